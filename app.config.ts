@@ -1,0 +1,108 @@
+import type { ExpoConfig } from 'expo/config';
+import { AndroidConfig, withAndroidManifest } from 'expo/config-plugins';
+
+const packageId = process.env.EXPO_PUBLIC_PACKAGE_ID ?? 'app.vellora.community';
+
+/** Shared links open the app where their servers have names of their own, and vouch for the app. */
+const sharedLinks = [
+  { address: process.env.EXPO_PUBLIC_SHORT_LINK_DOMAIN, pathPrefix: '/' },
+  { address: process.env.EXPO_PUBLIC_SERVER_ROOT, pathPrefix: '/activity-link' },
+].flatMap(({ address, pathPrefix }) => {
+  const host = address?.match(/^https:\/\/([^/:]+)/)?.[1];
+  return host ? [{ scheme: 'https', host, pathPrefix }] : [];
+});
+
+const RED = '#631112';
+const PHOTOS =
+  'Vellora shares the photos and videos that you choose in posts, stories and messages.';
+const CAMERA =
+  'Vellora takes photos and videos for your posts, stories and messages, and scans tickets.';
+const MICROPHONE = 'Vellora records your voice messages and the sound of your videos.';
+const PLACE = 'Vellora shows churches and events near you, and sends your place when you share it.';
+
+const config: ExpoConfig = {
+  name: 'Vellora',
+  slug: 'vellora',
+  version: '1.0.0',
+  scheme: 'vellora',
+  orientation: 'portrait',
+  icon: './assets/images/icon.png',
+  ios: {
+    bundleIdentifier: packageId,
+    supportsTablet: false,
+    userInterfaceStyle: 'light',
+    config: { usesNonExemptEncryption: false },
+    associatedDomains: sharedLinks.length
+      ? sharedLinks.map(({ host }) => `applinks:${host}`)
+      : undefined,
+  },
+  android: {
+    package: packageId,
+    adaptiveIcon: {
+      foregroundImage: './assets/images/adaptive_icon.png',
+      backgroundColor: RED,
+    },
+    /** The push service's settings file of this app, which isn't part of the sources. */
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
+    intentFilters: sharedLinks.map((link) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      data: [link],
+      category: ['BROWSABLE', 'DEFAULT'],
+    })),
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/images/favicon.png' },
+  /** The relay that hands push messages to iPhones knows the app by this id. */
+  extra: { eas: { projectId: process.env.PUSH_PROJECT_ID } },
+  plugins: [
+    '@react-native-community/datetimepicker',
+    ['expo-audio', { microphonePermission: MICROPHONE, enableBackgroundPlayback: true }],
+    'expo-dev-client',
+    [
+      'expo-image-picker',
+      {
+        photosPermission: PHOTOS,
+        cameraPermission: CAMERA,
+        microphonePermission: MICROPHONE,
+      },
+    ],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: PLACE,
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        locationFullAccuracyPermission: PLACE,
+        motionUsagePermission: false,
+      },
+    ],
+    [
+      'expo-notifications',
+      {
+        icon: './assets/images/notification_icon.png',
+        color: RED,
+        defaultChannel: 'VelloraAlert',
+      },
+    ],
+    ['expo-secure-store', { faceIDPermission: false }],
+    [
+      'expo-splash-screen',
+      { image: './assets/images/splash_icon.png', imageWidth: 200, backgroundColor: RED },
+    ],
+    'expo-sqlite',
+    'expo-video',
+  ],
+};
+
+/** Ends the music together with the app; the system would let it play on. */
+function withMusicEndingWithApp(app: ExpoConfig): ExpoConfig {
+  return withAndroidManifest(app, (settings) => {
+    const { service } = AndroidConfig.Manifest.getMainApplicationOrThrow(settings.modResults);
+    const player = service?.find(({ $ }) => $['android:name'].endsWith('.AudioControlsService'));
+    if (!player) throw new Error('The service that plays music is missing');
+    Object.assign(player.$, { 'android:stopWithTask': 'true' });
+    return settings;
+  });
+}
+
+export default withMusicEndingWithApp(config);

@@ -1,0 +1,38 @@
+const expo = require('eslint-config-expo/flat');
+
+const typescript = expo.find(({ plugins }) => plugins?.['@typescript-eslint']);
+
+module.exports = [
+  { ignores: ['dist/', '.expo/', 'android/', 'ios/', 'e2e/results/'] },
+  ...expo,
+  { ...typescript, files: ['**/*.mts'] },
+  {
+    files: ['**/*.{ts,tsx,mts}'],
+    rules: {
+      '@typescript-eslint/no-explicit-any': 'error',
+      '@typescript-eslint/no-unused-vars': [
+        'error',
+        { argsIgnorePattern: '^_', varsIgnorePattern: '^_', ignoreRestSiblings: true },
+      ],
+      // The compiler checks imports, and knows more about them.
+      'import/namespace': 'off',
+      'import/named': 'off',
+      'import/no-unresolved': 'off',
+    },
+  },
+  {
+    rules: {
+      // Packages first, then our own files.
+      'import/order': ['error', { groups: [['builtin', 'external'], 'internal'] }],
+      'react/no-unescaped-entities': 'off',
+      // These serve React's compiler, which the app doesn't use.
+      'react-hooks/immutability': 'off',
+      'react-hooks/refs': 'off',
+      'react-hooks/set-state-in-effect': 'off',
+    },
+  },
+  // Only the bundler needs the names of settings in full.
+  { files: ['scripts/**', 'server/**'], rules: { 'expo/no-env-var-destructuring': 'off' } },
+  // A fixture that needs no other one says so by an empty pattern.
+  { files: ['e2e/**'], rules: { 'no-empty-pattern': 'off' } },
+];
