@@ -1,0 +1,28 @@
+import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import { useEffect, useEffectEvent } from 'react';
+
+import { startingDate, type DateTimePickerProps } from './datePicking';
+
+/** The system's own dialog, opened once each time that it becomes visible. */
+export function DateTimePicker(props: DateTimePickerProps) {
+  const { mode, visible } = props;
+  const pick = useEffectEvent((date: Date) => props.onPick(date));
+  const cancel = useEffectEvent(() => props.onCancel());
+  const open = useEffectEvent(() =>
+    DateTimePickerAndroid.open({
+      mode,
+      value: startingDate(props),
+      maximumDate: props.maximumDate,
+      onValueChange: (_event, date) => pick(date),
+      onDismiss: () => cancel(),
+    }),
+  );
+
+  useEffect(() => {
+    if (!visible) return;
+    open();
+    return () => void DateTimePickerAndroid.dismiss(mode);
+  }, [visible, mode]);
+
+  return null;
+}

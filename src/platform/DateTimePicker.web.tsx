@@ -1,0 +1,182 @@
+import { useEffect, useEffectEvent, useRef, useState, type CSSProperties } from 'react';
+
+import { onBack } from './back';
+import { startingDate, type DateTimePickerProps } from './datePicking';
+
+/** Asks for a day or a time of day, above everything else. */
+export function DateTimePicker(props: DateTimePickerProps) {
+  return props.visible ? <Dialog {...props} /> : null;
+}
+
+function Dialog(props: DateTimePickerProps) {
+  const { mode, maximumDate, onPick, onCancel } = props;
+  const dialog = useRef<HTMLDialogElement>(null);
+  const [date, setDate] = useState(startingDate(props));
+  const cancel = useEffectEvent(() => onCancel());
+  useEffect(() => {
+    dialog.current?.showModal();
+    return onBack(() => {
+      cancel();
+      return true;
+    });
+  }, []);
+
+  const choose = (year: number, month: number, day: number) => {
+    const chosen = new Date(date);
+    chosen.setFullYear(year, month, Math.min(day, daysIn(year, month)));
+    setDate(startingDate({ ...props, value: chosen }));
+  };
+  const chooseTime = (hour: number, minute: number) => {
+    const chosen = new Date(date);
+    chosen.setHours(hour, minute, 0, 0);
+    setDate(chosen);
+  };
+
+  const [year, month, day] = [date.getFullYear(), date.getMonth(), date.getDate()];
+  const [hour, minute] = [date.getHours(), date.getMinutes()];
+  const latest = maximumDate ?? new Date(new Date().getFullYear() + 20, 11, 31);
+  const inLatestYear = year === latest.getFullYear();
+  const inLatestMonth = inLatestYear && month === latest.getMonth();
+
+  return (
+    <dialog
+      ref={dialog}
+      aria-label={mode === 'date' ? 'Choose a date' : 'Choose a time'}
+      style={styles.card}
+      // The Escape key has reached the back handler already.
+      onCancel={(event) => event.preventDefault()}
+      // What lies around the form counts as the dialog itself.
+      onClick={(event) => event.target === dialog.current && onCancel()}
+    >
+      <form
+        style={styles.form}
+        onSubmit={(event) => {
+          event.preventDefault();
+          onPick(date);
+        }}
+      >
+        <div style={styles.fields}>
+          {mode === 'date' ? (
+            <>
+              <Field
+                label="Day"
+                value={day}
+                options={range(1, inLatestMonth ? latest.getDate() : daysIn(year, month))}
+                onChange={(chosen) => choose(year, month, chosen)}
+              />
+              <Field
+                label="Month"
+                value={month}
+                options={range(0, inLatestYear ? latest.getMonth() : 11)}
+                nameOf={monthName}
+                onChange={(chosen) => choose(year, chosen, day)}
+              />
+              <Field
+                label="Year"
+                value={year}
+                options={range(1900, latest.getFullYear()).reverse()}
+                onChange={(chosen) => choose(chosen, month, day)}
+              />
+            </>
+          ) : (
+            <>
+              <Field
+                label="Hour"
+                value={hour}
+                options={range(0, 23)}
+                nameOf={twoDigits}
+                onChange={(chosen) => chooseTime(chosen, minute)}
+              />
+              <Field
+                label="Minute"
+                value={minute}
+                options={range(0, 59)}
+                nameOf={twoDigits}
+                onChange={(chosen) => chooseTime(hour, chosen)}
+              />
+            </>
+          )}
+        </div>
+        <div style={styles.buttons}>
+          <button type="button" style={styles.button} onClick={onCancel}>
+            Cancel
+          </button>
+          <button type="submit" style={{ ...styles.button, ...styles.confirm }}>
+            Confirm
+          </button>
+        </div>
+      </form>
+    </dialog>
+  );
+}
+
+interface FieldProps {
+  label: string;
+  value: number;
+  options: number[];
+  nameOf?: (option: number) => string;
+  onChange: (option: number) => void;
+}
+
+function Field({ label, value, options, nameOf = String, onChange }: FieldProps) {
+  return (
+    <label style={styles.field}>
+      {label}
+      <select
+        style={styles.select}
+        autoFocus={label === 'Day' || label === 'Hour'}
+        value={value}
+        onChange={(event) => onChange(Number(event.target.value))}
+      >
+        {options.map((option) => (
+          <option key={option} value={option}>
+            {nameOf(option)}
+          </option>
+        ))}
+      </select>
+    </label>
+  );
+}
+
+const range = (first: number, last: number) =>
+  Array.from({ length: last - first + 1 }, (_, index) => first + index);
+const daysIn = (year: number, month: number) => new Date(year, month + 1, 0).getDate();
+const monthName = (month: number) =>
+  new Date(2000, month, 1).toLocaleDateString('en', { month: 'long' });
+const twoDigits = (part: number) => String(part).padStart(2, '0');
+
+const FONT = 'RobotoRegular, Roboto, sans-serif';
+const styles: Record<string, CSSProperties> = {
+  card: {
+    width: 'min(100vw - 48px, 382px)',
+    padding: 0,
+    border: 0,
+    borderRadius: 16,
+    background: '#fff',
+    color: '#333',
+    boxShadow: '0 8px 32px rgba(0, 0, 0, 0.25)',
+  },
+  form: { padding: 20, fontFamily: FONT },
+  fields: { display: 'flex', gap: 10 },
+  field: { flex: '1 1 auto', minWidth: 0, fontSize: 13 },
+  select: {
+    width: '100%',
+    marginTop: 6,
+    padding: '12px 6px',
+    border: '1px solid #d8c9c9',
+    borderRadius: 10,
+    background: '#fff',
+    font: `16px ${FONT}`,
+  },
+  buttons: { display: 'flex', justifyContent: 'flex-end', gap: 10, marginTop: 20 },
+  button: {
+    padding: '12px 20px',
+    border: 0,
+    borderRadius: 24,
+    background: 'none',
+    color: '#555',
+    font: `16px ${FONT}`,
+    cursor: 'pointer',
+  },
+  confirm: { background: '#9A141A', color: '#fff' },
+};

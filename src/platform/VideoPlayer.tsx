@@ -1,0 +1,29 @@
+import { lazy, Suspense } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+
+import type { Playback } from './clipPlayer';
+
+export interface VideoPlayerProps {
+  uri: string;
+  style?: StyleProp<ViewStyle>;
+  /** "cover" crops the picture to fill its place, "contain" shows all of it. */
+  fit?: 'contain' | 'cover';
+  /** The system's own buttons and time bar. */
+  controls?: boolean;
+  /** Left out where the person starts and stops the video with its controls. */
+  playing?: boolean;
+  muted?: boolean;
+  loop?: boolean;
+  startsWhenReady?: boolean;
+  onStatus?: (status: Playback) => void;
+}
+
+const VideoSurface = lazy(() => import('./VideoSurface'));
+
+export function VideoPlayer(props: VideoPlayerProps) {
+  return (
+    <Suspense fallback={<View style={props.style} />}>
+      <VideoSurface {...props} />
+    </Suspense>
+  );
+}

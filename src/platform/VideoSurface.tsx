@@ -1,0 +1,63 @@
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect, useEffectEvent } from 'react';
+
+import type { Playback } from './clipPlayer';
+import type { VideoPlayerProps } from './VideoPlayer';
+
+/** The part of the video player that brings the video library along. */
+export default function VideoSurface({
+  uri,
+  style,
+  fit = 'contain',
+  controls = false,
+  playing,
+  muted = false,
+  loop = false,
+  startsWhenReady = false,
+  onStatus,
+}: VideoPlayerProps) {
+  const player = useVideoPlayer({ uri, useCaching: uri.startsWith('http') }, (created) => {
+    created.timeUpdateEventInterval = 0.5;
+  });
+
+  useEffect(() => {
+    player.muted = muted;
+    player.loop = loop;
+  }, [player, muted, loop]);
+
+  const start = useEffectEvent(() => {
+    const ended = player.duration > 0 && player.currentTime >= player.duration - 0.1;
+    if (ended) player.replay();
+    else player.play();
+  });
+  const wanted = playing ?? (startsWhenReady || undefined);
+  useEffect(() => {
+    if (wanted) start();
+    else if (wanted === false) player.pause();
+  }, [player, wanted]);
+
+  // Some events come before the player itself has changed: what they say goes first.
+  const report = useEffectEvent((news: Partial<Playback>) =>
+    onStatus?.({
+      seconds: player.currentTime,
+      length: player.duration || 0,
+      playing: player.playing,
+      finished: false,
+      loaded: player.status === 'readyToPlay',
+      ...news,
+    }),
+  );
+  useEffect(() => {
+    const subscriptions = [
+      player.addListener('statusChange', ({ status }) =>
+        report({ loaded: status === 'readyToPlay' }),
+      ),
+      player.addListener('playingChange', ({ isPlaying }) => report({ playing: isPlaying })),
+      player.addListener('timeUpdate', () => report({})),
+      player.addListener('playToEnd', () => report({ finished: true })),
+    ];
+    return () => subscriptions.forEach((subscription) => subscription.remove());
+  }, [player]);
+
+  return <VideoView player={player} style={style} contentFit={fit} nativeControls={controls} />;
+}

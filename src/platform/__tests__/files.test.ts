@@ -1,0 +1,35 @@
+import { Platform } from 'react-native';
+
+import { appendFile } from '../files';
+
+const photo = { uri: 'file:///cache/4711', type: 'image/png', name: 'Easter morning.png' };
+
+type SentFile = { name: string; type: string; content: string };
+
+/** The form as the phone builds it: React Native's own, with what Expo changes in it. */
+async function sentByPhone(): Promise<SentFile> {
+  const { default: PhoneForm } = jest.requireActual('react-native/Libraries/Network/FormData');
+  jest.requireActual('expo/src/winter/FormData').installFormDataPatch(PhoneForm);
+  const form = new PhoneForm();
+  await appendFile(form, 'photos[]', photo);
+  const [part] = form.getParts();
+  expect(part.headers['content-disposition']).toContain('name="photos[]"');
+  return { name: part.name, type: part.type, content: part.uri };
+}
+
+async function sentByBrowser(): Promise<SentFile> {
+  // The test's browser can't load a file: whatever is asked for contains its own address.
+  globalThis.fetch = async (uri) => ({ blob: async () => new Blob([String(uri)]) }) as Response;
+  const form = new FormData();
+  await appendFile(form, 'photos[]', photo);
+  const file = form.get('photos[]') as unknown as File;
+  const reader = new FileReader();
+  reader.readAsText(file);
+  await new Promise((resolve) => reader.addEventListener('load', resolve));
+  return { name: file.name, type: file.type, content: String(reader.result) };
+}
+
+test('a file goes out with its content, name and media type', async () => {
+  const sent = Platform.OS === 'web' ? await sentByBrowser() : await sentByPhone();
+  expect(sent).toEqual({ name: photo.name, type: photo.type, content: photo.uri });
+});

@@ -1,0 +1,44 @@
+import type { DatabaseSync } from 'node:sqlite';
+
+/** A phone for tests: real SQL and working key/value stores, empty for each test file, and no push. */
+
+jest.mock('expo-sqlite', () => ({
+  openDatabaseAsync: async () => {
+    const { DatabaseSync: Sqlite } =
+      jest.requireActual<typeof import('node:sqlite')>('node:sqlite');
+    const file: DatabaseSync = new Sqlite(':memory:');
+    return {
+      runAsync: async (sql: string, values: (string | number | null)[]) =>
+        file.prepare(sql).run(...values),
+      getAllAsync: async (sql: string, values: (string | number | null)[]) =>
+        file.prepare(sql).all(...values),
+    };
+  },
+}));
+
+jest.mock('expo-sqlite/kv-store', () => {
+  const texts = new Map<string, string>();
+  return {
+    AsyncStorage: {
+      getItem: async (key: string) => texts.get(key) ?? null,
+      setItem: async (key: string, text: string) => void texts.set(key, text),
+      multiRemove: async (keys: string[]) => keys.forEach((key) => texts.delete(key)),
+      getAllKeys: async () => [...texts.keys()],
+    },
+  };
+});
+
+jest.mock('expo-secure-store', () => {
+  const texts = new Map<string, string>();
+  return {
+    getItemAsync: async (key: string) => texts.get(key) ?? null,
+    setItemAsync: async (key: string, text: string) => void texts.set(key, text),
+    deleteItemAsync: async (key: string) => void texts.delete(key),
+  };
+});
+
+jest.mock('expo-notifications', () => ({
+  addNotificationResponseReceivedListener: () => undefined,
+  getLastNotificationResponse: () => null,
+  setNotificationHandler: () => undefined,
+}));

@@ -1,0 +1,23 @@
+import { plainStore, secretStore } from '../storage';
+
+describe.each([
+  ['plain', plainStore, secretStore],
+  ['secret', secretStore, plainStore],
+])('the %s store', (_name, store, other) => {
+  test('keeps texts apart from those of the other store', async () => {
+    await other.set('guestAccessToken', 'theirs');
+    await store.set('access_Token', 'old');
+    await store.set('access_Token', 'ours');
+    await store.set('temp_access_Token', '');
+
+    expect(await store.get('access_Token')).toBe('ours');
+    expect(await store.get('temp_access_Token')).toBe('');
+    expect(await store.get('guestAccessToken')).toBeNull();
+    expect((await store.keys()).sort()).toEqual(['access_Token', 'temp_access_Token']);
+
+    await store.remove(['access_Token', 'temp_access_Token', 'never set']);
+    expect(await store.keys()).toEqual([]);
+    expect(await other.get('guestAccessToken')).toBe('theirs');
+    await other.remove(['guestAccessToken']);
+  });
+});

@@ -1,0 +1,11 @@
+/** A file to send: where it lies, its media type and its name. */
+export interface FilePart {
+  uri: string;
+  type: string;
+  name: string;
+}
+
+export async function appendFile(form: FormData, name: string, file: FilePart): Promise<void> {
+  // The phone's network layer reads the file itself as it sends; the web's types don't know that.
+  form.append(name, file as unknown as Blob);
+}

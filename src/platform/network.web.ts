@@ -1,0 +1,3 @@
+export async function isConnected(): Promise<boolean | null> {
+  return navigator.onLine;
+}

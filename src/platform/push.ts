@@ -1,0 +1,77 @@
+import * as Notifications from 'expo-notifications';
+
+import { isPhysicalPhone, platformName } from './device';
+import { deliverPush } from './pushTaps';
+
+export { deliverPush, onPushTap, type PushData } from './pushTaps';
+
+const CHANNELS = [
+  { id: 'VelloraAlert', name: 'VelloraAlert' },
+  { id: 'Chat Notification', name: 'ChatNotification' },
+];
+
+let lastTap = '';
+
+function takeTap({ notification }: Notifications.NotificationResponse) {
+  const { identifier, content, trigger } = notification.request;
+  // The tap that started the app can come twice: as the last response, and as an event.
+  const tap = `${identifier} ${notification.date}`;
+  if (tap === lastTap) return;
+  lastTap = tap;
+
+  // Messages that reach an iPhone without the relay carry their record beside the content.
+  const beside = trigger && 'payload' in trigger ? trigger.payload : undefined;
+  const data: Record<string, unknown> = content.data ?? beside ?? {};
+  const text = (value: unknown) => (value == null ? undefined : String(value));
+  if (!data.type) return;
+  deliverPush({
+    type: text(data.type),
+    postId: text(data.postId),
+    chat_unique_code: text(data.chat_unique_code),
+  });
+}
+
+Notifications.addNotificationResponseReceivedListener(takeTap);
+const openingTap = Notifications.getLastNotificationResponse();
+if (openingTap) takeTap(openingTap);
+
+/** How a message shows that arrives while the app is open. */
+export function presentInForeground(rule: { alert: boolean; sound: boolean; badge: boolean }) {
+  Notifications.setNotificationHandler({
+    handleNotification: async () => ({
+      shouldShowBanner: rule.alert,
+      shouldShowList: rule.alert,
+      shouldPlaySound: rule.sound,
+      shouldSetBadge: rule.badge,
+    }),
+  });
+}
+
+function createChannels() {
+  for (const { id, name } of CHANNELS) {
+    Notifications.setNotificationChannelAsync(id, {
+      name,
+      importance: Notifications.AndroidImportance.MAX,
+      vibrationPattern: [0, 250, 250, 250],
+      lightColor: '#FF231F7C',
+    }).catch(() => undefined);
+  }
+}
+
+async function isAllowed(): Promise<boolean> {
+  const held = await Notifications.getPermissionsAsync();
+  if (held.status === 'granted') return true;
+  return (await Notifications.requestPermissionsAsync()).status === 'granted';
+}
+
+/** The address of this phone for push messages; "" on an emulator or without permission. */
+export async function getPushToken(): Promise<string> {
+  if (!isPhysicalPhone) return '';
+  if (platformName === 'android') createChannels();
+  if (!(await isAllowed())) return '';
+  const token =
+    platformName === 'android'
+      ? await Notifications.getDevicePushTokenAsync()
+      : await Notifications.getExpoPushTokenAsync();
+  return String(token.data);
+}

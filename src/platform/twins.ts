@@ -1,0 +1,22 @@
+type Same<Phone, Other extends Phone> = [Phone, Other];
+
+/** Lets the compiler hold every platform's half to the face that the screens see. */
+export type Twins = [
+  Same<typeof import('./back'), typeof import('./back.web')>,
+  Same<typeof import('./database'), typeof import('./database.web')>,
+  Same<typeof import('./DateTimePicker'), typeof import('./DateTimePicker.android')>,
+  Same<typeof import('./DateTimePicker'), typeof import('./DateTimePicker.web')>,
+  Same<typeof import('./device'), typeof import('./device.web')>,
+  Same<typeof import('./files'), typeof import('./files.web')>,
+  Same<typeof import('./host'), typeof import('./host.web')>,
+  Same<typeof import('./links'), typeof import('./links.web')>,
+  Same<typeof import('./nativeToast'), typeof import('./nativeToast.web')>,
+  Same<typeof import('./network'), typeof import('./network.web')>,
+  Same<typeof import('./push'), typeof import('./push.web')>,
+  Same<typeof import('./savePicture'), typeof import('./savePicture.web')>,
+  Same<typeof import('./savePicture'), typeof import('./savePicture.web')>,
+  Same<typeof import('./share'), typeof import('./share.web')>,
+  Same<typeof import('./storage'), typeof import('./storage.web')>,
+  Same<typeof import('./WebPage'), typeof import('./WebPage.web')>,
+  Same<typeof import('./window'), typeof import('./window.web')>,
+];
