@@ -1,0 +1,81 @@
+import { StatusBar } from 'expo-status-bar';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Provider } from 'react-redux';
+
+import { AppLoader } from './AppLoader';
+import { OverlayHost } from './components/Overlay';
+import { PopAppUpdateNotice } from './components/PopAppUpdateNotice';
+import { ToastLayer } from './components/ToastLayer';
+import { saveGuestUser } from './core/data/GuestLoginActions';
+import { ManageData } from './core/ManageData';
+import { askVersion } from './core/request';
+import { settings } from './core/settings';
+import { KeyValueStore } from './core/storage';
+import { Store } from './core/store/Store';
+import { platformName, versionDeviceType } from './platform/device';
+import { openAddress } from './platform/links';
+import { resetPlayer } from './platform/musicPlayer';
+import { hideSplash, keepSplash } from './platform/splash';
+
+const PATIENCE = 2500;
+
+keepSplash();
+
+type Gate = 'waiting' | 'open' | 'blocked';
+
+/** Asks the server whether this version may run. A silent server lets the app open after a while. */
+function useVersionGate(): Gate {
+  const [gate, setGate] = useState<Gate>('waiting');
+
+  useEffect(() => {
+    const fallback = setTimeout(() => setGate('open'), PATIENCE);
+    const version = { version: ManageData.CURRENT_APP_VERSION, device_type: versionDeviceType };
+    askVersion<{ isUpdate?: string }>(version)
+      .then(({ status, data }) => {
+        const current = data?.isUpdate === '1';
+        if (!current) setTimeout(hideSplash, 10);
+        if (!data || (status !== 200 && status !== 1)) return;
+        clearTimeout(fallback);
+        setGate(current ? 'open' : 'blocked');
+      })
+      .catch(() => setTimeout(hideSplash, 10));
+    return () => clearTimeout(fallback);
+  }, []);
+
+  return gate;
+}
+
+/** A visitor who booked as a guest stays known over the runs. */
+function useStoredGuest() {
+  useEffect(() => {
+    void KeyValueStore.get('guestAccessToken').then((token) => {
+      if (token && token !== 'NA') saveGuestUser(token);
+    });
+  }, []);
+}
+
+function openStoreListing() {
+  if (platformName === 'android') openAddress(settings.storeListing).catch(() => undefined);
+}
+
+export function App() {
+  const gate = useVersionGate();
+  useStoredGuest();
+  useEffect(() => () => void resetPlayer().catch(() => undefined), []);
+
+  if (gate === 'waiting') return null;
+  return (
+    <View style={styles.app}>
+      <Provider store={Store}>
+        <OverlayHost>
+          {gate === 'open' ? <AppLoader /> : <PopAppUpdateNotice onClick={openStoreListing} />}
+        </OverlayHost>
+        <ToastLayer />
+      </Provider>
+      <StatusBar style="light" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ app: { flex: 1 } });

@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react';
+
+import { loadFonts } from '@/components/loadFonts';
+import { setNotificationRoute, showStoredFeed } from '@/core/data/DashboardActions';
+import { resumeLogin } from '@/core/session';
+import { Storeddata } from '@/core/storage';
+import { Store, useStore } from '@/core/store/Store';
+import { type LandingScreen, Navigation } from '@/navigation/Navigation';
+import { onPushTap, presentInForeground } from '@/platform/push';
+import { hideSplash } from '@/platform/splash';
+
+const SPLASH_STAYS = 500;
+
+/** A member who is signed in finds the feed as it was last time. */
+async function chooseLanding(): Promise<LandingScreen> {
+  if (await resumeLogin()) {
+    await Store.dispatch(showStoredFeed);
+    return 'BottomTabNavigation';
+  }
+  return (await Storeddata.getData('ISFIRSTTIMEVIST')) ? 'Login' : 'OnBoardingMain';
+}
+
+/** Hands tapped push messages to the screens. While nobody is signed in, the last one waits. */
+function usePushTaps() {
+  const signedIn = useStore((state) => state.dashboardReducer.loginAccessToken !== null);
+  useEffect(() => {
+    if (!signedIn) return undefined;
+    return onPushTap((tap) => Store.dispatch(setNotificationRoute(tap)));
+  }, [signedIn]);
+}
+
+/** Prepares what every screen takes for granted, then opens the first one. */
+export function AppLoader() {
+  const [landing, setLanding] = useState<LandingScreen>();
+
+  useEffect(() => {
+    presentInForeground({ alert: true, sound: false, badge: true });
+    // Without its fonts the app shows those of the system.
+    const fonts = loadFonts().catch(() => undefined);
+    void Promise.all([chooseLanding(), fonts]).then(([name]) => {
+      setLanding(name);
+      setTimeout(hideSplash, SPLASH_STAYS);
+    });
+  }, []);
+  usePushTaps();
+
+  return landing ? <Navigation landingScreenName={landing} /> : null;
+}

@@ -1,0 +1,105 @@
+import './network';
+
+import { DeviceEventEmitter, NativeModules } from 'react-native';
+
+import { isConnected } from '@/platform/network';
+import { showNativeToast } from '@/platform/nativeToast';
+
+import { fetchurl, submitForm } from '../request';
+
+jest.mock('@/platform/nativeToast', () => ({ showNativeToast: jest.fn(() => true) }));
+jest.mock('@/platform/network', () => ({ isConnected: jest.fn(async () => true) }));
+
+const sendRequest = jest.fn();
+const toasts = () => jest.mocked(showNativeToast).mock.calls.map(([text]) => text);
+const form = { path: 'api/submitUserPost', fields: { description: 'Hello' } };
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  jest.spyOn(console, 'log').mockReturnValue();
+  NativeModules.Networking.sendRequest = sendRequest;
+});
+afterEach(() => jest.useRealTimers());
+
+/** The phone's network layer tells something about the newest request. */
+function tell(event: string, ...values: unknown[]) {
+  const [first, onStart, androidId] = sendRequest.mock.lastCall!;
+  const id = typeof first === 'string' ? androidId : sendRequest.mock.calls.length;
+  if (typeof first !== 'string') onStart(id);
+  DeviceEventEmitter.emit(event, [id, ...values]);
+}
+
+function answer(text: string) {
+  tell('didReceiveNetworkResponse', 200, {}, '');
+  tell('didReceiveNetworkData', text);
+  tell('didCompleteNetworkResponse', null, false);
+}
+
+const breakOff = () => tell('didCompleteNetworkResponse', 'The connection was lost', false);
+const timeOut = () => tell('didCompleteNetworkResponse', 'The request timed out', true);
+
+test.each([
+  ['is lost', breakOff],
+  ['times out', timeOut],
+])('a submission whose connection %s is sent once more after a second', async (_how, fail) => {
+  const outcome = submitForm({ ...form, retry: true });
+  await jest.advanceTimersByTimeAsync(0);
+  fail();
+  await jest.advanceTimersByTimeAsync(900);
+  expect(sendRequest).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(200);
+  expect(sendRequest).toHaveBeenCalledTimes(2);
+  answer('{"status":200}');
+  expect(await outcome).toEqual({ kind: 'done', reply: { status: 200 } });
+  expect(toasts()).toEqual([]);
+});
+
+test.each([
+  ['refusal', '{"status":400,"message":"Too long."}', 'refused', 'Too long.'],
+  ['reply that can’t be read', '<html>', 'noAnswer', "Server isn't responding"],
+])('a %s is said, and nothing is sent again', async (_name, text, kind, toast) => {
+  const outcome = submitForm({ ...form, retry: true });
+  await jest.advanceTimersByTimeAsync(0);
+  answer(text);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect((await outcome).kind).toBe(kind);
+  expect(toasts()).toEqual([toast]);
+  expect(sendRequest).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [true, 'Please check your internet connection'],
+  [null, 'Please check your internet connection'],
+  [false, 'No Internet connection, please connect to Internet.!'],
+])('no answer while the phone’s connection is %s', async (connected, toast) => {
+  jest.mocked(isConnected).mockResolvedValueOnce(connected);
+  const outcome = submitForm(form);
+  await jest.advanceTimersByTimeAsync(0);
+  breakOff();
+  expect(await outcome).toEqual({ kind: 'noAnswer' });
+  expect(toasts()).toEqual([toast]);
+});
+
+test('an upload ends after a minute without progress, however long it takes', async () => {
+  const ended = jest.fn();
+  void submitForm(form).then(ended);
+  await jest.advanceTimersByTimeAsync(50_000);
+  tell('didSendNetworkData', 1000, 9000);
+  await jest.advanceTimersByTimeAsync(50_000);
+  expect(ended).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(ended).toHaveBeenCalledWith({ kind: 'noAnswer' });
+});
+
+test('a plain request ends after a minute without an answer', async () => {
+  globalThis.fetch = (_address, init) =>
+    new Promise((_resolve, reject) => init?.signal?.addEventListener('abort', reject));
+  const failed = jest.fn();
+  void fetchurl({ page: 1 }, 'token', 'api/dashboard').catch(failed);
+  await jest.advanceTimersByTimeAsync(59_000);
+  expect(failed).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(failed).toHaveBeenCalled();
+  expect(toasts()).toEqual(['Please check your internet connection']);
+});

@@ -1,0 +1,132 @@
+import './network';
+import { server } from './localServer';
+
+// Starting the server and loading the core take their time on a busy machine.
+jest.setTimeout(60_000);
+
+jest.mock('@/platform/nativeToast', () => ({ showNativeToast: () => true }));
+
+async function loadCore() {
+  const { ManageData } = await import('../ManageData');
+  const { Store } = await import('../store/Store');
+  const { storage } = await import('../storage');
+  const thunks = await import('../data/DashboardActions');
+  return {
+    ManageData,
+    Store,
+    storage,
+    thunks,
+    ...(await import('../session')),
+    ...(await import('../request')),
+  };
+}
+
+let core: Awaited<ReturnType<typeof loadCore>>;
+beforeAll(async () => {
+  await server.start();
+  core = await loadCore();
+});
+afterEach(async () => {
+  await core.endLogin();
+  await server.reset();
+});
+afterAll(() => server.stop());
+
+const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+async function until(holds: () => unknown) {
+  while (!(await holds())) await wait(20);
+}
+
+async function signIn(name: string): Promise<string> {
+  const fields = { email: `${name}@vellora.test`, password: 'blessed1' };
+  const outcome = await core.submitForm({ path: 'api/user_login', token: 'none', fields });
+  if (outcome.kind !== 'done') throw new Error(`${name} can't sign in`);
+  const token = String(outcome.reply.access_token);
+  await core.beginLogin(token);
+  return token;
+}
+
+const socketIsOpen = () => core.ManageData.Socket?.connected;
+
+/** The member of the given token is signed in, in memory and on the phone. */
+async function expectLogin(token: string) {
+  expect(core.ManageData.LoginUserAccessToken).toBe(token);
+  expect(core.Store.getState().dashboardReducer.loginAccessToken).toBe(token);
+  expect(await core.storage.read('access_Token')).toBe(token);
+  expect(await core.storage.read('is_login')).toBe('true');
+}
+
+test('the answer to a logout comes when another member is signed in already', async () => {
+  await signIn('anna');
+  await until(socketIsOpen);
+  const socketOfAnna = core.ManageData.Socket;
+
+  await server.rule({ path: 'api/logout', delay: 1000 });
+  const logout = core.submitForm({ path: 'api/logout', outlivesLogin: true });
+  void core.endLogin();
+  expect(core.ManageData.Socket).toBeNull();
+  expect(core.Store.getState().globalReducer.socketConnection).toBeNull();
+
+  const token = await signIn('daniel');
+  await until(socketIsOpen);
+  expect((await logout).kind).toBe('done');
+
+  await expectLogin(token);
+  expect(socketOfAnna?.connected).toBe(false);
+  expect(core.Store.getState().globalReducer.socketConnection).toBe(core.ManageData.Socket);
+  expect((await server.sockets()).sort()).toEqual(['connect 1', 'connect 2', 'disconnect 1']);
+});
+
+test('what an ended login still hears changes nothing for the next', async () => {
+  const { dispatch } = core.Store;
+  await signIn('anna');
+  const posts = [{ id: 1, user_id: 3, description: 'For the friends of Anna' }];
+  await server.rule({ path: 'api/dashboard', delay: 600, reply: { status: 200, data: posts } });
+  await server.rule({ path: 'api/getFriendList', delay: 600, reply: { status: 603 }, times: 2 });
+  void dispatch(core.thunks.getDashboardPostData(null));
+  void dispatch(core.thunks.getFriendList(null));
+  void core.submitForm({ path: 'api/getFriendList' });
+  await until(async () => (await server.requests('api/getFriendList')).length === 2);
+
+  void core.endLogin();
+  const token = await signIn('daniel');
+  await wait(800);
+
+  await expectLogin(token);
+  expect(core.Store.getState().globalReducer.isUserLogout).toBe(false);
+  expect(core.Store.getState().dashboardReducer.dashboardPostData).toBeNull();
+  expect(await core.storage.read('postStoredData')).toBeNull();
+});
+
+test('two requests that find the login over end it once', async () => {
+  await signIn('anna');
+  const ended = jest.fn();
+  const stopListening = core.onLoginEnd(ended);
+  await server.rule({ path: 'api/getFriendList', delay: 100, reply: { status: 603 }, times: 2 });
+  void core.submitForm({ path: 'api/getFriendList' });
+  void core.submitForm({ path: 'api/getFriendList' });
+  await until(() => !core.isSignedIn());
+  await wait(200);
+  stopListening();
+
+  expect(ended).toHaveBeenCalledTimes(1);
+  expect(await core.resumeLogin()).toBe(false);
+});
+
+test('an ended login sends nothing more: no second try, no new connection', async () => {
+  await signIn('anna');
+  await until(socketIsOpen);
+  await server.rule({ path: 'api/submitUserPost', drop: true });
+  const fields = { description: 'Good morning' };
+  void core.submitForm({ path: 'api/submitUserPost', fields, retry: true });
+  await until(async () => (await server.requests('api/submitUserPost')).length === 1);
+  // The socket now waits for about a second before it connects again.
+  core.ManageData.Socket?.io.engine.close();
+
+  void core.endLogin();
+  await signIn('daniel');
+  await wait(2000);
+  expect(await server.requests('api/submitUserPost')).toHaveLength(1);
+  expect((await server.sockets()).sort()).toEqual(['connect 1', 'connect 2', 'disconnect 1']);
+});

@@ -1,0 +1,46 @@
+import { bundlerHost, pageSettings } from '@/platform/host';
+
+export interface Settings {
+  /** The API server, ending in "/". */
+  serverRoot: string;
+  /** The chat server, without a "/" at its end. */
+  socketRoot: string;
+  /** The places and geocoding service, ending in "/". */
+  placesRoot: string;
+  placesKey: string;
+  /** Sent with every request; the server knows the app by it. */
+  appToken: string;
+  /** Makes short links of long ones; "" when there is none, and long links are shared. */
+  shortLinkService: string;
+  shortLinkDomain: string;
+  packageId: string;
+  storeListing: string;
+  buildType: string;
+  /** True only where the local server served the page: it offers the console tools of development. */
+  local: boolean;
+}
+
+const packageId = process.env.EXPO_PUBLIC_PACKAGE_ID ?? 'app.vellora.community';
+const host = bundlerHost();
+const port = process.env.EXPO_PUBLIC_SERVER_PORT ?? '4600';
+const socketPort = process.env.EXPO_PUBLIC_SOCKET_PORT ?? '4543';
+const serverRoot = process.env.EXPO_PUBLIC_SERVER_ROOT ?? `http://${host}:${port}/`;
+
+/**
+ * The servers' addresses and keys. A build takes them from its environment; a page that the local
+ * server serves brings its own, so that one build serves every port.
+ */
+export const settings: Settings = {
+  serverRoot,
+  socketRoot: process.env.EXPO_PUBLIC_SOCKET_ROOT ?? `http://${host}:${socketPort}`,
+  placesRoot: process.env.EXPO_PUBLIC_PLACES_ROOT ?? serverRoot,
+  placesKey: process.env.EXPO_PUBLIC_PLACES_KEY ?? 'local-places-key',
+  appToken: process.env.EXPO_PUBLIC_APP_TOKEN ?? '10ca1000000000000000000000000000',
+  shortLinkService: process.env.EXPO_PUBLIC_SHORT_LINK_SERVICE ?? `${serverRoot}shortLinks`,
+  shortLinkDomain: process.env.EXPO_PUBLIC_SHORT_LINK_DOMAIN ?? `${serverRoot}l`,
+  packageId,
+  storeListing: process.env.EXPO_PUBLIC_STORE_LISTING ?? `market://details?id=${packageId}`,
+  buildType: process.env.EXPO_PUBLIC_BUILD_TYPE ?? 'live',
+  local: false,
+  ...pageSettings<Settings>(),
+};

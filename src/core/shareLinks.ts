@@ -1,0 +1,87 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { shareText } from '@/platform/share';
+
+import { ApiList } from './ApiList';
+import type { Count } from './data/records';
+import { post_params, sendForm } from './request';
+import { settings } from './settings';
+import { showToast } from './toast';
+
+/** What a shared link can lead to. The keys stand in the link as they do here. */
+export type LinkQuery =
+  | { type: 'post'; post_id: Count; post_userId: Count }
+  | { type: 'store'; id: Count; pp_id: Count }
+  | { type: 'liveEvent'; id: Count }
+  | { type: 'refer'; referid: string }
+  | { type: 'news'; newsId: Count };
+
+async function shorten(link: string): Promise<string> {
+  const reply = await sendForm<string>(settings.shortLinkService, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+    body: post_params({
+      link,
+      domain: settings.shortLinkDomain,
+      androidPackage: settings.packageId,
+      iosBundle: settings.packageId,
+      iosStoreId: '',
+      forcedRedirect: true,
+      suffix: 'unguessable',
+    }),
+  });
+  if (Number(reply.status) === 200 && reply.data) return reply.data;
+  throw new Error(String(reply.code ?? reply.message));
+}
+
+/**
+ * The link that opens the app at what it names: a short one, or the long one where no service makes
+ * short ones. A failure has shown its toast when this rejects.
+ */
+export async function buildDynamicLink(query: LinkQuery): Promise<string> {
+  const link = `${ApiList.BASE_URL}activity-link?${post_params(query)}`;
+  if (!settings.shortLinkService) return link;
+  return shorten(link).catch((failure: Error) => {
+    showToast(failure.message);
+    throw failure;
+  });
+}
+
+/** Offers a text to other apps. */
+export async function onShare(message: string) {
+  try {
+    if ((await shareText(message)) === 'copied') showToast('Link copied');
+  } catch (failure) {
+    showToast((failure as Error).message);
+  }
+}
+
+/** Shares links from one screen. `busy` lasts until the link is made. */
+export function useShareLink() {
+  const [busy, setBusy] = useState(false);
+  const open = useRef(true);
+  useEffect(() => {
+    open.current = true;
+    return () => void (open.current = false);
+  }, []);
+
+  /** The link, or null when it could not be made. Nothing comes once the screen is closed. */
+  const makeLink = (query: LinkQuery) =>
+    new Promise<string | null>((resolve) => {
+      if (busy) return;
+      setBusy(true);
+      const making = buildDynamicLink(query).catch(() => null);
+      void making.then((link) => {
+        if (!open.current) return;
+        setBusy(false);
+        resolve(link);
+      });
+    });
+
+  async function shareLink(query: LinkQuery) {
+    const link = await makeLink(query);
+    if (link) await onShare(link);
+  }
+
+  return { busy, makeLink, shareLink };
+}

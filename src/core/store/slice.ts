@@ -1,0 +1,41 @@
+import type { Reducer, UnknownAction } from 'redux';
+
+/** One key of a slice: the action types that replace its value, and the value it starts with. */
+export interface Key<Type extends string = string, Value = unknown> {
+  types: readonly Type[];
+  initial: Value;
+  field: 'playload' | 'payload';
+}
+
+export type Table = Record<string, Key>;
+
+export type SliceState<Rows extends Table> = { [Name in keyof Rows]: Rows[Name]['initial'] };
+
+export function key<const Type extends string, Value>(
+  types: Type | readonly Type[],
+  initial: Value,
+  field: 'playload' | 'payload' = 'playload',
+): Key<Type, Value> {
+  return { types: typeof types === 'string' ? [types] : types, initial, field };
+}
+
+export const RESET_APP = 'RESET_APP';
+
+/** The reducer of a table of keys: each type replaces one key, a reset brings the first values back. */
+export function slice<Rows extends Table>(
+  rows: Rows,
+  { resettable = true } = {},
+): Reducer<SliceState<Rows>, UnknownAction> {
+  const initial = Object.fromEntries(
+    Object.entries(rows).map(([name, row]) => [name, row.initial]),
+  ) as SliceState<Rows>;
+  const nameOf = new Map(
+    Object.entries(rows).flatMap(([name, row]) => row.types.map((type) => [type, name])),
+  );
+
+  return (state = initial, action) => {
+    if (action.type === RESET_APP && resettable) return initial;
+    const name = nameOf.get(action.type);
+    return name === undefined ? state : { ...state, [name]: action[rows[name].field] };
+  };
+}

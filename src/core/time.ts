@@ -1,0 +1,37 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import relativeTime from 'dayjs/plugin/relativeTime';
+import utc from 'dayjs/plugin/utc';
+
+dayjs.extend(relativeTime);
+dayjs.extend(utc);
+
+/** Times of posts, comments and requests come in UTC; notifications, news and last-seen in local time. */
+export const fromUtc = (time: string): Dayjs => dayjs.utc(time).local();
+export const fromLocal = (time: string | number): Dayjs => dayjs(time);
+
+/** This moment as the server writes it. */
+export const utcNow = (): string => dayjs.utc().format('YYYY-MM-DD HH:mm:ss');
+
+const phrase = (time: Dayjs) => (time.isValid() ? time.startOf('second').fromNow() : '');
+
+/** How long ago a UTC time was, such as "5 minutes ago". */
+export function getTimeSlice(time: string | null | undefined): string {
+  return time ? phrase(fromUtc(time)).replace('a few seconds ago', 'few seconds ago') : '';
+}
+
+export function getTimeSlicewithtimestamp(time: string | number): string {
+  return phrase(fromLocal(time));
+}
+
+/** "March  2024", with two blanks. */
+export function getMonthandYear(date: string): string {
+  const day = dayjs(date);
+  return day.isValid() ? day.format('MMMM  YYYY') : '';
+}
+
+/** The day above a group of a list: "Today", "Yesterday" or a date. */
+export function dayName(day: Dayjs, now = dayjs()): string {
+  if (day.isSame(now, 'day')) return 'Today';
+  if (day.isSame(now.subtract(1, 'day'), 'day')) return 'Yesterday';
+  return day.format('DD MMM, YYYY');
+}
