@@ -1,0 +1,67 @@
+/**
+ * Draws the sample community's pictures into `server/media/drawn/`. It runs at install, and does
+ * nothing while the recipes are the ones that were drawn last.
+ */
+import { createHash } from 'node:crypto';
+import { mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises';
+import sharp, { type Sharp } from 'sharp';
+import { eventBanner, flags, people, scenes } from '../server/media/index.ts';
+import { flag } from './media/flags.mts';
+import { portrait } from './media/people.mts';
+import { drawings } from './media/scenes.mts';
+import { eventStage } from './media/scenes/music.mts';
+import { picture } from './media/shapes.mts';
+
+const server = new URL('../server/', import.meta.url);
+const drawn = new URL('media/drawn/', server);
+const stamp = new URL('recipes.sha1', drawn);
+
+const recipes = await hashOfRecipes();
+if ((await readFile(stamp, 'utf8').catch(() => '')) !== recipes) {
+  await rm(drawn, { recursive: true, force: true });
+  for (const folder of ['people', 'scenes/thumb', 'banners', 'flags'])
+    await mkdir(new URL(folder, drawn), { recursive: true });
+  await drawAll();
+  await writeFile(stamp, recipes);
+}
+
+async function drawAll() {
+  await Promise.all([
+    ...people.map((file, i) => save(sharp(Buffer.from(portrait(i))), file)),
+    ...scenes.map(async ({ name, image, thumbnail, width, height }) => {
+      const pixels = await sharp(
+        Buffer.from(picture(width, height, ...drawings[name](width, height))),
+      )
+        .png({ compressionLevel: 1 })
+        .toBuffer();
+      await save(sharp(pixels), image);
+      await save(sharp(pixels).resize(300, 300, { fit: 'inside' }), thumbnail);
+    }),
+    save(sharp(Buffer.from(picture(800, 800, ...eventStage(800, 800)))), eventBanner),
+    ...flags.map(({ country_code, file }) =>
+      save(sharp(Buffer.from(flag(country_code))), `media/drawn/flags/${file}`),
+    ),
+  ]);
+}
+
+async function save(image: Sharp, file: string) {
+  const encoded = file.endsWith('.jpg')
+    ? image.jpeg({ quality: 82, chromaSubsampling: '4:4:4' })
+    : image.png();
+  await writeFile(new URL(file, server), await encoded.toBuffer());
+}
+
+async function hashOfRecipes(): Promise<string> {
+  const folder = new URL('media/', import.meta.url);
+  const recipes = (await readdir(folder, { recursive: true })).filter((name) =>
+    name.endsWith('.mts'),
+  );
+  const files = [
+    new URL('media/index.ts', server),
+    new URL(import.meta.url),
+    ...recipes.sort().map((name) => new URL(name, folder)),
+  ];
+  const hash = createHash('sha1');
+  for (const file of files) hash.update(await readFile(file));
+  return hash.digest('hex');
+}

@@ -1,0 +1,17 @@
+import type { SceneName } from '../../server/media/index.ts';
+import { hills } from './scenes/hills.mts';
+import { music } from './scenes/music.mts';
+import { seasons } from './scenes/seasons.mts';
+import { tables } from './scenes/tables.mts';
+import { waters } from './scenes/waters.mts';
+import { windows } from './scenes/windows.mts';
+
+/** Every scene gives its pieces, from back to front, for a width and height. */
+export const drawings: Record<SceneName, (w: number, h: number) => string[]> = {
+  ...hills,
+  ...waters,
+  ...seasons,
+  ...tables,
+  ...music,
+  ...windows,
+};

@@ -1,0 +1,124 @@
+/**
+ * The sample community's media. Paths are relative to the server's root, where this folder is
+ * served as `media/`. What lies in `drawn/` is made at install by `scripts/draw-media.mts`.
+ */
+
+export interface Scene {
+  name: SceneName;
+  image: string;
+  thumbnail: string;
+  width: number;
+  height: number;
+}
+
+export type SceneName = keyof typeof sceneSizes;
+
+const sceneSizes = {
+  'sunrise-hills': [900, 600],
+  'church-on-hill': [720, 900],
+  'open-bible': [900, 600],
+  candles: [900, 900],
+  'fishing-boat': [900, 600],
+  'stained-glass': [675, 900],
+  'bread-and-cup': [900, 900],
+  choir: [900, 600],
+  'olive-tree': [900, 900],
+  'starry-night': [675, 900],
+  'raised-hands': [900, 675],
+  'rain-on-window': [720, 900],
+  picnic: [900, 900],
+  mountains: [900, 600],
+  'wheat-field': [900, 675],
+  harbour: [900, 600],
+  'city-at-dusk': [900, 506],
+  dove: [900, 900],
+  lighthouse: [600, 900],
+  'snow-village': [900, 675],
+  oasis: [900, 600],
+  'forest-path': [675, 900],
+  rainbow: [900, 600],
+  sheep: [900, 600],
+  balloons: [720, 900],
+  vineyard: [900, 675],
+  campfire: [900, 675],
+  'stone-bridge': [900, 600],
+  waterfall: [600, 900],
+  'family-at-sunset': [900, 600],
+  kite: [720, 900],
+  flowers: [720, 900],
+  piano: [900, 675],
+  guitar: [675, 900],
+  'bell-tower': [720, 900],
+  'birthday-cake': [900, 900],
+} satisfies Record<string, [width: number, height: number]>;
+
+export const scenes: Scene[] = Object.entries(sceneSizes).map(([name, [width, height]]) => ({
+  name: name as SceneName,
+  image: `media/drawn/scenes/${name}.jpg`,
+  thumbnail: `media/drawn/scenes/thumb/${name}.jpg`,
+  width,
+  height,
+}));
+
+/** Portraits: the first, third, fifth ... show women, the others men. */
+export const people = Array.from({ length: 40 }, (_, i) => `media/drawn/people/${i + 1}.jpg`);
+
+export const eventBanner = 'media/drawn/banners/event.jpg';
+
+const flagCodes = [
+  'AE',
+  'AT',
+  'BE',
+  'BG',
+  'CH',
+  'DE',
+  'DK',
+  'EE',
+  'FI',
+  'FR',
+  'GB',
+  'GH',
+  'HU',
+  'ID',
+  'IE',
+  'IN',
+  'IT',
+  'JP',
+  'KE',
+  'LT',
+  'LV',
+  'NG',
+  'NL',
+  'NO',
+  'PL',
+  'RO',
+  'SE',
+  'UA',
+  'US',
+] as const;
+
+export type FlagCode = (typeof flagCodes)[number];
+
+/** Flags lie in `drawn/flags/` and are served as `assets/flags/` and the file's name. */
+export const flags = flagCodes.map((code) => ({
+  country_code: code,
+  file: `${code.toLowerCase()}.png`,
+}));
+
+export const songs = [
+  { file: 'media/audio/first-light.mp3', title: 'First Light', seconds: 25 },
+  { file: 'media/audio/still-waters.mp3', title: 'Still Waters', seconds: 26 },
+  { file: 'media/audio/bells-of-the-valley.mp3', title: 'Bells of the Valley', seconds: 24 },
+  { file: 'media/audio/one-table.mp3', title: 'One Table', seconds: 24 },
+  { file: 'media/audio/lanterns-home.mp3', title: 'Lanterns Home', seconds: 26 },
+];
+
+export const voiceNote = 'media/audio/voice-note.m4a';
+
+export const commitment = 'media/audio/commitment.mp3';
+
+/** A video's still picture bears its name without `_q_low`. */
+export const videos = [
+  { file: 'media/video/morning_q_low.mp4', poster: 'media/video/morning.png', seconds: 7 },
+  { file: 'media/video/evening-sea_q_low.mp4', poster: 'media/video/evening-sea.png', seconds: 6 },
+];
