@@ -1,0 +1,209 @@
+import assert from 'node:assert/strict';
+import type { AddressInfo } from 'node:net';
+import { after, before, beforeEach, test } from 'node:test';
+
+import { reset } from '../areas.ts';
+import { createHttpServer } from '../http.ts';
+import { appToken } from '../settings.ts';
+
+type Fields = Record<string, string | Blob | Blob[]>;
+
+const server = createHttpServer();
+let root = '';
+
+before(async () => {
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+  root = `http://127.0.0.1:${(server.address() as AddressInfo).port}/`;
+});
+beforeEach(reset);
+after(() => server.close());
+
+async function post(path: string, fields: Fields = {}, headers: Record<string, string> = {}) {
+  const body = new FormData();
+  for (const [name, value] of Object.entries(fields)) {
+    for (const one of [value].flat()) body.append(name, one);
+  }
+  const response = await fetch(root + path, {
+    method: 'POST',
+    body,
+    headers: { token: appToken, ...headers },
+  });
+  return response.json();
+}
+
+const signIn = (email: string, password = 'blessed1') =>
+  post('api/user_login', { email, password });
+const profile = (accesstoken: string) => post('api/getProfile', {}, { accesstoken });
+const code = { otp: '123456' };
+
+const form = {
+  full_name: 'Naomi Brandt',
+  email: 'naomi.brandt@vellora.test',
+  country_code: '91',
+  phone: '9876543210',
+  password: 'morning7',
+  confirm_password: 'morning7',
+  gender: '2',
+  dob: '1994-05-17',
+  termscondition: '1',
+};
+
+const picture = new File(['picture'], 'church.jpg', { type: 'image/jpeg' });
+const certificate = new File(['paper'], 'certificate.pdf', { type: 'application/pdf' });
+
+/** The steps in their order: what is refused, and what finishes the step. */
+const steps: { path: string; refused?: Fields; accepted: Fields }[] = [
+  {
+    path: 'api/submit_question',
+    refused: { question_id: '3', option_id: '31', type: 'submit' },
+    accepted: { question_id: '3', option_id: '30', type: 'submit' },
+  },
+  {
+    path: 'api/christian_identity',
+    refused: { certificate },
+    accepted: { certificate, 'church[]': [picture, picture] },
+  },
+  { path: 'api/commit', accepted: { commit: 'deny' } },
+  { path: 'api/user_phone_verify', refused: { otp: '000000' }, accepted: code },
+  {
+    path: 'api/set_prayer_time',
+    refused: { prayer_time: '25:0' },
+    accepted: { prayer_time: '9:0', monday: '1' },
+  },
+];
+
+test('a registration goes through its steps in order and ends signed in', async () => {
+  const begun = await post('api/user_registration', { ...form, referral_code: 'anna2024' });
+  let headers = { tempAccessToken: begun.temp_access_Token };
+  assert.equal(begun.data.step, 1);
+
+  let last;
+  for (const [index, { path, refused, accepted }] of steps.entries()) {
+    for (const later of steps.slice(index + 1)) {
+      const early = await post(later.path, later.accepted, headers);
+      assert.equal(early.status, 400, `${later.path} before ${path}`);
+    }
+    if (refused) assert.equal((await post(path, refused, headers)).status, 400, path);
+
+    const again = await post('api/user_registration', { ...form, referral_code: 'ANNA2024' });
+    assert.equal(again.data.step, index + 1);
+    assert.equal((await post(path, accepted, headers)).status, 400, 'an older form is over');
+    headers = { tempAccessToken: again.temp_access_Token };
+    last = await post(path, accepted, headers);
+    assert.equal(last.status, 200, path);
+  }
+
+  assert.equal((await profile(last.access_token)).data.profile.full_name, form.full_name);
+  assert.equal((await signIn(form.email, form.password)).status, 200);
+  assert.equal((await post('api/user_registration', form)).status, 400);
+
+  const { access_token } = await signIn('anna@vellora.test');
+  const list = await post('api/getReferralList', { page: '1' }, { accesstoken: access_token });
+  assert.equal(list.data.referral_user_list[0].email, form.email);
+});
+
+test('whoever sends the form with another password has to show that the address is theirs', async () => {
+  const begun = await post('api/user_registration', form);
+  for (const { path, accepted } of steps.slice(0, 4)) {
+    await post(path, accepted, { tempAccessToken: begun.temp_access_Token });
+  }
+  const other = { ...form, password: 'stranger', confirm_password: 'stranger' };
+  const { data, temp_access_Token } = await post('api/user_registration', other);
+  assert.equal(data.step, 4);
+  const end = steps[4];
+  const early = await post(end.path, end.accepted, { tempAccessToken: temp_access_Token });
+  assert.equal(early.status, 400);
+});
+
+test('the form is checked', async () => {
+  const faults: [Partial<typeof form> & { referral_code?: string }, RegExp][] = [
+    [{ full_name: ' Ada ' }, /full name/],
+    [{ email: 'naomi@vellora' }, /email/],
+    [{ email: 'Anna@vellora.test' }, /account already/],
+    [{ phone: '987654321' }, /mobile/],
+    [{ country_code: '45' }, /mobile/],
+    [{ dob: new Date(Date.now() - 6560 * 86_400_000).toISOString().slice(0, 10) }, /18/],
+    [{ password: 'short', confirm_password: 'short' }, /6 characters/],
+    [{ confirm_password: 'Morning7' }, /not the same/],
+    [{ termscondition: '0' }, /terms/],
+    [{ referral_code: 'NOBODY' }, /referral code/],
+  ];
+  for (const [change, message] of faults) {
+    const reply = await post('api/user_registration', { ...form, ...change });
+    assert.equal(reply.status, 400);
+    assert.match(reply.message, message);
+  }
+});
+
+test('a forgotten password changes only after the code of this very reset', async () => {
+  const email = 'anna@vellora.test';
+  const passwords = { new_password: 'evening8', confirm_password: 'evening8' };
+  const elsewhere = (await signIn(email)).access_token;
+  const begin = async () => ({
+    tempAccessToken: (await post('api/forgot_password', { email })).temp_access_Token,
+  });
+  const [stranger, own] = [await begin(), await begin()];
+
+  const attempts: [string, Fields, Record<string, string>, number][] = [
+    ['api/change_password', passwords, own, 400],
+    ['api/forgot_otp_verify', { otp: '654321' }, own, 400],
+    ['api/forgot_otp_verify', code, own, 200],
+    ['api/change_password', passwords, stranger, 400],
+    ['api/change_password', { ...passwords, confirm_password: 'evening9' }, own, 400],
+    ['api/change_password', passwords, { accesstoken: elsewhere }, 400],
+    ['api/set_prayer_time', steps[4].accepted, own, 400],
+    ['api/getProfile', {}, { accesstoken: own.tempAccessToken }, 603],
+    ['api/change_password', passwords, own, 200],
+    ['api/change_password', passwords, own, 400],
+    ['api/getProfile', {}, { accesstoken: elsewhere }, 603],
+    ['api/user_login', { email, password: 'blessed1' }, {}, 400],
+    ['api/user_login', { email, password: 'evening8' }, {}, 200],
+  ];
+  for (const [index, [path, fields, headers, status]] of attempts.entries()) {
+    assert.equal((await post(path, fields, headers)).status, status, `${index + 1}: ${path}`);
+  }
+});
+
+test('a member who resets the password while signed in stays so, here only', async () => {
+  const [here, elsewhere] = [await signIn('anna@vellora.test'), await signIn('anna@vellora.test')];
+  const headers = { accesstoken: here.access_token };
+  await post('api/forgot_password', {}, headers);
+  await post('api/forgot_otp_verify', code, headers);
+  const passwords = { new_password: 'evening8', confirm_password: 'evening8' };
+  assert.equal((await post('api/change_password', passwords, headers)).status, 200);
+  assert.equal((await profile(here.access_token)).status, 200);
+  assert.equal((await profile(elsewhere.access_token)).status, 603);
+});
+
+test('an inactive account comes back after the right password only', async () => {
+  const email = 'martha@vellora.test';
+  const activate = () => post('api/accountActiveByUser', { status: '1', email });
+  assert.equal((await signIn(email, 'wrong password')).data, null);
+  assert.equal((await activate()).status, 400);
+  assert.equal((await signIn(email)).data, 0);
+  assert.equal((await activate()).status, 200);
+  assert.equal((await signIn(email)).status, 200);
+});
+
+test('a guest signs in by a code, and the token opens no member page', async () => {
+  const email = 'visitor@vellora.test';
+  const enter = (otp: string) => post('api/guestUserLoginOtpVerify', { email, otp });
+  assert.equal((await enter('123456')).status, 400, 'no code was sent yet');
+  assert.equal((await post('api/usserTypecheck', { email })).verify_type, 'otp');
+  assert.equal((await enter('111111')).status, 400);
+  const { guest_access_token } = await enter('123456');
+  const headers = { accesstoken: guest_access_token };
+  assert.equal((await post('api/banner', {}, headers)).status, 200);
+  assert.equal((await profile(guest_access_token)).status, 603);
+  assert.equal((await post('api/banner', {}, { accesstoken: 'expired' })).status, 603);
+});
+
+test('a short link leads to its long one, which is always our own', async () => {
+  const link = `${root}activity-link?type=refer&referid=ANNA2024`;
+  const { data } = await post('shortLinks', { link });
+  const answer = await fetch(data, { redirect: 'manual' });
+  assert.equal(answer.headers.get('location'), link);
+  for (const foreign of ['https://example.com/', `${root.slice(0, -1)}.example.com/`, 'no link']) {
+    assert.equal((await post('shortLinks', { link: foreign })).code, 'link-not-allowed');
+  }
+});

@@ -1,0 +1,217 @@
+import assert from 'node:assert/strict';
+import { once } from 'node:events';
+import type { AddressInfo } from 'node:net';
+import { after, before, beforeEach, test } from 'node:test';
+import { setTimeout as wait } from 'node:timers/promises';
+import { io, type Socket } from 'socket.io-client';
+
+import { reset } from '../areas.ts';
+import { addPost, type Post } from '../feed/posts.ts';
+import { createHttpServer } from '../http.ts';
+import { block, memberByEmail, unblock } from '../members.ts';
+import { appToken } from '../settings.ts';
+import { createSocketServer } from '../socket.ts';
+import { issueToken } from '../tokens.ts';
+
+interface Entry {
+  id: number;
+  comment?: string;
+  reply?: Entry[];
+  [field: string]: unknown;
+}
+
+const http = createHttpServer();
+const chat = createSocketServer();
+const sockets: Socket[] = [];
+
+const rootOf = (server: typeof http) =>
+  `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+
+/** A signed-in member who sends what the app sends. */
+function signIn(name: string) {
+  const { id } = memberByEmail(`${name}@vellora.test`)!;
+  const headers = { token: appToken, accesstoken: issueToken('member', id) };
+
+  async function post<Data = Entry[]>(path: string, fields: Record<string, string | number> = {}) {
+    const body = new URLSearchParams(
+      Object.entries(fields).map(([key, value]) => [key, `${value}`]),
+    );
+    const answer = await fetch(`${rootOf(http)}/api/${path}`, { method: 'POST', headers, body });
+    return (await answer.json()) as { status: number; message: string; data: Data };
+  }
+
+  /** Joins the comments of a post and keeps what arrives from there. */
+  async function join({ id: post_id }: Post) {
+    const socket = io(rootOf(chat.http), { extraHeaders: headers, forceNew: true });
+    sockets.push(socket);
+    const heard: Entry[] = [];
+    socket.on('post_comment_listner', (record: Entry) => heard.push(record));
+    await new Promise<void>((resolve) => socket.on('connect', resolve));
+    socket.emit('joinPost', { post_id });
+    const send = (record: object) =>
+      socket.emit('post_comment', { post_id, commentData: [record] });
+    return { socket, heard, send };
+  }
+
+  return { id, post, join };
+}
+
+/** Waits until `count` records have arrived, and a little longer for any that shouldn't. */
+async function arrived(heard: Entry[], count: number) {
+  while (heard.length < count) await wait(10);
+  await wait(50);
+}
+
+before(async () => {
+  http.listen(0, '127.0.0.1');
+  chat.http.listen(0, '127.0.0.1');
+  await Promise.all([once(http, 'listening'), once(chat.http, 'listening')]);
+});
+beforeEach(reset);
+after(async () => {
+  sockets.forEach((socket) => socket.disconnect());
+  http.close();
+  await chat.io.close();
+});
+
+test('a post is seen by those whom it is for', async () => {
+  const daniel = signIn('daniel');
+  // A friend, a friend of friends, and somebody with no friend in common.
+  const viewers = { anna: signIn('anna'), ruth: signIn('ruth'), visitor: signIn('visitor') };
+  const expected = { 1: 'anna ruth', 2: 'anna', 3: 'anna ruth visitor', 4: '' };
+
+  for (const [audience, names] of Object.entries(expected)) {
+    const share_with = Number(audience) as Post['share_with'];
+    const { id } = addPost({ author: daniel.id, description: 'Hello', share_with });
+    const seen = [];
+    for (const [name, viewer] of Object.entries(viewers)) {
+      const feed = await viewer.post('dashboard', { page: 1 });
+      const single = await viewer.post('getSinglepost', { post_id: id });
+      const like = await viewer.post('actionPost', { post_id: id, action: 2 });
+      const isSeen = feed.data.some((post) => post.id === id);
+      assert.deepEqual([single.data.length, like.status], isSeen ? [1, 200] : [0, 400]);
+      if (isSeen) seen.push(name);
+    }
+    assert.equal(seen.join(' '), names, `audience ${audience}`);
+  }
+
+  const postsOfDaniel = async () =>
+    (
+      await viewers.anna.post<{ totalpost: number }>('getSingleUserPost', {
+        request_user_id: daniel.id,
+      })
+    ).data.totalpost;
+  const before = await postsOfDaniel();
+  block(daniel.id, viewers.anna.id);
+  assert.equal(await postsOfDaniel(), 0);
+  unblock(daniel.id, viewers.anna.id);
+  assert.equal(await postsOfDaniel(), before);
+});
+
+test('likes, saves, shares, hides and reports', async () => {
+  const anna = signIn('anna');
+  const daniel = signIn('daniel');
+  const { id: post_id } = addPost({ author: daniel.id, description: 'Hello' });
+  const act = async (action: number, more = {}) => {
+    const answer = await anna.post<Entry>('actionPost', { post_id, action, ...more });
+    const { like, you_like, share, saved } = answer.data ?? {};
+    return answer.status === 200 ? { like, you_like, share, saved } : answer.message;
+  };
+  const fresh = { like: 0, you_like: 0, share: '0', saved: '0' };
+
+  assert.deepEqual(await act(2), { ...fresh, like: 1, you_like: 1 });
+  assert.deepEqual(await act(2), fresh);
+  assert.deepEqual(await act(4, { share_count: 1 }), { ...fresh, share: '1' });
+
+  await anna.post('createcollection', { post_id, collection: 'Hymns' });
+  const hymns = async () =>
+    (await anna.post('getcollections')).data.find(({ collection }) => collection === 'Hymns');
+  const collection = await hymns();
+  assert.equal(collection?.count, 1);
+  // A save into a collection is never an unsave, however often it arrives.
+  const shared = { ...fresh, share: '1' };
+  assert.deepEqual(await act(1, { collection_id: collection!.id }), { ...shared, saved: '1' });
+  assert.deepEqual(await act(1), shared);
+  assert.equal((await hymns())?.count, 0);
+  const theft = await daniel.post('deleteCollection', { id: collection!.id });
+  assert.equal(theft.status, 400);
+  assert.ok(await hymns());
+
+  const reason = { report_comment_id: 2 };
+  assert.equal(await act(5), 'Please select problem.');
+  assert.equal(typeof (await act(5, reason)), 'object');
+  assert.equal(await act(5, reason), 'You have reported this post already.');
+
+  await act(6);
+  const isShown = async (viewer: typeof anna) =>
+    (await viewer.post('dashboard')).data.some(({ id }) => id === post_id);
+  assert.deepEqual([await isShown(anna), await isShown(daniel)], [false, true]);
+});
+
+test(
+  'a comment reaches the others once, also when it is sent again',
+  { timeout: 20_000 },
+  async () => {
+    const anna = signIn('anna');
+    const post = addPost({ author: anna.id, description: 'Hello' });
+    const [hers, his] = [await anna.join(post), await signIn('daniel').join(post)];
+    const outsider = await signIn('ruth').join(addPost({ author: anna.id, description: 'Other' }));
+
+    const comment = { called_for: 'main', comment: ' Amen! ', unique_ref_number: 71 };
+    his.send(comment);
+    his.send(comment);
+    await arrived(hers.heard, 1);
+    assert.deepEqual(
+      hers.heard.map((record) => record.comment),
+      ['Amen!'],
+    );
+    const [{ id: comment_id }] = hers.heard;
+
+    const answer = {
+      called_for: 'reply',
+      comment_id,
+      comment: '',
+      reply: [{ comment: 'Thank you' }],
+    };
+    hers.send({ ...answer, unique_ref_number: 72 });
+    await arrived(his.heard, 3);
+    assert.deepEqual(
+      his.heard.at(-1)?.reply?.map((reply) => reply.comment),
+      ['Thank you'],
+    );
+    assert.deepEqual(outsider.heard, []);
+
+    const fields = { post_id: post.id, action: 3 };
+    const { data: stored } = await anna.post('getLikeCommentSharecountlist', fields);
+    assert.deepEqual(
+      stored.map(({ id, reply }) => [id, reply?.length]),
+      [[comment_id, 1]],
+    );
+
+    const { data: news } = await anna.post('EventNotification');
+    assert.equal(news[0].message, 'Daniel Osei: Amen!');
+    assert.equal(news[0].other, String(post.id));
+  },
+);
+
+test('notifications are read and deleted by their owner alone', async () => {
+  const anna = signIn('anna');
+  const list = async () => {
+    const pages = await Promise.all(
+      [1, 2, 3].map((page) => anna.post('EventNotification', { page })),
+    );
+    return pages.flatMap(({ data }) => data.map(({ id }) => id));
+  };
+  const chosen = { notification_id: '31,17,25' };
+  const before = await list();
+
+  const foreign = await signIn('daniel').post('deleteMultipleNotification', chosen);
+  assert.equal(foreign.status, 400);
+  assert.deepEqual(await list(), before);
+
+  assert.equal((await anna.post('deleteMultipleNotification', chosen)).status, 200);
+  assert.deepEqual(
+    await list(),
+    before.filter((id) => ![31, 17, 25].includes(id)),
+  );
+});

@@ -1,0 +1,74 @@
+import { type Area, done, loginOver, refused } from '../frame.ts';
+import { eventBanner } from '../media/index.ts';
+import { isPassword, memberByEmail } from '../members.ts';
+import { holderOf, issueToken } from '../tokens.ts';
+import { CODE_SENT, endCode, isCode, sendCode, WRONG_CODE } from './codes.ts';
+
+const UNKNOWN = 'There is no account with this email address.';
+const UNFINISHED = 'Your registration is not finished. Tap "Let\'s Get Started" to go on with it.';
+
+/** Inactive members who have just given the right password, and until when they may come back. */
+const mayReturn = new Map<number, number>();
+const TIME_TO_RETURN = 5 * 60_000;
+
+const guestOf = (email = '') => {
+  const member = memberByEmail(email);
+  return member?.signsInBy === 'otp' ? member : undefined;
+};
+
+const banners = [{ image: eventBanner, type: '0', event_details: null }];
+
+export const login: Area = {
+  seed: () => mayReturn.clear(),
+  paths: {
+    'api/usserTypecheck': ({ fields }) => {
+      const member = memberByEmail(fields.email ?? '');
+      if (!member) return refused(UNKNOWN);
+      if (member.signsInBy === 'otp') sendCode('guestLogin', member);
+      else if (member.step) return refused(UNFINISHED);
+      return done('', { verify_type: member.signsInBy });
+    },
+
+    'api/user_login': ({ fields }) => {
+      const member = memberByEmail(fields.email ?? '');
+      if (!member || !isPassword(member, fields.password ?? '')) {
+        return refused('The email address or the password is not right.');
+      }
+      if (member.step) return refused(UNFINISHED);
+      if (!member.active) {
+        mayReturn.set(member.id, Date.now() + TIME_TO_RETURN);
+        return refused('Your account is not active.', 0);
+      }
+      return done('', { access_token: issueToken('member', member.id) });
+    },
+
+    'api/accountActiveByUser': ({ fields }) => {
+      const member = memberByEmail(fields.email ?? '');
+      const until = member && mayReturn.get(member.id);
+      if (!until || until < Date.now()) return refused('Please sign in with your password first.');
+      member.active = true;
+      mayReturn.delete(member.id);
+      return done('', { message: 'Welcome back! Your account is active again.' });
+    },
+
+    'api/guestUserLoginOtpVerify': ({ fields }) => {
+      const guest = guestOf(fields.email);
+      if (!guest || !isCode('guestLogin', guest, fields.otp)) return refused(WRONG_CODE);
+      endCode('guestLogin', guest);
+      return done('', { guest_access_token: issueToken('guest', guest.id) });
+    },
+
+    'api/guestUserSendResendLoginOtp': ({ fields }) => {
+      const guest = guestOf(fields.email);
+      if (!guest) return refused(UNKNOWN);
+      sendCode('guestLogin', guest);
+      return done('', { message: CODE_SENT });
+    },
+
+    /** Visitors see it without a token; one that is sent must still hold. */
+    'api/banner': ({ headers: { accesstoken } }) => {
+      const known = holderOf(accesstoken, 'guest') ?? holderOf(accesstoken, 'member');
+      return accesstoken && !known ? loginOver : done(banners);
+    },
+  },
+};

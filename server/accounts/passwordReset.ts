@@ -1,0 +1,79 @@
+import {
+  type Area,
+  type Call,
+  done,
+  type Handler,
+  loginOver,
+  refused,
+  type Reply,
+} from '../frame.ts';
+import { hashPassword, type Member, memberByEmail, memberById } from '../members.ts';
+import { endTokensOf, issueToken, type Token, tokenOf } from '../tokens.ts';
+import { CODE_SENT, endCode, isCode, sendCode, WRONG_CODE } from './codes.ts';
+import { passwordFault } from './rules.ts';
+
+type Reset = Call & { member: Member; token: Token };
+
+/** A reset has a token of its own; a member who is signed in resets with the one of their login. */
+function forReset(handler: (reset: Reset) => Reply): Handler {
+  return (call) => {
+    const { accesstoken, tempaccesstoken } = call.headers;
+    const token = accesstoken
+      ? tokenOf(accesstoken, 'member')
+      : tokenOf(tempaccesstoken, 'passwordReset');
+    const member = token && memberById(token.memberId);
+    if (member) return handler({ ...call, member, token });
+    return accesstoken ? loginOver : refused('This reset has ended. Please ask for a new code.');
+  };
+}
+
+const withPassword = (email = '') => {
+  const member = memberByEmail(email);
+  return member?.signsInBy === 'password' && !member.step ? member : undefined;
+};
+
+const NO_PASSWORD = 'No account with a password has this email address.';
+
+const codeForLogin = forReset(({ member, token }) => {
+  token.proved.clear();
+  sendCode('passwordReset', member);
+  return done('', { message: CODE_SENT });
+});
+
+export const passwordReset: Area = {
+  paths: {
+    'api/forgot_password': (call) => {
+      if (call.headers.accesstoken) return codeForLogin(call);
+      const member = withPassword(call.fields.email);
+      if (!member) return refused(NO_PASSWORD);
+      sendCode('passwordReset', member);
+      const temp_access_Token = issueToken('passwordReset', member.id);
+      return done('', { message: CODE_SENT, temp_access_Token });
+    },
+
+    'api/forgot_otp_verify': forReset(({ member, token, fields }) => {
+      if (!isCode('passwordReset', member, fields.otp)) return refused(WRONG_CODE);
+      token.proved.add('passwordReset');
+      return done();
+    }),
+
+    'api/change_password': forReset(({ member, token, fields, headers }) => {
+      if (!token.proved.has('passwordReset')) return refused('Please enter the code first.');
+      const fault = passwordFault(fields.new_password, fields.confirm_password);
+      if (fault) return refused(fault);
+      member.password = hashPassword(fields.new_password);
+      token.proved.clear();
+      endCode('passwordReset', member);
+      endTokensOf(member.id, { except: headers.accesstoken });
+      return done('', { message: 'Your password has been changed.' });
+    }),
+  },
+};
+
+/** The code again, for someone who is not signed in. */
+export function resendResetCode(email: string | undefined): Reply {
+  const member = withPassword(email);
+  if (!member) return refused(NO_PASSWORD);
+  sendCode('passwordReset', member);
+  return done('', { message: CODE_SENT });
+}

@@ -1,0 +1,70 @@
+import dayjs from 'dayjs';
+
+import { type Area, done, forMember, paged, refused } from '../frame.ts';
+import { type Member, memberByEmail, memberById, members } from '../members.ts';
+
+interface Referral {
+  referrerId: number;
+  memberId: number;
+  created_date: string;
+}
+
+/** 1% of $10 for each. */
+const REWARD = 0.1;
+
+/** The latest comes first. */
+let recorded: Referral[] = [];
+
+/** The member whose code this is; it is often typed from a page that shows it in capitals. */
+export const referrerWith = (code: string) =>
+  members.find(({ referral_code, step }) => !step && referral_code === code.trim().toUpperCase());
+
+export function recordReferral({ id, referredBy }: Member, date = dayjs()) {
+  if (!referredBy) return;
+  const created_date = date.format('YYYY-MM-DD HH:mm:ss');
+  recorded.unshift({ referrerId: referredBy, memberId: id, created_date });
+}
+
+export const referrals: Area = {
+  seed: () => {
+    recorded = [];
+    const anna = memberByEmail('anna@vellora.test')!;
+    const joined = {
+      'grace@vellora.test': '2024-11-09 08:15',
+      'samuel@vellora.test': '2025-01-31 14:05',
+      'miriam@vellora.test': '2025-02-01 09:40',
+      'peter@vellora.test': '2025-02-16 19:22',
+    };
+    for (const [email, date] of Object.entries(joined)) {
+      const member = memberByEmail(email)!;
+      member.referredBy = anna.id;
+      member.joined_date = date.slice(0, 10);
+      recordReferral(member, dayjs(date));
+    }
+  },
+
+  paths: {
+    'api/checkReferralCode': ({ fields }) => {
+      const referrer = referrerWith(fields.referral_code ?? '');
+      if (!referrer) return refused('No member has this referral code.');
+      return done({ refered_by: referrer.full_name }, { message: 'The referral code is valid.' });
+    },
+
+    'api/getReferralList': forMember(({ member, fields }) => {
+      const own = recorded.filter(({ referrerId }) => referrerId === member.id);
+      const wanted = (fields.search ?? '').trim().toLowerCase();
+      const list = own.flatMap(({ memberId, created_date }) => {
+        const person = memberById(memberId);
+        if (!person || !`${person.full_name} ${person.email}`.toLowerCase().includes(wanted)) {
+          return [];
+        }
+        const { full_name, email, profile_image } = person;
+        return { full_name, email, profile_image, created_date };
+      });
+      return done({
+        referral_user_list: paged(list, fields.page, 100).items,
+        remain_amount: (own.length * REWARD).toFixed(2),
+      });
+    }),
+  },
+};

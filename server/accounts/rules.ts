@@ -1,0 +1,34 @@
+import { countries } from './countries.ts';
+
+type Form = Record<string, string | undefined>;
+
+const DAY = 24 * 60 * 60_000;
+/** The form offers birthdays up to 6570 days ago; where it is tomorrow already, that is one less. */
+const OF_AGE = 6569 * DAY;
+
+const isEmail = (text: string) => text.length <= 100 && /^[^\s@]+@[^\s@]+\.[^\s@.]{2,}$/.test(text);
+
+function isMobile(phone: string, dialCode: string | undefined): boolean {
+  const country = countries.find(({ std_code }) => std_code === dialCode);
+  if (!country || !/^\d+$/.test(phone)) return false;
+  const least = country.country_code === 'IN' ? country.mobile_digit : 6;
+  return phone.length >= least && phone.length <= country.mobile_digit;
+}
+
+/** What is wrong with a new password and its repetition; null when nothing is. */
+export function passwordFault(password = '', repeated = ''): string | null {
+  if (password.length < 6) return 'A password needs at least 6 characters.';
+  if (/\s/.test(password)) return 'A password has no blanks.';
+  return password === repeated ? null : 'The two passwords are not the same.';
+}
+
+export function registrationFault(form: Form): string | null {
+  const { full_name = '', email = '', phone = '', gender = '', dob = '' } = form;
+  if (full_name.trim().length < 4) return 'Please enter your full name.';
+  if (!isEmail(email.trim())) return 'Please enter a valid email address.';
+  if (!isMobile(phone, form.country_code)) return 'Please enter a valid mobile number.';
+  if (!['1', '2', '3'].includes(gender)) return 'Please select your gender.';
+  if (!(Date.now() - Date.parse(dob) >= OF_AGE)) return 'Vellora is for people of 18 and older.';
+  if (form.termscondition !== '1') return 'Please accept the terms and conditions.';
+  return passwordFault(form.password, form.confirm_password);
+}

@@ -1,0 +1,139 @@
+import { type Area, done, forMember, refused } from '../frame.ts';
+import { type Member, utcText } from '../members.ts';
+import { notify } from '../notifications.ts';
+import { byline, type Post, POST_GONE, postFor, toggle } from './posts.ts';
+
+const LONGEST = 200;
+const COMMENT_GONE = 'This comment is no longer there.';
+
+export interface Comment {
+  id: number;
+  author: number;
+  text: string;
+  /** UTC */
+  created_date: string;
+  likes: Set<number>;
+  /** Oldest first. A reply has none. */
+  replies: Comment[];
+  /** The number that the sender's app gave it. */
+  sentAs?: number;
+}
+
+type NewComment = Partial<Comment> & Pick<Comment, 'author' | 'text'>;
+
+let lastId = 0;
+
+const newComment = (given: NewComment): Comment => ({
+  id: ++lastId,
+  created_date: utcText(),
+  likes: new Set(),
+  replies: [],
+  ...given,
+});
+
+export function addComment(post: Post, given: NewComment): Comment {
+  post.comments.unshift(newComment(given));
+  return post.comments[0];
+}
+
+export function addReply(comment: Comment, given: NewComment): Comment {
+  comment.replies.push(newComment(given));
+  return comment.replies.at(-1)!;
+}
+
+/** A comment as the app gets it, or a reply to `answered`. */
+export const commentRecord = (comment: Comment, viewer?: Member, answered?: Comment): object => ({
+  id: comment.id,
+  ...byline(comment.author),
+  comment: comment.text,
+  created_date: comment.created_date,
+  like_on_comment: String(comment.likes.size),
+  you_like_on_comment: viewer && comment.likes.has(viewer.id) ? 1 : 0,
+  ...(answered && { comment_id: answered.id }),
+  reply: comment.replies.map((reply) => commentRecord(reply, viewer, comment)),
+});
+
+const byId = (comments: Comment[], id: unknown) =>
+  comments.find((comment) => String(comment.id) === String(id));
+
+/** What the app sends. A reply travels inside a record that names the comment it answers. */
+interface Sent {
+  called_for?: string;
+  comment?: string;
+  comment_id?: number | string;
+  unique_ref_number?: number | string;
+  reply?: { comment?: string }[];
+}
+
+/** Keeps a comment or a reply, or says why that can't be. */
+function keep(post: Post, author: Member, sent: Sent, sentAs: number) {
+  const isReply = sent.called_for === 'reply';
+  const answered = isReply ? byId(post.comments, sent.comment_id) : undefined;
+  if (isReply && !answered) return COMMENT_GONE;
+  const text = String((isReply ? sent.reply?.[0]?.comment : sent.comment) ?? '').trim();
+  if (!text) return 'Please write a comment.';
+  if (text.length > LONGEST) return `A comment has at most ${LONGEST} characters.`;
+
+  // An app that got no answer sends again what may have arrived the first time.
+  const known = (answered?.replies ?? post.comments).find(
+    (other) => other.sentAs === sentAs && other.author === author.id && other.text === text,
+  );
+  const given = { author: author.id, text, sentAs };
+  const comment = known ?? (answered ? addReply(answered, given) : addComment(post, given));
+  return { comment, answered, isNew: !known };
+}
+
+const roomOf = (postId: unknown) => `post-${postId}`;
+
+export const commentEvents: Area['events'] = {
+  joinPost: ({ socket, member, data }) => {
+    const post = postFor(member, data.post_id);
+    if (post) void socket.join(roomOf(post.id));
+    else socket.emit('errorMsg', { message: POST_GONE, post_id: data.post_id });
+  },
+
+  closePost: ({ socket, data }) => void socket.leave(roomOf(data.post_id)),
+
+  post_comment: ({ socket, member, data }) => {
+    const sent: Sent = (Array.isArray(data.commentData) && data.commentData[0]) || {};
+    const unique_ref_number = Number(sent.unique_ref_number);
+    const post = postFor(member, data.post_id);
+    const kept = post ? keep(post, member, sent, unique_ref_number) : POST_GONE;
+    if (!post || typeof kept === 'string') {
+      const { post_id } = data;
+      return void socket.emit('errorMsg', { post_id, unique_ref_number, message: kept });
+    }
+
+    const about = { post_id: post.id, unique_ref_number };
+    const { comment, answered, isNew } = kept;
+    const stored = commentRecord(comment, undefined, answered);
+    const record = answered
+      ? { ...stored, ...about, called_for: 'reply', reply: [stored] }
+      : { ...stored, ...about, called_for: 'main' };
+    socket.emit('post_comment_listner', record);
+    if (!answered) {
+      const count = post.comments.length;
+      socket.emit('comment_post_success', { ...about, id: comment.id, comment: count });
+    }
+    if (!isNew) return;
+    socket.to(roomOf(post.id)).emit('post_comment_listner', record);
+    notify(answered?.author ?? post.author, member, {
+      type: '5',
+      other: String(post.id),
+      subject: answered ? 'New reply' : 'New comment',
+      message: `${member.full_name}: ${comment.text}`,
+    });
+  },
+};
+
+export const commentPaths: Area['paths'] = {
+  'api/replyOnComment': forMember(({ member, fields }) => {
+    const post = postFor(member, fields.post_id);
+    if (!post) return refused(POST_GONE);
+    const comment = byId(post.comments, fields.comment_id);
+    const liked = fields.sub_reply_id ? byId(comment?.replies ?? [], fields.sub_reply_id) : comment;
+    if (!liked) return refused(COMMENT_GONE);
+    toggle(liked.likes, member.id);
+    return done(commentRecord(liked, member));
+  }),
+};

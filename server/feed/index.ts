@@ -1,0 +1,113 @@
+import { type Area, done, forMember, refused, type Reply } from '../frame.ts';
+import { type Member, memberByEmail } from '../members.ts';
+import { notify } from '../notifications.ts';
+import { collectionPaths } from './collections.ts';
+import { commentEvents, commentPaths, commentRecord } from './comments.ts';
+import { byline, feedOf, type Post, POST_GONE, postFor, postsOf, toggle } from './posts.ts';
+import { countsOf, postPage, postRecord } from './records.ts';
+import { collectionOf, isSaved, save, unsave } from './saves.ts';
+import { seedFeed } from './seed.ts';
+import { reportReasons } from './texts.ts';
+
+const REACTIONS = {
+  1: 'says Amen to your prayer request',
+  2: 'will help you',
+  3: 'likes your testimony',
+  4: 'likes your post',
+};
+
+/** What a member does with a post, by its code. Nothing returned means done. */
+type Action = (post: Post, member: Member, fields: Record<string, string>) => Reply | void;
+
+const actions: Record<string, Action> = {
+  '1': (post, member, { collection_id }) => {
+    const collection = collectionOf(member, collection_id);
+    if (collection_id && !collection) return refused('This collection is no longer there.');
+    if (isSaved(post, member) && !collection) unsave(post, member);
+    else save(post, member, collection);
+  },
+
+  '2': (post, member) => {
+    toggle(post.likes, member.id);
+    if (!post.likes.has(member.id)) return;
+    notify(post.author, member, {
+      type: '4',
+      other: String(post.id),
+      subject: 'New reaction',
+      message: `${member.full_name} ${REACTIONS[post.type]}.`,
+    });
+  },
+
+  '4': (post) => void (post.shares += 1),
+
+  '5': (post, member, { report_comment_id }) => {
+    const reason = reportReasons.find(({ id }) => String(id) === report_comment_id);
+    if (!reason) return refused('Please select problem.');
+    if (post.author === member.id) return refused('This is your own post.');
+    if (post.reports.has(member.id)) return refused('You have reported this post already.');
+    post.reports.set(member.id, reason.id);
+    return done(countsOf(post, member), { message: 'Thank you. We will look at this post.' });
+  },
+
+  '6': (post, member) => void post.hiddenBy.add(member.id),
+};
+
+/** How many chat messages wait for a member. */
+const unreadMessages = new Map<number, number>();
+
+export const feed: Area = {
+  seed: () => {
+    seedFeed();
+    unreadMessages.clear();
+    unreadMessages.set(memberByEmail('anna@vellora.test')!.id, 2);
+  },
+
+  paths: {
+    ...collectionPaths,
+    ...commentPaths,
+
+    'api/dashboard': forMember(({ member, fields }) => {
+      const { data, page_no } = postPage(feedOf(member), member, fields.page);
+      return done(data, { page_no });
+    }),
+
+    'api/getSingleUserPost': forMember(({ member, fields }) => {
+      const posts = postsOf(Number(fields.request_user_id), member);
+      const { data, page_no } = postPage(posts, member, fields.page);
+      return done({ post: data, totalpost: posts.length }, { page_no });
+    }),
+
+    'api/getSinglepost': forMember(({ member, fields }) => {
+      const post = postFor(member, fields.post_id);
+      return done(post ? [postRecord(post, member)] : []);
+    }),
+
+    'api/actionPost': forMember(({ member, fields }) => {
+      const post = postFor(member, fields.post_id);
+      const action = actions[fields.action];
+      if (!post || !action) return refused(post ? 'This is not possible.' : POST_GONE);
+      return action(post, member, fields) ?? done(countsOf(post, member));
+    }),
+
+    'api/getLikeCommentSharecountlist': forMember(({ member, fields }) => {
+      const post = postFor(member, fields.post_id);
+      if (!post) return refused(POST_GONE);
+      if (fields.action === '3') {
+        return done(post.comments.map((comment) => commentRecord(comment, member)));
+      }
+      const likers = [...post.likes].reverse();
+      return done(likers.map((id) => ({ ...byline(id), type: String(post.type) })));
+    }),
+
+    'api/getReportQuestion': forMember(() => done(reportReasons)),
+  },
+
+  events: {
+    ...commentEvents,
+
+    unread_count: ({ data, tell }) => {
+      const id = Number(data.user_id);
+      tell(id, 'unread_count_response', { totalUnread: unreadMessages.get(id) ?? 0 });
+    },
+  },
+};

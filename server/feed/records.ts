@@ -1,0 +1,35 @@
+import { paged } from '../frame.ts';
+import type { Member } from '../members.ts';
+import { commentRecord } from './comments.ts';
+import { byline, type Post } from './posts.ts';
+import { isSaved } from './saves.ts';
+
+export const countsOf = (post: Post, viewer: Member) => ({
+  like: post.likes.size,
+  you_like: post.likes.has(viewer.id) ? 1 : 0,
+  comment: post.comments.length,
+  share: String(post.shares),
+  saved: isSaved(post, viewer) ? '1' : '0',
+});
+
+/** A post as the app gets it. */
+export const postRecord = (post: Post, viewer: Member) => ({
+  id: post.id,
+  ...byline(post.author),
+  created_date: post.created_date,
+  type: String(post.type),
+  subject: post.subject,
+  description: post.description,
+  video_url: post.video_url,
+  share_with: String(post.share_with),
+  files: post.files,
+  ref_id: post.ref_id,
+  ...countsOf(post, viewer),
+  comment_list: post.comments.map((comment) => commentRecord(comment, viewer)),
+});
+
+/** One page of posts; each tells the number of the last page. */
+export function postPage(posts: Post[], viewer: Member, page?: string) {
+  const { items, last_page, page_no } = paged(posts, page);
+  return { page_no, data: items.map((post) => ({ ...postRecord(post, viewer), last_page })) };
+}

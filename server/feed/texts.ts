@@ -1,0 +1,504 @@
+import type { SceneName } from '../media/index.ts';
+
+/** A picture by the name of its scene; a song or a video by its place in the media folder. */
+export type Medium = SceneName | `audio/${string}` | `video/${string}`;
+
+export interface PostText {
+  /** The author's first name; "" for a guest. */
+  by: string;
+  /** 1 a prayer request, 2 a call for help, 3 a testimony, 4 anything else. */
+  type?: 1 | 2 | 3 | 4;
+  subject?: string;
+  text: string;
+  link?: string;
+  media?: Medium[];
+  /** 1 friends of friends, 2 friends, 3 everyone, 4 the author alone. */
+  audience?: 1 | 2 | 3 | 4;
+}
+
+/** What the community has posted, newest first. */
+export const postTexts: PostText[] = [
+  {
+    by: 'Daniel',
+    text: 'Youth group tonight at seven! The fire is stacked behind the parish hall. Bring a jumper, a friend and anything that can be toasted on a stick.',
+    media: ['campfire'],
+  },
+  {
+    by: 'Grace',
+    type: 1,
+    subject: 'For my mother',
+    text: 'Mum goes into hospital tomorrow for her new hip. She is calm, I am not. Please pray for steady hands and a quick recovery.',
+  },
+  {
+    by: 'Anna',
+    text: 'We tried the new harmonies for the first time this morning, and for one long chord nobody in the room was breathing. Thank you, altos. Thank you, tenors. Thank you, Joel, for turning the pages.',
+    media: ['choir', 'piano'],
+  },
+  {
+    by: 'Samuel',
+    type: 2,
+    subject: 'Two pairs of strong arms',
+    text: 'The Castillos are moving to a second floor on Saturday, and the lift has other plans. We start at nine. There will be soup.',
+  },
+  {
+    by: 'Miriam',
+    text: 'The picnic after the service grew and grew: first one blanket, then six, then somebody arrived with a kite.',
+    media: ['picnic', 'kite', 'flowers'],
+  },
+  {
+    by: 'Joel',
+    text: 'Practising the evening hymn. It is still a little slow in the middle, but the ending works.',
+    media: ['audio/first-light.mp3'],
+  },
+  {
+    by: 'Luke',
+    text: 'A few seconds of quiet for everybody who is having a loud day.',
+    media: ['video/evening-sea_q_low.mp4'],
+  },
+  {
+    by: 'Esther',
+    type: 3,
+    subject: 'A job after eleven months',
+    text: 'I had stopped telling people about my applications, because I could not bear their kind faces any more. My Tuesday group went on praying anyway, without asking.\n\nYesterday the phone rang while I was peeling potatoes. I start on the first of the month, in a school ten minutes from home.\n\nIf you are in the middle of such a year: you are not forgotten. Write to me, I make good coffee, and I know how long an afternoon can be when nobody answers.',
+    media: ['rainbow'],
+  },
+  {
+    by: 'Naomi',
+    text: 'Four mornings of our walk to the coast. My feet have opinions. My heart is full.',
+    media: ['mountains', 'stone-bridge', 'forest-path', 'lighthouse'],
+  },
+  {
+    by: 'Peter',
+    text: 'The reading plan for the next season is finished. Twelve weeks, ten minutes a day, and nobody checks whether you skipped Leviticus.',
+    link: 'https://readingplan.example.org/season',
+  },
+  {
+    by: 'Hannah',
+    text: 'Harvest festival in five pictures. The bread was gone before I could take a sixth.',
+    media: ['wheat-field', 'bread-and-cup', 'vineyard', 'flowers', 'sheep'],
+  },
+  {
+    by: '',
+    type: 1,
+    subject: 'My little boy',
+    text: 'I am not a member of your church, but a neighbour said that you pray for people. My son is four and has been ill for two weeks. His name is Emil.',
+  },
+  {
+    by: 'Anna',
+    text: 'Class 2b asked me today whether God has a favourite colour. We settled on "all of them, on purpose".',
+    media: ['stained-glass'],
+  },
+  {
+    by: 'Thomas',
+    text: 'Our trip to the island, from the first cup of coffee on the quay to the last song on the way home. 🚢🌊',
+    media: [
+      'harbour',
+      'fishing-boat',
+      'lighthouse',
+      'picnic',
+      'guitar',
+      'family-at-sunset',
+      'starry-night',
+      'dove',
+    ],
+  },
+  {
+    by: 'Priya',
+    text: 'आज की प्रार्थना सभा के लिए आप सबका धन्यवाद। 🙏\n\nThank you all for tonight. My grandmother joined by telephone and understood every song.',
+    media: ['candles'],
+  },
+  {
+    by: 'Daniel',
+    type: 2,
+    subject: 'Wood for the new benches',
+    text: 'I can build benches for the garden, but not out of thin air. If you have oak or larch lying in a barn, please ring me before you light the stove with it.',
+    media: ['olive-tree', 'church-on-hill'],
+  },
+  {
+    by: 'Ebba',
+    text: 'We open the food pantry on Wednesdays too from now on. Everyone is welcome, nobody has to explain anything. Questions: pantry@vellora.test',
+    media: ['bread-and-cup'],
+  },
+  {
+    by: 'Lydia',
+    type: 3,
+    subject: 'Ten years sober',
+    text: 'Ten years today. Thank you to the man who sat next to me in the last row and said nothing at all, week after week, until I could.',
+  },
+  {
+    by: 'Caleb',
+    text: 'First the film, then two pictures from just before the rain. Guess who had packed the umbrella and left it in the car.',
+    media: ['video/morning_q_low.mp4', 'forest-path', 'rain-on-window'],
+  },
+  {
+    by: 'Mateo',
+    text: '¡Gracias a todos por venir! Cantamos, comimos y volvimos a cantar. Nos vemos el domingo. 🎶',
+    media: ['guitar', 'raised-hands'],
+  },
+  {
+    by: 'Ingrid',
+    text: 'A small thing that helped me this week: before I answer an angry message, I say the other person’s name aloud, once, kindly. Three times out of four I then write something else.',
+  },
+  {
+    by: 'Anna',
+    type: 1,
+    subject: 'For the teachers at our school',
+    text: 'Two colleagues are ill and the rest of us are stretched thin. Please pray for patience, for warm voices, and for a photocopier that works before eight.',
+  },
+  {
+    by: 'Kofi',
+    text: 'Somebody turned thirty and pretended not to know about the balloons.',
+    media: ['birthday-cake', 'balloons'],
+  },
+  {
+    by: 'Sofia',
+    text: 'The bells are back! After four months in the workshop they rang at noon, and half the market stood still and looked up.',
+    media: ['bell-tower'],
+  },
+  {
+    by: 'Haruto',
+    text: '今日もありがとうございました。\n\nMy first Sunday here. I understood perhaps half of the sermon and all of the soup.',
+    media: ['city-at-dusk'],
+  },
+  {
+    by: 'Elias',
+    type: 2,
+    subject: 'A lift on Sunday mornings',
+    text: 'Mrs. Weber from Mill Lane would love to come again, but the bus does not run before ten. She is punctual, cheerful and brings peppermints. Who has a free seat?',
+  },
+  {
+    by: 'Clara',
+    text: 'Recipe, as promised to at least nine people on Sunday. Five hundred grams of flour, a packet of dry yeast, two spoons of honey, a pinch of salt, three hundred millilitres of warm milk, eighty grams of butter.\n\nKnead until you have told the dough everything that is on your mind. Let it rest for an hour, and rest too. Plait it, brush it with an egg, and bake it for half an hour at 180 degrees.\n\nIt keeps for three days. I have never been able to prove that.',
+    media: ['bread-and-cup', 'flowers', 'wheat-field'],
+  },
+  {
+    by: 'Noah',
+    text: 'Night watch at the harbour. No wind, no waves, more stars than I could thank anyone for.',
+    media: ['starry-night', 'harbour'],
+  },
+  {
+    by: 'Daniel',
+    text: 'Note to myself: ring Dad, measure the chapel door, stop saying yes on Thursdays.',
+    audience: 4,
+  },
+  {
+    by: 'Amara',
+    type: 3,
+    subject: 'The letter',
+    text: 'My brother and I had not spoken for six years. At Easter I wrote him a letter and kept it in my bag until it was quite soft. He answered within two days. He is coming in June, with a daughter I have never met.',
+    media: ['family-at-sunset'],
+  },
+  {
+    by: 'Jonas',
+    text: 'Snow on the roofs and the heating has failed, so the service was short, warm and mostly sung. ❄️',
+    media: ['snow-village', 'candles', 'choir', 'church-on-hill', 'piano', 'bell-tower'],
+  },
+  {
+    by: 'Anna',
+    text: 'My three favourite pages for learning a new alto part at the kitchen table, while the cake is in the oven.',
+    link: 'https://choir.example.org/alto and https://sheets.example.org/easter',
+    media: ['open-bible'],
+  },
+  {
+    by: 'Leah',
+    text: 'Does anyone know a good children’s book about Ruth and Naomi? My niece wants to hear the story every night, and mine has grown a camel, two pirates and a bakery.',
+  },
+  {
+    by: 'Tobias',
+    type: 1,
+    subject: 'Final exams',
+    text: 'Eleven of us from the student group are sitting our exams this week. Pray that we remember what we learned and forget what we merely feared.',
+    media: ['open-bible', 'sunrise-hills'],
+  },
+  {
+    by: 'Martin',
+    text: 'Open rehearsal of the brass band in the park on Friday at six. You may sing along. You may also just eat ice cream.',
+    media: ['audio/one-table.mp3'],
+  },
+  {
+    by: 'Selma',
+    text: 'صباح الخير يا أصدقاء! أتمنى لكم يوماً مليئاً بالسلام.\n\nGood morning, friends. A day full of peace to you.',
+    media: ['oasis'],
+  },
+  {
+    by: 'Ruth',
+    text: 'Three weeks in this town and already two people have brought me jam. I think I shall stay.',
+    media: ['flowers'],
+    audience: 1,
+  },
+  {
+    by: 'Isaac',
+    text: 'The old footbridge is open again. Sixty volunteers, four weekends, one very proud mayor.',
+    media: ['stone-bridge', 'forest-path', 'waterfall', 'sheep', 'picnic'],
+  },
+  {
+    by: 'Marta',
+    type: 2,
+    subject: 'Cots and prams',
+    text: 'Two families with newborn babies arrive on Monday with one suitcase each. We are looking for a cot, a pram and small warm things. Leave them at the parish office or write to welcome@vellora.test.',
+  },
+  {
+    by: 'Anna',
+    text: 'Ten children, one donkey, no script. The nativity play went exactly as it did the first time: nothing as planned, and everybody moved to tears.',
+    media: ['starry-night', 'sheep', 'candles', 'snow-village'],
+  },
+  {
+    by: 'Andrew',
+    text: 'I planted this tree with my grandfather when I was six. This morning my son hung his first swing on it.',
+    media: ['olive-tree'],
+  },
+  {
+    by: 'Joy',
+    text: '오늘도 감사합니다. 평안한 하루 되세요! 🌸',
+    media: ['flowers', 'dove'],
+  },
+  {
+    by: 'Philip',
+    type: 3,
+    subject: 'Found again',
+    text: 'Forty years ago I lost my father’s Bible on a train. Last week a stranger rang: she had bought it in a second-hand shop two countries away and found our address under the cover. Inside lay the ticket.',
+    media: ['open-bible'],
+  },
+  {
+    by: 'Daniel',
+    text: 'The benches are finished, and Anna has already fallen asleep on one. I call that a successful inspection.',
+    media: ['church-on-hill', 'flowers', 'olive-tree'],
+  },
+  {
+    by: 'Rosa',
+    text: 'Bom dia! O sol chegou antes de nós.',
+    media: ['video/morning_q_low.mp4'],
+  },
+  {
+    by: '',
+    type: 1,
+    subject: 'Before the judge',
+    text: 'On Thursday it will be decided whether my family may stay in this country. Please keep us in your prayers. We have been happy here.',
+  },
+  {
+    by: 'Simon',
+    text: 'Up at four, on the ridge by six. I had prepared a short reflection and then read none of it.',
+    media: ['sunrise-hills', 'mountains'],
+  },
+  {
+    by: 'Eunice',
+    text: 'Grandmother’s rule for guests: if there are more people than chairs, the day is going well.',
+    media: ['picnic', 'birthday-cake', 'family-at-sunset'],
+  },
+  {
+    by: 'Anna',
+    text: 'Things I want to remember from this year, before it gets away.',
+    media: ['choir', 'harbour', 'kite', 'vineyard', 'rainbow', 'raised-hands', 'birthday-cake'],
+    audience: 2,
+  },
+  {
+    by: 'Salome',
+    text: 'The town’s night of open churches: nine doors, nine kinds of music, one map. All of it free.',
+    link: 'www.openchurches.example.org',
+    media: ['city-at-dusk', 'stained-glass'],
+  },
+  {
+    by: 'Victor',
+    type: 2,
+    subject: 'German, once a week',
+    text: 'Six people in our language café would like to talk more than the timetable allows. You need no training, only an hour and some patience with the word “doch”.',
+  },
+  {
+    by: 'Paula',
+    text: 'Between two showers. I will spare you the forty other pictures.',
+    media: ['rain-on-window', 'rainbow'],
+  },
+  {
+    by: 'Nathan',
+    text: 'A tune that has been following me about since Tuesday. Now it can follow you.',
+    media: ['audio/lanterns-home.mp3'],
+  },
+  {
+    by: 'Ada',
+    type: 1,
+    subject: 'Thank you, and please go on',
+    text: 'The operation went well. Two more weeks until we know everything. Your cards cover the whole window sill.',
+    media: ['flowers'],
+  },
+  {
+    by: 'Felix',
+    text: 'Καλημέρα σε όλους και καλή εβδομάδα! The sea is as blue as they told us.',
+    media: ['fishing-boat', 'harbour', 'lighthouse'],
+  },
+  {
+    by: 'Daniel',
+    text: 'Question for the parents: is it normal that eleven teenagers eat nineteen pizzas and then ask what there is for supper?',
+  },
+  {
+    by: 'Teresa',
+    type: 3,
+    subject: 'Peace with the piano',
+    text: 'At nine I was told that I had no ear for music. At fifty-three I played the offertory on Sunday. Two wrong notes. I have kept both.',
+    media: ['piano'],
+  },
+  {
+    by: 'Gideon',
+    text: 'Winter camp, seen by somebody who was not allowed to hold the map.',
+    media: ['snow-village', 'mountains', 'campfire', 'starry-night'],
+  },
+  {
+    by: 'Anna',
+    text: 'If you sing in the shower, you can sing in our choir. Wednesdays at half past seven; the shower is optional.',
+    media: ['raised-hands'],
+    audience: 3,
+  },
+  {
+    by: 'George',
+    text: 'Everything you always wanted to ask about beekeeping: Saturday at three behind the rectory. Veils are provided, courage is not.',
+  },
+  {
+    by: 'Helena',
+    text: 'The waterfall is louder than the youth group. I have measured it.',
+    media: ['waterfall', 'forest-path'],
+  },
+  {
+    by: 'Oscar',
+    type: 2,
+    subject: 'Who understands boilers?',
+    text: 'Ours says E4 and then sighs. The plumber can come in eight days, the toddlers’ group meets on Monday.',
+  },
+  {
+    by: 'Judith',
+    text: 'A white dove sat on the pulpit for the whole sermon. Our pastor claims that it was not arranged. 🕊️',
+    media: ['dove'],
+  },
+  {
+    by: 'Adam',
+    text: 'Vintage day at my uncle’s. Purple hands, purple shoes, one purple dog.',
+    media: ['vineyard', 'picnic', 'sheep', 'family-at-sunset', 'campfire'],
+  },
+  {
+    by: 'Nina',
+    type: 1,
+    subject: 'For everyone on night duty',
+    text: 'Nurses, drivers, bakers, people at the ends of telephones: tonight we light a candle for you at nine. Write a name below and we shall read it out.',
+    media: ['candles', 'city-at-dusk'],
+  },
+  {
+    by: 'Stephen',
+    text: 'Bardzo dziękuję za piękny wieczór. The dumplings were my aunt’s. The praise belongs to her, the burnt ones were mine.',
+  },
+  {
+    by: 'Anna',
+    text: 'New here! I sing, I bake, and I shall certainly press the wrong button a few times. Hello, everybody.',
+    media: ['birthday-cake'],
+  },
+];
+
+/** What others write below a post, by its type. Each fits any post of that type. */
+export const commentTexts: Record<1 | 2 | 3 | 4, string[]> = {
+  1: [
+    'Praying with you, tonight and tomorrow.',
+    'You are not alone in this.',
+    'We have lit a candle at our kitchen window.',
+    'Amen. 🙏',
+    'Our whole house group is thinking of you.',
+    'Please tell us how it goes.',
+    'God hold you in his hand.',
+    'I shall ring you this evening, if I may.',
+  ],
+  2: [
+    'Count me in!',
+    'I have a free afternoon. Just tell me where.',
+    'My brother and I can both come.',
+    'I shall ask around at work.',
+    'Done, check your messages.',
+    'I can’t this time, but I shall bring a cake.',
+    'Give me a ring, we will find a way.',
+  ],
+  3: [
+    'What a gift. Thank you for telling us.',
+    'I read this twice, and then to my husband.',
+    'Glory to God!',
+    'I had tears in my eyes, and I was on the bus.',
+    'This gives me courage for my own story.',
+    'I am so glad for you!',
+    'May I read this aloud in our group?',
+  ],
+  4: [
+    'This made my morning. Thank you!',
+    'You always find the right words.',
+    '❤️❤️❤️',
+    'I needed exactly this today.',
+    'My grandmother would have loved it.',
+    'That is how I know you. 😄',
+    'Wonderful!',
+    'I have just shown this to my whole office.',
+    'And I was at home with a cold. Typical.',
+    'God bless you all.',
+    'Why do I only ever hear of these things afterwards?',
+    'More of this, please.',
+    'The little ones are still talking about it.',
+    'Peace be with you.',
+    'I laughed so loudly that the cat left the room.',
+    'So good to see all of you well.',
+    'Next time I shall be there. Hold me to it!',
+    'I can almost smell it from here.',
+    'Thank you for taking us along.',
+    'My children ask when we can come again.',
+    'This belongs on the notice board.',
+    'Greetings from the far end of the country!',
+    'Who would have thought it a year ago?',
+    'I am saving this for a grey day.',
+    'You have a gift, do you know that?',
+    'Now I have a song in my head.',
+    'That takes me straight back to my own first time.',
+    'Gracias, amigos. 🌞',
+    'Our pastor smiled all over his face when he saw it.',
+    'I have read it to Mum, she sends her love.',
+    'A good reason to get up early.',
+    'How do you always manage that?',
+    'Small things, great joy.',
+    'I am grateful for this community.',
+    'Even my teenager says “nice”. That is the highest mark.',
+    'Is there more where that came from?',
+    'Such a warm feeling, right into my toes.',
+    'Danke! Das hat gutgetan.',
+    'You can see how much love went into it.',
+    'Amen, and pass the biscuits.',
+  ],
+};
+
+export const replyTexts = [
+  'Thank you, that is very kind of you.',
+  'That does me good.',
+  'You are a treasure.',
+  'Bless you!',
+  'See you on Sunday. 👋',
+  'I shall pass that on.',
+  '❤️',
+];
+
+export const reportReasons = [
+  {
+    id: 1,
+    title: 'It hurts or threatens somebody',
+    description: 'Insults, threats or contempt for a person or a group.',
+  },
+  {
+    id: 2,
+    title: 'It is not true',
+    description: 'Claims that mislead people, or a made-up call for donations.',
+  },
+  {
+    id: 3,
+    title: 'It is advertising',
+    description: 'Sells something, or sends people to pages that do.',
+  },
+  {
+    id: 4,
+    title: 'It is not fit for children',
+    description: 'Shows nudity, cruelty or other things that do not belong here.',
+  },
+  {
+    id: 5,
+    title: 'It breaks a confidence',
+    description: 'Shows or tells something private without that person’s consent.',
+  },
+  { id: 6, title: 'Something else', description: 'It troubles you for another reason.' },
+];

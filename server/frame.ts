@@ -1,0 +1,82 @@
+import type { Socket } from 'socket.io';
+
+import type { Member } from './members.ts';
+import { holderOf } from './tokens.ts';
+
+/** What an area of the server answers: paths of the API, events of the socket, and its sample data. */
+export interface Area {
+  /** Builds the area's sample data anew; runs at start and at every reset. */
+  seed?: () => void;
+  paths?: Record<string, Handler>;
+  events?: Record<string, EventHandler>;
+}
+
+export interface Upload {
+  field: string;
+  name: string;
+  type: string;
+  size: number;
+  /** Where the file can be fetched, relative to the server's root. */
+  path: string;
+}
+
+export interface Call {
+  /** Text fields by name; a repeated one has its last value here and all of them in `lists`. */
+  fields: Record<string, string>;
+  lists: Record<string, string[]>;
+  files: Upload[];
+  headers: Record<string, string>;
+}
+
+export interface Reply {
+  status: number | false;
+  message?: string;
+  data?: unknown;
+  [field: string]: unknown;
+}
+
+export type Handler = (call: Call) => Reply | Promise<Reply>;
+
+/** An event of a signed-in member's socket. */
+export type EventHandler = (event: {
+  socket: Socket;
+  member: Member;
+  data: Record<string, unknown>;
+  /** Sends to every socket of the given member. */
+  tell: (memberId: number, event: string, data: unknown) => void;
+  /** Sends to every socket in a room. */
+  tellRoom: (room: string, event: string, data: unknown) => void;
+}) => void;
+
+export const done = (data: unknown = '', more: Omit<Reply, 'status' | 'data'> = {}): Reply => ({
+  status: 200,
+  message: 'Success',
+  data,
+  ...more,
+});
+
+export const refused = (message: string, data: unknown = null): Reply => ({
+  status: 400,
+  message,
+  data,
+});
+
+export const loginOver: Reply = { status: 603, message: 'Please sign in again.' };
+
+/** A path that only a signed-in member may call. */
+export function forMember(handler: (call: Call & { member: Member }) => Reply | Promise<Reply>): Handler {
+  return (call) => {
+    const member = holderOf(call.headers.accesstoken, 'member');
+    return member ? handler({ ...call, member }) : loginOver;
+  };
+}
+
+/** One page of a list, with the numbers that the app pages by. */
+export function paged<Item>(items: Item[], page: string | undefined, size = 10) {
+  const page_no = Math.max(1, Number(page) || 1);
+  return {
+    items: items.slice((page_no - 1) * size, page_no * size),
+    page_no,
+    last_page: Math.max(1, Math.ceil(items.length / size)),
+  };
+}

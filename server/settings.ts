@@ -1,0 +1,22 @@
+const { env } = process;
+
+export const port = Number(env.PORT ?? 4600);
+export const socketPort = Number(env.SOCKET_PORT ?? 4543);
+/** Only this machine is served unless told otherwise. */
+export const host = env.HOST ?? '127.0.0.1';
+export const webFolder = env.WEB_DIR ?? 'dist/web';
+export const appToken = env.EXPO_PUBLIC_APP_TOKEN ?? '10ca1000000000000000000000000000';
+
+/** What a page served from `root` tells the app, see src/core/settings.ts. */
+export function pageSettings(hostName: string) {
+  const serverRoot = `http://${hostName}:${port}/`;
+  return {
+    serverRoot,
+    socketRoot: `http://${hostName}:${socketPort}`,
+    placesRoot: serverRoot,
+    appToken,
+    shortLinkService: `${serverRoot}shortLinks`,
+    shortLinkDomain: `${serverRoot}l`,
+    local: true,
+  };
+}

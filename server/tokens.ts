@@ -1,0 +1,53 @@
+import { randomBytes } from 'node:crypto';
+
+import { type Member, memberById } from './members.ts';
+
+/**
+ * A member's token signs requests. A guest's books events. A temporary one belongs to a single
+ * purpose, such as a registration, and opens nothing else.
+ */
+type Kind = 'member' | 'guest' | 'registration' | 'passwordReset';
+
+export interface Token {
+  kind: Kind;
+  memberId: number;
+  /** What the holder has proved so far, such as the code that was sent to them. */
+  proved: Set<string>;
+}
+
+const tokens = new Map<string, Token>();
+
+export function issueToken(kind: Kind, memberId: number): string {
+  const text = randomBytes(24).toString('hex');
+  tokens.set(text, { kind, memberId, proved: new Set() });
+  return text;
+}
+
+export function tokenOf(text: string | undefined, kind: Kind): Token | undefined {
+  const token = text ? tokens.get(text) : undefined;
+  return token?.kind === kind ? token : undefined;
+}
+
+export function holderOf(text: string | undefined, kind: Kind): Member | undefined {
+  const token = tokenOf(text, kind);
+  return token && memberById(token.memberId);
+}
+
+export function endToken(text: string | undefined) {
+  if (text) tokens.delete(text);
+}
+
+/** Ends every token of a member, or those of one kind; a changed password spares the own login. */
+export function endTokensOf(
+  memberId: number,
+  { kind, except }: { kind?: Kind; except?: string } = {},
+) {
+  for (const [text, token] of tokens) {
+    const meant = token.memberId === memberId && (!kind || token.kind === kind);
+    if (meant && text !== except) tokens.delete(text);
+  }
+}
+
+export function forgetTokens() {
+  tokens.clear();
+}
