@@ -1,0 +1,59 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from './Colors';
+import { Glyph } from './Glyph';
+import { Overlay } from './Overlay';
+import { edges } from './safeArea';
+import { height } from './ScreenSizing';
+
+interface AlertModalProps {
+  alertType?: 'info' | 'success';
+  alertMsg?: string;
+  isVisible?: boolean;
+  /** Called when the person dismisses the strip; the caller hides it. */
+  onClose?: () => void;
+}
+
+const signs = {
+  info: <Glyph name="infoCircle" size={24} color="rgba(226,198,103,1)" />,
+  success: <Glyph name="checkCircle" size={24} color="rgba(152,227,140,1)" />,
+};
+
+/** A message along the lower edge of the screen. */
+export function AlertModal({
+  alertType = 'info',
+  alertMsg = '',
+  isVisible = false,
+  onClose = () => undefined,
+}: AlertModalProps) {
+  if (!isVisible) return null;
+  return (
+    <Overlay place="sheet" onClose={onClose} label={alertMsg}>
+      <View style={styles.strip} role="alert">
+        {alertType in signs && (
+          <>
+            {signs[alertType]}
+            <Text style={styles.text}>{alertMsg}</Text>
+          </>
+        )}
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    width: '98%',
+    minHeight: height * 0.1,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 20,
+    paddingBottom: 20 + edges.bottom,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: '#eee',
+  },
+  text: { flex: 1, fontFamily: 'RobotoRegular', fontSize: 16, color: Colors.TabActivate },
+});

@@ -1,0 +1,40 @@
+import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
+
+import { Colors } from './Colors';
+import { CommonStyle } from './CommonStyle';
+import { PressArea } from './PressArea';
+import { moderateScale } from './ScreenSizing';
+
+interface ButtonCompProps {
+  title: string;
+  onPress?: () => void;
+  disabled?: boolean;
+  btnContainerStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+}
+
+/** The red button with a text. */
+export function ButtonComp({
+  title,
+  onPress,
+  disabled = false,
+  btnContainerStyle,
+  titleStyle,
+}: ButtonCompProps) {
+  return (
+    <PressArea disabled={disabled} onPress={onPress} style={[styles.button, btnContainerStyle]}>
+      <Text style={[CommonStyle.fontMedium14White, titleStyle]}>{title}</Text>
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    height: moderateScale(45),
+    marginTop: moderateScale(5),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: moderateScale(6),
+    backgroundColor: Colors.RED,
+  },
+});

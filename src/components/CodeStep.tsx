@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from './Colors';
+import { CommonStyle } from './CommonStyle';
+import { OtpComponent } from './OtpComponent';
+import { PressArea } from './PressArea';
+import { moderateScale } from './ScreenSizing';
+import type { Countdown } from './useCountdown';
+
+interface CodeStepProps {
+  code: string;
+  onChangeCode: (code: string) => void;
+  countdown: Countdown;
+  onResend: () => void;
+  /** The button that sends the code; it stands between the cells and the line about a new one. */
+  children?: ReactNode;
+}
+
+const twoDigits = (count: number) => String(count).padStart(2, '0');
+
+/** An e-mailed code and the way to a new one, on a dark ground. */
+export function CodeStep({ code, onChangeCode, countdown, onResend, children }: CodeStepProps) {
+  const { left } = countdown;
+  return (
+    <View>
+      <OtpComponent value={code} onChangeText={onChangeCode} />
+      <View style={styles.action}>{children}</View>
+      <View style={styles.resend}>
+        <Text style={CommonStyle.fontRegular13White}>Didn't receive code?</Text>
+        {left > 0 ? (
+          <Text style={[CommonStyle.fontRegular13White, styles.countdown]}>
+            Resend in {twoDigits(Math.floor(left / 60))}:{twoDigits(left % 60)}
+          </Text>
+        ) : (
+          <PressArea hitSlop={12} onPress={onResend}>
+            <Text style={[CommonStyle.fontMedium14White, styles.link]}>Resend OTP</Text>
+          </PressArea>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  action: { marginTop: moderateScale(14) },
+  resend: { alignItems: 'center', gap: moderateScale(8), marginTop: moderateScale(20) },
+  countdown: { color: Colors.White_Opacity_78, fontVariant: ['tabular-nums'] },
+  link: { textDecorationLine: 'underline' },
+});

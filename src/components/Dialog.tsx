@@ -1,0 +1,113 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { actuatedNormalize } from '@/core/AppUtils';
+
+import { Colors } from './Colors';
+import { Overlay } from './Overlay';
+import { PressArea } from './PressArea';
+import { moderateScale } from './ScreenSizing';
+
+interface DialogProps {
+  title: string;
+  text?: string;
+  confirmText?: string;
+  cancelText?: string;
+  onConfirm: () => void;
+  onCancel: () => void;
+  /** The back key and a tap beside the card; as cancelling where it isn't given. */
+  onClose?: () => void;
+  /** Stands between the text and the buttons. */
+  children?: ReactNode;
+}
+
+/** A question with two answers, shown while it is mounted. */
+export function Dialog({
+  title,
+  text,
+  confirmText = 'Confirm',
+  cancelText = 'Cancel',
+  onConfirm,
+  onCancel,
+  onClose = onCancel,
+  children,
+}: DialogProps) {
+  return (
+    <Overlay onClose={onClose} label={title}>
+      <View style={styles.card}>
+        <View style={styles.body}>
+          <Text role="heading" style={styles.title}>
+            {title}
+          </Text>
+          {text !== undefined && <Text style={styles.text}>{text}</Text>}
+          {children}
+        </View>
+        <View style={styles.bar}>
+          <PressArea onPress={onCancel} style={styles.button}>
+            <Text style={styles.cancel}>{cancelText}</Text>
+          </PressArea>
+          <PressArea onPress={onConfirm} style={[styles.button, styles.confirmButton]}>
+            <Text style={styles.confirm}>{confirmText}</Text>
+          </PressArea>
+        </View>
+      </View>
+    </Overlay>
+  );
+}
+
+const RADIUS = 30;
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: 20,
+    borderRadius: RADIUS,
+    backgroundColor: Colors.Common_White,
+    overflow: 'hidden',
+  },
+  body: {
+    gap: moderateScale(8),
+    paddingHorizontal: moderateScale(24),
+    paddingTop: moderateScale(26),
+    paddingBottom: moderateScale(24),
+  },
+  title: {
+    fontFamily: 'RobotoMedium',
+    fontSize: actuatedNormalize(16),
+    color: Colors.TabActivate,
+  },
+  text: {
+    fontFamily: 'RobotoRegular',
+    fontSize: actuatedNormalize(14),
+    lineHeight: actuatedNormalize(14) * 1.4,
+    color: Colors.GREY4A4A,
+  },
+  bar: {
+    minHeight: 70,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: moderateScale(8),
+    paddingVertical: moderateScale(12),
+    paddingHorizontal: moderateScale(18),
+    backgroundColor: Colors.BottomLightGreyColor,
+  },
+  button: {
+    minWidth: 80,
+    minHeight: 40,
+    flexShrink: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: moderateScale(15),
+    borderRadius: 10,
+  },
+  confirmButton: { backgroundColor: Colors.Common_Red },
+  cancel: {
+    fontFamily: 'RobotoRegular',
+    fontSize: actuatedNormalize(14),
+    color: Colors.GREY4A4A,
+  },
+  confirm: {
+    fontFamily: 'RobotoMedium',
+    fontSize: actuatedNormalize(14),
+    color: Colors.Common_White,
+  },
+});

@@ -1,0 +1,129 @@
+import { type ReactNode, type Ref, useState } from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputInstance,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { Colors } from './Colors';
+import { CommonStyle } from './CommonStyle';
+import { Pictures } from './ImageAssets';
+import { PressArea } from './PressArea';
+import { moderateScale } from './ScreenSizing';
+
+/** What a field keeps of a text. */
+export const keep = {
+  all: (text: string) => text,
+  withoutSpaces: (text: string) => text.replace(/\s/g, ''),
+  digits: (text: string) => text.replace(/\D/g, ''),
+  letters: (text: string) => text.replace(/[^a-z.\s]/gi, ''),
+};
+
+interface FilteredFieldProps extends Pick<
+  TextInputProps,
+  | 'value'
+  | 'maxLength'
+  | 'keyboardType'
+  | 'returnKeyType'
+  | 'onSubmitEditing'
+  | 'submitBehavior'
+  | 'autoComplete'
+  | 'autoCapitalize'
+  | 'editable'
+  | 'onFocus'
+  | 'onBlur'
+> {
+  placeholder: string;
+  /** Called with what the filter kept. */
+  onChangeText: (text: string) => void;
+  filter?: (text: string) => string;
+  icon?: ImageSourcePropType;
+  /** Masks the text, with an eye that unmasks it. */
+  secret?: boolean;
+  ref?: Ref<TextInputInstance>;
+  /** Stands before the text, such as a dialling code. */
+  before?: ReactNode;
+  /** Stands at the end, such as a button. */
+  after?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A field of the forms on the dark background picture. */
+export function FilteredField({
+  onChangeText,
+  filter = keep.withoutSpaces,
+  icon,
+  secret = false,
+  before,
+  after,
+  style,
+  ...field
+}: FilteredFieldProps) {
+  const [masked, setMasked] = useState(secret);
+  const [focused, setFocused] = useState(false);
+  return (
+    <View style={[styles.box, focused && styles.focused, style]}>
+      {icon !== undefined && <Image source={icon} resizeMode="contain" style={styles.icon} />}
+      {before}
+      <TextInput
+        autoCapitalize="none"
+        autoCorrect={false}
+        {...field}
+        aria-label={field.placeholder}
+        placeholderTextColor={Colors.White_Opacity_68}
+        selectionColor={Colors.Common_White}
+        secureTextEntry={masked}
+        onChangeText={(text) => onChangeText(filter(text))}
+        onFocus={(event) => {
+          setFocused(true);
+          field.onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setFocused(false);
+          field.onBlur?.(event);
+        }}
+        style={[CommonStyle.fontRegular15White, styles.field]}
+      />
+      {secret && (
+        <PressArea
+          label={masked ? 'Show password' : 'Hide password'}
+          onPress={() => setMasked(!masked)}
+          style={styles.toggle}
+        >
+          <Image source={masked ? Pictures.closedEye : Pictures.eye} style={styles.icon} />
+        </PressArea>
+      )}
+      {after}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    minHeight: moderateScale(50),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(12),
+    paddingHorizontal: moderateScale(16),
+    borderRadius: moderateScale(8),
+    borderWidth: 1,
+    borderColor: 'transparent',
+    backgroundColor: Colors.White_Opacity_10,
+  },
+  focused: { borderColor: Colors.White_Opacity_50 },
+  icon: { width: moderateScale(18), height: moderateScale(18), tintColor: Colors.Common_White },
+  field: {
+    flex: 1,
+    alignSelf: 'stretch',
+    paddingVertical: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  toggle: { padding: moderateScale(12), marginRight: moderateScale(-12) },
+});

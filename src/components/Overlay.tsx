@@ -1,0 +1,245 @@
+import { NavigationContext } from '@react-navigation/native';
+import {
+  createContext,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useEffect,
+  useId,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import {
+  Animated,
+  Easing,
+  KeyboardAvoidingView,
+  PanResponder,
+  type PanResponderInstance,
+  StyleSheet,
+  View,
+  type ViewInstance,
+  type ViewStyle,
+} from 'react-native';
+import { onBack } from '@/platform/back';
+
+import { Colors } from './Colors';
+import { height } from './ScreenSizing';
+import { useFocusWithin } from './useFocusWithin';
+
+export interface OverlayProps {
+  children: ReactNode;
+  /** Called by the back key, a tap beside the content and a swipe; without it the overlay stays. */
+  onClose?: () => void;
+  /** Where the content lies. A sheet comes up from the lower edge and can be swiped down. */
+  place?: 'centre' | 'sheet' | 'full';
+  /** Lets a sheet be pulled only by the part that carries `useSheetHandle`, as one with a list needs. */
+  pulledByHandle?: boolean;
+  backdrop?: string;
+  label?: string;
+}
+
+interface Entry extends OverlayProps {
+  id: string;
+  leaving: boolean;
+}
+
+interface Host {
+  show: (id: string, props: OverlayProps) => void;
+  hide: (id: string) => void;
+}
+
+const HostContext = createContext<Host | null>(null);
+
+/** Draws everything that lies over the screens, one above the other, at the root of the app. */
+export function OverlayHost({ children }: { children: ReactNode }) {
+  const [entries, setEntries] = useState<Entry[]>([]);
+  const host = useMemo<Host>(
+    () => ({
+      show: (id, props) =>
+        setEntries((now) => {
+          const entry = { ...props, id, leaving: false };
+          return now.some((other) => other.id === id)
+            ? now.map((other) => (other.id === id ? entry : other))
+            : [...now, entry];
+        }),
+      hide: (id) =>
+        setEntries((now) =>
+          now.map((entry) => (entry.id === id ? { ...entry, leaving: true } : entry)),
+        ),
+    }),
+    [],
+  );
+  const remove = (id: string) =>
+    setEntries((now) => now.filter((entry) => entry.id !== id || !entry.leaving));
+  const top = entries.findLastIndex(({ leaving }) => !leaving);
+
+  return (
+    <HostContext.Provider value={host}>
+      <View style={styles.fill} {...outOfReach(top >= 0)}>
+        {children}
+      </View>
+      {entries.map((entry, index) => (
+        <View
+          key={entry.id}
+          style={StyleSheet.absoluteFill}
+          pointerEvents={entry.leaving ? 'none' : 'box-none'}
+          {...outOfReach(index < top)}
+        >
+          <Layer {...entry} onGone={() => remove(entry.id)} />
+        </View>
+      ))}
+    </HostContext.Provider>
+  );
+}
+
+/** Keeps screen readers, and in a browser the Tab key, out of what lies beneath an overlay. */
+function outOfReach(covered: boolean) {
+  return {
+    'aria-hidden': covered,
+    importantForAccessibility: covered ? ('no-hide-descendants' as const) : ('auto' as const),
+    inert: covered,
+  };
+}
+
+/** Shows its children over the whole app while it is mounted and no other screen covers its own. */
+export function Overlay(props: OverlayProps) {
+  return useScreenInFront() ? <Shown {...props} /> : null;
+}
+
+function useScreenInFront(): boolean {
+  const screen = useContext(NavigationContext);
+  const follow = useCallback(
+    (listener: () => void) => {
+      const ends = [screen?.addListener('focus', listener), screen?.addListener('blur', listener)];
+      return () => ends.forEach((end) => end?.());
+    },
+    [screen],
+  );
+  return useSyncExternalStore(follow, () => screen?.isFocused() ?? true);
+}
+
+function Shown(props: OverlayProps) {
+  const host = useContext(HostContext);
+  const id = useId();
+  useLayoutEffect(() => host?.show(id, props));
+  useLayoutEffect(() => () => host?.hide(id), [host, id]);
+  return null;
+}
+
+const HandleContext = createContext<Partial<PanResponderInstance['panHandlers']>>({});
+
+/** Properties of the view by which a sheet is pulled down. */
+export const useSheetHandle = () => useContext(HandleContext);
+
+const SWIPED = 60;
+
+function Layer({
+  children,
+  onClose,
+  place = 'centre',
+  pulledByHandle = false,
+  backdrop = Colors.Common_BLACK_70,
+  label,
+  leaving,
+  onGone,
+}: Entry & { onGone: () => void }) {
+  const [shown] = useState(() => new Animated.Value(0));
+  const [pulled] = useState(() => new Animated.Value(0));
+  const box = useRef<ViewInstance>(null);
+  const latest = useRef({ onClose, onGone });
+  useEffect(() => {
+    latest.current = { onClose, onGone };
+  });
+  useFocusWithin(box, !leaving);
+
+  useEffect(() => {
+    Animated.timing(shown, {
+      toValue: leaving ? 0 : 1,
+      duration: leaving ? 160 : 240,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: true,
+    }).start(() => leaving && latest.current.onGone());
+  }, [leaving, shown]);
+
+  const closes = onClose !== undefined && !leaving;
+  useEffect(() => {
+    if (!closes) return undefined;
+    return onBack(() => {
+      latest.current.onClose?.();
+      return true;
+    });
+  }, [closes]);
+
+  const [{ panHandlers }] = useState(() =>
+    PanResponder.create({
+      // A quick mouse has left the handle by its first move.
+      onStartShouldSetPanResponder: () => pulledByHandle && latest.current.onClose !== undefined,
+      onMoveShouldSetPanResponder: (_event, { dx, dy }) =>
+        latest.current.onClose !== undefined && dy > 12 && dy > Math.abs(dx) * 2,
+      onPanResponderMove: (_event, { dy }) => pulled.setValue(Math.max(0, dy)),
+      onPanResponderRelease: (_event, { dy, vy }) => {
+        if (dy > SWIPED || vy > 0.5) latest.current.onClose?.();
+        else Animated.spring(pulled, { toValue: 0, useNativeDriver: true }).start();
+      },
+    }),
+  );
+
+  const sheet = place === 'sheet';
+  const moves = sheet
+    ? [
+        { translateY: shown.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) },
+        { translateY: pulled },
+      ]
+    : [{ scale: shown.interpolate({ inputRange: [0, 0.7, 1], outputRange: [0.85, 1.03, 1] }) }];
+
+  return (
+    <>
+      <Animated.View
+        style={[StyleSheet.absoluteFill, { backgroundColor: backdrop, opacity: shown }]}
+      >
+        {/* No Pressable, which would take the keyboard's focus. */}
+        <View
+          aria-hidden
+          style={styles.fill}
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={onClose}
+        />
+      </Animated.View>
+      <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles[place]}>
+        <Animated.View
+          ref={box}
+          role="dialog"
+          tabIndex={-1}
+          aria-label={label}
+          aria-modal
+          accessibilityViewIsModal
+          pointerEvents="box-none"
+          style={[
+            place === 'full' ? styles.fill : styles.shrinks,
+            !sheet && { opacity: shown },
+            sheet && !pulledByHandle && styles.pulled,
+            { transform: moves },
+          ]}
+          {...(sheet && !pulledByHandle && panHandlers)}
+        >
+          <HandleContext.Provider value={pulledByHandle ? panHandlers : {}}>
+            {children}
+          </HandleContext.Provider>
+        </Animated.View>
+      </KeyboardAvoidingView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  shrinks: { flexShrink: 1, outlineStyle: 'solid', outlineWidth: 0 },
+  // A mouse that pulls it would select its texts.
+  pulled: { userSelect: 'none' } as ViewStyle,
+  full: StyleSheet.absoluteFill,
+  centre: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
+  sheet: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end' },
+});

@@ -1,0 +1,114 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  FlatList,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+
+import { Colors } from './Colors';
+import { PressArea } from './PressArea';
+import { width as windowWidth } from './ScreenSizing';
+import { useMouseScroll } from './useMouseScroll';
+
+interface PagerProps<Page> {
+  pages: readonly Page[];
+  renderPage: (page: Page, index: number) => ReactNode;
+  keyOf?: (page: Page, index: number) => string;
+  /** The page it opens at; a later change turns to that page. */
+  page?: number;
+  onPage?: (index: number) => void;
+  /** Width of a page; that of the window unless given. */
+  width?: number;
+  dots?: boolean;
+  dotsStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Pages beside each other, turned by swipe, mouse, arrow keys, dots or code. */
+export function Pager<Page>({
+  pages,
+  renderPage,
+  keyOf = (_page, index) => String(index),
+  page = 0,
+  onPage,
+  width = windowWidth,
+  dots = false,
+  dotsStyle,
+  style,
+}: PagerProps<Page>) {
+  const list = useRef<FlatList<Page>>(null);
+  const [current, setCurrent] = useState(page);
+  const shown = useRef(page);
+  useMouseScroll(list);
+
+  const turnTo = (index: number) => list.current?.scrollToOffset({ offset: index * width });
+  useEffect(() => {
+    if (page === shown.current) return;
+    list.current?.scrollToOffset({ offset: page * width });
+  }, [page, width]);
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const index = Math.round(nativeEvent.contentOffset.x / width);
+    if (index === shown.current || index < 0 || index >= pages.length) return;
+    shown.current = index;
+    setCurrent(index);
+    onPage?.(index);
+  };
+
+  return (
+    <View style={style}>
+      <FlatList
+        ref={list}
+        data={pages}
+        horizontal
+        pagingEnabled
+        tabIndex={0}
+        showsHorizontalScrollIndicator={false}
+        initialScrollIndex={page}
+        getItemLayout={(_pages, index) => ({ length: width, offset: width * index, index })}
+        keyExtractor={keyOf}
+        CellRendererComponent={Cell}
+        renderItem={({ item, index }) => <View style={{ width }}>{renderPage(item, index)}</View>}
+        onScroll={follow}
+        scrollEventThrottle={32}
+      />
+      {dots && pages.length > 1 && (
+        <View style={[styles.dots, dotsStyle]}>
+          {pages.map((item, index) => (
+            <PressArea
+              key={keyOf(item, index)}
+              label={`Page ${index + 1}`}
+              aria-current={index === current}
+              hitSlop={8}
+              onPress={() => turnTo(index)}
+              style={[styles.dot, index === current && styles.currentDot]}
+            />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** Stretches a page over the pager's height; a browser's list leaves it as high as its content. */
+function Cell({ children, onLayout }: ViewProps) {
+  return (
+    <View onLayout={onLayout} style={styles.cell}>
+      {children}
+    </View>
+  );
+}
+
+const circle = (side: number) => ({ width: side, height: side, borderRadius: side / 2 });
+
+const styles = StyleSheet.create({
+  cell: { flexDirection: 'row', flexGrow: 1 },
+  dots: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  dot: { ...circle(10), backgroundColor: Colors.Common_WhiteOpacity },
+  currentDot: { ...circle(12), backgroundColor: Colors.Common_White },
+});

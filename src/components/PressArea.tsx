@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import {
+  Pressable,
+  type PressableProps,
+  type PressableStateCallbackType,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
+
+export interface PressAreaProps extends Omit<PressableProps, 'style' | 'children'> {
+  /** What it does, where it shows a picture instead of a text. */
+  label?: string;
+  /** Gives no sign when pressed. */
+  quiet?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** Browsers also say when the pointer rests on it. */
+type PressState = PressableStateCallbackType & { hovered?: boolean };
+
+/** What can be pressed: a button, unless another role is given. It dims while pressed. */
+export function PressArea({ label, quiet = false, style, ...rest }: PressAreaProps) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      {...rest}
+      style={({ pressed, hovered }: PressState) => [
+        style,
+        hovered && styles.hovered,
+        pressed && !quiet && styles.pressed,
+      ]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  hovered: { opacity: 0.85 },
+  pressed: { opacity: 0.5 },
+});

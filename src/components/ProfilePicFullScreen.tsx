@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { showToast } from '@/core/toast';
+import { savePicture } from '@/platform/savePicture';
+
+import { BottomSheet } from './BottomSheet';
+import { Colors } from './Colors';
+import { CommonStyle } from './CommonStyle';
+import { Pictures } from './ImageAssets';
+import { Overlay } from './Overlay';
+import { Picture, pictureAddress } from './Picture';
+import { PressArea } from './PressArea';
+import { edges } from './safeArea';
+import { height, moderateScale, width } from './ScreenSizing';
+import { ZoomView } from './ZoomView';
+
+interface ProfilePicFullScreenProps {
+  /** A path on the server, or with `islocal` an address that is shown as it is. */
+  imageurl: string;
+  islocal?: boolean;
+  /** Called with false whenever the person closes the viewer. */
+  visiblestatus: (visible: false) => void;
+}
+
+/** One picture on black, to look at closely. Open while it is mounted. */
+export function ProfilePicFullScreen({
+  imageurl,
+  islocal = false,
+  visiblestatus,
+}: ProfilePicFullScreenProps) {
+  const [menu, setMenu] = useState(false);
+  const address = islocal ? imageurl : pictureAddress(imageurl);
+  const close = () => visiblestatus(false);
+
+  return (
+    <Overlay place="full" backdrop={Colors.Common_BLACK} label="Picture" onClose={close}>
+      <View style={styles.page} pointerEvents="box-none">
+        <ZoomView onSwipeDown={close} onLongPress={() => setMenu(true)}>
+          <Picture source={address} fit="contain" priority="high" style={styles.picture} />
+        </ZoomView>
+        <PressArea label="Close" hitSlop={8} onPress={close} style={styles.close}>
+          <Image source={Pictures.close_without_border} style={styles.closeIcon} />
+        </PressArea>
+      </View>
+      {menu && <PictureMenu address={address} onClose={() => setMenu(false)} />}
+    </Overlay>
+  );
+}
+
+function PictureMenu({ address, onClose }: { address: string; onClose: () => void }) {
+  const save = () => {
+    onClose();
+    savePicture(address).catch(() => showToast('The picture could not be saved'));
+  };
+  return (
+    <BottomSheet label="Picture" onClose={onClose}>
+      <PressArea onPress={save} style={styles.entry}>
+        <Text style={CommonStyle.fontMedium15Grey}>Save Image</Text>
+      </PressArea>
+      <PressArea onPress={onClose} style={styles.entry}>
+        <Text style={CommonStyle.fontRegular15}>Cancel</Text>
+      </PressArea>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'center' },
+  picture: { width, height: height / 2 },
+  close: {
+    position: 'absolute',
+    top: edges.top + moderateScale(12),
+    right: moderateScale(12),
+    padding: moderateScale(6),
+  },
+  closeIcon: { width: 28, height: 28, tintColor: Colors.Common_White },
+  entry: { alignItems: 'center', padding: moderateScale(14) },
+});

@@ -1,0 +1,22 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+
+import { Pictures } from './ImageAssets';
+import { Overlay } from './Overlay';
+import { width } from './ScreenSizing';
+
+/** Covers the whole app while a screen waits. Mounted as long as it should be seen. */
+export function ProgressBar() {
+  return (
+    <Overlay label="Please wait">
+      <View style={styles.box} role="progressbar" aria-label="Please wait">
+        <Image source={Pictures.progressicon} style={styles.picture} />
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: width * 0.8, alignSelf: 'center', alignItems: 'center' },
+  picture: { width: 100, height: 100 },
+});

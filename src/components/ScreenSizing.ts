@@ -1,0 +1,13 @@
+import { height, statusBarHeight, width } from '@/platform/window';
+
+// Sizes are designed for a phone of 375 by 812. Lengths follow a larger screen half way: text and
+// spacing grow, yet more fits.
+const DESIGN_WIDTH = 375;
+const DESIGN_HEIGHT = 812;
+const halfway = (size: number, ratio: number) => size + (size * ratio - size) / 2;
+
+export const moderateScale = (size: number) => halfway(size, width / DESIGN_WIDTH);
+export const moderateScaleVertical = (size: number) => halfway(size, height / DESIGN_HEIGHT);
+export const textScale = (size: number) => halfway(size, width / DESIGN_WIDTH);
+
+export { height, statusBarHeight as StatusBarHeight, width };

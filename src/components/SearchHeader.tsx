@@ -1,0 +1,96 @@
+import { type ReactNode, useState } from 'react';
+import { Image, StyleSheet, TextInput, View } from 'react-native';
+
+import { Colors } from './Colors';
+import { CommonStyle } from './CommonStyle';
+import { Header } from './Header';
+import { Pictures } from './ImageAssets';
+import { PressArea } from './PressArea';
+import { moderateScale } from './ScreenSizing';
+
+interface SearchHeaderProps {
+  title: string;
+  /** The text searched for; closing the field empties it. */
+  search: string;
+  onSearch: (text: string) => void;
+  placeholder?: string;
+  maxLength?: number;
+  /** Without it the arrow returns to the previous screen. */
+  onBack?: () => void;
+  /** Gives the field the focus as it opens. */
+  autoFocus?: boolean;
+  /** Stands beside the search icon. */
+  children?: ReactNode;
+}
+
+/** A header whose title gives way to a search field. */
+export function SearchHeader({
+  title,
+  search,
+  onSearch,
+  placeholder = 'Search',
+  maxLength = 30,
+  onBack,
+  autoFocus = true,
+  children,
+}: SearchHeaderProps) {
+  const [open, setOpen] = useState(false);
+  const close = () => {
+    setOpen(false);
+    onSearch('');
+  };
+
+  return (
+    <Header
+      title={open ? null : title}
+      titleStyle={CommonStyle.pageHeadingWhite}
+      onBack={onBack}
+      style={styles.header}
+    >
+      {open ? (
+        <>
+          <TextInput
+            aria-label={placeholder}
+            placeholder={placeholder}
+            placeholderTextColor={Colors.GREY8080}
+            value={search}
+            onChangeText={onSearch}
+            maxLength={maxLength}
+            autoFocus={autoFocus}
+            autoCorrect={false}
+            returnKeyType="search"
+            style={styles.field}
+          />
+          <PressArea label="Close search" hitSlop={10} onPress={close}>
+            <Image source={Pictures.close} style={styles.icon} />
+          </PressArea>
+        </>
+      ) : (
+        <View style={styles.right}>
+          {children}
+          <PressArea label="Search" hitSlop={10} onPress={() => setOpen(true)}>
+            <Image source={Pictures.tab_search} style={styles.icon} />
+          </PressArea>
+        </View>
+      )}
+    </Header>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { height: moderateScale(60), paddingHorizontal: moderateScale(15) },
+  right: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(14) },
+  field: {
+    ...CommonStyle.fontRegular14,
+    flex: 1,
+    height: moderateScale(38),
+    marginRight: moderateScale(12),
+    paddingVertical: 0,
+    paddingHorizontal: moderateScale(16),
+    borderRadius: moderateScale(19),
+    backgroundColor: Colors.Common_White,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  icon: { width: moderateScale(20), height: moderateScale(20), tintColor: Colors.Common_White },
+});

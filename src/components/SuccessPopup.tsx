@@ -1,0 +1,71 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Glyph } from './Glyph';
+import { Pictures } from './ImageAssets';
+import { Picture } from './Picture';
+import { PressArea } from './PressArea';
+
+interface SuccessPopupProps {
+  title?: string;
+  description?: string;
+  buttonText?: string;
+  onPress?: () => void;
+  /** Frames the action as a button instead of a link with an arrow. */
+  showButton?: boolean;
+}
+
+/** Says that a form has arrived. Lies over the screen that renders it after its own content. */
+export function SuccessPopup({
+  title = 'Success',
+  description = 'Help request submitted successfully.',
+  buttonText = 'Back to home',
+  onPress = () => undefined,
+  showButton = false,
+}: SuccessPopupProps) {
+  return (
+    <View style={styles.layer}>
+      <View style={styles.card} role="alert">
+        <Picture source={Pictures.success_icon} fit="contain" style={styles.picture} />
+        <Text style={styles.title}>{title}</Text>
+        <Text style={styles.description}>{description}</Text>
+        <PressArea onPress={onPress} style={[styles.action, showButton && styles.button]}>
+          <Text style={styles.actionText}>{buttonText}</Text>
+          {!showButton && <Glyph name="arrowRight" size={13} color={GREY} />}
+        </PressArea>
+      </View>
+    </View>
+  );
+}
+
+const GREY = '#999';
+
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#03030390',
+  },
+  card: {
+    width: '90%',
+    alignItems: 'center',
+    gap: 8,
+    padding: 24,
+    borderRadius: 10,
+    backgroundColor: '#efefef',
+  },
+  picture: { width: 100, height: 100 },
+  title: { fontFamily: 'RobotoMedium', fontSize: 18, color: '#333' },
+  description: { fontFamily: 'RobotoLight', fontSize: 14, color: GREY, textAlign: 'center' },
+  action: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginTop: 12,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+  },
+  button: { borderWidth: 1, borderColor: '#aaa', borderRadius: 4 },
+  actionText: { fontFamily: 'RobotoLight', fontSize: 13, color: GREY },
+});

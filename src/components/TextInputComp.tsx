@@ -1,0 +1,108 @@
+import type { Ref } from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  TextInput,
+  type TextInputInstance,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { Colors } from './Colors';
+import { CommonStyle } from './CommonStyle';
+import { moderateScale, moderateScaleVertical } from './ScreenSizing';
+
+interface TextInputCompProps extends Pick<
+  TextInputProps,
+  | 'placeholder'
+  | 'placeholderTextColor'
+  | 'value'
+  | 'maxLength'
+  | 'keyboardType'
+  | 'returnKeyType'
+  | 'onSubmitEditing'
+  | 'autoCorrect'
+  | 'autoComplete'
+  | 'editable'
+> {
+  label?: string;
+  labelStyle?: StyleProp<TextStyle>;
+  onChangeTxt?: (text: string) => void;
+  multiLine?: boolean;
+  ref?: Ref<TextInputInstance>;
+  /** An icon within the left edge. */
+  leftImg?: ImageSourcePropType;
+  textInputStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A text field on a light form, with its caption above. */
+export function TextInputComp({
+  label = '',
+  labelStyle,
+  onChangeTxt,
+  multiLine = false,
+  returnKeyType = 'next',
+  autoCorrect = false,
+  placeholderTextColor = Colors.GREY8080,
+  leftImg,
+  textInputStyle,
+  containerStyle,
+  ...field
+}: TextInputCompProps) {
+  return (
+    <View style={[styles.container, containerStyle]}>
+      {label !== '' && <Text style={[styles.label, labelStyle]}>{label}</Text>}
+      <TextInput
+        {...field}
+        aria-label={label || field.placeholder}
+        placeholderTextColor={placeholderTextColor}
+        multiline={multiLine}
+        returnKeyType={returnKeyType}
+        autoCorrect={autoCorrect}
+        onChangeText={onChangeTxt}
+        style={[
+          styles.field,
+          multiLine && styles.lines,
+          leftImg !== undefined && styles.besideIcon,
+          textInputStyle,
+        ]}
+      />
+      {leftImg !== undefined && <Image source={leftImg} resizeMode="contain" style={styles.icon} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { marginVertical: moderateScaleVertical(5) },
+  label: {
+    ...CommonStyle.fontRegular12,
+    marginBottom: moderateScale(5),
+    marginLeft: moderateScale(5),
+  },
+  field: {
+    ...CommonStyle.fontRegular14,
+    height: moderateScale(40),
+    paddingHorizontal: moderateScale(12),
+    paddingVertical: moderateScale(10),
+    borderWidth: 1,
+    borderColor: Colors.GREY9898,
+    borderRadius: moderateScale(8),
+    outlineColor: Colors.RED,
+  },
+  lines: { textAlignVertical: 'top' },
+  besideIcon: { paddingLeft: moderateScale(35) },
+  icon: {
+    position: 'absolute',
+    top: moderateScale(13),
+    left: moderateScale(13),
+    width: moderateScale(13),
+    height: moderateScale(13),
+    tintColor: Colors.GREY4A4A,
+  },
+});

@@ -1,0 +1,57 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { drawToastsWith, type Toast } from '@/core/toast';
+
+import { Colors } from './Colors';
+import { CommonStyle } from './CommonStyle';
+import { moderateScale } from './ScreenSizing';
+
+const SHORT = 2500;
+const LONG = 4000;
+
+/** The toasts of platforms that have none of their own, above everything else. */
+export function ToastLayer() {
+  const [toasts, setToasts] = useState<(Toast & { id: number })[]>([]);
+
+  useEffect(() => {
+    let count = 0;
+    drawToastsWith((toast) => {
+      const id = ++count;
+      // A text that still stands is not said twice.
+      setToasts((now) => [...now.filter(({ text }) => text !== toast.text), { ...toast, id }]);
+      const time = toast.long ? LONG : SHORT;
+      setTimeout(() => setToasts((now) => now.filter((shown) => shown.id !== id)), time);
+    });
+    return () => drawToastsWith(() => undefined);
+  }, []);
+
+  return (
+    <View style={styles.layer} pointerEvents="none" aria-live="polite">
+      {toasts.map(({ id, text }) => (
+        <View key={id} style={styles.toast}>
+          <Text role="status" style={[CommonStyle.fontRegular13White, styles.text]}>
+            {text}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    position: 'absolute',
+    left: moderateScale(24),
+    right: moderateScale(24),
+    bottom: moderateScale(96),
+    alignItems: 'center',
+    gap: moderateScale(8),
+  },
+  toast: {
+    backgroundColor: Colors.TAB_ACTIVE_70,
+    borderRadius: moderateScale(20),
+    paddingHorizontal: moderateScale(18),
+    paddingVertical: moderateScale(10),
+  },
+  text: { textAlign: 'center' },
+});

@@ -1,0 +1,71 @@
+import { beautifyAddress, getAge, normaliseValue } from '../CommonHelpers';
+import { countriesWith } from '../DropDownSelectText';
+import { keep } from '../FilteredField';
+import { pictureAddress } from '../Picture';
+
+test.each([
+  ['', ''],
+  [null, ''],
+  [0, ''],
+  ['.', '0.'],
+  ['.5', '0'],
+  ['abc', '0'],
+  [7, '7.00'],
+  [12.3, '12.30'],
+  [1.009, '1.00'],
+  [-3.456, '-3.45'],
+  [0.009, '0.01'],
+  [0.001, '0.00'],
+  [2345678 / 1000000, '2.34'],
+])('%p is written with two places as %p', (value, text) => {
+  expect(normaliseValue(value)).toBe(text);
+});
+
+test('a value is written with as many places as asked for', () => {
+  expect([normaliseValue('12.345', 0), normaliseValue('12.345', 1)]).toEqual(['12', '12.3']);
+});
+
+describe('ages', () => {
+  beforeAll(() => jest.useFakeTimers({ now: new Date(2024, 2, 10, 0, 30) }));
+  afterAll(() => jest.useRealTimers());
+
+  test.each([
+    ['2000-03-10', 24],
+    ['2000-03-11', 23],
+    ['2000-02-28', 24],
+    ['2000-12-01', 23],
+    ['not a date', null],
+    [undefined, null],
+  ])('who was born on %p is %p', (birth, age) => {
+    expect(getAge(birth)).toBe(age);
+  });
+});
+
+test('a long name keeps its beginning and its end', () => {
+  const name = 'minutes of the parish council 2024.pdf__';
+  expect(beautifyAddress(name, 17, 10)).toBe('minutes of the pa.....2024.pdf__');
+  expect(beautifyAddress(undefined)).toBeUndefined();
+});
+
+test('countries are found by any part of their name, in any case', () => {
+  const named = (country_name?: string) =>
+    ({ country_name }) as Parameters<typeof countriesWith>[1][0];
+  const all = [named('India'), named('United Kingdom'), named(), named('Indonesia')];
+  expect(countriesWith('ind', all)).toEqual([all[0], all[3]]);
+  expect(countriesWith('KING', all)).toEqual([all[1]]);
+  expect(countriesWith('', all)).toEqual(all);
+});
+
+test('fields keep only what belongs into them', () => {
+  expect(keep.withoutSpaces(' a\tb\u00a0c ')).toBe('abc');
+  expect(keep.digits('+91 98-76')).toBe('919876');
+  expect(keep.letters('Dr. Ann3 O’Neil')).toBe('Dr. Ann ONeil');
+});
+
+test.each(['https://a.test/b.png', 'file:///b.png', 'data:image/png;base64,x', 'blob:x', '/b.png'])(
+  'the picture address %p is complete',
+  (address) => expect(pictureAddress(address)).toBe(address),
+);
+test('a picture path starts at the server', () => {
+  expect(pictureAddress('uploads/b.png')).toMatch(/^http.*\/uploads\/b\.png$/);
+});

@@ -1,0 +1,57 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import sharp from 'sharp';
+
+import { ImageAssets, Pictures, type PictureSource } from '../ImageAssets';
+
+const fileOf = (picture: PictureSource) =>
+  /assets\/images\/([\w/]+\.\w+)/.exec(JSON.stringify(picture))?.[1] ?? 'no picture';
+
+const read = (file: string) => readFileSync(join(process.cwd(), 'assets/images', file));
+
+const files = [...new Set([...Object.values(ImageAssets), ...Object.values(Pictures)].map(fileOf))];
+
+it('gives every name a drawing of its own', () => {
+  expect(new Set(Object.values(ImageAssets).map(fileOf)).size).toBe(175);
+
+  const namesake = new Map<string, string>();
+  const repeated = files.filter((file) => {
+    const drawing = read(file).toString('base64');
+    const first = namesake.get(drawing);
+    namesake.set(drawing, file);
+    return first;
+  });
+  expect(repeated).toEqual([]);
+});
+
+it('names files so that every platform can hold them', () => {
+  const starts = { png: '\x89PNG', jpg: '\xff\xd8\xff', gif: 'GIF89a' };
+  const wrong = files.filter((file) => {
+    const start = starts[file.split('.')[1] as keyof typeof starts];
+    return !read(file).toString('latin1').startsWith(start);
+  });
+  expect(wrong).toEqual([]);
+  // Android and most desktops don't tell large letters from small ones.
+  expect(new Set(files.map((file) => file.toLowerCase())).size).toBe(files.length);
+});
+
+it.each([
+  ...(
+    ['back', 'search', 'cancel', 'dropDown', 'yourFriends', 'churchIcon', 'quizShare'] as const
+  ).map((key) => [key, ImageAssets[key]] as const),
+  ...(
+    ['close', 'dropdown', 'amen', 'iwillred', 'likeactive', 'fillprayer', 'comment'] as const
+  ).map((name) => [name, Pictures[name]] as const),
+])('draws %s as one shape that can be tinted', async (_, picture) => {
+  const { data, info } = await sharp(read(fileOf(picture)))
+    .ensureAlpha()
+    .raw()
+    .toBuffer({ resolveWithObject: true });
+  const colours = new Set<string>();
+  for (let pixel = 0; pixel < data.length; pixel += info.channels) {
+    if (data[pixel + 3] === 255) colours.add(data.subarray(pixel, pixel + 3).toString('hex'));
+  }
+  expect(data[3]).toBe(0);
+  expect(colours.size).toBe(1);
+});

@@ -1,0 +1,160 @@
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { useState } from 'react';
+
+import { CodeStep } from '../CodeStep';
+import { ConfirmationModal } from '../ConfirmationModal';
+import { ConfirmModal } from '../ConfirmModal';
+import { DropDownSelectText } from '../DropDownSelectText';
+import { OverlayHost } from '../Overlay';
+import { PagedList } from '../PagedList';
+import { ShowMoreLessText } from '../ShowMoreLessText';
+import { useCountdown } from '../useCountdown';
+
+// React Native loads its parts when they are first drawn, which takes a busy machine long.
+jest.setTimeout(60_000);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
+const shown = (element: ReactElement) => render(<OverlayHost>{element}</OverlayHost>);
+const press = (name: string | RegExp) => user.press(screen.getByRole('button', { name }));
+
+test.each([
+  ['a short text', 'abcd', 'abcd', null],
+  ['a text of just that length', 'abcde', 'abcdeRead more', 'abcde Read less'],
+  ['a longer text', 'abcdef', 'abcde...Read more', 'abcdef Read less'],
+])('%s is cut and opened', async (_name, text, closed, open) => {
+  await render(<ShowMoreLessText text={text} maxLength={5} />);
+  expect(screen.root).toHaveTextContent(closed);
+  if (!open) return;
+  await press('Read more');
+  expect(screen.root).toHaveTextContent(open);
+});
+
+test('a confirmation only tells its caller what was pressed', async () => {
+  const calls: string[] = [];
+  await shown(
+    <ConfirmationModal
+      isVisible
+      title="Stop reading?"
+      setIsVisible={(visible) => calls.push(`visible ${visible}`)}
+      onCancelPress={() => calls.push('cancel')}
+      onConfirmPress={() => calls.push('confirm')}
+    />,
+  );
+  await press('Confirm');
+  expect(calls).toEqual(['confirm']);
+  await press('Cancel');
+  expect(calls).toEqual(['confirm', 'visible false', 'cancel']);
+  expect(screen.getByText('Stop reading?')).toBeOnTheScreen();
+});
+
+test('a warning has words of its own, though not for an empty text', async () => {
+  const { rerender } = await shown(<ConfirmModal isvisible />);
+  expect(screen.getByText('Are You Sure ?')).toBeOnTheScreen();
+  expect(screen.getByText('This action cannot be reverted.')).toBeOnTheScreen();
+  await rerender(
+    <OverlayHost>
+      <ConfirmModal isvisible title="" />
+    </OverlayHost>,
+  );
+  expect(screen.queryByText('Are You Sure ?')).toBeNull();
+});
+
+test('a country is searched for and picked', async () => {
+  const onChange = jest.fn();
+  const country = (country_name: string, std_code: string, mobile_digit: string) => ({
+    country_name,
+    std_code,
+    mobile_digit,
+    country_code: country_name,
+    country_image: '',
+  });
+  const data = [country('India', '91', '10'), country('Kenya', '254', '9')];
+  await shown(<DropDownSelectText data={data} selectedValue="91" onChange={onChange} />);
+
+  await press('Country code +91');
+  await fireEvent.changeText(screen.getByLabelText('Search'), 'ken');
+  expect(screen.queryByText('India')).toBeNull();
+  await press(/Kenya/);
+  expect(onChange.mock.calls).toEqual([['254', '9']]);
+  await act(() => jest.advanceTimersByTime(1000));
+  expect(screen.queryByText('Choose a Country')).toBeNull();
+
+  await press('Country code +91');
+  expect(screen.getByLabelText('Search')).toHaveDisplayValue('ken');
+});
+
+function Code({ from }: { from: number }) {
+  const [code, setCode] = useState('');
+  const countdown = useCountdown(from);
+  return (
+    <CodeStep
+      code={code}
+      onChangeCode={setCode}
+      countdown={countdown}
+      onResend={() => {
+        setCode('');
+        countdown.start();
+      }}
+    />
+  );
+}
+
+test('a code takes six digits, however they come', async () => {
+  await render(<Code from={0} />);
+  const field = screen.getByLabelText('6 digit code');
+  await fireEvent.changeText(field, '12a');
+  expect(field).toHaveDisplayValue('12');
+  await fireEvent.changeText(field, 'Your code: 123 4567');
+  expect(field).toHaveDisplayValue('123456');
+});
+
+test('a new code can be asked for when the countdown has ended', async () => {
+  await render(<Code from={120} />);
+  expect(screen.getByText('Resend in 02:00')).toBeOnTheScreen();
+  await act(() => jest.advanceTimersByTime(1000));
+  expect(screen.getByText('Resend in 01:59')).toBeOnTheScreen();
+  await act(() => jest.advanceTimersByTime(118_000));
+  expect(screen.getByText('Resend in 00:01')).toBeOnTheScreen();
+  await act(() => jest.advanceTimersByTime(1000));
+  await fireEvent.changeText(screen.getByLabelText('6 digit code'), '111111');
+  await press('Resend OTP');
+  expect(screen.getByText('Resend in 02:00')).toBeOnTheScreen();
+  expect(screen.getByLabelText('6 digit code')).toHaveDisplayValue('');
+});
+
+test('a list says what it is waiting for, and a failed load can be tried again', async () => {
+  const refresh = jest.fn();
+  const loadMore = jest.fn();
+  const list = (props: object) => (
+    <PagedList
+      items={null}
+      refresh={refresh}
+      loadMore={loadMore}
+      endText="The end"
+      endAfter={1}
+      renderItem={() => null}
+      {...props}
+    />
+  );
+  const one = [{ id: 1 }];
+  const { rerender } = await render(list({ failed: true }));
+  await press('Try again');
+  expect(refresh).toHaveBeenCalledTimes(1);
+
+  await rerender(list({ items: [] }));
+  expect(screen.getByText('No Data Found')).toBeOnTheScreen();
+  await rerender(list({ items: one }));
+  expect(screen.queryByText('The end')).toBeNull();
+  await rerender(list({ items: [...one, { id: 2 }] }));
+  expect(screen.getByText('The end')).toBeOnTheScreen();
+
+  await act(() => jest.advanceTimersByTime(1000));
+  loadMore.mockClear();
+  await rerender(list({ items: one, hasMore: true, failed: true }));
+  await press(/Try again/);
+  expect(loadMore).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,18 @@
+import { type RefObject, useLayoutEffect, useRef } from 'react';
+
+/** Moves the keyboard's focus into the box while it is open, and then back to where it was. */
+export function useFocusWithin(box: RefObject<unknown>, open: boolean) {
+  const before = useRef<Element | null>(null);
+
+  useLayoutEffect(() => {
+    const element = box.current as HTMLElement | null;
+    const { activeElement, body } = document;
+    const within = element?.contains(activeElement) ?? false;
+    if (open && !within) {
+      before.current = activeElement;
+      element?.focus({ preventScroll: true });
+    } else if (!open && (within || activeElement === body)) {
+      (before.current as HTMLElement | null)?.focus({ preventScroll: true });
+    }
+  }, [box, open]);
+}

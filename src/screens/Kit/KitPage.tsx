@@ -1,0 +1,46 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useState } from 'react';
+import { CommonStyle } from '@/components/CommonStyle';
+import { GradientWrapper } from '@/components/GradientWrapper';
+import { moderateScale } from '@/components/ScreenSizing';
+import { SearchHeader } from '@/components/SearchHeader';
+
+import { DarkForms } from './components/DarkForms';
+import { Headers } from './components/Headers';
+import { Lists } from './components/Lists';
+import { LightForms } from './components/LightForms';
+import { Overlays } from './components/Overlays';
+import { Texts } from './components/Texts';
+
+/** The whole widget kit at a glance. Only development builds open it. */
+export function KitPage() {
+  const [search, setSearch] = useState('');
+  const sections = [
+    { name: 'Over the screen', content: <Overlays /> },
+    { name: 'Light forms', content: <LightForms /> },
+    { name: 'Dark forms', content: <DarkForms /> },
+    { name: 'Texts, buttons and pictures', content: <Texts /> },
+    { name: 'Lists and pages', content: <Lists /> },
+    { name: 'Headers', content: <Headers /> },
+  ].filter(({ name }) => name.toLowerCase().includes(search.toLowerCase()));
+
+  return (
+    <GradientWrapper>
+      <SearchHeader title="Widget kit" search={search} onSearch={setSearch} />
+      <View style={CommonStyle.whiteFlex}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.sections}>
+          {sections.map(({ name, content }) => (
+            <View key={name} role="region" aria-label={name}>
+              {content}
+            </View>
+          ))}
+        </ScrollView>
+      </View>
+    </GradientWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  sections: { gap: moderateScale(24), paddingVertical: moderateScale(20) },
+});

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { ImageBackground, StyleSheet } from 'react-native';
+
+import { ButtonComp } from '@/components/ButtonComp';
+import { CodeStep } from '@/components/CodeStep';
+import { Colors } from '@/components/Colors';
+import { DropDownSelectText } from '@/components/DropDownSelectText';
+import { FilteredField, keep } from '@/components/FilteredField';
+import { Pictures } from '@/components/ImageAssets';
+import { moderateScale } from '@/components/ScreenSizing';
+import { useCountdown } from '@/components/useCountdown';
+
+import { countries } from './countries';
+import { Section } from './Section';
+
+export function DarkForms() {
+  const [email, setEmail] = useState('');
+  const [password, setPassword] = useState('');
+  const [phone, setPhone] = useState('');
+  const [dial, setDial] = useState('91');
+  const [code, setCode] = useState('');
+  const countdown = useCountdown(5);
+
+  return (
+    <Section title="Dark forms">
+      <ImageBackground source={Pictures.login_background} style={styles.ground}>
+        <FilteredField
+          placeholder="Email Address"
+          icon={Pictures.email}
+          maxLength={40}
+          keyboardType="email-address"
+          value={email}
+          onChangeText={setEmail}
+        />
+        <FilteredField
+          secret
+          placeholder="Password"
+          icon={Pictures.lock}
+          maxLength={14}
+          value={password}
+          onChangeText={setPassword}
+        />
+        <FilteredField
+          placeholder="Mobile Number"
+          keyboardType="number-pad"
+          filter={keep.digits}
+          maxLength={10}
+          value={phone}
+          onChangeText={setPhone}
+          before={<DropDownSelectText data={countries} selectedValue={dial} onChange={setDial} />}
+        />
+        <CodeStep
+          code={code}
+          onChangeCode={setCode}
+          countdown={countdown}
+          onResend={() => {
+            setCode('');
+            countdown.start();
+          }}
+        >
+          <ButtonComp
+            title="Verify"
+            btnContainerStyle={{ backgroundColor: Colors.Common_White }}
+            titleStyle={{ color: Colors.RED }}
+          />
+        </CodeStep>
+      </ImageBackground>
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: {
+    gap: moderateScale(14),
+    padding: moderateScale(15),
+    borderRadius: moderateScale(12),
+    overflow: 'hidden',
+  },
+});

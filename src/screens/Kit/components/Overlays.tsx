@@ -1,0 +1,123 @@
+import { type ReactNode, useState } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+
+import { AlertModal } from '@/components/AlertModal';
+import { BottomSheet } from '@/components/BottomSheet';
+import { ButtonComp } from '@/components/ButtonComp';
+import { CommonStyle } from '@/components/CommonStyle';
+import { ConfirmationModal } from '@/components/ConfirmationModal';
+import { ConfirmModal } from '@/components/ConfirmModal';
+import { ImageUploadModal } from '@/components/ImageUploadModal';
+import { Pictures } from '@/components/ImageAssets';
+import { PopAppUpdateNotice } from '@/components/PopAppUpdateNotice';
+import { Overlay } from '@/components/Overlay';
+import { ProfilePicFullScreen } from '@/components/ProfilePicFullScreen';
+import { ProgressBar } from '@/components/ProgressBar';
+import { moderateScale } from '@/components/ScreenSizing';
+import { SuccessPopup } from '@/components/SuccessPopup';
+import { TextInputComp } from '@/components/TextInputComp';
+
+import { Section } from './Section';
+import { SampleList } from './SampleList';
+
+const drawn = Pictures.on_boarding1;
+const photo = typeof drawn === 'number' ? (Image.resolveAssetSource(drawn)?.uri ?? '') : drawn.uri;
+
+/** Every overlay by the text of the button that opens it. */
+const overlays: Record<string, (close: () => void) => ReactNode> = {
+  'Confirm dialog': (close) => <ConfirmModal isvisible closeModel={close} confirmPress={close} />,
+  'Own question': (close) => (
+    <ConfirmationModal
+      isVisible
+      setIsVisible={close}
+      onConfirmPress={close}
+      title="Do you want to leave this step?"
+      des={'What you have entered here is not saved yet.\nYou can come back to it at any time.'}
+      confirmText="Leave"
+      cancelText="Stay"
+    />
+  ),
+  'Sheet of options': (close) => (
+    <BottomSheet label="Options" onClose={close}>
+      {['Save Post', 'Hide Post', 'Report Post'].map((option) => (
+        <Text key={option} style={[CommonStyle.fontRegular14Grey, styles.option]}>
+          {option}
+        </Text>
+      ))}
+    </BottomSheet>
+  ),
+  'Sheet with a list': (close) => <SheetWithList onClose={close} />,
+  'Alert strip': (close) => (
+    <AlertModal
+      isVisible
+      alertType="success"
+      alertMsg="Thank you, your donation has arrived."
+      onClose={close}
+    />
+  ),
+  'Picture viewer': (close) => (
+    <ProfilePicFullScreen islocal imageurl={photo} visiblestatus={close} />
+  ),
+  'Photo preview': (close) => (
+    <ImageUploadModal
+      isVisible
+      setIsVisible={close}
+      imgData={{ assets: [{ uri: photo }] }}
+      onSave={close}
+    />
+  ),
+  'Success card': (close) => (
+    <Overlay place="full" onClose={close}>
+      <SuccessPopup onPress={close} />
+    </Overlay>
+  ),
+  'Update notice': (close) => (
+    <Overlay place="full" onClose={close}>
+      <PopAppUpdateNotice onClick={close} />
+    </Overlay>
+  ),
+};
+
+export function Overlays() {
+  const [open, setOpen] = useState<string>();
+  const [busy, setBusy] = useState(false);
+  const wait = () => {
+    setBusy(true);
+    setTimeout(() => setBusy(false), 2000);
+  };
+
+  return (
+    <Section title="Over the screen" style={styles.buttons}>
+      {Object.keys(overlays).map((name) => (
+        <ButtonComp
+          key={name}
+          title={name}
+          onPress={() => setOpen(name)}
+          btnContainerStyle={styles.button}
+        />
+      ))}
+      <ButtonComp title="Progress" onPress={wait} btnContainerStyle={styles.button} />
+      {open && overlays[open]?.(() => setOpen(undefined))}
+      {busy && <ProgressBar />}
+    </Section>
+  );
+}
+
+function SheetWithList({ onClose }: { onClose: () => void }) {
+  const [comment, setComment] = useState('');
+  return (
+    <BottomSheet title="Comments" height={0.95} onClose={onClose}>
+      <SampleList />
+      <View style={styles.input}>
+        <TextInputComp placeholder="Write a comment" value={comment} onChangeTxt={setComment} />
+      </View>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', flexWrap: 'wrap' },
+  button: { flexGrow: 1, flexBasis: '45%', marginTop: 0 },
+  option: { padding: moderateScale(16) },
+  input: { padding: moderateScale(12) },
+});

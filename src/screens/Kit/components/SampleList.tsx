@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Avatar } from '@/components/Avatar';
+import { CommonStyle } from '@/components/CommonStyle';
+import { PagedList } from '@/components/PagedList';
+import { moderateScale } from '@/components/ScreenSizing';
+
+const PAGE = 20;
+const LAST = 60;
+const page = (start: number) =>
+  Array.from({ length: PAGE }, (_, index) => ({ id: start + index + 1 }));
+
+/** Three pages of rows, each of which takes a while to come. */
+export function SampleList() {
+  const [items, setItems] = useState(page(0));
+  const loadMore = () => {
+    setTimeout(() => {
+      setItems((now) => (now.length < LAST ? [...now, ...page(now.length)] : now));
+    }, 800);
+  };
+
+  return (
+    <PagedList
+      items={items}
+      hasMore={items.length < LAST}
+      loadMore={loadMore}
+      refresh={() => setItems(page(0))}
+      endText="No more data at the moment"
+      renderItem={({ item }) => (
+        <View style={styles.row}>
+          <Avatar source={null} size={36} />
+          <Text style={CommonStyle.fontRegular14Grey}>Row {item.id}</Text>
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(12),
+    paddingVertical: moderateScale(8),
+    paddingHorizontal: moderateScale(15),
+  },
+});

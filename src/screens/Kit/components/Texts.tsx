@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AnalogClockCom } from '@/components/AnalogClockCom';
+import { Avatar } from '@/components/Avatar';
+import { ButtonComp } from '@/components/ButtonComp';
+import { EmptyState } from '@/components/EmptyState';
+import { ImageAssets, Pictures } from '@/components/ImageAssets';
+import { Picture } from '@/components/Picture';
+import { ShowMoreLessText } from '@/components/ShowMoreLessText';
+import { TitleWithViewMoreOption } from '@/components/TitleWithViewMoreOption';
+
+import { Section } from './Section';
+
+const STORY =
+  'The choir meets every Thursday at seven. Everyone who likes to sing is welcome, whether or not they read music. ' +
+  'We learn new songs by ear, and there is tea afterwards.';
+
+export function Texts() {
+  return (
+    <Section title="Texts, buttons and pictures">
+      <TitleWithViewMoreOption title="Top Stories" />
+      <ShowMoreLessText text={STORY} maxLength={100} />
+      <ButtonComp title="Continue" />
+      <View style={styles.row}>
+        <Avatar source={null} />
+        <Avatar source="missing.png" />
+        <Picture source={Pictures.on_boarding2} style={styles.picture} />
+        <Picture source="missing.png" style={styles.picture} />
+      </View>
+      <View style={styles.row}>
+        <AnalogClockCom hour={15} minute={30} />
+        <AnalogClockCom hour={0} minute={0} />
+      </View>
+      <EmptyState picture={ImageAssets.box} text="No Data Found" />
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  picture: { width: 80, height: 60, borderRadius: 8 },
+});
