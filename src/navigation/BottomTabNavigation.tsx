@@ -1,0 +1,66 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+
+import { tabs } from './routes';
+import { prepareAreas, screenOf } from './screens';
+import { TabBar } from './TabBar';
+
+const Tabs = createBottomTabNavigator();
+const Stack = createNativeStackNavigator();
+
+/** A tab's screen stands alone in a stack of its own: what it opens covers the tabs. */
+function stackOf(name: string, screen: ReturnType<typeof screenOf>) {
+  return function TabStack() {
+    return (
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name={name} component={screen} />
+      </Stack.Navigator>
+    );
+  };
+}
+
+const TabDashboardNavigator = stackOf(tabs.TabDashboard, screenOf('Feed', 'Dashboard'));
+const TabFriendsNavigator = stackOf(tabs.TabFriends, screenOf('Friends', 'Friends'));
+const TabEventBookNavigator = stackOf(tabs.TabBooking, screenOf('Events', 'EventMain'));
+const TabNotificationNavigator = stackOf(
+  tabs.TabNotification,
+  screenOf('Notification', 'Notification'),
+);
+const TabMoreNavigator = stackOf(tabs.TabMore, screenOf('Explore', 'More'));
+
+/** By then the home feed has come, which everything else would only hold up. */
+const FEED_COMES = 3000;
+
+/** A member's home: five tabs, each of which opens its screen when it is first selected. */
+export function BottomTabNavigation() {
+  useEffect(() => {
+    const prepare = () => prepareAreas(['Friends', 'Events', 'Notification', 'Explore']);
+    const timer = setTimeout(prepare, FEED_COMES);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <Tabs.Navigator
+      id="BottomTab"
+      tabBar={(props) => <TabBar {...props} />}
+      screenOptions={{ headerShown: false }}
+    >
+      <Tabs.Screen
+        name="TabDashboard"
+        component={TabDashboardNavigator}
+        options={title('Vellora')}
+      />
+      <Tabs.Screen name="TabFriends" component={TabFriendsNavigator} options={title('Friends')} />
+      <Tabs.Screen name="TabBooking" component={TabEventBookNavigator} options={title('Event')} />
+      <Tabs.Screen
+        name="TabNotification"
+        component={TabNotificationNavigator}
+        options={title('Notification')}
+      />
+      <Tabs.Screen name="TabMore" component={TabMoreNavigator} options={title('Explore')} />
+    </Tabs.Navigator>
+  );
+}
+
+const title = (text: string) => ({ title: text });

@@ -1,0 +1,65 @@
+import { useEffect, useSyncExternalStore } from 'react';
+
+import { setNotificationRoute } from '@/core/data/DashboardActions';
+import { endLogin, forThisLogin, onLoginEnd } from '@/core/session';
+import { KeyValueStore } from '@/core/storage';
+import { useStore, useStoreDispatch } from '@/core/store/Store';
+import { setBackFallback } from '@/platform/back';
+
+import { callArea } from './areaFunctions';
+import { offerConsoleTools } from './consoleTools';
+import { openPush } from './notificationRoutes';
+import { areTabsOpen, goBack, navigationRef, resetTo } from './open';
+
+/** What has to work whichever screen is open. It draws nothing. */
+export function RootDuties() {
+  useLoginEnd();
+  useTappedPush();
+  useFirstChatDownload();
+  useEffect(() => {
+    setBackFallback(goBack);
+    offerConsoleTools();
+  }, []);
+  return null;
+}
+
+/** Leads to Login whenever a login ends, and ends it when a data request finds it over. */
+function useLoginEnd() {
+  const isUserLogout = useStore((state) => state.globalReducer.isUserLogout);
+  useEffect(() => onLoginEnd(() => resetTo('Login')), []);
+  useEffect(() => {
+    if (isUserLogout) void endLogin();
+  }, [isUserLogout]);
+}
+
+function onNavigation(listener: () => void) {
+  const subscriptions = [
+    navigationRef.addListener('ready', listener),
+    navigationRef.addListener('state', listener),
+  ];
+  return () => subscriptions.forEach((unsubscribe) => unsubscribe());
+}
+
+/** Opens what a tapped push message is about. One that comes too early waits for the tabs. */
+function useTappedPush() {
+  const dispatch = useStoreDispatch();
+  const tap = useStore((state) => state.dashboardReducer.notificationRouteData);
+  const atHome = useSyncExternalStore(onNavigation, areTabsOpen);
+  useEffect(() => {
+    if (!tap || !atHome) return;
+    dispatch(setNotificationRoute(null));
+    openPush(tap);
+  }, [dispatch, tap, atHome]);
+}
+
+/** Fetches the chats that the member had before, until it has succeeded once on this phone. */
+function useFirstChatDownload() {
+  const token = useStore((state) => state.dashboardReducer.loginAccessToken);
+  const memberId = useStore((state) => state.dashboardReducer.profileData?.data?.profile.id);
+  useEffect(() => {
+    if (!token || !memberId) return;
+    void forThisLogin(KeyValueStore.get('isNewDeviceSync')).then((done) => {
+      if (done !== 'yes') void callArea('storeChatList', memberId, token);
+    });
+  }, [memberId, token]);
+}

@@ -1,0 +1,143 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { BlurView } from 'expo-blur';
+import { useEffect, useState } from 'react';
+import { Animated, Image, Keyboard, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { Pictures, type PictureSource } from '@/components/ImageAssets';
+import { PressArea } from '@/components/PressArea';
+import { edges } from '@/components/safeArea';
+import { useStore } from '@/core/store/Store';
+import { platformName } from '@/platform/device';
+
+import type { TabName } from './routes';
+
+/** Each tab's picture, and the one that it has while it is selected. */
+const pictures: Record<TabName, [resting: PictureSource, selected: PictureSource]> = {
+  TabDashboard: [Pictures.tab_home, Pictures.tab_home_active],
+  TabFriends: [Pictures.tab_friends, Pictures.tab_friends_active],
+  TabBooking: [Pictures.tab_booking_deactive, Pictures.tab_booking_active],
+  TabNotification: [Pictures.tab_notification, Pictures.tab_notification_red],
+  TabMore: [Pictures.tab_more, Pictures.tab_more],
+};
+
+/** The bar that floats over the screens of the tabs. It makes room for the keyboard. */
+export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
+  const requests = Number(useStore((store) => store.dashboardReducer.totalFriendRequest));
+  const typing = useKeyboardShown();
+  if (typing) return null;
+
+  const press = (key: string, name: string, selected: boolean) => {
+    const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
+    if (!selected && !event.defaultPrevented) navigation.navigate(name);
+  };
+
+  return (
+    <Animated.View
+      role="tablist"
+      style={[styles.bar, descriptors[state.routes[state.index].key].options.tabBarStyle]}
+    >
+      <BlurView tint="light" intensity={100} style={styles.blur} />
+      {state.routes.map(({ key, name }, index) => {
+        const selected = index === state.index;
+        const badge = name === 'TabFriends' && requests > 0 ? requests : null;
+        const { title } = descriptors[key].options;
+        return (
+          <PressArea
+            key={key}
+            role="tab"
+            aria-selected={selected}
+            label={badge ? `${title}, ${badge} requests` : title}
+            onPress={() => press(key, name, selected)}
+            style={styles.tab}
+          >
+            <TabIcon name={name as TabName} selected={selected} />
+            {badge && <Badge count={badge} />}
+          </PressArea>
+        );
+      })}
+    </Animated.View>
+  );
+}
+
+/** Both pictures stay loaded, so that a press changes them at once. */
+function TabIcon({ name, selected }: { name: TabName; selected: boolean }) {
+  const [resting, active] = pictures[name];
+  return (
+    <>
+      <Image source={resting} resizeMode="contain" style={[styles.icon, selected && styles.away]} />
+      <Image source={active} resizeMode="contain" style={[styles.icon, !selected && styles.away]} />
+    </>
+  );
+}
+
+function Badge({ count }: { count: number }) {
+  return (
+    <View style={styles.badge}>
+      <Text numberOfLines={1} style={styles.count}>
+        {count}
+      </Text>
+    </View>
+  );
+}
+
+function useKeyboardShown() {
+  const [shown, setShown] = useState(false);
+  useEffect(() => {
+    // Only the iPhone tells before the keyboard moves.
+    const tense = platformName === 'ios' ? 'Will' : 'Did';
+    const subscriptions = [
+      Keyboard.addListener(`keyboard${tense}Show`, () => setShown(true)),
+      Keyboard.addListener(`keyboard${tense}Hide`, () => setShown(false)),
+    ];
+    return () => subscriptions.forEach((subscription) => subscription.remove());
+  }, []);
+  return shown;
+}
+
+const HEIGHT = 60;
+const ICON = 30;
+const BADGE = 18;
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    right: 0,
+    bottom: platformName === 'ios' ? 0 : edges.bottom,
+    left: 0,
+    height: HEIGHT,
+    margin: platformName === 'ios' ? 18 : 15,
+    flexDirection: 'row',
+    borderWidth: 1,
+    borderColor: Colors.Bottom_Background_Border,
+    borderRadius: HEIGHT / 2,
+    backgroundColor: Colors.White_Opacity_50,
+    overflow: 'hidden',
+  },
+  // Some browsers let a blur fade towards its edges: these lie outside the bar.
+  blur: { position: 'absolute', inset: -HEIGHT },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  icon: { position: 'absolute', width: ICON, height: ICON },
+  away: { opacity: 0 },
+  badge: {
+    position: 'absolute',
+    top: (HEIGHT - ICON) / 2 - 9,
+    left: '50%',
+    width: BADGE,
+    height: BADGE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginLeft: ICON / 2 + 7 - BADGE,
+    borderRadius: BADGE / 2,
+    backgroundColor: Colors.Common_Red,
+  },
+  count: {
+    // A long number reaches over the circle instead of being cut.
+    width: 2 * BADGE,
+    fontFamily: 'RobotoRegular',
+    fontSize: 11,
+    lineHeight: 12,
+    color: Colors.Common_White,
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,39 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { act, render, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
+import { Provider } from 'react-redux';
+
+import { change, Store } from '@/core/store/Store';
+
+import { TabBar } from '../TabBar';
+
+// React Native loads its parts when they are first drawn, which takes a busy machine long.
+jest.setTimeout(60_000);
+
+const tabs = {
+  state: { index: 0, routes: [{ key: 'friends', name: 'TabFriends' }] },
+  descriptors: { friends: { options: { title: 'Friends' } } },
+} as unknown as BottomTabBarProps;
+
+/** An iPhone tells before its keyboard moves, the others after that. */
+const keyboard = (event: 'Show' | 'Hide') =>
+  act(async () => {
+    DeviceEventEmitter.emit(`keyboardWill${event}`);
+    DeviceEventEmitter.emit(`keyboardDid${event}`);
+  });
+
+test('the tab bar counts requests of friends, and makes room for the keyboard', async () => {
+  await render(
+    <Provider store={Store}>
+      <TabBar {...tabs} />
+    </Provider>,
+  );
+  expect(screen.getByRole('tab', { name: 'Friends' })).toHaveTextContent('');
+  await act(async () => Store.dispatch(change('DASHBOARD_TOTAL_FRIEND_REQUEST_STATE_CHANGE', 150)));
+  expect(screen.getByRole('tab', { name: 'Friends, 150 requests' })).toHaveTextContent('150');
+
+  await keyboard('Show');
+  expect(screen.queryByRole('tab')).toBeNull();
+  await keyboard('Hide');
+  expect(screen.getByRole('tab')).toBeOnTheScreen();
+});

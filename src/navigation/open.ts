@@ -1,0 +1,69 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  StackActions,
+} from '@react-navigation/native';
+
+import {
+  type ParamsOf,
+  type RootParams,
+  type RootRoute,
+  type RouteName,
+  type TabName,
+  tabs,
+} from './routes';
+
+export const navigationRef = createNavigationContainerRef<RootParams>();
+
+type Arguments<Name extends string> =
+  undefined extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>];
+
+/** True while a member is signed in and the tabs lie at the bottom of the stack. */
+export function areTabsOpen(): boolean {
+  const routes = navigationRef.isReady() ? navigationRef.getRootState()?.routes : [];
+  return routes?.some(({ name }) => name === 'BottomTabNavigation') ?? false;
+}
+
+/** The tab that a name means, its own or that of its screen; none for a route of the root stack. */
+const tabOf = (name: string) =>
+  (Object.keys(tabs) as TabName[]).find((tab) => tab === name || tabs[tab] === name);
+
+/**
+ * Opens any route by its name: returns to it where it is already open, else puts it on top. A tab, or
+ * the screen in it, comes to the front and what lay above the tabs closes.
+ */
+export function open<Name extends RouteName>(name: Name, ...[params]: Arguments<Name>) {
+  if (!navigationRef.isReady()) return;
+  const tab = tabOf(name);
+  const isHome = tab !== undefined || name === 'BottomTabNavigation';
+  // Nobody comes to the tabs before signing in.
+  if (isHome && !areTabsOpen()) return;
+  const way = tab ? { screen: tab, params: { screen: tabs[tab], params } } : params;
+  const route = isHome ? 'BottomTabNavigation' : name;
+  navigationRef.dispatch(CommonActions.navigate(route, way, { pop: true }));
+}
+
+/** Opens a further copy of a route, such as the profile of a friend's friend. */
+export function push<Name extends RootRoute>(name: Name, ...[params]: Arguments<Name>) {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params));
+}
+
+/** Opens a route in the place of the one on top. */
+export function replace<Name extends RootRoute | 'BottomTabNavigation'>(
+  name: Name,
+  ...[params]: Arguments<Name>
+) {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(name, params));
+}
+
+/** Leaves nothing but the given route. */
+export function resetTo(name: 'BottomTabNavigation' | 'Login') {
+  if (navigationRef.isReady()) navigationRef.resetRoot({ index: 0, routes: [{ name }] });
+}
+
+/** Closes the top screen; says whether there was one to close. */
+export function goBack(): boolean {
+  if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
+  navigationRef.goBack();
+  return true;
+}

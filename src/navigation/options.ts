@@ -1,0 +1,68 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+
+import type { AreaName, RootRoute } from './routes';
+
+const header = (title = '', backButton = true): NativeStackNavigationOptions => ({
+  headerShown: true,
+  title,
+  headerBackVisible: backButton,
+  ...(!backButton && { headerLeft: () => null }),
+});
+const fromBelow: NativeStackNavigationOptions = {
+  presentation: 'modal',
+  animation: 'slide_from_bottom',
+};
+const noSwipeBack: NativeStackNavigationOptions = { gestureEnabled: false };
+
+/** Every route: no header, and it shows and goes at once. */
+export const common: NativeStackNavigationOptions = {
+  headerShown: false,
+  animation: 'none',
+  headerTitleAlign: 'center',
+  headerTitleStyle: { fontFamily: 'RobotoRegular' },
+};
+
+const ofArea: Partial<Record<AreaName, NativeStackNavigationOptions>> = {
+  Watch: noSwipeBack,
+  MusicLegacy: fromBelow,
+};
+
+const ofRoute: Partial<Record<RootRoute, NativeStackNavigationOptions>> = {
+  MessageScreen: header('', false),
+  MessageMediaScreen: header(),
+  EditPost: header('Edit Post', false),
+  SearchFriends: header(),
+  BlockUser: header(),
+  WhereLogedin: header(),
+  ResetPassAfterLogin: header(),
+  EditRelationShip: header('Edit Relationship'),
+  EditWork: header('Edit Work'),
+  ArtistAllTrack: fromBelow,
+  TalentSuccess: noSwipeBack,
+};
+
+export const optionsOf = (area: AreaName, name: RootRoute) => ({
+  ...ofArea[area],
+  ...ofRoute[name],
+});
+
+/** What a route is about: a second post opens a second screen, it doesn't change the first. */
+const subjects: Partial<Record<RootRoute, string>> = {
+  PostDetail: 'post_id',
+  WhoLikeList: 'post_id',
+  FriendsProfileMain: 'user_id',
+  CmsPage: 'page',
+  MessageScreen: 'route_chat_unique_code',
+  BookEvent: 'ITEMDATA',
+  CompleteBooking: 'ticket_id',
+  EventDetailsScreen: 'eventid',
+  QuizResult: 'quiz_id',
+  MatrimonyProfilelDetail: 'id',
+};
+
+export function subjectOf(name: RootRoute) {
+  const field = subjects[name];
+  if (!field) return undefined;
+  return ({ params }: { params?: object }) =>
+    String((params as Record<string, unknown> | undefined)?.[field]);
+}

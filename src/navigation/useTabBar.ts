@@ -1,0 +1,36 @@
+import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useLayoutEffect, useRef } from 'react';
+import type { ViewStyle } from 'react-native';
+
+import type { TabParams } from './routes';
+
+/** Room that a tab's screen leaves below its last row for the bar that floats over it. */
+export const TAB_BAR_SPACE = 90;
+
+/** `still` is seen and can't be pressed. */
+export type TabBarState = 'shown' | 'still' | 'hidden';
+
+const styles: Record<TabBarState, ViewStyle> = {
+  shown: {},
+  still: { pointerEvents: 'none' },
+  hidden: { display: 'none' },
+};
+
+type Tabs = BottomTabNavigationProp<TabParams>;
+
+/** For the screen of a tab: says how the bar stands while that tab is selected. */
+export function useTabBar(state: TabBarState) {
+  const tabs = useNavigation().getParent<Tabs | undefined>('BottomTab');
+  useLayoutEffect(() => tabs?.setOptions({ tabBarStyle: styles[state] }), [tabs, state]);
+}
+
+/** For the screen of a tab: hears every press on its own tab, also the one that selects it. */
+export function useTabPress(onPress: () => void) {
+  const tabs = useNavigation().getParent<Tabs | undefined>('BottomTab');
+  const latest = useRef(onPress);
+  useEffect(() => {
+    latest.current = onPress;
+  });
+  useEffect(() => tabs?.addListener('tabPress', () => latest.current()), [tabs]);
+}
