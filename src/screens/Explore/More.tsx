@@ -1,0 +1,84 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { BackArrowHeaderNew } from '@/components/BackArrowHeaderNew';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Dialog } from '@/components/Dialog';
+import { GradientWrapper } from '@/components/GradientWrapper';
+import { Pictures } from '@/components/ImageAssets';
+import { ScreenWrapper } from '@/components/ScreenWrapper';
+import { moderateScale } from '@/components/ScreenSizing';
+import { useStore, useStoreDispatch } from '@/core/store/Store';
+import { useTabBar } from '@/navigation/useTabBar';
+
+import { AppRow } from './components/AppRow';
+import { MiniAppRow } from './components/MiniAppRow';
+import { ProfileRow } from './components/ProfileRow';
+import { QuickLink } from './components/QuickLink';
+import { CallLogoutApi, prepareMiniApps } from './data';
+import { appRows, miniApps, openEntry, quickLinks } from './entries';
+
+/** The Explore menu: the way to everything that has no tab of its own. */
+export function More() {
+  const dispatch = useStoreDispatch();
+  const profile = useStore((state) => state.globalReducer.myProfileData?.profile);
+  const [leaving, setLeaving] = useState(false);
+  useTabBar('hidden');
+  useFocusEffect(useCallback(() => void dispatch(prepareMiniApps()), [dispatch]));
+
+  return (
+    <ScreenWrapper>
+      <GradientWrapper>
+        <BackArrowHeaderNew title="Explore" />
+        <View style={CommonStyle.whiteFlex}>
+          <ScrollView>
+            {profile && <ProfileRow profile={profile} />}
+
+            <Text role="heading" style={[CommonStyle.fontMedium16Grey, styles.title]}>
+              Quick Links
+            </Text>
+            <View style={styles.quickLinks}>
+              {quickLinks.map((link) => (
+                <QuickLink key={link.route} {...link} onPress={() => openEntry(link)} />
+              ))}
+            </View>
+
+            {miniApps.map((app) => (
+              <MiniAppRow key={app.route} {...app} onPress={() => openEntry(app)} />
+            ))}
+
+            <View style={styles.appRows}>
+              {appRows.map((row) => (
+                <AppRow key={row.label} {...row} onPress={() => openEntry(row)} />
+              ))}
+              <AppRow
+                label="Logout"
+                picture={Pictures.explorelogout}
+                onPress={() => setLeaving(true)}
+              />
+            </View>
+          </ScrollView>
+        </View>
+      </GradientWrapper>
+      {leaving && (
+        <Dialog
+          title="Logout"
+          text="Are you sure you want to logout?"
+          onConfirm={CallLogoutApi}
+          onCancel={() => setLeaving(false)}
+        />
+      )}
+    </ScreenWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginTop: moderateScale(18), marginHorizontal: moderateScale(18) },
+  quickLinks: {
+    flexDirection: 'row',
+    paddingVertical: moderateScale(16),
+    paddingHorizontal: moderateScale(8),
+  },
+  appRows: { paddingVertical: moderateScale(14) },
+});

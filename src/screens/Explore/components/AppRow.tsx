@@ -1,0 +1,49 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import type { PictureSource } from '@/components/ImageAssets';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+
+interface AppRowProps {
+  label: string;
+  picture: PictureSource;
+  onPress: () => void;
+}
+
+/** A row at the menu's end, for what concerns the app and the account. */
+export function AppRow({ label, picture, onPress }: AppRowProps) {
+  return (
+    <PressArea onPress={onPress} style={styles.row}>
+      <Text numberOfLines={2} style={[CommonStyle.fontRegular15, styles.label]}>
+        {label}
+      </Text>
+      <View style={styles.circle}>
+        <Image source={picture} tintColor={Colors.GREY4A4A} style={styles.icon} />
+      </View>
+    </PressArea>
+  );
+}
+
+const CIRCLE = moderateScale(34);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(12),
+    paddingVertical: moderateScale(8),
+    paddingHorizontal: moderateScale(18),
+  },
+  label: { flex: 1, color: Colors.TabActivate },
+  circle: {
+    width: CIRCLE,
+    height: CIRCLE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: CIRCLE / 2,
+    backgroundColor: Colors.Search_Bg,
+  },
+  icon: { width: CIRCLE * 0.52, height: CIRCLE * 0.52 },
+});

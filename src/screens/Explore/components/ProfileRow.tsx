@@ -1,0 +1,52 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Avatar } from '@/components/Avatar';
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import { getUserProfilePostData, showStoredOwnPosts } from '@/core/data/GlobalActions';
+import type { UserProfile } from '@/core/data/records';
+import { useStore, useStoreDispatch } from '@/core/store/Store';
+import { open } from '@/navigation/open';
+
+/** The member's own entry, which leads to their profile. */
+export function ProfileRow({ profile }: { profile: UserProfile }) {
+  const dispatch = useStoreDispatch();
+  const token = useStore((state) => state.dashboardReducer.loginAccessToken);
+  const openProfile = () => {
+    void dispatch(getUserProfilePostData(token, '1'));
+    open('ProfileMain');
+  };
+  const openWithStoredPosts = () => {
+    void dispatch(showStoredOwnPosts());
+    openProfile();
+  };
+
+  return (
+    <PressArea label={profile.full_name} onPress={openWithStoredPosts} style={styles.row}>
+      <Avatar source={profile.profile_image} size={60} priority="high" />
+      <View style={styles.texts}>
+        <Text numberOfLines={2} style={CommonStyle.fontMedium18Grey}>
+          {profile.full_name}
+        </Text>
+        <PressArea role="link" hitSlop={10} onPress={openProfile} style={styles.link}>
+          <Text style={[CommonStyle.fontRegular13, styles.linkText]}>View Profile</Text>
+        </PressArea>
+      </View>
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    ...CommonStyle.thinParitionLine,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(14),
+    padding: moderateScale(18),
+  },
+  texts: { flex: 1, gap: moderateScale(4) },
+  link: { alignSelf: 'flex-start' },
+  linkText: { color: Colors.Common_Red },
+});

@@ -1,0 +1,42 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+
+import { CommonStyle } from '@/components/CommonStyle';
+import type { PictureSource } from '@/components/ImageAssets';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+
+interface QuickLinkProps {
+  label: string;
+  picture: PictureSource;
+  colour: string;
+  onPress: () => void;
+}
+
+/** A coloured circle over its name; several stand side by side. */
+export function QuickLink({ label, picture, colour, onPress }: QuickLinkProps) {
+  return (
+    <PressArea label={label.replace('\n', ' ')} onPress={onPress} style={styles.link}>
+      <View style={[styles.circle, { backgroundColor: colour }]}>
+        <Image source={picture} style={styles.icon} />
+      </View>
+      <Text numberOfLines={2} style={[CommonStyle.fontRegular12Grey, styles.label]}>
+        {label}
+      </Text>
+    </PressArea>
+  );
+}
+
+const CIRCLE = moderateScale(52);
+
+const styles = StyleSheet.create({
+  link: { flex: 1, alignItems: 'center', gap: moderateScale(8) },
+  circle: {
+    width: CIRCLE,
+    height: CIRCLE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: CIRCLE / 2,
+  },
+  icon: { width: CIRCLE * 0.46, height: CIRCLE * 0.46 },
+  label: { textAlign: 'center', lineHeight: moderateScale(16) },
+});

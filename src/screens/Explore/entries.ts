@@ -1,0 +1,118 @@
+import { ImageAssets, Pictures, type PictureSource } from '@/components/ImageAssets';
+import { Store } from '@/core/store/Store';
+import { callArea } from '@/navigation/areaFunctions';
+import { open } from '@/navigation/open';
+import type { ParamsOf, RootRoute } from '@/navigation/routes';
+
+/** A route, with the parameters that it asks for. */
+type Way = {
+  [Name in RootRoute]: undefined extends ParamsOf<Name>
+    ? { route: Name; params?: ParamsOf<Name> }
+    : { route: Name; params: ParamsOf<Name> };
+}[RootRoute];
+
+/** A place that the menu leads to. */
+export type Entry = Way & {
+  label: string;
+  picture: PictureSource;
+  /** What its area fetches while the screen opens. */
+  fetches?: (
+    | 'getTrendingEventData'
+    | 'getEventListData'
+    | 'getQuizListing'
+    | 'getStoreDashboard'
+    | 'GetNewsCategories'
+    | 'getMatrimonyDashboard'
+  )[];
+};
+
+export function openEntry({ route, params, fetches = [] }: Entry) {
+  const token = Store.getState().dashboardReducer.loginAccessToken;
+  fetches.forEach((name) => void callArea(name, token));
+  open(route, params);
+}
+
+/** Forms for what a member would like to say or to ask for. Each label takes two lines. */
+export const quickLinks: (Entry & { colour: string })[] = [
+  {
+    label: 'Create\nPost',
+    picture: Pictures.float_post,
+    colour: '#E5C600',
+    route: 'CreatePost',
+  },
+  {
+    label: 'Write\nTestimony',
+    picture: Pictures.float_testimony,
+    colour: '#E89411',
+    route: 'MyTestimony',
+  },
+  {
+    label: 'Help\nRequest',
+    picture: Pictures.float_help,
+    colour: '#EB6414',
+    route: 'HelpRequest',
+  },
+  {
+    label: 'Prayer\nRequest',
+    picture: Pictures.float_prayer,
+    colour: '#E8380B',
+    route: 'PrayerRequest',
+  },
+];
+
+export const miniApps: Entry[] = [
+  {
+    label: 'Book Live Events',
+    picture: Pictures.exploreeventbooking,
+    route: 'EventMain',
+    params: { showBackIcon: true },
+    fetches: ['getTrendingEventData', 'getEventListData'],
+  },
+  { label: 'Orvo Music', picture: Pictures.exploremusic, route: 'MusicMain' },
+  { label: 'Events', picture: Pictures.exploreevent, route: 'CreateEventMain' },
+  {
+    label: 'Quiz',
+    picture: Pictures.explorequiz,
+    route: 'QuizMain',
+    fetches: ['getQuizListing'],
+  },
+  { label: 'Nearby Church', picture: Pictures.explorenearbychurch, route: 'NearbyChurchMain' },
+  {
+    label: 'Store',
+    picture: Pictures.explorestore,
+    route: 'StoreMain',
+    fetches: ['getStoreDashboard'],
+  },
+  {
+    label: 'News',
+    picture: Pictures.explorenews,
+    route: 'NewsMain',
+    fetches: ['GetNewsCategories'],
+  },
+  { label: "Ngo's", picture: Pictures.explorengo, route: 'NgoMain' },
+  { label: 'Watch', picture: Pictures.explorewatch, route: 'WatchMain' },
+  { label: 'Explore Talent', picture: Pictures.exploretalent, route: 'TalentMain' },
+  {
+    label: 'Matrimony',
+    picture: Pictures.explorematrimony,
+    route: 'MatrimonyMain',
+    fetches: ['getMatrimonyDashboard'],
+  },
+];
+
+/** What concerns the app and the account. The menu puts "Logout" below. */
+export const appRows: Entry[] = [
+  { label: 'Referrals', picture: ImageAssets.yourFriends, route: 'Referrals' },
+  {
+    label: 'Help & Support',
+    picture: Pictures.explorehelp,
+    route: 'CmsPage',
+    params: { page: 'HelpSupport' },
+  },
+  {
+    label: 'Settings & Privacy',
+    picture: Pictures.exploresetting,
+    route: 'CmsPage',
+    params: { page: 'SettingPrivacy' },
+  },
+];

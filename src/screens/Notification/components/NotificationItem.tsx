@@ -1,0 +1,102 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Pictures } from '@/components/ImageAssets';
+import { InputCheckbox } from '@/components/InputCheckbox';
+import { Picture } from '@/components/Picture';
+import { moderateScale } from '@/components/ScreenSizing';
+import type { NotificationEntry } from '@/core/data/records';
+import { getTimeSlicewithtimestamp } from '@/core/time';
+
+import { SwipeToDelete } from './SwipeToDelete';
+
+interface NotificationItemProps {
+  entry: NotificationEntry;
+  /** The day that begins with this entry, or "". */
+  day: string;
+  /** Whether it is ticked, while entries are being chosen. */
+  chosen?: boolean;
+  onPress: () => void;
+  onLongPress: () => void;
+  onDelete: () => void;
+}
+
+export function NotificationItem({
+  entry,
+  day,
+  chosen,
+  onPress,
+  onLongPress,
+  onDelete,
+}: NotificationItemProps) {
+  const unread = Number(entry.view_user_id) === 0;
+  return (
+    <>
+      {day !== '' && (
+        <Text role="heading" style={styles.day}>
+          {day}
+        </Text>
+      )}
+      <SwipeToDelete
+        onPress={onPress}
+        onLongPress={onLongPress}
+        onDelete={onDelete}
+        aside={
+          chosen !== undefined && (
+            <InputCheckbox checked={chosen} onPress={onPress} label={entry.subject} />
+          )
+        }
+        style={unread && styles.unread}
+      >
+        <View style={styles.line}>
+          <Picture
+            source={entry.image}
+            placeholder={Pictures.dummy_wallimage}
+            style={styles.picture}
+          />
+          <View style={styles.texts}>
+            <View style={styles.head}>
+              <Text numberOfLines={1} style={styles.subject}>
+                {entry.subject}
+              </Text>
+              {unread && <View role="img" aria-label="Unread" style={styles.dot} />}
+            </View>
+            <Text numberOfLines={2} style={styles.message}>
+              {entry.message}
+            </Text>
+            <Text numberOfLines={1} style={CommonStyle.fontRegular11Grey9999}>
+              {getTimeSlicewithtimestamp(entry.create_date)}
+            </Text>
+          </View>
+        </View>
+      </SwipeToDelete>
+    </>
+  );
+}
+
+const PICTURE = moderateScale(48);
+const DOT = 8;
+
+const styles = StyleSheet.create({
+  day: {
+    ...CommonStyle.fontMedium12Grey9999,
+    paddingTop: moderateScale(14),
+    paddingBottom: moderateScale(8),
+    textAlign: 'center',
+  },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(12),
+    paddingHorizontal: moderateScale(16),
+    paddingVertical: moderateScale(12),
+  },
+  unread: { backgroundColor: '#FFF6F6' },
+  dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: Colors.Common_Red },
+  picture: { width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2 },
+  texts: { flex: 1, gap: moderateScale(3) },
+  head: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(8) },
+  subject: { ...CommonStyle.fontMedium14Grey, flex: 1 },
+  message: { ...CommonStyle.fontRegular13, color: Colors.GREY4A4A },
+});

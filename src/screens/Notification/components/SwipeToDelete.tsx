@@ -1,0 +1,144 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { type ReactNode, useEffect, useState } from 'react';
+import {
+  Animated,
+  Image,
+  PanResponder,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { ImageAssets } from '@/components/ImageAssets';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+
+interface SwipeToDeleteProps {
+  onPress: () => void;
+  onLongPress: () => void;
+  onDelete: () => void;
+  /** Stands at the right end and is pressed by itself. */
+  aside?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A line that is swiped to the left, with a finger or a mouse, to reach its delete button. */
+export function SwipeToDelete({
+  onPress,
+  onLongPress,
+  onDelete,
+  aside,
+  style,
+  children,
+}: SwipeToDeleteProps) {
+  const [line] = useState(createLine);
+  useEffect(() => line.forget, [line]);
+
+  return (
+    <View>
+      <LinearGradient
+        colors={[Colors.Common_White, Colors.BottomLightGreyColor]}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 0 }}
+        style={styles.under}
+      >
+        <PressArea
+          label="Delete"
+          // The Tab key reaches the button too, and then it has to be seen.
+          onFocus={line.open}
+          onBlur={line.close}
+          onPress={() => {
+            line.close();
+            onDelete();
+          }}
+          style={styles.button}
+        >
+          <Image source={ImageAssets.deleteRed} style={styles.picture} />
+        </PressArea>
+      </LinearGradient>
+      <Animated.View
+        style={[styles.face, style, { transform: [{ translateX: line.offset }] }]}
+        {...line.panHandlers}
+      >
+        <PressArea
+          onPress={() => line.press(onPress)}
+          onLongPress={onLongPress}
+          style={styles.content}
+        >
+          {children}
+        </PressArea>
+        {aside}
+      </Animated.View>
+    </View>
+  );
+}
+
+const BUTTON = moderateScale(76);
+const FLICK = 0.3;
+
+/** Closes the line that is open; there is never more than one. */
+let closeOpenLine: (() => void) | null = null;
+
+function createLine() {
+  const offset = new Animated.Value(0);
+  let isOpen = false;
+  let swiped = false;
+
+  const settle = (opens: boolean) => {
+    isOpen = opens;
+    const toValue = opens ? -BUTTON : 0;
+    Animated.spring(offset, { toValue, overshootClamping: true, useNativeDriver: true }).start();
+  };
+  const close = () => settle(false);
+  const begin = () => {
+    if (closeOpenLine !== close) closeOpenLine?.();
+    closeOpenLine = close;
+  };
+  const pulledTo = (dx: number) => (isOpen ? dx - BUTTON : dx);
+
+  const { panHandlers } = PanResponder.create({
+    onStartShouldSetPanResponderCapture: () => (swiped = false),
+    onMoveShouldSetPanResponder: (_event, { dx, dy }) =>
+      Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy) * 1.5 && (dx < 0 || isOpen),
+    onPanResponderGrant: () => {
+      swiped = true;
+      begin();
+    },
+    onPanResponderMove: (_event, { dx }) =>
+      offset.setValue(Math.min(0, Math.max(-BUTTON, pulledTo(dx)))),
+    onPanResponderRelease: (_event, { dx, vx }) =>
+      settle(Math.abs(vx) > FLICK ? vx < 0 : pulledTo(dx) < -BUTTON / 2),
+    onPanResponderTerminationRequest: () => false,
+    onPanResponderTerminate: close,
+  });
+
+  return {
+    offset,
+    panHandlers,
+    close,
+    open: () => {
+      begin();
+      settle(true);
+    },
+    /** In a browser a swipe ends with a click, which means nothing; one on an open line closes it. */
+    press: (onPress: () => void) => {
+      if (swiped) return;
+      if (isOpen) close();
+      else onPress();
+    },
+    forget: () => {
+      if (closeOpenLine === close) closeOpenLine = null;
+    },
+  };
+}
+
+const styles = StyleSheet.create({
+  under: { ...StyleSheet.absoluteFill, alignItems: 'flex-end' },
+  button: { width: BUTTON, flex: 1, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: moderateScale(22), height: moderateScale(22) },
+  face: { flexDirection: 'row', alignItems: 'center', backgroundColor: Colors.Common_White },
+  content: { flex: 1 },
+});

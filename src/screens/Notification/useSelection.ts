@@ -1,0 +1,40 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+
+import type { Count } from '@/core/data/records';
+import { onBack } from '@/platform/back';
+
+/** The entries chosen from those that are listed, in the order of choosing. */
+export function useSelection(listed: Count[]) {
+  const [selecting, setSelecting] = useState(false);
+  const [chosen, setChosen] = useState<Count[]>([]);
+  if (chosen.some((id) => !listed.includes(id))) {
+    setChosen(chosen.filter((id) => listed.includes(id)));
+  }
+
+  const clear = useCallback(() => {
+    setChosen([]);
+    setSelecting(false);
+  }, []);
+
+  const isAny = chosen.length > 0;
+  useFocusEffect(
+    useCallback(() => {
+      if (!isAny) return undefined;
+      return onBack(() => {
+        clear();
+        return true;
+      });
+    }, [isAny, clear]),
+  );
+
+  return {
+    selecting,
+    chosen,
+    clear,
+    /** What was chosen is kept until the selection is switched on again. */
+    switchOver: () => setSelecting((now) => !now),
+    toggle: (id: Count) =>
+      setChosen((now) => (now.includes(id) ? now.filter((other) => other !== id) : [...now, id])),
+  };
+}

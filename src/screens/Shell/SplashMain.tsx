@@ -1,0 +1,37 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+
+import { Pictures } from '@/components/ImageAssets';
+import { Picture } from '@/components/Picture';
+import { Storeddata } from '@/core/storage';
+import { replace, resetTo } from '@/navigation/open';
+
+const SHOWN_FOR = 2000;
+
+/** The app's title picture, which gives way to the home tabs or to the introduction. */
+export function SplashMain() {
+  useFocusEffect(leadOn);
+  return (
+    <Picture
+      source={Pictures.splash_group_main}
+      fit="fill"
+      priority="high"
+      style={StyleSheet.absoluteFill}
+    />
+  );
+}
+
+function leadOn() {
+  let timer: ReturnType<typeof setTimeout>;
+  let left = false;
+  void Storeddata.getData('is_login').then((flag) => {
+    if (left) return;
+    const next = () =>
+      flag === 'true' ? resetTo('BottomTabNavigation') : replace('OnBoardingMain');
+    timer = setTimeout(next, SHOWN_FOR);
+  });
+  return () => {
+    left = true;
+    clearTimeout(timer);
+  };
+}

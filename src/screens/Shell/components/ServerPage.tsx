@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { EmptyState } from '@/components/EmptyState';
+import { ApiList } from '@/core/ApiList';
+import { WebPage } from '@/platform/WebPage';
+
+interface ServerPageProps {
+  /** Below the server's root. */
+  path: string;
+  title: string;
+}
+
+/** A web page of the server. One that doesn't come can be asked for again. */
+export function ServerPage({ path, title }: ServerPageProps) {
+  const [tries, setTries] = useState(1);
+  const [failed, setFailed] = useState(false);
+  const tryAgain = () => {
+    setFailed(false);
+    setTries(tries + 1);
+  };
+
+  return (
+    <>
+      <WebPage
+        key={tries}
+        address={ApiList.BASE_URL + path}
+        title={title}
+        onFailure={() => setFailed(true)}
+      />
+      {failed && (
+        <View style={styles.failure}>
+          <EmptyState
+            text="This page can't be shown right now."
+            action={{ text: 'Try again', onPress: tryAgain }}
+          />
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  failure: { ...StyleSheet.absoluteFill, backgroundColor: Colors.Common_White },
+});

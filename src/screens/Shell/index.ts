@@ -1,0 +1,3 @@
+export { AboutChristanity } from './AboutChristanity';
+export { CmsPage } from './CmsPage';
+export { SplashMain } from './SplashMain';
