@@ -1,0 +1,43 @@
+import { useState } from 'react';
+
+import { ApiList } from '@/core/ApiList';
+import { useSubmit } from '@/core/hooks/useSubmit';
+import { Storeddata } from '@/core/storage';
+import { showToast } from '@/core/toast';
+import { open } from '@/navigation/open';
+
+import { EmailField } from './components/EmailField';
+import { SignInPage } from './components/SignInPage';
+import { WhiteButton } from './components/WhiteButton';
+import { emailFault } from './formRules';
+
+export function ForgotPassword() {
+  const [email, setEmail] = useState('');
+  const { busy, submit } = useSubmit();
+
+  async function sendCode() {
+    const fault = emailFault(email);
+    if (fault) return showToast(fault);
+    const outcome = await submit({
+      path: ApiList.FORGOT_PASSWORD,
+      fields: { email },
+      token: 'none',
+    });
+    if (outcome.kind !== 'done') return;
+    showToast(outcome.reply.message);
+    await Storeddata.storeData('temp_access_Token', String(outcome.reply.temp_access_Token));
+    open('VerifyEmail', { email });
+  }
+
+  return (
+    <SignInPage
+      heading={'Forgot\nPassword?'}
+      text="Please enter your registered email address."
+      centred
+      busy={busy}
+    >
+      <EmailField value={email} onChangeText={setEmail} />
+      <WhiteButton title="Send OTP" onPress={sendCode} />
+    </SignInPage>
+  );
+}

@@ -1,0 +1,121 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { CodeStep } from '@/components/CodeStep';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Dialog } from '@/components/Dialog';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import { hearLinks, takeOpeningLink } from '@/core/openingLinks';
+import { ClearDataApiKeysLogout, isSignedIn } from '@/core/session';
+import { open, replace } from '@/navigation/open';
+import { exitApp, onBack } from '@/platform/back';
+
+import { BannerPopup } from './components/BannerPopup';
+import { EmailField } from './components/EmailField';
+import { PasswordField } from './components/PasswordField';
+import { SignInPage } from './components/SignInPage';
+import { WhiteButton } from './components/WhiteButton';
+import { useSignIn } from './useSignIn';
+
+export function Login() {
+  useCleanStart();
+  useReferralLinks();
+  useBackClosesApp();
+  const form = useSignIn();
+
+  return (
+    <SignInPage
+      heading={'Hello,\nWelcome to\nVellora!'}
+      text="Please sign in to continue."
+      centred
+      busy={form.busy}
+      footer={<OtherWays />}
+    >
+      <EmailField value={form.email} onChangeText={form.setEmail} />
+      {form.way === 'password' && (
+        <PasswordField value={form.password} onChangeText={form.setPassword} />
+      )}
+      {form.way === 'otp' ? (
+        <CodeStep
+          code={form.code.code}
+          onChangeCode={form.code.setCode}
+          countdown={form.code.countdown}
+          onResend={form.resendCode}
+        >
+          <WhiteButton title="Sign In" onPress={form.signInByCode} />
+        </CodeStep>
+      ) : (
+        <WhiteButton
+          title={form.way ? 'Sign In' : 'Continue'}
+          onPress={form.way ? form.signInByPassword : form.askForWay}
+        />
+      )}
+      {form.inactive && (
+        <Dialog
+          title="Account Activation"
+          text="Sed ut perspiciatis unde omnis iste natus error sit voluptatem accusantium doloremque laudantium. Totam rem aperiam, eaque ipsa quae ab illo inventore veritatis et."
+          confirmText="Activate"
+          onConfirm={form.activate}
+          onCancel={form.stayInactive}
+        />
+      )}
+      <BannerPopup />
+    </SignInPage>
+  );
+}
+
+function OtherWays() {
+  return (
+    <View style={styles.footer}>
+      <PressArea role="link" hitSlop={8} onPress={() => open('ForgotPassword')}>
+        <Text style={[CommonStyle.fontRegular14White, styles.link]}>Forgot Password?</Text>
+      </PressArea>
+      <PressArea role="link" hitSlop={8} onPress={() => open('GetIdentity')}>
+        <Text style={CommonStyle.fontRegular14White}>
+          New Here?{' '}
+          <Text style={[CommonStyle.fontMedium14White, styles.link]}>Let's Get Started</Text>
+        </Text>
+      </PressArea>
+    </View>
+  );
+}
+
+/** Finishes a logout that was interrupted. Whoever has signed in again meanwhile keeps everything. */
+function useCleanStart() {
+  useEffect(() => {
+    if (!isSignedIn()) void ClearDataApiKeysLogout();
+  }, []);
+}
+
+/** A friend's link leads to the registration form, with the friend's code. */
+function useReferralLinks() {
+  useEffect(() => {
+    const register = (query: URLSearchParams) => {
+      const referCode = query.get('referid');
+      if (referCode) replace('Register', { referCode });
+      return Boolean(referCode);
+    };
+    void takeOpeningLink(register);
+    return hearLinks(register);
+  }, []);
+}
+
+function useBackClosesApp() {
+  useFocusEffect(
+    useCallback(
+      () =>
+        onBack(() => {
+          exitApp();
+          return true;
+        }),
+      [],
+    ),
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { alignItems: 'center', gap: moderateScale(18), marginTop: moderateScale(24) },
+  link: { textDecorationLine: 'underline' },
+});

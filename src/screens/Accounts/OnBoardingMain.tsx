@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Pictures } from '@/components/ImageAssets';
+import { Pager } from '@/components/Pager';
+import { PressArea } from '@/components/PressArea';
+import { edges } from '@/components/safeArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import { Storeddata } from '@/core/storage';
+import { replace } from '@/navigation/open';
+
+import { OnBoardingOne, OnBoardingThree, OnBoardingTwo } from './OnBoardingPages';
+
+const PAGES = [OnBoardingOne, OnBoardingTwo, OnBoardingThree];
+
+/** Introduces the app at its first start. */
+export function OnBoardingMain() {
+  const [page, setPage] = useState(0);
+
+  const goOn = () => {
+    if (page < PAGES.length - 1) return setPage(page + 1);
+    void Storeddata.storeData('ISFIRSTTIMEVIST', 'true');
+    replace('Login');
+  };
+
+  return (
+    <View style={styles.screen}>
+      <Pager
+        pages={PAGES}
+        renderPage={(Page) => <Page />}
+        page={page}
+        onPage={setPage}
+        dots
+        dotsStyle={styles.dots}
+        style={styles.screen}
+      />
+      <View style={styles.controls}>
+        <PressArea hitSlop={16} onPress={() => replace('Login')}>
+          <Text style={CommonStyle.fontMedium16White}>Skip</Text>
+        </PressArea>
+        <PressArea label="Next" hitSlop={16} onPress={goOn}>
+          <Image source={Pictures.next} style={styles.next} />
+        </PressArea>
+      </View>
+    </View>
+  );
+}
+
+const MARGIN = moderateScale(24);
+
+/** Lies at the lower edge, over the pages. */
+const bottom = {
+  position: 'absolute',
+  bottom: edges.bottom + MARGIN,
+  height: moderateScale(32),
+} as const;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.GRADIENT_COLOR2 },
+  dots: { ...bottom, left: MARGIN },
+  controls: {
+    ...bottom,
+    right: MARGIN,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(28),
+  },
+  next: {
+    width: moderateScale(32),
+    height: moderateScale(32),
+    tintColor: Colors.Common_White,
+  },
+});

@@ -1,0 +1,162 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { EmptyState } from '@/components/EmptyState';
+import { Pager } from '@/components/Pager';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import { ApiList } from '@/core/ApiList';
+import { ConstantData } from '@/core/ConstantData';
+import type { Count } from '@/core/data/records';
+import { useLoad } from '@/core/hooks/useLoad';
+import { useSubmit } from '@/core/hooks/useSubmit';
+import { showToast } from '@/core/toast';
+import { replace } from '@/navigation/open';
+
+import { PAGE_MARGIN, SignInPage } from '../components/SignInPage';
+import { WhiteButton } from '../components/WhiteButton';
+import { Panel } from './components/Panel';
+
+interface Question {
+  id: Count;
+  question: string;
+  option: { id: Count; options: string }[];
+}
+
+/** The first step: a few questions, one on each page, each answered on its own. */
+export function BibleQuestion() {
+  const { reply, loading, failed, reload } = useLoad<Question[]>({
+    path: ApiList.USER_GET_QUESTION,
+    token: 'temporary',
+  });
+  const questions = reply?.data ?? [];
+  const [page, setPage] = useState(0);
+  const [chosen, setChosen] = useState<Record<string, Count>>({});
+  const { submit } = useSubmit();
+
+  async function answer(index: number) {
+    const { id } = questions[index];
+    const isLast = index === questions.length - 1;
+    if (chosen[id] === undefined) {
+      return showToast(ConstantData.MESSAGE_ERROR_PLEASE_SELECT_ANSWERS);
+    }
+    const outcome = await submit({
+      path: ApiList.USER_SUBMIT_ANSWER,
+      fields: {
+        question_id: id,
+        option_id: chosen[id],
+        total_question: questions.map((question) => question.id).join(','),
+        type: isLast ? 'submit' : undefined,
+      },
+      token: 'temporary',
+    });
+    if (outcome.kind !== 'done') return;
+    if (isLast) replace('ChristianIdentity');
+    else setPage(index + 1);
+  }
+
+  return (
+    <SignInPage
+      heading={'Bible\nQuestions'}
+      text="Please choose the correct answer."
+      busy={loading}
+    >
+      {failed && (
+        <EmptyState
+          dark
+          text="The questions could not be loaded."
+          action={{ text: 'Try again', onPress: reload }}
+        />
+      )}
+      {questions.length > 0 && (
+        <Pager
+          pages={questions}
+          keyOf={({ id }) => String(id)}
+          page={page}
+          onPage={setPage}
+          dots
+          dotsStyle={styles.dots}
+          style={styles.pager}
+          renderPage={(question, index) => (
+            <Panel style={styles.card}>
+              <View style={styles.number}>
+                <Text style={[CommonStyle.fontMedium16, styles.numberText]}>{index + 1}</Text>
+              </View>
+              <Text role="heading" style={[CommonStyle.fontMedium18White, styles.question]}>
+                {question.question.trim()}
+              </Text>
+              <Options
+                question={question}
+                chosen={chosen[question.id]}
+                onChoose={(option) => setChosen({ ...chosen, [question.id]: option })}
+              />
+              <WhiteButton
+                title={index === questions.length - 1 ? 'Submit' : 'Next'}
+                onPress={() => answer(index)}
+              />
+            </Panel>
+          )}
+        />
+      )}
+    </SignInPage>
+  );
+}
+
+interface OptionsProps {
+  question: Question;
+  chosen: Count | undefined;
+  onChoose: (option: Count) => void;
+}
+
+function Options({ question, chosen, onChoose }: OptionsProps) {
+  return (
+    <View role="radiogroup" aria-label={question.question.trim()} style={styles.options}>
+      {question.option.map(({ id, options }) => (
+        <PressArea
+          key={id}
+          role="radio"
+          aria-checked={id === chosen}
+          onPress={() => onChoose(id)}
+          style={styles.option}
+        >
+          <View style={styles.ring}>{id === chosen && <View style={styles.dot} />}</View>
+          <Text style={[CommonStyle.fontRegular15White, styles.optionText]}>{options}</Text>
+        </PressArea>
+      ))}
+    </View>
+  );
+}
+
+const circle = (side: number) => ({
+  width: side,
+  height: side,
+  alignItems: 'center' as const,
+  justifyContent: 'center' as const,
+  borderRadius: side / 2,
+});
+
+const styles = StyleSheet.create({
+  // The pages are as wide as the window, so that they turn from edge to edge.
+  pager: { marginHorizontal: -PAGE_MARGIN },
+  card: { flex: 1, marginHorizontal: PAGE_MARGIN },
+  number: {
+    ...circle(moderateScale(40)),
+    alignSelf: 'center',
+    backgroundColor: Colors.Common_White,
+  },
+  numberText: { color: Colors.Common_Red },
+  question: { textAlign: 'center' },
+  options: { flexGrow: 1 },
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(12),
+    paddingVertical: moderateScale(12),
+  },
+  optionText: { flex: 1 },
+  ring: { ...circle(moderateScale(20)), borderWidth: 2, borderColor: Colors.Common_White },
+  dot: { ...circle(moderateScale(10)), backgroundColor: Colors.Common_White },
+  dots: { marginTop: moderateScale(18) },
+});

@@ -1,0 +1,190 @@
+import { useState } from 'react';
+import { Image, Keyboard, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Pictures } from '@/components/ImageAssets';
+import { Picture } from '@/components/Picture';
+import { PressArea } from '@/components/PressArea';
+import { ProfilePicFullScreen } from '@/components/ProfilePicFullScreen';
+import { moderateScale } from '@/components/ScreenSizing';
+import { ApiList } from '@/core/ApiList';
+import { ConstantData } from '@/core/ConstantData';
+import { useSubmit } from '@/core/hooks/useSubmit';
+import { showToast } from '@/core/toast';
+import { replace } from '@/navigation/open';
+import type { FilePart } from '@/platform/files';
+import { pickDocument, pickPhotos } from '@/platform/pickers';
+
+import { SignInPage } from '../components/SignInPage';
+import { WhiteButton } from '../components/WhiteButton';
+import { Panel } from './components/Panel';
+
+const MOST_PHOTOS = 5;
+
+/** The second step: a baptism certificate and photos of the church. */
+export function ChristianIdentity() {
+  const [certificate, setCertificate] = useState<FilePart | null>(null);
+  const [photos, setPhotos] = useState<FilePart[]>([]);
+  const [preview, setPreview] = useState<FilePart | null>(null);
+  const { busy, submit } = useSubmit();
+
+  async function pickCertificate() {
+    const file = await pickDocument(['application/pdf', 'image/*']).catch(() => null);
+    if (file) setCertificate(file);
+  }
+
+  async function addPhotos() {
+    const picked = await pickPhotos({ several: true }).catch(() => []);
+    if (photos.length + picked.length > MOST_PHOTOS) {
+      return showToast(`You can choose upto ${MOST_PHOTOS} images.`);
+    }
+    const named = picked.map(({ uri }, place) => ({
+      uri,
+      type: 'image/jpeg',
+      name: `filename${place}.jpg`,
+    }));
+    setPhotos([...photos, ...named]);
+  }
+
+  async function send() {
+    Keyboard.dismiss();
+    if (!certificate) return showToast(ConstantData.MESSAGE_ERROR_PLEASE_PICK_CERTIFICATE);
+    if (photos.length === 0) return showToast(ConstantData.MESSAGE_ERROR_PLEASE_PICK_CURCH_PHOTOS);
+    const outcome = await submit({
+      path: ApiList.CHRISTIAN_IDENTITY,
+      fields: { certificate, 'church[]': photos },
+      token: 'temporary',
+      retry: true,
+    });
+    if (outcome.kind === 'done') replace('ICommit');
+  }
+
+  return (
+    <SignInPage
+      heading="Christian Identity"
+      text="Please upload documents for verification."
+      busy={busy}
+    >
+      <Panel>
+        <Text role="heading" style={CommonStyle.fontMedium15White}>
+          Baptism certificate
+        </Text>
+        <Certificate file={certificate} onPress={pickCertificate} />
+
+        <View style={CommonStyle.rowSpaceBtwCenter}>
+          <Text role="heading" style={CommonStyle.fontMedium15White}>
+            Church Photos
+          </Text>
+          <PressArea hitSlop={12} onPress={addPhotos}>
+            <Text style={[CommonStyle.fontRegular14White, styles.link]}>+ Add More</Text>
+          </PressArea>
+        </View>
+        {photos.length === 0 ? (
+          <PressArea label="Add church photos" onPress={addPhotos} style={styles.tiles}>
+            {[1, 2, 3].map((place) => (
+              <View key={place} style={styles.tile}>
+                <View style={[styles.photo, styles.dashed]}>
+                  <Image source={Pictures.upload} style={styles.icon} />
+                </View>
+              </View>
+            ))}
+          </PressArea>
+        ) : (
+          <View style={styles.tiles}>
+            {photos.map((photo, place) => (
+              <Photo
+                key={`${place} ${photo.uri}`}
+                photo={photo}
+                name={`church photo ${place + 1}`}
+                onPress={() => setPreview(photo)}
+                onRemove={() => setPhotos(photos.filter((other) => other !== photo))}
+              />
+            ))}
+          </View>
+        )}
+        <WhiteButton title="Continue" onPress={send} />
+      </Panel>
+      {preview && (
+        <ProfilePicFullScreen
+          islocal
+          imageurl={preview.uri}
+          visiblestatus={() => setPreview(null)}
+        />
+      )}
+    </SignInPage>
+  );
+}
+
+function Certificate({ file, onPress }: { file: FilePart | null; onPress: () => void }) {
+  const isDocument = file?.type === 'application/pdf';
+  return (
+    <PressArea
+      label={file ? `Change certificate ${file.name}` : 'Upload Certificate'}
+      onPress={onPress}
+      style={[styles.certificate, styles.dashed]}
+    >
+      {file && !isDocument ? (
+        <Picture source={file.uri} fit="contain" style={styles.picture} />
+      ) : (
+        <>
+          <Image source={file ? Pictures.document : Pictures.upload} style={styles.icon} />
+          <Text numberOfLines={2} style={[CommonStyle.fontRegular14White, styles.fileName]}>
+            {file ? file.name : 'Upload Certificate'}
+          </Text>
+        </>
+      )}
+    </PressArea>
+  );
+}
+
+interface PhotoProps {
+  photo: FilePart;
+  name: string;
+  onPress: () => void;
+  onRemove: () => void;
+}
+
+function Photo({ photo, name, onPress, onRemove }: PhotoProps) {
+  return (
+    <View style={styles.tile}>
+      <PressArea label={`Show ${name}`} onPress={onPress} style={fill}>
+        <Picture source={photo.uri} style={styles.photo} />
+      </PressArea>
+      <PressArea label={`Remove ${name}`} hitSlop={8} onPress={onRemove} style={styles.badge}>
+        <Image source={Pictures.close_without_border} style={styles.badgeIcon} />
+      </PressArea>
+    </View>
+  );
+}
+
+const GAP = moderateScale(12);
+const fill = { width: '100%', height: '100%' } as const;
+
+const styles = StyleSheet.create({
+  link: { textDecorationLine: 'underline' },
+  dashed: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: Colors.White_Opacity_68,
+    borderRadius: moderateScale(8),
+  },
+  certificate: { height: moderateScale(130), gap: moderateScale(10), padding: moderateScale(8) },
+  picture: fill,
+  fileName: { textAlign: 'center' },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', margin: -GAP / 2 },
+  tile: { width: '33.3%', aspectRatio: 1, padding: GAP / 2 },
+  photo: { ...fill, borderRadius: moderateScale(8) },
+  icon: { width: moderateScale(24), height: moderateScale(24) },
+  badge: {
+    position: 'absolute',
+    top: -GAP / 4,
+    right: -GAP / 4,
+    padding: moderateScale(6),
+    borderRadius: moderateScale(12),
+    backgroundColor: Colors.Common_White,
+  },
+  badgeIcon: { width: moderateScale(11), height: moderateScale(11), tintColor: Colors.Common_Red },
+});

@@ -1,0 +1,85 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { ButtonComp } from '@/components/ButtonComp';
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { EmptyState } from '@/components/EmptyState';
+import { Pictures } from '@/components/ImageAssets';
+import { Picture, pictureAddress } from '@/components/Picture';
+import { moderateScale } from '@/components/ScreenSizing';
+import { ApiList } from '@/core/ApiList';
+import { useLoad } from '@/core/hooks/useLoad';
+import { useSubmit } from '@/core/hooks/useSubmit';
+import { replace } from '@/navigation/open';
+
+import { SignInPage } from '../components/SignInPage';
+import { WhiteButton } from '../components/WhiteButton';
+import { ClipPlayer } from './components/ClipPlayer';
+import { Panel } from './components/Panel';
+
+interface Message {
+  title: string;
+  description: string;
+  audio: string;
+}
+
+/** The third step: a promise to hear, and to agree to or not. */
+export function ICommit() {
+  const { reply, loading, failed, reload } = useLoad<Message>(
+    { path: ApiList.GET_AUDIO, token: 'temporary' },
+    { onFocus: true },
+  );
+  const message = reply?.data;
+  const { busy, submit } = useSubmit();
+
+  async function answer(commit: 'agree' | 'deny') {
+    const outcome = await submit({ path: ApiList.ICOMMIT, fields: { commit }, token: 'temporary' });
+    // The next step follows a refusal too.
+    if (outcome.kind === 'done' || outcome.kind === 'refused') replace('VerifyPhone');
+  }
+
+  return (
+    <SignInPage
+      heading="I commit"
+      text="Give Justice To Your Christian Beliefs."
+      busy={loading || busy}
+    >
+      <Panel style={styles.card}>
+        {failed && !message && (
+          <EmptyState
+            dark
+            text="The message could not be loaded."
+            action={{ text: 'Try again', onPress: reload }}
+          />
+        )}
+        {message && (
+          <>
+            <Text numberOfLines={2} style={[CommonStyle.fontMedium18White, styles.text]}>
+              {message.title}
+            </Text>
+            <Text numberOfLines={2} style={[CommonStyle.fontRegular14White, styles.description]}>
+              {message.description}
+            </Text>
+          </>
+        )}
+        <Picture source={Pictures.music} style={styles.picture} />
+        <ClipPlayer address={message && pictureAddress(message.audio)} />
+      </Panel>
+      <WhiteButton title="I Agree" onPress={() => answer('agree')} />
+      <ButtonComp title="Deny" onPress={() => answer('deny')} btnContainerStyle={styles.deny} />
+    </SignInPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center' },
+  text: { textAlign: 'center' },
+  description: { textAlign: 'center', color: Colors.White_Opacity_78 },
+  picture: { width: 220, height: 220 },
+  deny: {
+    height: moderateScale(50),
+    marginTop: 0,
+    borderRadius: moderateScale(8),
+    backgroundColor: Colors.White_Opacity_10,
+  },
+});

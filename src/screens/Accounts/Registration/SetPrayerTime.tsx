@@ -1,0 +1,138 @@
+import { useState } from 'react';
+import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
+
+import { AnalogClockCom } from '@/components/AnalogClockCom';
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Pictures } from '@/components/ImageAssets';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import { ApiList } from '@/core/ApiList';
+import { useSubmit } from '@/core/hooks/useSubmit';
+import { DateTimePicker } from '@/platform/DateTimePicker';
+
+import { SignInPage } from '../components/SignInPage';
+import { WhiteButton } from '../components/WhiteButton';
+import { SetDataLogin } from '../signIn';
+import { DigitalTime } from './components/DigitalTime';
+import { Panel } from './components/Panel';
+
+/** The days by the names that the server gives their fields, one of them misspelt. */
+const DAYS = {
+  monday: 'Monday',
+  tuesday: 'Tuesday',
+  wednesday: 'Wednesday',
+  thrusday: 'Thursday',
+  friday: 'Friday',
+  saturday: 'Saturday',
+  sunday: 'Sunday',
+};
+type Day = keyof typeof DAYS;
+const days = Object.keys(DAYS) as Day[];
+
+/** The last step: when to pray. Saving it completes the registration and signs the member in. */
+export function SetPrayerTime() {
+  const [{ hour, minute }, setTime] = useState({ hour: 9, minute: 0 });
+  const [chosen, setChosen] = useState<Day[]>([]);
+  const [picking, setPicking] = useState(false);
+  const [entering, setEntering] = useState(false);
+  const { busy, submit } = useSubmit();
+
+  const pick = (time: Date) => {
+    setPicking(false);
+    setTime({ hour: time.getHours(), minute: time.getMinutes() });
+  };
+  const turn = (day: Day) =>
+    setChosen(chosen.includes(day) ? chosen.filter((other) => other !== day) : [...chosen, day]);
+
+  async function save() {
+    const outcome = await submit({
+      path: ApiList.SET_PRAYER_TIME,
+      fields: {
+        prayer_time: `${hour}:${minute}`,
+        ...Object.fromEntries(days.map((day) => [day, chosen.includes(day) ? 1 : 0])),
+      },
+      token: 'temporary',
+    });
+    if (outcome.kind !== 'done') return;
+    setEntering(true);
+    await SetDataLogin(String(outcome.reply.access_token));
+  }
+
+  return (
+    <SignInPage
+      heading="Set Prayer Time"
+      text="You can now set prayer Time and Day according to you and save it."
+      busy={busy || entering}
+    >
+      <Panel>
+        <Title icon={Pictures.clock} text="Time" />
+        <PressArea
+          label={`Change the time, now ${hour}:${String(minute).padStart(2, '0')}`}
+          onPress={() => setPicking(true)}
+          style={styles.time}
+        >
+          <DigitalTime hour={hour} minute={minute} />
+          <AnalogClockCom hour={hour} minute={minute} />
+        </PressArea>
+      </Panel>
+      <Panel>
+        <Title icon={Pictures.calendar} text="Repeat" />
+        <View style={CommonStyle.rowSpaceBtw}>
+          {days.map((day) => (
+            <PressArea
+              key={day}
+              role="checkbox"
+              label={DAYS[day]}
+              aria-checked={chosen.includes(day)}
+              onPress={() => turn(day)}
+              style={[styles.day, chosen.includes(day) && styles.chosen]}
+            >
+              <Text style={CommonStyle.fontMedium14White}>{DAYS[day][0]}</Text>
+            </PressArea>
+          ))}
+        </View>
+        <PressArea hitSlop={10} onPress={() => setChosen(days)} style={styles.all}>
+          <Text style={CommonStyle.fontRegular14White}>Repeat All Days</Text>
+        </PressArea>
+      </Panel>
+      <WhiteButton title="Save" onPress={save} />
+      <DateTimePicker
+        mode="time"
+        value={new Date()}
+        visible={picking}
+        onPick={pick}
+        onCancel={() => setPicking(false)}
+      />
+    </SignInPage>
+  );
+}
+
+function Title({ icon, text }: { icon: ImageSourcePropType; text: string }) {
+  return (
+    <View style={styles.title}>
+      <Image source={icon} style={styles.icon} />
+      <Text role="heading" style={CommonStyle.fontMedium15White}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const DAY = moderateScale(36);
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(10) },
+  icon: { width: moderateScale(18), height: moderateScale(18), tintColor: Colors.Common_White },
+  time: { alignItems: 'center', gap: moderateScale(18) },
+  day: {
+    width: DAY,
+    height: DAY,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: DAY / 2,
+    backgroundColor: Colors.White_Opacity_10,
+  },
+  chosen: { backgroundColor: Colors.Background_Red },
+  all: { alignSelf: 'center' },
+});

@@ -1,0 +1,50 @@
+import { Keyboard } from 'react-native';
+
+import { CodeStep } from '@/components/CodeStep';
+import { ApiList } from '@/core/ApiList';
+import { useSubmit } from '@/core/hooks/useSubmit';
+import { showToast } from '@/core/toast';
+import { replace } from '@/navigation/open';
+
+import { SignInPage } from '../components/SignInPage';
+import { WhiteButton } from '../components/WhiteButton';
+import { codeFault } from '../formRules';
+import { useCode } from '../useCode';
+
+/** The fourth step: shows that the email address is the person's own. */
+export function VerifyPhone() {
+  const { busy, submit } = useSubmit();
+  const { code, setCode, countdown, resend } = useCode(submit);
+
+  async function verify() {
+    Keyboard.dismiss();
+    const fault = codeFault(code);
+    if (fault) return showToast(fault);
+    const outcome = await submit({
+      path: ApiList.PHONE_VERIFY,
+      fields: { otp: code },
+      token: 'temporary',
+    });
+    if (outcome.kind === 'done') replace('SetPrayerTime');
+  }
+
+  const askForAnother = () =>
+    resend({
+      path: ApiList.RESEND_VERIFY,
+      fields: { type: '1' },
+      token: 'temporary',
+      outlivesLogin: false,
+    });
+
+  return (
+    <SignInPage
+      heading="Verify Email"
+      text="6 digit Code has been sent to your email address."
+      busy={busy}
+    >
+      <CodeStep code={code} onChangeCode={setCode} countdown={countdown} onResend={askForAnother}>
+        <WhiteButton title="Verify and Create Account" onPress={verify} />
+      </CodeStep>
+    </SignInPage>
+  );
+}

@@ -1,0 +1,70 @@
+import { ConstantData } from '@/core/ConstantData';
+
+import { playingTime } from '../playingTime';
+import { organizeDataByMonthAndYear } from '../referralSections';
+import { keptNumber, registrationFault, type RegistrationForm } from '../rules';
+
+const form: RegistrationForm = {
+  full_name: 'Joel',
+  email: 'joel.berg@vellora.test',
+  phone: '9876543210',
+  password: 'blessed1',
+  confirm_password: 'blessed1',
+  gender: '3',
+  dob: '1990-02-28',
+  agreed: true,
+};
+const india = { code: '91', digits: 10 };
+const norway = { code: '47', digits: 8 };
+
+describe('a registration', () => {
+  it.each([
+    ['is complete', {}, india, undefined],
+    ['has a short name between blanks', { full_name: '  Joe  ' }, india, 'ENTER_NAME'],
+    ['has no number', { phone: '' }, india, 'ENTER_MOBILE'],
+    ['has a digit too few for India', { phone: '987654321' }, india, 'ENTER_VALID_MOBILE'],
+    ['has six digits elsewhere', { phone: '987654' }, norway, undefined],
+    ['has five digits elsewhere', { phone: '98765' }, norway, 'ENTER_VALID_MOBILE'],
+    ['has two passwords', { confirm_password: 'blessed2' }, india, 'ENTER_CONFIRM_PASSWORD'],
+    ['lacks a gender, a birthday and consent', { gender: '', dob: '' }, india, 'SELECT_GENDER'],
+    ['lacks consent', { agreed: false }, india, 'ACCEPT_TERMS'],
+  ] as const)('%s', (_name, change, dialling, fault) => {
+    const message = fault && ConstantData[`MESSAGE_ERROR_PLEASE_${fault}`];
+    expect(registrationFault({ ...form, ...change }, dialling)).toBe(message);
+  });
+});
+
+it.each([
+  ['5', '91', ''],
+  ['6', '91', '6'],
+  ['98-76 5', '91', '98765'],
+  ['5', '47', '5'],
+])('keeps of the number %j with the code %s: %j', (typed, code, kept) => {
+  expect(keptNumber(typed, code)).toBe(kept);
+});
+
+it.each([
+  [NaN, '0:00'],
+  [0.4, '0:00'],
+  [59.6, '1:00'],
+  [65, '1:05'],
+  [600, '10:00'],
+])('writes %d seconds as %s', (seconds, text) => {
+  expect(playingTime(seconds)).toBe(text);
+});
+
+it('groups referred members by month, in the order of the list', () => {
+  const joined = ['2025-02-01 00:10:00', '2025-01-31 23:50:00', '2024-02-03 08:00:00'];
+  const members = joined.map((created_date) => ({
+    full_name: 'Samuel',
+    email: 's@vellora.test',
+    profile_image: '',
+    created_date,
+  }));
+  const sections = organizeDataByMonthAndYear(members);
+  expect(sections.map(({ date }) => date)).toEqual([
+    'February 2025',
+    'January 2025',
+    'February 2024',
+  ]);
+});

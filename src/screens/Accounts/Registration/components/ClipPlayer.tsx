@@ -1,0 +1,53 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Glyph } from '@/components/Glyph';
+import { Pictures } from '@/components/ImageAssets';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+
+import { playingTime } from '../playingTime';
+import { useClip } from '../useClip';
+
+/** Plays one sound from its beginning; it can be paused and muted, but not wound. */
+export function ClipPlayer({ address }: { address: string | undefined }) {
+  const { seconds, length, playing, muted, playOrPause, turnMuted } = useClip(address);
+  const part = length > 0 ? Math.min(1, seconds / length) : 0;
+  return (
+    <View style={styles.player}>
+      <View role="progressbar" aria-label="Played" aria-valuenow={Math.round(part * 100)}>
+        <View style={styles.track}>
+          <View style={[styles.played, { width: `${part * 100}%` }]} />
+        </View>
+      </View>
+      <View style={CommonStyle.rowSpaceBtw}>
+        <Text style={CommonStyle.fontRegular12White}>{playingTime(seconds)}</Text>
+        <Text style={CommonStyle.fontRegular12White}>{playingTime(length)}</Text>
+      </View>
+      <View style={styles.controls}>
+        <View style={styles.slot} />
+        <PressArea label={playing ? 'Pause' : 'Play'} onPress={playOrPause} style={styles.slot}>
+          <Image source={playing ? Pictures.pause : Pictures.play} style={styles.play} />
+        </PressArea>
+        <PressArea label={muted ? 'Unmute' : 'Mute'} onPress={turnMuted} style={styles.slot}>
+          <Glyph name={muted ? 'soundOff' : 'sound'} size={22} color={Colors.Common_White} />
+        </PressArea>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  player: { alignSelf: 'stretch', gap: moderateScale(8) },
+  track: {
+    height: 4,
+    borderRadius: 2,
+    backgroundColor: Colors.White_Opacity_33,
+    overflow: 'hidden',
+  },
+  played: { height: 4, backgroundColor: Colors.Common_White },
+  controls: { flexDirection: 'row', alignItems: 'center' },
+  slot: { flex: 1, height: 48, alignItems: 'center', justifyContent: 'center' },
+  play: { width: 48, height: 48 },
+});

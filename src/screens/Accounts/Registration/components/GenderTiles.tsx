@@ -1,0 +1,57 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Pictures } from '@/components/ImageAssets';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+
+import type { RegistrationForm } from '../rules';
+
+const GENDERS = [
+  { code: '1', name: 'Male', icon: Pictures.male },
+  { code: '2', name: 'Female', icon: Pictures.female },
+  { code: '3', name: 'Other', icon: undefined },
+] as const;
+
+interface GenderTilesProps {
+  chosen: RegistrationForm['gender'];
+  onChoose: (gender: RegistrationForm['gender']) => void;
+}
+
+export function GenderTiles({ chosen, onChoose }: GenderTilesProps) {
+  return (
+    <View role="radiogroup" aria-label="Gender" style={styles.row}>
+      {GENDERS.map(({ code, name, icon }) => (
+        <PressArea
+          key={code}
+          role="radio"
+          aria-checked={code === chosen}
+          onPress={() => onChoose(code)}
+          style={[styles.tile, code === chosen && styles.chosen]}
+        >
+          {icon !== undefined && <Image source={icon} style={styles.icon} />}
+          <Text style={CommonStyle.fontRegular14White}>{name}</Text>
+        </PressArea>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: moderateScale(10) },
+  tile: {
+    flex: 1,
+    height: moderateScale(50),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: moderateScale(8),
+    borderWidth: 1.5,
+    borderColor: 'transparent',
+    borderRadius: moderateScale(8),
+    backgroundColor: Colors.White_Opacity_10,
+  },
+  chosen: { borderColor: Colors.Common_White, backgroundColor: Colors.White_Opacity_25 },
+  icon: { width: moderateScale(18), height: moderateScale(18) },
+});

@@ -1,0 +1,129 @@
+import { useEffect } from 'react';
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { ImageAssets } from '@/components/ImageAssets';
+import { Picture } from '@/components/Picture';
+import { PressArea } from '@/components/PressArea';
+import { ProgressBar } from '@/components/ProgressBar';
+import { edges } from '@/components/safeArea';
+import { moderateScale, width } from '@/components/ScreenSizing';
+import { getProfileData } from '@/core/data/DashboardActions';
+import { useShareLink } from '@/core/shareLinks';
+import { useStore, useStoreDispatch } from '@/core/store/Store';
+import { showToast } from '@/core/toast';
+import { copyText } from '@/platform/clipboard';
+
+const referPoints = [
+  'Share Referral Link: Share your unique link with others.',
+  'Invite to Register: Encourage them to sign up using your link.',
+  "Earn Rewards: You'll receive 1% of $10 as reward on every successful registration.",
+  'Track Referrals: Monitor your progress and rewards.',
+  'Benefits: Get benefits from successful referral by referring others.',
+];
+
+/** The member's own code, which comes with the profile. */
+function useReferralCode() {
+  const { profileData, loginAccessToken } = useStore((state) => state.dashboardReducer);
+  const dispatch = useStoreDispatch();
+  const missing = profileData === null;
+  useEffect(() => {
+    if (missing) void dispatch(getProfileData(loginAccessToken));
+  }, [dispatch, loginAccessToken, missing]);
+  return profileData?.data?.referral_code;
+}
+
+export function HowItWorksSection() {
+  const code = useReferralCode();
+  const { busy, shareLink } = useShareLink();
+
+  const copy = (text: string) =>
+    copyText(text).then(
+      () => showToast('Referral code Copied!'),
+      () => showToast('The code could not be copied'),
+    );
+
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <Text role="heading" style={CommonStyle.fontMedium20Grey}>
+        Share & Earn
+      </Text>
+      <Text style={CommonStyle.fontRegular14Grey}>Refer & Earn upto $50.00</Text>
+      <Picture source={ImageAssets.ReferBanner} fit="contain" style={styles.banner} />
+
+      <View style={styles.codeBox}>
+        <View style={styles.code}>
+          <Text style={CommonStyle.fontRegular12Grey9999}>Share your code</Text>
+          <Text style={[CommonStyle.fontMedium18, styles.codeText]}>{code ?? ' '}</Text>
+        </View>
+        <PressArea label="Copy code" hitSlop={12} disabled={!code} onPress={() => copy(code!)}>
+          <Image source={ImageAssets.copy} style={styles.copyIcon} />
+        </PressArea>
+      </View>
+
+      <Text style={CommonStyle.fontRegular13Grey}>Share via</Text>
+      <View style={styles.ways}>
+        <Image source={ImageAssets.ReferFb} style={styles.way} />
+        <Image source={ImageAssets.ReferWhatsapp} style={styles.way} />
+        <Image source={ImageAssets.ReferInsta} style={styles.way} />
+        <PressArea
+          label="Share link"
+          disabled={!code}
+          onPress={() => shareLink({ type: 'refer', referid: code! })}
+        >
+          <Image source={ImageAssets.ReferShare} style={styles.way} />
+        </PressArea>
+      </View>
+
+      <Text role="heading" style={CommonStyle.fontMedium16Grey}>
+        How our referral program works?
+      </Text>
+      <View style={styles.points}>
+        {referPoints.map((text) => (
+          <View key={text} style={styles.point}>
+            <View style={styles.dot} />
+            <Text style={[CommonStyle.fontRegular13Grey, styles.pointText]}>{text}</Text>
+          </View>
+        ))}
+      </View>
+      {busy && <ProgressBar />}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    alignItems: 'center',
+    gap: moderateScale(14),
+    padding: moderateScale(20),
+    paddingBottom: edges.bottom + moderateScale(30),
+  },
+  banner: { width: (width * 2) / 3, height: (width * 2) / 5 },
+  codeBox: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: moderateScale(18),
+    paddingVertical: moderateScale(12),
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: Colors.RED,
+    borderRadius: moderateScale(10),
+  },
+  code: { flex: 1, gap: moderateScale(4) },
+  codeText: { color: Colors.RED, textTransform: 'uppercase' },
+  copyIcon: { width: moderateScale(22), height: moderateScale(22) },
+  ways: { flexDirection: 'row', gap: moderateScale(16), marginBottom: moderateScale(10) },
+  way: { width: moderateScale(44), height: moderateScale(44) },
+  points: { alignSelf: 'stretch', gap: moderateScale(10) },
+  point: { flexDirection: 'row', gap: moderateScale(10) },
+  pointText: { flex: 1, lineHeight: moderateScale(19) },
+  dot: {
+    width: 6,
+    height: 6,
+    marginTop: moderateScale(7),
+    borderRadius: 3,
+    backgroundColor: Colors.RED,
+  },
+});

@@ -1,0 +1,109 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { SectionList, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { ImageAssets } from '@/components/ImageAssets';
+import { Picture } from '@/components/Picture';
+import { PullToRefresh } from '@/components/PullToRefresh';
+import { edges } from '@/components/safeArea';
+import { height, moderateScale } from '@/components/ScreenSizing';
+import type { ReferredUser } from '@/core/data/records';
+import { useStore } from '@/core/store/Store';
+
+import { organizeDataByMonthAndYear } from '../referralSections';
+
+export function MyReferralsTab({ onRefresh }: { onRefresh: () => Promise<void> }) {
+  const referred = useStore((state) => state.referralReducer.referredUsers);
+  const [refreshing, setRefreshing] = useState(false);
+
+  const refresh = async () => {
+    setRefreshing(true);
+    await onRefresh();
+    setRefreshing(false);
+  };
+
+  return (
+    <SectionList
+      sections={organizeDataByMonthAndYear(referred?.referral_user_list ?? [])}
+      keyExtractor={({ email, created_date }) => `${email} ${created_date}`}
+      refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} />}
+      ListHeaderComponent={
+        <View style={styles.earned}>
+          <Text style={CommonStyle.fontRegular14Grey}>Incentives Earned</Text>
+          <Text style={[CommonStyle.fontMedium28, styles.amount]}>
+            ${referred?.remain_amount || 0}
+          </Text>
+        </View>
+      }
+      renderSectionHeader={({ section }) => (
+        <Text role="heading" style={[CommonStyle.fontMedium14Grey, styles.month]}>
+          {section.date}
+        </Text>
+      )}
+      renderItem={({ item }) => <Referred person={item} />}
+      ListEmptyComponent={
+        <View style={styles.empty}>
+          <Text style={CommonStyle.fontRegular14Grey}>You haven't referred anyone yet.</Text>
+        </View>
+      }
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+function Referred({ person }: { person: ReferredUser }) {
+  return (
+    <View style={styles.row}>
+      <Picture
+        source={person.profile_image}
+        placeholder={ImageAssets.dummyProfile}
+        style={CommonStyle.profileImg}
+      />
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={CommonStyle.fontMedium14Grey}>
+          {person.full_name}
+        </Text>
+        <View style={styles.details}>
+          <Text numberOfLines={1} style={[CommonStyle.fontRegular12Grey9999, styles.email]}>
+            {person.email}
+          </Text>
+          <View style={styles.dot} />
+          <Text style={CommonStyle.fontRegular12Grey9999}>
+            {dayjs(person.created_date).format('DD MMM, HH:mm A')}
+          </Text>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingBottom: edges.bottom + moderateScale(20) },
+  earned: {
+    alignItems: 'center',
+    margin: moderateScale(18),
+    padding: moderateScale(18),
+    borderRadius: moderateScale(12),
+    backgroundColor: Colors.Light_Gray,
+  },
+  amount: { marginBottom: 0, color: Colors.RED },
+  month: {
+    paddingHorizontal: moderateScale(18),
+    paddingVertical: moderateScale(8),
+    backgroundColor: Colors.Common_White,
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(12),
+    paddingHorizontal: moderateScale(18),
+    paddingVertical: moderateScale(10),
+  },
+  texts: { flex: 1, gap: moderateScale(3) },
+  details: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(6) },
+  email: { flexShrink: 1 },
+  dot: { width: 3, height: 3, borderRadius: 2, backgroundColor: Colors.GREY9898 },
+  empty: { height: (height * 2) / 3, alignItems: 'center', justifyContent: 'center' },
+});

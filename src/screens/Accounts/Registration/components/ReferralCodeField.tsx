@@ -1,0 +1,57 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { FilteredField } from '@/components/FilteredField';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+
+import type { useReferralCode } from '../useReferralCode';
+
+interface ReferralCodeFieldProps extends Pick<ComponentProps<typeof FilteredField>, 'ref'> {
+  referral: ReturnType<typeof useReferralCode>;
+}
+
+/** Takes a friend's code, and says whose it is once it was checked. */
+export function ReferralCodeField({ referral, ref }: ReferralCodeFieldProps) {
+  const { code, checked } = referral;
+  return (
+    <View style={styles.box}>
+      <FilteredField
+        ref={ref}
+        placeholder="Enter referral code"
+        value={code}
+        onChangeText={referral.change}
+        maxLength={14}
+        returnKeyType="done"
+        after={
+          <PressArea
+            label={checked ? 'Remove referral code' : 'Apply referral code'}
+            onPress={checked ? referral.remove : referral.apply}
+            style={styles.button}
+          >
+            <Text style={styles.buttonText}>{checked ? 'Remove' : 'Apply'}</Text>
+          </PressArea>
+        }
+      />
+      {checked && (
+        <Text role="status" style={CommonStyle.fontRegular13White}>
+          {checked.referrer === null ? 'Invalid Referral code' : `Referred By: ${checked.referrer}`}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { gap: moderateScale(8) },
+  button: {
+    marginRight: moderateScale(-8),
+    paddingHorizontal: moderateScale(16),
+    paddingVertical: moderateScale(9),
+    borderRadius: moderateScale(6),
+    backgroundColor: Colors.Common_White,
+  },
+  buttonText: { ...CommonStyle.fontMedium13, color: Colors.Common_Red },
+});

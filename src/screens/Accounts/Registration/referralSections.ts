@@ -1,0 +1,19 @@
+import dayjs from 'dayjs';
+
+import type { ReferredUser } from '@/core/data/records';
+
+export interface ReferralSection {
+  /** The month of registration, such as "January 2025". */
+  date: string;
+  data: ReferredUser[];
+}
+
+/** Groups members by month. Both stay in the order in which the server lists them. */
+export function organizeDataByMonthAndYear(members: ReferredUser[]): ReferralSection[] {
+  const sections = new Map<string, ReferredUser[]>();
+  for (const member of members) {
+    const month = dayjs(member.created_date).format('MMMM YYYY');
+    sections.set(month, [...(sections.get(month) ?? []), member]);
+  }
+  return [...sections].map(([date, data]) => ({ date, data }));
+}

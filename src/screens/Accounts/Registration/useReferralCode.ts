@@ -1,0 +1,60 @@
+import { useCallback, useEffect, useState } from 'react';
+
+import { ApiList } from '@/core/ApiList';
+import { useSubmit } from '@/core/hooks/useSubmit';
+import { showToast } from '@/core/toast';
+
+/** What the server said about a code. */
+interface Checked {
+  code: string;
+  /** The member whose code it is; null when it is nobody's. */
+  referrer: string | null;
+}
+
+/** A referral code and whose it is. One that came with a link is checked at once. */
+export function useReferralCode(fromLink = '') {
+  const [code, setCode] = useState(fromLink);
+  const [checked, setChecked] = useState<Checked | null>(null);
+  const { busy, submit } = useSubmit();
+
+  const check = useCallback(
+    async (asked: string) => {
+      if (asked === '') return showToast('Enter a valid referral code!');
+      const outcome = await submit<{ refered_by: string }>({
+        path: ApiList.CHECK_REFERRAL_CODE,
+        fields: { referral_code: asked },
+        token: 'none',
+        quiet: 'refusals',
+      });
+      if (outcome.kind === 'noAnswer') return;
+      showToast(outcome.reply.message);
+      if (outcome.kind === 'done') {
+        setChecked({ code: asked, referrer: outcome.reply.data?.refered_by ?? '' });
+      } else if (Number(outcome.reply.status) === 400) {
+        setChecked({ code: asked, referrer: null });
+      }
+    },
+    [submit],
+  );
+
+  useEffect(() => {
+    if (fromLink === '') return;
+    setCode(fromLink);
+    void check(fromLink);
+  }, [check, fromLink]);
+
+  const change = (text: string) => {
+    setCode(text);
+    setChecked(null);
+  };
+
+  return {
+    busy,
+    code,
+    change,
+    /** An answer about another code says nothing about this one. */
+    checked: checked?.code === code ? checked : null,
+    apply: () => check(code),
+    remove: () => change(''),
+  };
+}

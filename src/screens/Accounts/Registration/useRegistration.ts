@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { ApiList } from '@/core/ApiList';
+import type { Count } from '@/core/data/records';
+import { useSubmit } from '@/core/hooks/useSubmit';
+import { showToast } from '@/core/toast';
+import { platformName } from '@/platform/device';
+
+import { usePushToken } from '../usePushToken';
+import { type RegistrationForm, registrationFault } from './rules';
+import { SetDataRegistration } from './steps';
+import { useCountries } from './useCountries';
+import { useReferralCode } from './useReferralCode';
+
+const BLANK: RegistrationForm = {
+  full_name: '',
+  email: '',
+  phone: '',
+  password: '',
+  confirm_password: '',
+  gender: '',
+  dob: '',
+  agreed: false,
+};
+
+/** What is typed into the registration form, and the way from it to the steps that follow. */
+export function useRegistration(referCode: string | undefined) {
+  const [form, setForm] = useState(BLANK);
+  const fill = (entries: Partial<RegistrationForm>) => setForm((now) => ({ ...now, ...entries }));
+  const { countries, dialling, ...choice } = useCountries();
+  const referral = useReferralCode(referCode);
+  const device_token = usePushToken();
+  const { busy, submit } = useSubmit();
+
+  const chooseCountry = (code: string, digits: Count) => {
+    choice.choose({ code, digits: Number(digits) });
+    fill({ phone: '' });
+  };
+
+  async function send() {
+    Keyboard.dismiss();
+    // Without countries there is no field for the number yet.
+    if (countries.length === 0 && !(await choice.load())) return;
+    const fault = registrationFault(form, dialling);
+    if (fault) showToast(fault);
+    else await register();
+  }
+
+  async function register({ again = false } = {}) {
+    const { phone, password, gender, dob, confirm_password } = form;
+    const full_name = form.full_name.trim();
+    const email = form.email.trim();
+    const outcome = await submit<{ step?: Count }>({
+      path: ApiList.USER_REGISTRATION_STEP1,
+      fields: {
+        full_name,
+        email,
+        country_code: dialling.code,
+        phone,
+        password,
+        gender,
+        dob,
+        termscondition: '1',
+        confirm_password,
+        device_type: platformName,
+        device_token,
+        referral_code: referral.checked?.referrer != null ? referral.code : undefined,
+      },
+      token: 'none',
+    });
+    if (outcome.kind !== 'done') return;
+
+    const token = String(outcome.reply.temp_access_Token ?? '');
+    if (token.length <= 2) return;
+    const step = outcome.reply.data?.step || 1;
+    if (await SetDataRegistration({ token, step, email, phone })) return;
+    // A step that this app doesn't know: the server is asked once more where to go on.
+    if (again) showToast("Your registration can't go on right now. Please try again later.");
+    else await register({ again: true });
+  }
+
+  return {
+    busy: busy || choice.busy || referral.busy,
+    form,
+    fill,
+    countries,
+    dialling,
+    chooseCountry,
+    referral,
+    send,
+  };
+}

@@ -1,0 +1,46 @@
+import { CodeStep } from '@/components/CodeStep';
+import { ApiList } from '@/core/ApiList';
+import { useSubmit } from '@/core/hooks/useSubmit';
+import { showToast } from '@/core/toast';
+import { open } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/routes';
+
+import { SignInPage } from './components/SignInPage';
+import { WhiteButton } from './components/WhiteButton';
+import { codeFault } from './formRules';
+import { useCode } from './useCode';
+
+/** Takes the code that allows a new password. */
+export function VerifyEmail({ route }: ScreenProps<'VerifyEmail'>) {
+  const { email } = route.params;
+  const { busy, submit } = useSubmit();
+  const { code, setCode, countdown, resend } = useCode(submit);
+
+  async function verify() {
+    const fault = codeFault(code);
+    if (fault) return showToast(fault);
+    const outcome = await submit({
+      path: ApiList.EMAIL_VERIFY,
+      fields: { otp: code },
+      token: 'temporary',
+    });
+    if (outcome.kind === 'done') open('ResetPassword');
+  }
+
+  return (
+    <SignInPage
+      heading="Verify Email"
+      text="Enter 6 digit code sent your registered mail."
+      busy={busy}
+    >
+      <CodeStep
+        code={code}
+        onChangeCode={setCode}
+        countdown={countdown}
+        onResend={() => resend({ path: ApiList.RESEND_VERIFY, fields: { email, type: '2' } })}
+      >
+        <WhiteButton title="Verify" onPress={verify} />
+      </CodeStep>
+    </SignInPage>
+  );
+}

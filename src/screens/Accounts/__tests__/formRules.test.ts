@@ -1,0 +1,11 @@
+import { passwordPairFault } from '../formRules';
+
+it.each([
+  ['blessed1', 'blessed1', undefined],
+  ['sixsix', 'sixsix', undefined],
+  ['short', '', 'Password must contains at least 6 character.'],
+  ['blessed1', 'bless', 'Confirm Password must contains at least 6 character.'],
+  ['blessed1', 'Blessed1', 'Password and Confirm password must be same.'],
+])('the passwords "%s" and "%s"', (password, repeated, fault) => {
+  expect(passwordPairFault(password, repeated)).toBe(fault);
+});

@@ -1,0 +1,24 @@
+import type { ComponentProps } from 'react';
+
+import { FilteredField } from '@/components/FilteredField';
+import { Pictures } from '@/components/ImageAssets';
+
+import { LONGEST_PASSWORD } from '../formRules';
+
+type FieldProps = Omit<ComponentProps<typeof FilteredField>, 'placeholder'> & {
+  placeholder?: string;
+};
+
+/** A password, masked until its eye is pressed. */
+export function PasswordField({ placeholder = 'Password', ...props }: FieldProps) {
+  return (
+    <FilteredField
+      secret
+      icon={Pictures.lock}
+      maxLength={LONGEST_PASSWORD}
+      autoComplete="current-password"
+      {...props}
+      placeholder={placeholder}
+    />
+  );
+}

@@ -1,0 +1,88 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Pictures } from '@/components/ImageAssets';
+import { Picture } from '@/components/Picture';
+import { ProgressBar } from '@/components/ProgressBar';
+import { edges } from '@/components/safeArea';
+import { moderateScale } from '@/components/ScreenSizing';
+
+/** At both sides of the page. */
+export const PAGE_MARGIN = moderateScale(24);
+
+interface SignInPageProps {
+  /** Each line stands on its own. */
+  heading: string;
+  /** The dim line below the heading. */
+  text?: string;
+  /** Lays a short form in the middle of the page instead of at its top. */
+  centred?: boolean;
+  /** Covers the page while an answer is awaited. */
+  busy?: boolean;
+  /** Stands at the lower edge and gives way to the keyboard. */
+  footer?: ReactNode;
+  children?: ReactNode;
+}
+
+/** The page of every form that is filled in before somebody is signed in. */
+export function SignInPage({
+  heading,
+  text,
+  centred = false,
+  busy = false,
+  footer,
+  children,
+}: SignInPageProps) {
+  const typing = useKeyboardShown();
+  return (
+    <View style={styles.fill}>
+      <Picture source={Pictures.login_background} priority="high" style={StyleSheet.absoluteFill} />
+      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+          <View style={[styles.form, centred && styles.centred]}>
+            <View style={styles.head}>
+              <Text role="heading" style={CommonStyle.mainHeading}>
+                {heading}
+              </Text>
+              {text !== undefined && (
+                <Text style={[CommonStyle.subHeader, styles.text]}>{text}</Text>
+              )}
+            </View>
+            {children}
+          </View>
+          {!typing && footer}
+        </ScrollView>
+      </KeyboardAvoidingView>
+      {busy && <ProgressBar />}
+    </View>
+  );
+}
+
+function useKeyboardShown() {
+  const [shown, setShown] = useState(false);
+  useEffect(() => {
+    const subscriptions = [
+      Keyboard.addListener('keyboardDidShow', () => setShown(true)),
+      Keyboard.addListener('keyboardDidHide', () => setShown(false)),
+    ];
+    return () => subscriptions.forEach((subscription) => subscription.remove());
+  }, []);
+  return shown;
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: {
+    flexGrow: 1,
+    paddingTop: edges.top + moderateScale(36),
+    paddingBottom: edges.bottom + moderateScale(24),
+    paddingHorizontal: PAGE_MARGIN,
+  },
+  form: { flexGrow: 1, gap: moderateScale(14) },
+  centred: { justifyContent: 'center' },
+  // A text that is translucent as a whole loses its descenders in some browsers.
+  text: { opacity: 1, color: Colors.White_Opacity_68 },
+  head: { gap: moderateScale(8), marginBottom: moderateScale(14) },
+});

@@ -1,0 +1,36 @@
+import { Keyboard, StyleSheet } from 'react-native';
+
+import { ButtonComp } from '@/components/ButtonComp';
+import { Colors } from '@/components/Colors';
+import { moderateScale } from '@/components/ScreenSizing';
+
+interface WhiteButtonProps {
+  title: string;
+  onPress: () => void;
+}
+
+/** The button that sends a form of a sign-in page. */
+export function WhiteButton({ title, onPress }: WhiteButtonProps) {
+  const press = () => {
+    Keyboard.dismiss();
+    onPress();
+  };
+  return (
+    <ButtonComp
+      title={title}
+      onPress={press}
+      btnContainerStyle={styles.button}
+      titleStyle={styles.title}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    height: moderateScale(50),
+    marginTop: moderateScale(10),
+    borderRadius: moderateScale(8),
+    backgroundColor: Colors.Common_White,
+  },
+  title: { color: Colors.Common_Red },
+});

@@ -1,0 +1,14 @@
+export { ForgotPassword } from './ForgotPassword';
+export { Login } from './Login';
+export { OnBoardingMain } from './OnBoardingMain';
+export { OnBoardingOne, OnBoardingThree, OnBoardingTwo } from './OnBoardingPages';
+export { ResetPassword } from './ResetPassword';
+export { VerifyEmail } from './VerifyEmail';
+export { BibleQuestion } from './Registration/BibleQuestion';
+export { ChristianIdentity } from './Registration/ChristianIdentity';
+export { GetIdentity } from './Registration/GetIdentity';
+export { ICommit } from './Registration/ICommit';
+export { Referrals } from './Registration/Referrals';
+export { Register } from './Registration/Register';
+export { SetPrayerTime } from './Registration/SetPrayerTime';
+export { VerifyPhone } from './Registration/VerifyPhone';

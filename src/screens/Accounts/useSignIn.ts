@@ -1,0 +1,125 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+
+import { ApiList } from '@/core/ApiList';
+import { ConstantData } from '@/core/ConstantData';
+import { saveGuestUser } from '@/core/data/GuestLoginActions';
+import { useSubmit } from '@/core/hooks/useSubmit';
+import { showToast } from '@/core/toast';
+import { open } from '@/navigation/open';
+import { deviceName, platformName } from '@/platform/device';
+
+import { codeFault, emailFault } from './formRules';
+import { SetDataLogin } from './signIn';
+import { useCode } from './useCode';
+import { usePushToken } from './usePushToken';
+
+/** How an address signs in; null until the server has said so. */
+type Way = 'password' | 'otp' | null;
+
+/** The sign-in form: first the address, then what the server wants from it. */
+export function useSignIn() {
+  const { busy, submit } = useSubmit();
+  const [entering, setEntering] = useState(false);
+  const [email, setEmail] = useState('');
+  const [password, setPassword] = useState('');
+  const [way, setWay] = useState<Way>(null);
+  const [inactive, setInactive] = useState(false);
+  const code = useCode(submit);
+  const device_token = usePushToken();
+  const { restart } = code;
+
+  // Whoever comes back from another screen begins again.
+  const startAnew = useCallback(() => {
+    setEmail('');
+    setWay(null);
+    restart(0);
+  }, [restart]);
+  useFocusEffect(startAnew);
+
+  async function askForWay() {
+    const fault = emailFault(email);
+    if (fault) return showToast(fault);
+    const outcome = await submit({
+      path: ApiList.USER_LOGIN_TYPE,
+      fields: { email },
+      token: 'none',
+    });
+    if (outcome.kind !== 'done') return;
+    const { verify_type } = outcome.reply;
+    if (verify_type === 'otp') restart();
+    setWay(verify_type === 'otp' || verify_type === 'password' ? verify_type : null);
+  }
+
+  async function signInByPassword() {
+    const fault =
+      emailFault(email) ??
+      (password ? undefined : ConstantData.MESSAGE_ERROR_PLEASE_ENTER_PASSWORD);
+    if (fault) return showToast(fault);
+    const outcome = await submit({
+      path: ApiList.LOGIN,
+      fields: {
+        email,
+        password,
+        device_type: platformName,
+        device_token,
+        device_name: deviceName(),
+      },
+      token: 'none',
+      quiet: 'refusals',
+    });
+    if (outcome.kind === 'done') {
+      setEntering(true);
+      await SetDataLogin(String(outcome.reply.access_token));
+    } else if (outcome.kind === 'refused') {
+      const { status, data, message } = outcome.reply;
+      if (Number(status) === 400 && (data === 0 || data === '0' || data === '')) setInactive(true);
+      else showToast(message);
+    }
+  }
+
+  async function activate() {
+    const outcome = await submit({
+      path: ApiList.ACTIVATE_ACCOUNT,
+      fields: { status: 1, email },
+      token: 'none',
+    });
+    if (outcome.kind !== 'done') return;
+    showToast(outcome.reply.message);
+    setInactive(false);
+    await signInByPassword();
+  }
+
+  async function signInByCode() {
+    const fault = codeFault(code.code);
+    if (fault) return showToast(fault);
+    const outcome = await submit({
+      path: ApiList.GUEST_LOGIN_OTP_VERIFY,
+      fields: { email, device_type: platformName, device_token, otp: code.code },
+      token: 'none',
+    });
+    if (outcome.kind === 'refused') code.setCode('');
+    if (outcome.kind !== 'done') return;
+    saveGuestUser(String(outcome.reply.guest_access_token ?? ''));
+    open('EventMainBeforeLogin');
+  }
+
+  const resendCode = () => code.resend({ path: ApiList.GUEST_LOGIN_RESEND_OTP, fields: { email } });
+
+  return {
+    busy: busy || entering,
+    email,
+    setEmail,
+    password,
+    setPassword,
+    way,
+    code,
+    inactive,
+    stayInactive: () => setInactive(false),
+    askForWay,
+    signInByPassword,
+    activate,
+    signInByCode,
+    resendCode,
+  };
+}
