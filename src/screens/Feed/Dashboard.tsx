@@ -1,0 +1,132 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { type FlatList, Pressable, StyleSheet, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { EmptyState } from '@/components/EmptyState';
+import { GradientWrapper } from '@/components/GradientWrapper';
+import { PagedList } from '@/components/PagedList';
+import { ProgressBar } from '@/components/ProgressBar';
+import { ScreenWrapper } from '@/components/ScreenWrapper';
+import { width } from '@/components/ScreenSizing';
+import type { Count, FeedPost } from '@/core/data/records';
+import { useShareLink } from '@/core/shareLinks';
+import { useStore } from '@/core/store/Store';
+import type { ScreenProps } from '@/navigation/routes';
+import { TAB_BAR_SPACE, useTabBar, useTabPress } from '@/navigation/useTabBar';
+
+import { FeedHeader } from './components/FeedHeader';
+import { FeedPlaceholder } from './components/FeedPlaceholder';
+import { FeedTitleBar } from './components/FeedTitleBar';
+import { FloatingMenu } from './components/FloatingMenu';
+import { PostItemCards } from './components/PostItemCards';
+import { useSharedLinks } from './sharedLinks';
+import { useAuthorProfiles, useFeed } from './useFeed';
+import { usePostSheets } from './usePostSheets';
+import { usePreloads } from './usePreloads';
+import { useUnreadCount } from './useUnreadCount';
+
+const idOf = ({ id }: FeedPost) => String(id);
+
+/** The home feed. */
+export function Dashboard({ route }: ScreenProps<'Dashboard'>) {
+  const { posts, atEnd, hasMore, failed, refresh, loadMore } = useFeed();
+  const { sheets, layer } = usePostSheets((id) => posts?.find((post) => idOf(post) === String(id)));
+  const { busy, invite } = useInvitation();
+  const [menuOpen, setMenuOpen] = useState(false);
+  const [playing, setPlaying] = useState<Count | null>(null);
+  const list = useScrollToTop(route.params);
+  useTabBar(menuOpen ? 'still' : 'shown');
+  useAuthorProfiles();
+  useUnreadCount();
+  usePreloads();
+  useSharedLinks();
+
+  const stopPlaying = useCallback(() => setPlaying(null), []);
+  const renderPost = useCallback(
+    ({ item }: { item: FeedPost }) => (
+      <PostItemCards
+        post={item}
+        playing={item.id === playing}
+        onPlay={setPlaying}
+        sheets={sheets}
+      />
+    ),
+    [playing, sheets],
+  );
+
+  return (
+    <ScreenWrapper>
+      <GradientWrapper>
+        <FeedTitleBar bare={menuOpen} onShare={posts?.length ? invite : undefined} />
+        <View style={CommonStyle.whiteFlex}>
+          {posts && (
+            <PagedList
+              ref={list}
+              items={posts}
+              keyExtractor={idOf}
+              renderItem={renderPost}
+              hasMore={hasMore}
+              loadMore={() => void loadMore()}
+              refresh={refresh}
+              failed={failed}
+              endText={atEnd ? 'No more post at the moment' : undefined}
+              emptyText="No posts yet"
+              spaceBelow={TAB_BAR_SPACE}
+              showsVerticalScrollIndicator={false}
+              initialNumToRender={5}
+              maxToRenderPerBatch={6}
+              viewabilityConfig={HALF_SEEN}
+              onViewableItemsChanged={stopPlaying}
+              ListHeaderComponent={FeedHeader}
+              contentContainerStyle={styles.content}
+            />
+          )}
+          {!posts && !failed && <FeedPlaceholder />}
+          {!posts && failed && (
+            <EmptyState
+              text="The feed could not be loaded."
+              action={{ text: 'Try again', onPress: () => void refresh() }}
+            />
+          )}
+          {menuOpen && (
+            <Pressable
+              tabIndex={-1}
+              accessible={false}
+              onPress={() => setMenuOpen(false)}
+              style={styles.dim}
+            />
+          )}
+        </View>
+      </GradientWrapper>
+      <FloatingMenu isOpen={menuOpen} setOpen={setMenuOpen} />
+      {layer}
+      {busy && <ProgressBar />}
+    </ScreenWrapper>
+  );
+}
+
+const HALF_SEEN = { viewAreaCoveragePercentThreshold: 50 };
+
+/** Shares a link by which friends register. */
+function useInvitation() {
+  const code = useStore((state) => state.dashboardReducer.profileData?.data?.referral_code);
+  const { busy, shareLink } = useShareLink();
+  return { busy, invite: () => void shareLink({ type: 'refer', referid: code ?? '' }) };
+}
+
+/** A press on the feed's own tab, and a screen that returns here, bring the newest post into view. */
+function useScrollToTop(params: ScreenProps<'Dashboard'>['route']['params']) {
+  const list = useRef<FlatList<FeedPost>>(null);
+  const scroll = () => list.current?.scrollToOffset({ offset: 0, animated: true });
+  useTabPress(scroll);
+  useEffect(() => {
+    if (params?.backToTop) scroll();
+  }, [params]);
+  return list;
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: width / 4 },
+  dim: { ...StyleSheet.absoluteFill, backgroundColor: Colors.Common_BLACK_70 },
+});

@@ -1,0 +1,188 @@
+import { useState } from 'react';
+import { ActivityIndicator, Image, StyleSheet, Text, View } from 'react-native';
+
+import { BackArrowHeaderNew } from '@/components/BackArrowHeaderNew';
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { EmptyState } from '@/components/EmptyState';
+import { GradientWrapper } from '@/components/GradientWrapper';
+import { ImageAssets, Pictures } from '@/components/ImageAssets';
+import { PagedList } from '@/components/PagedList';
+import { Picture } from '@/components/Picture';
+import { PressArea } from '@/components/PressArea';
+import { ProgressBar } from '@/components/ProgressBar';
+import { moderateScale, width } from '@/components/ScreenSizing';
+import { ScreenWrapper } from '@/components/ScreenWrapper';
+import { ApiList } from '@/core/ApiList';
+import { useLoad } from '@/core/hooks/useLoad';
+import { useSubmit } from '@/core/hooks/useSubmit';
+import { open } from '@/navigation/open';
+
+import { CollectionNameSheet } from './components/CollectionNameSheet';
+import { NO_POSTS } from './components/SavedPostList';
+import { SavedPostRow } from './components/SavedPostRow';
+import { type Collection, pictureOf } from './savedPosts';
+import { useSavedPosts } from './useSavedPosts';
+
+/** What the member has saved: the latest posts and all collections. */
+export function SavedPost() {
+  const collections = useLoad<Collection[]>({ path: ApiList.GETCOLLECTION }, { onFocus: true });
+  const recent = useSavedPosts(
+    { path: ApiList.RECENTPOST },
+    { onFocus: true, onUnsaved: collections.reload },
+  );
+  const [naming, setNaming] = useState(false);
+  const { busy, submit } = useSubmit();
+
+  const refresh = () => {
+    void recent.reload();
+    void collections.reload();
+  };
+  async function create(collection: string) {
+    const outcome = await submit({ path: ApiList.ADD_NEW_COLLECTION, fields: { collection } });
+    if (outcome.kind !== 'done') return;
+    setNaming(false);
+    void collections.reload();
+  }
+
+  return (
+    <ScreenWrapper>
+      <GradientWrapper>
+        <BackArrowHeaderNew title="Saved Post's" />
+        <View style={CommonStyle.whiteFlex}>
+          <PagedList
+            numColumns={3}
+            items={collections.reply && (collections.reply.data ?? [])}
+            keyExtractor={({ id }) => String(id)}
+            renderItem={({ item }) => <CollectionTile collection={item} />}
+            failed={collections.failed}
+            refresh={recent.posts?.length === 0 ? undefined : refresh}
+            emptyText=""
+            showsVerticalScrollIndicator={false}
+            ListHeaderComponent={
+              <>
+                <SectionTitle title="Most Recent" />
+                <RecentPosts {...recent} />
+                <View style={styles.line} />
+                <View style={CommonStyle.rowSpaceBtwCenter}>
+                  <SectionTitle title="All Collection" />
+                  <PressArea
+                    label="New Collection"
+                    hitSlop={8}
+                    onPress={() => setNaming(true)}
+                    style={styles.add}
+                  >
+                    <Image source={ImageAssets.plus} style={styles.plus} />
+                  </PressArea>
+                </View>
+              </>
+            }
+            columnWrapperStyle={styles.tiles}
+            contentContainerStyle={styles.content}
+          />
+        </View>
+      </GradientWrapper>
+      {recent.layer}
+      {naming && (
+        <CollectionNameSheet
+          title="Add Collection Name"
+          onDone={create}
+          onClose={() => setNaming(false)}
+        />
+      )}
+      {busy && <ProgressBar />}
+    </ScreenWrapper>
+  );
+}
+
+const SectionTitle = ({ title }: { title: string }) => (
+  <Text role="heading" style={[CommonStyle.fontMedium16Grey, styles.title]}>
+    {title}
+  </Text>
+);
+
+function RecentPosts({ posts, failed, reload, openOptions }: ReturnType<typeof useSavedPosts>) {
+  if (!posts && failed) {
+    const again = { text: 'Try again', onPress: () => void reload() };
+    return <EmptyState text="Your saved posts could not be loaded." action={again} />;
+  }
+  if (!posts) return <ActivityIndicator color={Colors.Common_Red} style={styles.nothing} />;
+  if (posts.length === 0) {
+    return <Text style={[CommonStyle.fontRegular13Grey9999, styles.nothing]}>{NO_POSTS}</Text>;
+  }
+  return (
+    <>
+      {posts.map((post) => (
+        <SavedPostRow
+          key={post.id}
+          post={post}
+          placeholder={Pictures.icon}
+          onOptions={() => openOptions(post.id)}
+        />
+      ))}
+      <PressArea onPress={() => open('AllRecentSavedPost')} style={styles.all}>
+        <Text style={[CommonStyle.fontMedium14, styles.allText]}>View All</Text>
+        <Image source={ImageAssets.moveForward} resizeMode="contain" style={styles.arrow} />
+      </PressArea>
+    </>
+  );
+}
+
+function CollectionTile({ collection }: { collection: Collection }) {
+  const { id, collection: name, count } = collection;
+  return (
+    <PressArea onPress={() => open('CollectionPosts', { collection_id: id })} style={styles.tile}>
+      <Picture
+        source={pictureOf(collection)}
+        placeholder={Pictures.icon}
+        style={styles.tilePicture}
+      />
+      <Text numberOfLines={1} style={CommonStyle.fontMedium13Grey}>
+        {name}
+      </Text>
+      <Text style={CommonStyle.fontRegular12Grey9999}>{count} posts</Text>
+    </PressArea>
+  );
+}
+
+const EDGE = moderateScale(15);
+const INNER = width - 2 * EDGE;
+
+const styles = StyleSheet.create({
+  content: { paddingVertical: moderateScale(6) },
+  title: { padding: EDGE },
+  nothing: { padding: moderateScale(24), textAlign: 'center' },
+  all: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: moderateScale(6),
+    padding: moderateScale(10),
+  },
+  allText: { color: Colors.Common_Red },
+  arrow: { width: 14, height: 14 },
+  line: {
+    height: 1,
+    marginTop: moderateScale(8),
+    marginHorizontal: EDGE,
+    backgroundColor: Colors.LineGreyColor,
+  },
+  add: {
+    width: 30,
+    height: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginRight: EDGE,
+    borderRadius: 15,
+    backgroundColor: Colors.Common_Red,
+  },
+  plus: { width: 16, height: 16 },
+  tiles: { gap: INNER * 0.035, paddingHorizontal: EDGE, paddingBottom: moderateScale(14) },
+  tile: { width: INNER * 0.31, gap: 2 },
+  tilePicture: {
+    width: '100%',
+    height: width / 3 - 20,
+    marginBottom: moderateScale(4),
+    borderRadius: moderateScale(12),
+  },
+});

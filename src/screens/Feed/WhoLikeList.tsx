@@ -1,0 +1,130 @@
+import { useState } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+
+import { Avatar } from '@/components/Avatar';
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { GradientWrapper } from '@/components/GradientWrapper';
+import { PagedList } from '@/components/PagedList';
+import { Picture } from '@/components/Picture';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import { ScreenWrapper } from '@/components/ScreenWrapper';
+import { SearchHeader } from '@/components/SearchHeader';
+import { ApiList } from '@/core/ApiList';
+import { abbreviateNumber } from '@/core/AppUtils';
+import type { Count } from '@/core/data/records';
+import { useLoad } from '@/core/hooks/useLoad';
+import type { ScreenProps } from '@/navigation/routes';
+
+import { openProfile } from './openProfile';
+import { reactionOf } from './reactions';
+
+interface Liker {
+  user_id?: Count;
+  full_name?: string;
+  profile_image?: string;
+  /** How they answered the post, coded as the types of posts. */
+  type: Count;
+}
+
+/** Who liked a post, or answered it in another way. */
+export function WhoLikeList({ route }: ScreenProps<'WhoLikeList'>) {
+  const { post_id, totalLike, type } = route.params;
+  const { reply, failed, reload } = useLoad<Liker[]>({
+    path: ApiList.GETCOMMENT,
+    fields: { post_id, action: '2' },
+  });
+  const [search, setSearch] = useState('');
+  const wanted = search.trim().toUpperCase();
+  const shown =
+    reply &&
+    (reply.data ?? []).filter(({ full_name = '' }) => full_name.toUpperCase().includes(wanted));
+
+  return (
+    <ScreenWrapper>
+      <GradientWrapper>
+        <SearchHeader
+          title="People Who Liked"
+          placeholder="Search People"
+          autoFocus={false}
+          search={search}
+          onSearch={setSearch}
+        />
+        <View style={CommonStyle.whiteFlex}>
+          <View style={styles.total}>
+            <Picture source={reactionOf(type).countIcon} fit="contain" style={styles.totalIcon} />
+            <Text style={CommonStyle.fontMedium15Grey}>{abbreviateNumber(totalLike)}</Text>
+          </View>
+          <PagedList
+            items={shown}
+            keyExtractor={({ user_id }, index) => `${user_id || `guest ${index}`}`}
+            renderItem={({ item }) => <LikerRow liker={item} />}
+            failed={failed}
+            refresh={failed ? reload : undefined}
+            emptyText=""
+            contentContainerStyle={styles.list}
+          />
+        </View>
+      </GradientWrapper>
+    </ScreenWrapper>
+  );
+}
+
+function LikerRow({ liker }: { liker: Liker }) {
+  const { user_id, full_name, profile_image, type } = liker;
+  return (
+    <PressArea disabled={!Number(user_id)} onPress={() => openProfile(user_id)} style={styles.row}>
+      <View>
+        <Avatar source={profile_image} size={44} style={styles.picture} />
+        <View style={styles.badge}>
+          <Image
+            source={reactionOf(type).countIcon}
+            resizeMode="contain"
+            tintColor={Colors.Common_White}
+            style={styles.badgeIcon}
+          />
+        </View>
+      </View>
+      <Text numberOfLines={1} style={[CommonStyle.fontMedium14Grey, styles.name]}>
+        {full_name}
+      </Text>
+    </PressArea>
+  );
+}
+
+const EDGE = moderateScale(18);
+const square = (side: number) => ({ width: moderateScale(side), height: moderateScale(side) });
+
+const styles = StyleSheet.create({
+  total: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(8),
+    marginHorizontal: EDGE,
+    paddingVertical: moderateScale(14),
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.PartitionLineGreyColor,
+  },
+  totalIcon: square(24),
+  list: { paddingHorizontal: EDGE, paddingVertical: moderateScale(6) },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(14),
+    paddingVertical: moderateScale(8),
+  },
+  picture: { borderWidth: 1, borderColor: Colors.LineGreyColor },
+  badge: {
+    ...square(22),
+    position: 'absolute',
+    right: moderateScale(-5),
+    bottom: moderateScale(-3),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: moderateScale(11),
+    backgroundColor: Colors.Common_Red,
+  },
+  badgeIcon: square(11),
+  name: { flex: 1 },
+});

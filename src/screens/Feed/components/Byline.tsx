@@ -1,0 +1,46 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Avatar } from '@/components/Avatar';
+import { CommonStyle } from '@/components/CommonStyle';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import type { FeedPost } from '@/core/data/records';
+import { useStore } from '@/core/store/Store';
+import { getTimeSlice } from '@/core/time';
+
+interface BylineProps {
+  post: FeedPost;
+  /** Side of the picture. */
+  size: number;
+  /** Without it the name leads nowhere. */
+  onPress?: () => void;
+  /** For a dark ground. */
+  dark?: boolean;
+}
+
+/** Who wrote a post, and when. Own posts bear the name and the picture of today. */
+export function Byline({ post, size, onPress, dark = false }: BylineProps) {
+  const me = useStore((state) => state.dashboardReducer.profileData?.data?.profile);
+  const { full_name, profile_image } = String(me?.id) === String(post.user_id) ? me! : post;
+  return (
+    <PressArea disabled={!onPress} onPress={onPress} style={styles.row}>
+      <Avatar source={profile_image} size={size} />
+      <View style={styles.texts}>
+        <Text
+          numberOfLines={1}
+          style={dark ? CommonStyle.fontMedium14White : CommonStyle.fontMedium14Grey}
+        >
+          {full_name}
+        </Text>
+        <Text style={dark ? CommonStyle.fontRegular11White : CommonStyle.fontRegular11Grey9999}>
+          {getTimeSlice(post.created_date)}
+        </Text>
+      </View>
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: moderateScale(10) },
+  texts: { flex: 1, gap: 2 },
+});

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Pictures } from '@/components/ImageAssets';
+import { Picture } from '@/components/Picture';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import { ConstantData } from '@/core/ConstantData';
+import { showToast } from '@/core/toast';
+
+interface CollectionNameFieldProps {
+  longest: number;
+  /** The name that it has already. It stays whole, however long it is. */
+  current?: string;
+  /** Gets the name as it was typed, never a blank one. */
+  onDone: (name: string) => void;
+}
+
+/** Where a collection gets its name. */
+export function CollectionNameField({ longest, current = '', onDone }: CollectionNameFieldProps) {
+  const [name, setName] = useState(current);
+  const finish = () => {
+    if (name.trim() !== '') onDone(name);
+    else showToast(ConstantData.MESSAGE_ERROR_PLEASE_SELECT_ENTER_COLLECTION_NAME);
+  };
+
+  return (
+    <View style={styles.pill}>
+      <TextInput
+        aria-label="Collection name"
+        placeholder="Enter name here"
+        placeholderTextColor={Colors.GREY8080}
+        value={name}
+        maxLength={Math.max(longest, current.length)}
+        returnKeyType="done"
+        submitBehavior="submit"
+        onChangeText={setName}
+        onSubmitEditing={finish}
+        style={styles.field}
+      />
+      <PressArea label="Save name" onPress={finish} style={styles.done}>
+        <Picture source={Pictures.right} fit="contain" style={styles.tick} />
+      </PressArea>
+    </View>
+  );
+}
+
+const HEIGHT = moderateScale(46);
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    marginHorizontal: moderateScale(20),
+    marginVertical: moderateScale(8),
+    borderRadius: HEIGHT / 2,
+    backgroundColor: Colors.Chat_Textinput_Bg,
+  },
+  field: {
+    ...CommonStyle.fontRegular14,
+    flex: 1,
+    height: HEIGHT,
+    paddingVertical: 0,
+    paddingLeft: moderateScale(18),
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  done: { width: HEIGHT, height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  tick: { width: moderateScale(20), height: moderateScale(20) },
+});

@@ -1,0 +1,133 @@
+import { type Ref, useState } from 'react';
+import { StyleSheet, Text, TextInput, type TextInputInstance, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Pictures } from '@/components/ImageAssets';
+import { Picture } from '@/components/Picture';
+import { PressArea } from '@/components/PressArea';
+import { edges } from '@/components/safeArea';
+import { moderateScale } from '@/components/ScreenSizing';
+
+interface CommentFieldProps {
+  ref: Ref<TextInputInstance>;
+  /** Whose comment is being answered, if any. */
+  answered?: string;
+  onCancelAnswer: () => void;
+  onSend: (text: string) => void;
+}
+
+const LONGEST = 200;
+const SHORT_NAME = 14;
+
+/** Where a comment or a reply is written. It grows with the text, up to a few lines. */
+export function CommentField({ ref, answered, onCancelAnswer, onSend }: CommentFieldProps) {
+  const [text, setText] = useState('');
+  const isEmpty = text.trim() === '';
+  const send = () => {
+    setText('');
+    onSend(text.trim());
+  };
+
+  return (
+    <View style={styles.bar}>
+      {answered !== undefined && (
+        <View style={styles.answering}>
+          <Text numberOfLines={1} style={[CommonStyle.fontRegular12, styles.answered]}>
+            Replying to <Text style={CommonStyle.fontMedium12}>{answered}</Text>
+          </Text>
+          <View style={styles.dot} />
+          <PressArea hitSlop={10} onPress={onCancelAnswer}>
+            <Text style={[CommonStyle.fontMedium12, styles.cancel]}>Cancel</Text>
+          </PressArea>
+        </View>
+      )}
+      <View style={styles.row}>
+        <View style={styles.field}>
+          {answered !== undefined && (
+            <Text aria-hidden numberOfLines={1} style={[CommonStyle.fontMedium12, styles.chip]}>
+              {answered.slice(0, SHORT_NAME)}
+            </Text>
+          )}
+          <View style={styles.text}>
+            {/* Gives the field its height: a browser's field doesn't grow by itself. */}
+            <Text
+              aria-hidden
+              importantForAccessibility="no"
+              style={[styles.letters, styles.measure]}
+            >
+              {text}{' '}
+            </Text>
+            <TextInput
+              ref={ref}
+              multiline
+              aria-label="Write a Comment"
+              placeholder="Write a Comment..."
+              placeholderTextColor={Colors.GREY8080}
+              value={text}
+              maxLength={LONGEST}
+              onChangeText={setText}
+              style={[styles.letters, styles.input]}
+            />
+          </View>
+        </View>
+        <PressArea label="Send" disabled={isEmpty} hitSlop={8} onPress={send} style={styles.send}>
+          <Picture
+            source={isEmpty ? Pictures.send : Pictures.send_red}
+            fit="contain"
+            style={styles.icon}
+          />
+        </PressArea>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    gap: moderateScale(8),
+    paddingHorizontal: moderateScale(15),
+    paddingTop: moderateScale(10),
+    paddingBottom: moderateScale(10) + edges.bottom,
+    borderTopWidth: 1,
+    borderTopColor: Colors.PartitionLineGreyColor,
+  },
+  answering: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(8) },
+  answered: { flexShrink: 1 },
+  dot: { width: 3, height: 3, borderRadius: 2, backgroundColor: Colors.TabDeactivate },
+  cancel: { color: Colors.Common_Red },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: moderateScale(10) },
+  field: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    paddingHorizontal: moderateScale(14),
+    borderRadius: moderateScale(20),
+    backgroundColor: Colors.Chat_Textinput_Bg,
+  },
+  chip: {
+    marginTop: moderateScale(9),
+    marginRight: moderateScale(6),
+    paddingHorizontal: moderateScale(8),
+    paddingVertical: moderateScale(3),
+    borderRadius: moderateScale(11),
+    overflow: 'hidden',
+    backgroundColor: Colors.LineGreyColor,
+  },
+  text: { flex: 1, minHeight: 40, maxHeight: 80 },
+  letters: {
+    ...CommonStyle.fontRegular14,
+    lineHeight: moderateScale(20),
+    paddingHorizontal: 0,
+    paddingVertical: 10,
+  },
+  measure: { opacity: 0 },
+  input: {
+    ...StyleSheet.absoluteFill,
+    textAlignVertical: 'top',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  send: { height: 40, justifyContent: 'center' },
+  icon: { width: moderateScale(26), height: moderateScale(26) },
+});

@@ -1,0 +1,59 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Avatar } from '@/components/Avatar';
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import { useStore } from '@/core/store/Store';
+
+import { openProfile } from '../openProfile';
+import { NameShimmer, PictureShimmer } from './FeedPlaceholder';
+import { StoryStrip } from './StoryStrip';
+
+/** Above the first post: the member's greeting and the stories. */
+export function FeedHeader() {
+  const profile = useStore((state) => state.dashboardReducer.profileData?.data?.profile);
+  return (
+    <>
+      <View style={styles.member}>
+        <View style={styles.greeting}>
+          <Text style={CommonStyle.fontRegular13Grey9999}>Praise the Lord,</Text>
+          {profile?.full_name ? (
+            <Text numberOfLines={1} style={CommonStyle.fontMedium18Grey}>
+              {profile.full_name}
+            </Text>
+          ) : (
+            <NameShimmer />
+          )}
+        </View>
+        {profile ? (
+          <PressArea label="My profile" onPress={() => openProfile(profile.id)}>
+            <Avatar source={profile.profile_image} size={44} />
+          </PressArea>
+        ) : (
+          <PictureShimmer />
+        )}
+      </View>
+      <View style={styles.stories}>
+        <StoryStrip picture={profile?.profile_image} />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  member: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    padding: moderateScale(15),
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.PartitionLineGreyColor,
+  },
+  greeting: { flex: 1, gap: 2 },
+  stories: {
+    paddingVertical: 10,
+    borderBottomWidth: 5,
+    borderBottomColor: Colors.PartitionLineGreyColor,
+  },
+});

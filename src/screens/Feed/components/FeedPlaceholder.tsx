@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { moderateScale } from '@/components/ScreenSizing';
+
+import { Shimmer } from './Shimmer';
+
+/** Stands for the whole feed until the first posts have come. */
+export function FeedPlaceholder() {
+  return (
+    <View role="progressbar" aria-label="Loading the feed" style={styles.page}>
+      <View style={styles.member}>
+        <NameShimmer />
+        <PictureShimmer />
+      </View>
+      <View style={styles.posts}>
+        {[1, 2, 3].map((post) => (
+          <Shimmer key={post} width="100%" height={240} customStyles={styles.post} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+export const NameShimmer = () => <Shimmer width={50} height={26} customStyles={styles.name} />;
+export const PictureShimmer = () => (
+  <Shimmer width={44} height={44} customStyles={styles.picture} />
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden' },
+  member: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: moderateScale(15),
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.PartitionLineGreyColor,
+  },
+  name: { borderRadius: 4 },
+  picture: { borderRadius: 22 },
+  posts: { gap: 20, paddingTop: 15, paddingHorizontal: 10 },
+  post: { borderWidth: 1, borderColor: '#eee', borderRadius: 4 },
+});

@@ -1,0 +1,83 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Icon } from '@/components/Icon';
+import { Pictures, type PictureSource } from '@/components/ImageAssets';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import { useStore } from '@/core/store/Store';
+import { open } from '@/navigation/open';
+
+interface FeedTitleBarProps {
+  /** Left out, there is nothing to share yet. */
+  onShare?: () => void;
+  /** Leaves the title alone. */
+  bare: boolean;
+}
+
+export function FeedTitleBar({ onShare, bare }: FeedTitleBarProps) {
+  const unread = useStore((state) => Number(state.chatReducer.msgUnreadCount));
+  return (
+    <View style={styles.bar}>
+      <Text role="heading" style={CommonStyle.pageHeadingWhite}>
+        Vellora
+      </Text>
+      {!bare && (
+        <View style={styles.icons}>
+          {onShare && <Action source={Pictures.share} label="Invite friends" onPress={onShare} />}
+          <Action
+            source={Pictures.float_post}
+            label="New post"
+            onPress={() => open('CreatePost')}
+          />
+          <Action
+            source={Pictures.messenger}
+            label={unread > 0 ? `Chats, ${unread} unread messages` : 'Chats'}
+            marked={unread > 0}
+            onPress={() => open('ChatMain')}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+interface ActionProps {
+  source: PictureSource;
+  label: string;
+  /** With a dot: there is something new behind it. */
+  marked?: boolean;
+  onPress: () => void;
+}
+
+function Action({ source, label, marked = false, onPress }: ActionProps) {
+  return (
+    <PressArea label={label} onPress={onPress} style={styles.button}>
+      <Icon source={source} size={22} color={Colors.Common_White} />
+      {marked && <View style={styles.dot} />}
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    height: 65,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingLeft: moderateScale(15),
+    paddingRight: moderateScale(5),
+  },
+  icons: { flexDirection: 'row' },
+  button: { padding: moderateScale(10) },
+  dot: {
+    position: 'absolute',
+    top: moderateScale(8),
+    right: moderateScale(8),
+    width: 9,
+    height: 9,
+    borderRadius: 5,
+    backgroundColor: Colors.GREEN,
+  },
+});

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { Pictures } from '@/components/ImageAssets';
+import { Picture } from '@/components/Picture';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import type { PostFile } from '@/core/data/records';
+
+import { isVideo, posterOf } from '../media';
+import { useTaps } from '../useTaps';
+import { MuteButton } from './MuteButton';
+import { VideoInTile } from './VideoInTile';
+
+interface ImageViewForViewPostProps {
+  file: PostFile;
+  /** What screen readers call it, such as "File 2 of 3". */
+  label: string;
+  /** False as soon as something else plays: the video pauses. */
+  mayPlay: boolean;
+  /** The video starts playing. */
+  onPlay: () => void;
+  /** Shows the file large: by a tap on a picture, by a double tap on a video. */
+  onOpen: () => void;
+}
+
+/** One file of a post, a picture or a video, as large as its place. */
+export function ImageViewForViewPost(props: ImageViewForViewPostProps) {
+  const { file, label, onOpen } = props;
+  if (isVideo(file)) return <VideoTile {...props} />;
+  if (file.image.length <= 5) return <View style={styles.tile} />;
+  return (
+    <PressArea quiet label={label} onPress={onOpen} style={styles.tile}>
+      <Picture source={file.image} style={styles.tile} />
+    </PressArea>
+  );
+}
+
+/** Shows a still picture until it is started; only then is there a player. */
+function VideoTile({ file, label, mayPlay, onPlay, onOpen }: ImageViewForViewPostProps) {
+  const [started, setStarted] = useState(false);
+  const [wanted, setWanted] = useState(false);
+  const [playing, setPlaying] = useState(false);
+  const [muted, setMuted] = useState(false);
+  if (wanted && !mayPlay) setWanted(false);
+
+  const press = useTaps(
+    () => {
+      setStarted(true);
+      setWanted(!wanted);
+      if (!wanted) onPlay();
+    },
+    () => {
+      setWanted(false);
+      onOpen();
+    },
+  );
+
+  return (
+    <View style={styles.tile}>
+      <Picture source={posterOf(file.image)} style={styles.tile} />
+      {started && (
+        <VideoInTile
+          path={file.image}
+          playing={wanted}
+          muted={muted}
+          onPlaying={setPlaying}
+          onLeave={() => setWanted(false)}
+        />
+      )}
+      <PressArea
+        quiet
+        label={`${wanted ? 'Pause' : 'Play'} ${label}`}
+        disabled={file.image.length <= 4}
+        onPress={press}
+        style={styles.cover}
+      >
+        {!wanted && <Picture source={Pictures.video_play} fit="contain" style={styles.play} />}
+        {wanted && !playing && <ActivityIndicator color={Colors.Common_White} />}
+      </PressArea>
+      {wanted && playing && (
+        <MuteButton muted={muted} onPress={() => setMuted(!muted)} style={styles.mute} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { flex: 1 },
+  cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  play: { width: moderateScale(32), height: moderateScale(32) },
+  mute: { position: 'absolute', top: '55%', left: '55%' },
+});

@@ -1,0 +1,56 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { CommonStyle } from '@/components/CommonStyle';
+import { Icon } from '@/components/Icon';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import { abbreviateNumber } from '@/core/AppUtils';
+import type { FeedPost } from '@/core/data/records';
+import { open } from '@/navigation/open';
+
+import { isLiked } from '../postActions';
+import { reactionOf } from '../reactions';
+
+type Liked = Pick<FeedPost, 'like' | 'you_like'>;
+
+export function likeText(post: Liked, plain = false): string {
+  if (!isLiked(post)) return String(plain ? post.like : abbreviateNumber(post.like));
+  const others = Number(post.like) - 1;
+  return others > 0 ? `You and ${abbreviateNumber(others)} Others` : 'You';
+}
+
+interface LikeSummaryProps {
+  post: FeedPost;
+  /** Writes the count of a post that the member hasn't liked in full: 1500 instead of 1.5k. */
+  plain?: boolean;
+}
+
+/** Who liked a post, in a few words. Opens the list of them. */
+export function LikeSummary({ post, plain }: LikeSummaryProps) {
+  const { id, like, type } = post;
+  const text = likeText(post, plain);
+  return (
+    <PressArea
+      label={`${reactionOf(type).label}: ${text}`}
+      hitSlop={8}
+      onPress={() => open('WhoLikeList', { post_id: id, totalLike: like, type })}
+      style={styles.row}
+    >
+      <Icon source={reactionOf(type).countIcon} size={18} />
+      <Text numberOfLines={1} style={[CommonStyle.fontRegular12Grey, styles.text]}>
+        {text}
+      </Text>
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(6),
+    paddingVertical: moderateScale(4),
+  },
+  text: { flexShrink: 1 },
+});

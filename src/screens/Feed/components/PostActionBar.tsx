@@ -1,0 +1,71 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Icon } from '@/components/Icon';
+import { Pictures, type PictureSource } from '@/components/ImageAssets';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import type { FeedPost } from '@/core/data/records';
+
+import { isLiked } from '../postActions';
+import { reactionColor, reactionOf } from '../reactions';
+
+interface PostActionBarProps {
+  post: FeedPost;
+  onLike: () => void;
+  onComment: () => void;
+  onShare: () => void;
+}
+
+/** The three things that one does most with a post. */
+export function PostActionBar({ post, onLike, onComment, onShare }: PostActionBarProps) {
+  const { icon, label, givenLabel } = reactionOf(post.type);
+  const liked = isLiked(post);
+  return (
+    <View style={styles.bar}>
+      <Action
+        icon={icon}
+        text={liked ? givenLabel : label}
+        color={reactionColor(liked)}
+        pressed={liked}
+        onPress={onLike}
+      />
+      <View style={styles.line} />
+      <Action icon={Pictures.comment} text="Comment" onPress={onComment} />
+      <View style={styles.line} />
+      <Action icon={Pictures.share} text="Share" onPress={onShare} />
+    </View>
+  );
+}
+
+interface ActionProps {
+  icon: PictureSource;
+  text: string;
+  color?: string;
+  /** For a button that stays pressed. */
+  pressed?: boolean;
+  onPress: () => void;
+}
+
+function Action({ icon, text, color = Colors.TabDeactivate, pressed, onPress }: ActionProps) {
+  return (
+    <PressArea aria-pressed={pressed} onPress={onPress} style={styles.action}>
+      <Icon source={icon} size={18} color={color} />
+      <Text style={[CommonStyle.fontMedium13, { color }]}>{text}</Text>
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center' },
+  action: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: moderateScale(7),
+    paddingVertical: moderateScale(12),
+  },
+  line: { width: 1, height: moderateScale(18), backgroundColor: Colors.LineGreyColor },
+});

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/Icon';
+import { Pictures } from '@/components/ImageAssets';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import type { FeedPost } from '@/core/data/records';
+
+import { openProfile } from '../openProfile';
+import { Byline } from './Byline';
+
+interface PostAuthorProps {
+  post: FeedPost;
+  /** A press on the name leads to the profile. */
+  opens: boolean;
+  onOptions: () => void;
+}
+
+/** The head of a post in a list. */
+export function PostAuthor({ post, opens, onOptions }: PostAuthorProps) {
+  return (
+    <View style={styles.row}>
+      <Byline post={post} size={44} onPress={opens ? () => openProfile(post.user_id) : undefined} />
+      <PressArea label="Post options" hitSlop={12} onPress={onOptions} style={styles.options}>
+        <Icon source={Pictures.threedots} size={18} />
+      </PressArea>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: moderateScale(15) },
+  options: { padding: moderateScale(6) },
+});

@@ -1,0 +1,88 @@
+import { useState } from 'react';
+
+import { BottomSheet } from '@/components/BottomSheet';
+import { Dialog } from '@/components/Dialog';
+import { getDashboardPostData } from '@/core/data/DashboardActions';
+import { removePost } from '@/core/data/posts';
+import type { Count, FeedPost } from '@/core/data/records';
+import { Store, useStore } from '@/core/store/Store';
+import { open } from '@/navigation/open';
+
+import { actOnPost, isSaved } from '../postActions';
+import { unsavePost } from '../savedPosts';
+import { BottomPostDialog } from './BottomPostDialog';
+
+interface PostBottomDialogModelProps {
+  post: FeedPost;
+  /** Asks where to save the post; the question takes the place of this sheet. */
+  onSave: () => void;
+  onClose: () => void;
+}
+
+/** What can be done with a post of the feed. */
+export function PostBottomDialogModel({ post, onSave, onClose }: PostBottomDialogModelProps) {
+  const { id, user_id } = post;
+  const myId = useStore((state) => state.dashboardReducer.profileData?.data?.profile.id);
+  const [hiding, setHiding] = useState(false);
+
+  if (hiding) {
+    return (
+      <Dialog
+        title="Are you sure ?"
+        text="Do you really want to hide this post ?"
+        onCancel={() => setHiding(false)}
+        onConfirm={() => {
+          onClose();
+          void hide(id);
+        }}
+      />
+    );
+  }
+  return (
+    <BottomSheet label="Post options" onClose={onClose}>
+      {isSaved(post) ? (
+        <BottomPostDialog
+          type="savepost"
+          title="Unsave Post"
+          description="Remove this from your collection"
+          onPress={() => {
+            onClose();
+            void unsavePost(id);
+          }}
+        />
+      ) : (
+        <BottomPostDialog
+          type="savepost"
+          title="Save Post"
+          description="Add this to your collection."
+          onPress={onSave}
+        />
+      )}
+      <BottomPostDialog
+        type="hidepost"
+        title="Hide Post"
+        description="Take this out of your feed."
+        onPress={() => setHiding(true)}
+      />
+      {String(user_id) !== String(myId) && (
+        <BottomPostDialog
+          type="reportpost"
+          title="Report Post"
+          description="Tell us what is wrong with it."
+          onPress={() => {
+            onClose();
+            open('ReportPost', { post_id: id });
+          }}
+        />
+      )}
+    </BottomSheet>
+  );
+}
+
+async function hide(id: Count) {
+  const outcome = await actOnPost(id, 'hide');
+  if (outcome.kind !== 'done') return;
+  Store.dispatch(removePost(id));
+  const token = Store.getState().dashboardReducer.loginAccessToken;
+  await Store.dispatch(getDashboardPostData(token, 1));
+}

@@ -1,0 +1,59 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { Pager } from '@/components/Pager';
+import { Picture, pictureAddress } from '@/components/Picture';
+import { height, width } from '@/components/ScreenSizing';
+import type { PostFile } from '@/core/data/records';
+import { VideoPlayer } from '@/platform/VideoPlayer';
+
+import { isVideo, posterOf } from '../media';
+
+interface PostCarouselProps {
+  files: PostFile[];
+  /** The place of the file to begin with. */
+  start?: number;
+}
+
+/** The files of a post beside each other, each shown whole. */
+export function PostCarousel({ files, start = 0 }: PostCarouselProps) {
+  const first = files[start] ? start : 0;
+  const [current, setCurrent] = useState(first);
+  return (
+    <Pager
+      pages={files}
+      page={first}
+      onPage={setCurrent}
+      renderPage={(file, index) => {
+        const label = `File ${index + 1} of ${files.length}`;
+        if (!isVideo(file) && file.file_type !== 'mkv') {
+          return <Picture source={file.image} fit="contain" label={label} style={styles.file} />;
+        }
+        return index === current ? (
+          <FullVideo path={file.image} />
+        ) : (
+          <Picture source={posterOf(file.image)} fit="contain" label={label} style={styles.file} />
+        );
+      }}
+      style={styles.ground}
+    />
+  );
+}
+
+/** A video with its controls. It starts as soon as it is shown, and pauses when another screen opens. */
+function FullVideo({ path }: { path: string }) {
+  const [playing, setPlaying] = useState(true);
+  useFocusEffect(useCallback(() => () => setPlaying(false), []));
+  return (
+    <View style={styles.file}>
+      <VideoPlayer controls uri={pictureAddress(path)} playing={playing} style={styles.file} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: Colors.Common_BLACK },
+  file: { width: '100%', height: Math.min(width, height * 0.7) },
+});

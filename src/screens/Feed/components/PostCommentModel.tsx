@@ -1,0 +1,126 @@
+import { useEffect, useRef, useState } from 'react';
+import { type FlatList, StyleSheet, type TextInputInstance, View } from 'react-native';
+
+import { BottomSheet } from '@/components/BottomSheet';
+import { Pictures } from '@/components/ImageAssets';
+import { PagedList } from '@/components/PagedList';
+import { Picture } from '@/components/Picture';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import type { Count, FeedPost } from '@/core/data/records';
+
+import type { ShownComment } from '../commentList';
+import { isSame } from '../commentRecords';
+import { sendComment } from '../commentRoom';
+import { openProfile } from '../openProfile';
+import { useComments } from '../useComments';
+import type { CommentMode } from '../usePostSheets';
+import { Byline } from './Byline';
+import { CommentField } from './CommentField';
+import { CommentItem } from './CommentItem';
+
+export interface PostCommentModelProps {
+  post: FeedPost;
+  /** Whether the member came to write or to read. */
+  mode: CommentMode;
+  /** On an opened post and on profiles the names lead nowhere. */
+  authorsOpen?: boolean;
+  onClose: () => void;
+}
+
+/** The conversation about a post. */
+export function PostCommentModel({
+  post,
+  mode,
+  authorsOpen = true,
+  onClose,
+}: PostCommentModelProps) {
+  const { comments, failed, load, like } = useComments(post);
+  const [expanded, setExpanded] = useState<Count>();
+  const [answered, setAnswered] = useState<Count>();
+  const field = useFieldFocus(mode);
+  const list = useRef<FlatList<ShownComment>>(null);
+
+  const visit = (userId: Count) => {
+    onClose();
+    openProfile(userId);
+  };
+  const answer = (id: Count) => {
+    setAnswered(id);
+    field.current?.focus();
+  };
+  const send = (text: string) => {
+    sendComment(post, text, answered);
+    if (answered === undefined) list.current?.scrollToOffset({ offset: 0 });
+    setAnswered(undefined);
+    field.current?.focus();
+  };
+
+  return (
+    <BottomSheet height={0.95} label="Comments" onClose={onClose}>
+      <View style={styles.head}>
+        <Byline
+          post={post}
+          size={35}
+          onPress={authorsOpen ? () => visit(post.user_id) : undefined}
+        />
+        <PressArea label="Close comments" hitSlop={10} onPress={onClose}>
+          <Picture source={Pictures.close} fit="contain" style={styles.close} />
+        </PressArea>
+      </View>
+      <PagedList
+        ref={list}
+        items={comments}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <CommentItem
+            comment={item}
+            expanded={isSame(item.id, expanded)}
+            onExpand={() => setExpanded(item.id)}
+            onAnswer={() => answer(item.id)}
+            onLike={(liked, reply) => void like(liked, { comment: item.id, reply })}
+            onAuthor={authorsOpen ? visit : undefined}
+          />
+        )}
+        failed={failed}
+        refresh={failed ? load : undefined}
+        emptyText="No comments yet. Write the first one."
+        contentContainerStyle={styles.list}
+      />
+      <CommentField
+        ref={field}
+        answered={comments?.find(({ id }) => isSame(id, answered))?.full_name}
+        onCancelAnswer={() => setAnswered(undefined)}
+        onSend={send}
+      />
+    </BottomSheet>
+  );
+}
+
+/** A keyboard that comes up before the sheet stands still would make it jump. */
+const STANDS = 400;
+
+/** Puts the cursor into the field when the member came to write. */
+function useFieldFocus(mode: CommentMode) {
+  const field = useRef<TextInputInstance>(null);
+  useEffect(() => {
+    if (mode === 'view') return undefined;
+    const timer = setTimeout(() => field.current?.focus(), STANDS);
+    return () => clearTimeout(timer);
+  }, [mode]);
+  return field;
+}
+
+const EDGE = moderateScale(15);
+
+const styles = StyleSheet.create({
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: EDGE,
+    paddingHorizontal: EDGE,
+    paddingBottom: moderateScale(12),
+  },
+  close: { width: moderateScale(24), height: moderateScale(24) },
+  list: { paddingHorizontal: EDGE, paddingTop: moderateScale(6) },
+});

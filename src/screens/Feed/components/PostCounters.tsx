@@ -1,0 +1,46 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import { abbreviateNumber } from '@/core/AppUtils';
+import type { FeedPost } from '@/core/data/records';
+
+import { LikeSummary } from './LikeSummary';
+
+interface PostCountersProps {
+  post: FeedPost;
+  onComments: () => void;
+  /** See `LikeSummary`. */
+  plain?: boolean;
+}
+
+/** How many liked, discussed and shared a post. */
+export function PostCounters({ post, onComments, plain }: PostCountersProps) {
+  return (
+    <View style={styles.row}>
+      <View style={styles.likes}>
+        <LikeSummary post={post} plain={plain} />
+      </View>
+      <PressArea hitSlop={8} onPress={onComments} style={styles.comments}>
+        <Text style={CommonStyle.fontRegular12Grey}>{abbreviateNumber(post.comment)} Comments</Text>
+      </PressArea>
+      <View style={styles.dot} />
+      <Text style={CommonStyle.fontRegular12Grey}>{abbreviateNumber(post.share)} Shares</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: moderateScale(8) },
+  likes: { flex: 1, alignItems: 'flex-start', paddingRight: moderateScale(10) },
+  comments: { paddingVertical: moderateScale(4) },
+  dot: {
+    width: 3,
+    height: 3,
+    marginHorizontal: moderateScale(7),
+    borderRadius: 2,
+    backgroundColor: Colors.TabDeactivate,
+  },
+});

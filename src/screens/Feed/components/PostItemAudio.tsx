@@ -1,0 +1,94 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { Pictures } from '@/components/ImageAssets';
+import { Picture, pictureAddress } from '@/components/Picture';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import { type Clip, createClip } from '@/platform/clipPlayer';
+
+import { artworkOf } from '../media';
+import { useTaps } from '../useTaps';
+import { MuteButton } from './MuteButton';
+
+interface PostItemAudioProps {
+  path: string;
+  /** False as soon as something else plays: the sound pauses. */
+  mayPlay?: boolean;
+  onPlay?: () => void;
+  onDoubleTap?: () => void;
+}
+
+/** The sound of a post, over a picture. It loads when it is first played. */
+export function PostItemAudio({ path, mayPlay = true, onPlay, onDoubleTap }: PostItemAudioProps) {
+  const [wanted, setWanted] = useState(false);
+  const [muted, setMuted] = useState(false);
+  if (wanted && !mayPlay) setWanted(false);
+  usePlayback(path, { wanted, muted, onEnd: () => setWanted(false) });
+
+  const press = useTaps(
+    () => {
+      setWanted(!wanted);
+      if (!wanted) onPlay?.();
+    },
+    () => {
+      setWanted(false);
+      onDoubleTap?.();
+    },
+  );
+
+  return (
+    <View style={styles.tile}>
+      <Picture source={artworkOf(path)} style={StyleSheet.absoluteFill} />
+      <PressArea
+        quiet
+        label={wanted ? 'Pause audio' : 'Play audio'}
+        onPress={press}
+        style={styles.cover}
+      >
+        <Picture
+          source={wanted ? Pictures.pause : Pictures.play}
+          fit="contain"
+          style={styles.icon}
+        />
+      </PressArea>
+      {wanted && <MuteButton muted={muted} onPress={() => setMuted(!muted)} style={styles.mute} />}
+    </View>
+  );
+}
+
+/** Plays a file while it is wanted, and returns to its start at the end. */
+function usePlayback(path: string, state: { wanted: boolean; muted: boolean; onEnd: () => void }) {
+  const { wanted, muted, onEnd } = state;
+  const [clip, setClip] = useState<Clip | null>(null);
+  const end = useEffectEvent(onEnd);
+
+  useEffect(() => {
+    if (wanted && !clip) setClip(createClip(pictureAddress(path)));
+    else if (wanted) clip?.play();
+    else clip?.pause();
+  }, [clip, path, wanted]);
+  useEffect(() => clip?.setMuted(muted), [clip, muted]);
+  useEffect(() => {
+    clip?.onStatus(({ finished }) => {
+      if (!finished) return;
+      clip.stop();
+      end();
+    });
+    return () => clip?.release();
+  }, [clip]);
+}
+
+const styles = StyleSheet.create({
+  tile: { height: moderateScale(300), borderRadius: moderateScale(10), overflow: 'hidden' },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'flex-end',
+    justifyContent: 'flex-end',
+    padding: moderateScale(15),
+    backgroundColor: Colors.Common_BLACK_15,
+  },
+  icon: { width: moderateScale(32), height: moderateScale(32) },
+  mute: { position: 'absolute', top: moderateScale(12), right: moderateScale(12) },
+});

@@ -1,0 +1,87 @@
+import { memo } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { moderateScale } from '@/components/ScreenSizing';
+import type { Count, FeedPost } from '@/core/data/records';
+import { open } from '@/navigation/open';
+
+import { useLikePost } from '../postActions';
+import { hasSubject } from '../reactions';
+import type { PostSheets } from '../usePostSheets';
+import { LinkedText } from './LinkedText';
+import { PostActionBar } from './PostActionBar';
+import { PostAuthor } from './PostAuthor';
+import { PostCounters } from './PostCounters';
+import { PostMedia } from './PostMedia';
+import { ReadMoreCommon } from './ReadMoreCommon';
+
+interface PostItemCardsProps {
+  post: FeedPost;
+  /** True while this post is the one in its list that may play. */
+  playing: boolean;
+  /** A video or a sound of this post starts. */
+  onPlay: (id: Count) => void;
+  sheets: PostSheets;
+  /** On the author's own page, the name leads nowhere. */
+  authorOpens?: boolean;
+}
+
+/** A post in a list. It is drawn anew only when its post changes. */
+export const PostItemCards = memo(function PostItemCards({
+  post,
+  playing,
+  onPlay,
+  sheets,
+  authorOpens = true,
+}: PostItemCardsProps) {
+  const { id, type, subject, description, video_url, files } = post;
+  const like = useLikePost();
+
+  return (
+    <View role="article" style={styles.card}>
+      <PostAuthor post={post} opens={authorOpens} onOptions={() => sheets.openOptions(id)} />
+      <View style={styles.texts}>
+        {hasSubject(type) && !!subject && (
+          <Text style={CommonStyle.fontMedium14Grey}>{subject}</Text>
+        )}
+        {!!description && <ReadMoreCommon description={description} />}
+        {!!video_url && <LinkedText>{video_url}</LinkedText>}
+      </View>
+      {files.length > 0 && (
+        <PostMedia
+          files={files}
+          playing={playing}
+          onPlay={() => onPlay(id)}
+          onOpen={(clickIndex) => open('PostDetail', { post_id: id, clickIndex })}
+        />
+      )}
+      <View style={styles.counters}>
+        <PostCounters post={post} onComments={() => sheets.openComments(id, 'view')} />
+      </View>
+      <PostActionBar
+        post={post}
+        onLike={() => like(post)}
+        onComment={() => sheets.openComments(id)}
+        onShare={() => sheets.openShare(id)}
+      />
+    </View>
+  );
+});
+
+const EDGE = moderateScale(15);
+
+const styles = StyleSheet.create({
+  card: {
+    paddingTop: EDGE,
+    borderBottomWidth: 5,
+    borderBottomColor: Colors.PartitionLineGreyColor,
+  },
+  texts: { gap: moderateScale(6), paddingHorizontal: EDGE, paddingVertical: moderateScale(10) },
+  counters: {
+    marginHorizontal: EDGE,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.PartitionLineGreyColor,
+  },
+});

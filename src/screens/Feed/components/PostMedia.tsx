@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { moderateScale } from '@/components/ScreenSizing';
+import type { PostFile } from '@/core/data/records';
+
+import { isAudio } from '../media';
+import { ImageViewForViewPost } from './ImageViewForViewPost';
+import { MorePostBackground } from './MorePostBackground';
+import { PostItemAudio } from './PostItemAudio';
+
+interface PostMediaProps {
+  files: PostFile[];
+  /** True while this post is the one that may play. */
+  playing: boolean;
+  onPlay: () => void;
+  /** Shows the files large, beginning with one of them. */
+  onOpen: (index: number) => void;
+}
+
+const TILES = 5;
+
+/** A post's files as tiles. How high they stand depends on their number alone, so nothing moves. */
+export function PostMedia({ files, playing, onPlay, onOpen }: PostMediaProps) {
+  const [first] = files;
+  if (files.length === 1 && isAudio(first)) {
+    return (
+      <View style={styles.sound}>
+        <PostItemAudio
+          path={first.image}
+          mayPlay={playing}
+          onPlay={onPlay}
+          onDoubleTap={() => onOpen(0)}
+        />
+      </View>
+    );
+  }
+
+  const tiles = files
+    .slice(0, TILES)
+    .map((file, index) =>
+      index === TILES - 1 && files.length > TILES ? (
+        <MorePostBackground
+          key={index}
+          file={file}
+          more={files.length - TILES}
+          onPress={() => onOpen(0)}
+        />
+      ) : (
+        <ImageViewForViewPost
+          key={index}
+          file={file}
+          label={`file ${index + 1} of ${files.length}`}
+          mayPlay={playing}
+          onPlay={onPlay}
+          onOpen={() => onOpen(index)}
+        />
+      ),
+    );
+  return (
+    // What no tile takes, such as a press between two of them, opens the first file.
+    <Pressable accessible={false} tabIndex={-1} onPress={() => onOpen(0)} style={styles.grid}>
+      {tiles.length < TILES ? (
+        <Row high>
+          {tiles[0]}
+          {tiles.length > 1 && <View style={styles.column}>{tiles.slice(1)}</View>}
+        </Row>
+      ) : (
+        <>
+          <Row>{tiles.slice(0, 2)}</Row>
+          <Row>{tiles.slice(2)}</Row>
+        </>
+      )}
+    </Pressable>
+  );
+}
+
+const Row = ({ high = false, children }: { high?: boolean; children: ReactNode }) => (
+  <View style={[styles.row, high && styles.high]}>{children}</View>
+);
+
+const GAP = 3;
+
+const styles = StyleSheet.create({
+  sound: { paddingHorizontal: moderateScale(15) },
+  grid: { gap: GAP },
+  row: { flexDirection: 'row', gap: GAP, height: moderateScale(150) },
+  high: { height: moderateScale(300) },
+  column: { flex: 1, gap: GAP },
+});

@@ -1,0 +1,60 @@
+import { ActivityIndicator, StyleSheet } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { moderateScale } from '@/components/ScreenSizing';
+import type { FeedPost } from '@/core/data/records';
+import { onShare, useShareLink } from '@/core/shareLinks';
+import { open } from '@/navigation/open';
+
+import { BottomPostDialog } from './BottomPostDialog';
+import { OptionsSheet } from './OptionsSheet';
+
+interface PostShareSheetProps {
+  post: FeedPost;
+  onClose: () => void;
+}
+
+/** Hands a post on by its link: in a chat or by another app. */
+export function PostShareSheet({ post, onClose }: PostShareSheetProps) {
+  const { busy, makeLink } = useShareLink();
+  const linkToPost = () => makeLink({ type: 'post', post_id: post.id, post_userId: post.user_id });
+
+  async function shareWithFriends() {
+    const link = await linkToPost();
+    onClose();
+    open('SharePostInApp', { shareItem: post, shareLink: link ?? undefined });
+  }
+
+  async function shareOnOtherApps() {
+    const link = await linkToPost();
+    if (!link) return;
+    onClose();
+    await onShare(link);
+  }
+
+  return (
+    <OptionsSheet title="Share options" onClose={onClose}>
+      {busy ? (
+        <ActivityIndicator color={Colors.Common_Red} style={styles.waiting} />
+      ) : (
+        <>
+          <BottomPostDialog
+            type="friends"
+            title="Share with Friends"
+            onPress={() => void shareWithFriends()}
+          />
+          <BottomPostDialog
+            type="otherapps"
+            title="Share on other apps"
+            onPress={() => void shareOnOtherApps()}
+          />
+        </>
+      )}
+    </OptionsSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  // As high as the two rows, so that the sheet stands still.
+  waiting: { height: 2 * (36 + 2 * moderateScale(10)) },
+});

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { PressArea } from '@/components/PressArea';
+import { actuatedNormalize } from '@/core/AppUtils';
+
+interface ReadMoreCommonProps {
+  description?: string;
+  /** Lines that show until the person asks for the rest. */
+  totalLine?: number;
+}
+
+const SIZE = actuatedNormalize(13);
+const LINE = Math.round(SIZE * 1.45);
+/** How many letters a line holds, at the most and at the least. */
+const NARROW = 70;
+const WIDE = 25;
+
+const linesOf = (text: string, letters: number) =>
+  text.split('\n').reduce((sum, { length }) => sum + Math.max(1, length / letters), 0);
+
+/** A text of which the first lines show, with a way to the rest. */
+export function ReadMoreCommon({ description = '', totalLine = 3 }: ReadMoreCommonProps) {
+  const [isLong, setIsLong] = useState(() => linesOf(description, NARROW) > totalLine);
+  const [expanded, setExpanded] = useState(false);
+  // Measuring costs time while the list scrolls: only texts that may or may not fit need it.
+  const isUnsure = !isLong && linesOf(description, WIDE) > totalLine;
+
+  const measure = ({ nativeEvent }: LayoutChangeEvent) =>
+    setIsLong(nativeEvent.layout.height > (totalLine + 0.5) * LINE);
+
+  return (
+    <View>
+      <Text
+        numberOfLines={isLong && !expanded ? totalLine : undefined}
+        onLayout={isUnsure ? measure : undefined}
+        style={styles.text}
+      >
+        {description}
+      </Text>
+      {isLong && (
+        <PressArea
+          aria-expanded={expanded}
+          hitSlop={8}
+          onPress={() => setExpanded(!expanded)}
+          style={styles.toggle}
+        >
+          <Text style={styles.toggleText}>{expanded ? 'Show less' : 'Read More'}</Text>
+        </PressArea>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { fontFamily: 'RobotoRegular', fontSize: SIZE, lineHeight: LINE, color: Colors.SeeMore },
+  toggle: { alignSelf: 'flex-start', marginTop: 5 },
+  toggleText: { fontFamily: 'RobotoMedium', fontSize: SIZE, color: Colors.SeeMore },
+});

@@ -1,0 +1,147 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Pictures } from '@/components/ImageAssets';
+import { Picture } from '@/components/Picture';
+import { PressArea } from '@/components/PressArea';
+import { edges } from '@/components/safeArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import { ApiList } from '@/core/ApiList';
+import type { FeedPost } from '@/core/data/records';
+import { useLoad } from '@/core/hooks/useLoad';
+
+import { type Collection, pictureOf, savePost, savePostInNew } from '../savedPosts';
+import { BottomPostDialog } from './BottomPostDialog';
+import { CollectionNameField } from './CollectionNameField';
+import { OptionsSheet } from './OptionsSheet';
+import { RadioMark } from './RadioMark';
+
+interface SavePostSheetProps {
+  post: FeedPost;
+  onClose: () => void;
+}
+
+const LONGEST_NAME = 50;
+/** With more rows than this the sheet gets a fixed height, and its list scrolls. */
+const MANY = 6;
+
+/** Asks in which collection to save a post. It opens when the collections have come. */
+export function SavePostSheet({ post, onClose }: SavePostSheetProps) {
+  const { reply, failed } = useLoad<Collection[]>({ path: ApiList.GETCOLLECTION });
+  const [creating, setCreating] = useState(false);
+  const giveUp = useEffectEvent(onClose);
+  useEffect(() => {
+    if (failed) giveUp();
+  }, [failed]);
+
+  if (!reply) return null;
+  const collections = reply.data ?? [];
+  const chosen = collections.findLast(({ select }) => Number(select) === 1);
+  const height = collections.length > MANY && !creating ? 0.6 : undefined;
+  return (
+    // A sheet keeps for good the way in which it is pulled, which depends on its height.
+    <OptionsSheet key={String(height)} title="Save Post to" height={height} onClose={onClose}>
+      {creating ? (
+        <NewCollection
+          onCancel={() => setCreating(false)}
+          onDone={(name) => {
+            onClose();
+            void savePostInNew(post, name);
+          }}
+        />
+      ) : (
+        <>
+          <BottomPostDialog
+            type="newcollection"
+            title="New Collection"
+            onPress={() => setCreating(true)}
+          />
+          <FlatList
+            role="radiogroup"
+            aria-label="Collections"
+            data={collections}
+            keyExtractor={({ id }) => String(id)}
+            contentContainerStyle={height !== undefined && styles.scrolls}
+            renderItem={({ item }) => (
+              <CollectionRow
+                collection={item}
+                chosen={item === chosen}
+                onPress={() => {
+                  onClose();
+                  void savePost(post, item.id);
+                }}
+              />
+            )}
+          />
+        </>
+      )}
+    </OptionsSheet>
+  );
+}
+
+interface CollectionRowProps {
+  collection: Collection;
+  chosen: boolean;
+  onPress: () => void;
+}
+
+function CollectionRow({ collection, chosen, onPress }: CollectionRowProps) {
+  return (
+    <PressArea role="radio" aria-checked={chosen} onPress={onPress} style={styles.row}>
+      <Picture
+        source={pictureOf(collection)}
+        placeholder={Pictures.profile_placeholder}
+        style={styles.picture}
+      />
+      <Text numberOfLines={1} style={[CommonStyle.fontRegular14Grey, styles.name]}>
+        {collection.collection}
+      </Text>
+      <RadioMark chosen={chosen} />
+    </PressArea>
+  );
+}
+
+interface NewCollectionProps {
+  onDone: (name: string) => void;
+  onCancel: () => void;
+}
+
+const NewCollection = ({ onDone, onCancel }: NewCollectionProps) => (
+  <>
+    <View style={styles.heading}>
+      <Text style={CommonStyle.fontMedium14Grey}>Create Collection</Text>
+      <PressArea label="Back to the collections" hitSlop={12} onPress={onCancel}>
+        <Picture source={Pictures.close_without_border} fit="contain" style={styles.close} />
+      </PressArea>
+    </View>
+    <CollectionNameField longest={LONGEST_NAME} onDone={onDone} />
+  </>
+);
+
+const styles = StyleSheet.create({
+  scrolls: { paddingBottom: moderateScale(12) + edges.bottom },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(14),
+    paddingHorizontal: '7.5%',
+    paddingVertical: moderateScale(9),
+  },
+  picture: {
+    width: 36,
+    height: 36,
+    borderRadius: 18,
+    backgroundColor: Colors.LineGreyColor,
+  },
+  name: { flex: 1 },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: moderateScale(36),
+    paddingVertical: moderateScale(8),
+  },
+  close: { width: 16, height: 16 },
+});

@@ -1,0 +1,49 @@
+import type { ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Pictures } from '@/components/ImageAssets';
+import { PagedList } from '@/components/PagedList';
+import { moderateScale } from '@/components/ScreenSizing';
+
+import type { useSavedPosts } from '../useSavedPosts';
+import { SavedPostRow } from './SavedPostRow';
+
+export const NO_POSTS = 'No recent post at the moment';
+
+interface SavedPostListProps extends Pick<
+  ReturnType<typeof useSavedPosts>,
+  'posts' | 'failed' | 'reload' | 'openOptions'
+> {
+  /** Stands above them. */
+  children?: ReactElement | null;
+}
+
+/** Saved posts, one below the other. */
+export function SavedPostList({
+  posts,
+  failed,
+  reload,
+  openOptions,
+  children,
+}: SavedPostListProps) {
+  return (
+    <PagedList
+      items={posts}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => (
+        <SavedPostRow
+          post={item}
+          placeholder={Pictures.profile_placeholder}
+          onOptions={() => openOptions(item.id)}
+        />
+      )}
+      failed={failed}
+      refresh={posts?.length === 0 ? undefined : reload}
+      emptyText={NO_POSTS}
+      ListHeaderComponent={children ?? undefined}
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ list: { paddingVertical: moderateScale(8) } });

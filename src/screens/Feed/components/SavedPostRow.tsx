@@ -1,0 +1,70 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Pictures, type PictureSource } from '@/components/ImageAssets';
+import { Picture } from '@/components/Picture';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import type { FeedPost } from '@/core/data/records';
+import { getTimeSlice } from '@/core/time';
+import { open } from '@/navigation/open';
+
+import { thumbnailOf } from '../media';
+
+interface SavedPostRowProps {
+  post: FeedPost;
+  /** For a post without any picture. */
+  placeholder: PictureSource;
+  onOptions: () => void;
+}
+
+/** A saved post in short; a press opens it. */
+export function SavedPostRow({ post, placeholder, onOptions }: SavedPostRowProps) {
+  const { id, description, created_date } = post;
+  return (
+    <View style={styles.row}>
+      <PressArea onPress={() => open('PostDetail', { post_id: id })} style={styles.post}>
+        <Picture
+          source={thumbnailOf(post)}
+          placeholder={placeholder}
+          fit="contain"
+          label={description ? undefined : 'Post'}
+          style={styles.picture}
+        />
+        <View style={styles.texts}>
+          {!!description && (
+            <Text numberOfLines={2} style={styles.description}>
+              {description}
+            </Text>
+          )}
+          <Text style={CommonStyle.fontRegular12Grey9999}>{getTimeSlice(created_date)}</Text>
+        </View>
+      </PressArea>
+      <PressArea label="Post options" hitSlop={8} onPress={onOptions} style={styles.options}>
+        <Picture source={Pictures.threedots} fit="contain" style={styles.dots} />
+      </PressArea>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingLeft: moderateScale(15) },
+  post: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(12),
+    paddingVertical: moderateScale(7),
+  },
+  picture: {
+    width: 90,
+    height: 70,
+    borderRadius: moderateScale(10),
+    backgroundColor: Colors.PartitionLineGreyColor,
+  },
+  texts: { flex: 1, gap: moderateScale(4) },
+  description: { ...CommonStyle.fontRegular14Grey, lineHeight: moderateScale(19) },
+  options: { padding: moderateScale(15) },
+  dots: { width: 18, height: 18 },
+});

@@ -1,0 +1,31 @@
+import { Pictures, type PictureSource } from '@/components/ImageAssets';
+import type { FeedPost, PostFile } from '@/core/data/records';
+
+export const isVideo = ({ file_type }: PostFile) => file_type === 'mp4' || file_type === 'avi';
+export const isAudio = ({ file_type }: PostFile) => file_type === 'mp3';
+
+/** The still picture of a video lies beside it. */
+export const posterOf = (path: string) => path.replace(/_q_low\.\w+$/, '.png');
+
+const artworks: PictureSource[] = [
+  Pictures.musicimage1,
+  Pictures.musicimage2,
+  Pictures.musicimage3,
+  Pictures.musicimage4,
+  Pictures.musicimage5,
+  Pictures.musicimage6,
+  Pictures.musicimage7,
+];
+
+/** A sound has the same picture wherever and whenever it is shown. */
+export const artworkOf = (path: string) =>
+  artworks[[...path].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % artworks.length];
+
+/** The picture of a post's first file, or its author's. */
+export function thumbnailOf({ files, profile_image }: Pick<FeedPost, 'files' | 'profile_image'>) {
+  const file = files?.[0];
+  if (!file) return profile_image;
+  if (isAudio(file)) return artworkOf(file.image);
+  if (isVideo(file)) return posterOf(file.image);
+  return file.thumbnail || file.image;
+}

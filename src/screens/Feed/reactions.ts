@@ -1,0 +1,42 @@
+import { Colors } from '@/components/Colors';
+import { Pictures, type PictureSource } from '@/components/ImageAssets';
+import type { Count } from '@/core/data/records';
+
+/** How members answer a post. */
+export interface Reaction {
+  label: string;
+  /** The label once the member has answered. */
+  givenLabel: string;
+  /** On the button. */
+  icon: PictureSource;
+  /** Beside the count. */
+  countIcon: PictureSource;
+}
+
+const amen: Reaction = {
+  label: 'Amen',
+  givenLabel: 'Amen',
+  icon: Pictures.amen,
+  countIcon: Pictures.fillprayer,
+};
+const iWill: Reaction = {
+  label: 'I Will',
+  givenLabel: 'I Will',
+  icon: Pictures.iwillred,
+  countIcon: Pictures.iwillfill,
+};
+const like: Reaction = {
+  label: 'Like',
+  givenLabel: 'Liked',
+  icon: Pictures.likeactive,
+  countIcon: Pictures.RedFillLikeIcon,
+};
+
+/** The reaction that a type of post asks for: prayer requests 1, calls for help 2, all others a like. */
+export const reactionOf = (type: Count | undefined): Reaction =>
+  ({ 1: amen, 2: iWill })[Number(type)] ?? like;
+
+export const reactionColor = (given: boolean) => (given ? Colors.Common_Red : Colors.TabDeactivate);
+
+/** Prayer requests, calls for help and testimonies have a title. */
+export const hasSubject = (type: Count) => [1, 2, 3].includes(Number(type));

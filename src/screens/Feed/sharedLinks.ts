@@ -1,0 +1,38 @@
+import { useEffect } from 'react';
+
+import { hearLinks, takeOpeningLink } from '@/core/openingLinks';
+import { useStore } from '@/core/store/Store';
+import { callArea } from '@/navigation/areaFunctions';
+import { open } from '@/navigation/open';
+
+/** Opens what a shared link names; false where it names nothing that a member can open. */
+export function openSharedLink(query: URLSearchParams, token: string): boolean {
+  const value = (key: string) => query.get(key) ?? '';
+  const [type, id, postId, newsId] = ['type', 'id', 'post_id', 'newsId'].map(value);
+
+  if (type === 'store' && id) {
+    open('ProductDetail', { productId: id, productPriceId: value('pp_id') || undefined });
+  } else if (type === 'post' && postId) {
+    open('PostDetail', { post_id: postId });
+  } else if (type === 'liveEvent' && id) {
+    void callArea('getEventDetailData', token, id);
+    open('BookEvent', { ITEMDATA: id });
+  } else if (newsId) {
+    void callArea('GetNewsDetails', token, newsId);
+    open('TopStoryDetail', { newsId });
+  } else {
+    return false;
+  }
+  return true;
+}
+
+/** Follows the link that started the app, once, and those that are opened while it runs. */
+export function useSharedLinks() {
+  const token = useStore((state) => state.dashboardReducer.loginAccessToken);
+  useEffect(() => {
+    if (!token) return undefined;
+    const act = (query: URLSearchParams) => openSharedLink(query, token);
+    void takeOpeningLink(act);
+    return hearLinks(act);
+  }, [token]);
+}

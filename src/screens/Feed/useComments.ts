@@ -1,0 +1,76 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+
+import { ApiList } from '@/core/ApiList';
+import type { Count, FeedPost, PostComment } from '@/core/data/records';
+import { type Outcome, submitForm } from '@/core/request';
+import { useStore } from '@/core/store/Store';
+
+import { type CommentPlace, isCommentLiked, withCommentLike, withUnsent } from './commentList';
+import { isSame } from './commentRecords';
+import { useCommentRoom } from './commentRoom';
+import { changeComments, loadComments } from './comments';
+
+/** The comments of a post: those that came with it at once, then the server's, and each new one. */
+export function useComments({ id, comment_list = [] }: FeedPost) {
+  const me = useStore((state) => state.dashboardReducer.profileData?.data?.profile);
+  const unsent = useStore((state) => state.dashboardReducer.unsentComments);
+  const [state, setState] = useState<'loading' | Outcome['kind']>('loading');
+  const turn = useRef(0);
+
+  const load = useCallback(async () => {
+    const mine = ++turn.current;
+    setState('loading');
+    const answer = await loadComments(id);
+    if (mine === turn.current) setState(answer);
+  }, [id]);
+  useEffect(() => void load(), [load]);
+  useCommentRoom(id, () => void load());
+
+  const stored = state === 'refused' ? [] : comment_list;
+  const isKnown = state === 'done' || stored.length > 0;
+  const ownHere = unsent.filter(({ post_id }) => isSame(post_id, id));
+  return {
+    /** null until there is something to show. */
+    comments: isKnown || ownHere.length > 0 ? withUnsent(stored, ownHere, me) : null,
+    failed: state === 'refused' || state === 'noAnswer',
+    load,
+    like: useLikeComment(id),
+  };
+}
+
+/**
+ * Gives or takes back a like on a comment. It shows at once, and goes back when the server refuses it
+ * or gives no answer. Presses meanwhile change what is wanted; only one request is on its way.
+ */
+function useLikeComment(postId: Count) {
+  const [wanted] = useState(() => new Map<string, boolean>());
+
+  return async (comment: PostComment, place: CommentPlace) => {
+    const key = `${place.comment} ${place.reply ?? ''}`;
+    const show = (liked: boolean) =>
+      changeComments(postId, (comments) => withCommentLike(comments, place, liked));
+    const isSending = wanted.has(key);
+    let stored = isCommentLiked(comment);
+    wanted.set(key, !stored);
+    show(!stored);
+    if (isSending) return;
+
+    while (wanted.get(key) !== stored) {
+      const { kind } = await submitForm({
+        path: ApiList.REPLY_ON_COMMENT,
+        fields: {
+          post_id: postId,
+          action: '2',
+          comment_id: place.comment,
+          sub_reply_id: place.reply,
+        },
+      });
+      if (kind !== 'done') {
+        show(stored);
+        break;
+      }
+      stored = !stored;
+    }
+    wanted.delete(key);
+  };
+}

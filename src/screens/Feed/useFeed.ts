@@ -1,0 +1,75 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+
+import {
+  getDashboardPostData,
+  getMultipleProfileData,
+  setMultipleProfileData,
+} from '@/core/data/DashboardActions';
+import { Store, useStore, useStoreDispatch } from '@/core/store/Store';
+
+/** A list this short was never longer: no further page is asked for. */
+const SHORTEST_PAGE = 6;
+
+const pageShown = () => Store.getState().dashboardReducer.postPageNo;
+
+/** The home feed: the posts of last time at once, then the server's, page by page. */
+export function useFeed() {
+  const dispatch = useStoreDispatch();
+  const { dashboardPostData, postPageNo, postToLastPage } = useStore(
+    (state) => state.dashboardReducer,
+  );
+  const token = useStore((state) => state.dashboardReducer.loginAccessToken);
+  const [failed, setFailed] = useState(false);
+  const turn = useRef(0);
+  const asking = useRef(false);
+
+  const refresh = useCallback(async () => {
+    const mine = ++turn.current;
+    asking.current = false;
+    setFailed(false);
+    await dispatch(getDashboardPostData(token, 1));
+    if (mine !== turn.current) return;
+    setFailed(Store.getState().dashboardReducer.dashboardPostData === null);
+  }, [dispatch, token]);
+
+  useEffect(() => {
+    if (token) void refresh();
+  }, [refresh, token]);
+
+  const loadMore = useCallback(async () => {
+    if (asking.current) return;
+    const mine = turn.current;
+    const next = pageShown() + 1;
+    asking.current = true;
+    setFailed(false);
+    await dispatch(getDashboardPostData(token, next));
+    if (mine !== turn.current) return;
+    asking.current = false;
+    setFailed(pageShown() < next);
+  }, [dispatch, token]);
+
+  const atEnd = postPageNo >= postToLastPage;
+  return {
+    posts: dashboardPostData,
+    atEnd,
+    hasMore: !atEnd && (dashboardPostData?.length ?? 0) > SHORTEST_PAGE,
+    failed,
+    refresh,
+    loadMore,
+  };
+}
+
+/** Fetches the profiles of authors who have turned up in the feed for the first time. */
+export function useAuthorProfiles() {
+  const dispatch = useStoreDispatch();
+  const token = useStore((state) => state.dashboardReducer.loginAccessToken);
+  const missing = useStore((state) => state.dashboardReducer.postProfilesIds);
+  const isUnread = useStore((state) => state.dashboardReducer.usersProfilesInfo === null);
+
+  useEffect(() => {
+    if (isUnread) void dispatch(setMultipleProfileData());
+  }, [dispatch, isUnread]);
+  useEffect(() => {
+    if (missing) void dispatch(getMultipleProfileData(token, missing));
+  }, [dispatch, missing, token]);
+}

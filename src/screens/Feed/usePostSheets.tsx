@@ -1,0 +1,88 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
+
+import { useHeldPosts } from '@/core/hooks/useHeldPosts';
+import type { Count, FeedPost } from '@/core/data/records';
+import { showToast } from '@/core/toast';
+
+import type { PostCommentModelProps } from './components/PostCommentModel';
+
+export type CommentMode = 'comment' | 'view';
+
+/** Opens the sheets in which one does something with a post. */
+export interface PostSheets {
+  openComments: (id: Count, mode?: CommentMode) => void;
+  openOptions: (id: Count) => void;
+  openSave: (id: Count) => void;
+  openShare: (id: Count) => void;
+}
+
+type Sheet = (post: FeedPost, close: () => void, sheets: PostSheets) => ReactNode;
+
+/** Each sheet is fetched when it first opens. */
+const fetchSheet = {
+  async comments(mode: CommentMode, authorsOpen: boolean): Promise<Sheet> {
+    const { PostCommentModel } = await import('./components/PostCommentModel');
+    return (post, close) => (
+      <PostCommentModel post={post} mode={mode} authorsOpen={authorsOpen} onClose={close} />
+    );
+  },
+  async options(): Promise<Sheet> {
+    const { PostBottomDialogModel } = await import('./components/PostBottomDialogModel');
+    return (post, close, sheets) => (
+      <PostBottomDialogModel post={post} onClose={close} onSave={() => sheets.openSave(post.id)} />
+    );
+  },
+  async save(): Promise<Sheet> {
+    const { SavePostSheet } = await import('./components/SavePostSheet');
+    return (post, close) => <SavePostSheet post={post} onClose={close} />;
+  },
+  async share(): Promise<Sheet> {
+    const { PostShareSheet } = await import('./components/PostShareSheet');
+    return (post, close) => <PostShareSheet post={post} onClose={close} />;
+  },
+};
+
+/**
+ * The sheets of a screen that shows posts. An open sheet keeps its post, and follows every change to
+ * it, whatever becomes of the screen's own list. `layer` draws the open sheet.
+ */
+export function usePostSheets(
+  findPost: (id: Count) => FeedPost | undefined,
+  { authorsOpen = true }: Pick<PostCommentModelProps, 'authorsOpen'> = {},
+) {
+  const [held, hold] = useHeldPosts();
+  const [sheet, setSheet] = useState<Sheet | null>(null);
+  const find = useRef(findPost);
+  useEffect(() => {
+    find.current = findPost;
+  });
+
+  const [sheets] = useState<PostSheets>(() => {
+    const show = async (id: Count, fetching: Promise<Sheet>) => {
+      const fetched = await fetching.catch(() => null);
+      if (!fetched) return showToast('This could not be opened. Please try again.');
+      // One sheet may lead to another after its post has left the screen's list.
+      hold((now) => {
+        const post = find.current(id) ?? now?.find((open) => String(open.id) === String(id));
+        return post ? [post] : null;
+      });
+      setSheet(() => fetched);
+    };
+    return {
+      openComments: (id, mode = 'comment') => void show(id, fetchSheet.comments(mode, authorsOpen)),
+      openOptions: (id) => void show(id, fetchSheet.options()),
+      openSave: (id) => void show(id, fetchSheet.save()),
+      openShare: (id) => void show(id, fetchSheet.share()),
+    };
+  });
+
+  const close = useCallback(() => {
+    setSheet(null);
+    hold(null);
+  }, [hold]);
+  // Sheets lie over every screen, also over one that has just opened.
+  useFocusEffect(useCallback(() => close, [close]));
+  const post = held?.[0];
+  return { sheets, layer: post && sheet ? sheet(post, close, sheets) : null };
+}
