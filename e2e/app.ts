@@ -1,0 +1,152 @@
+import { type BrowserContext, expect, type Page, test as base } from '@playwright/test';
+
+import { startLocalServer } from '../scripts/localServer.mts';
+import type { Rule, Sent } from '../server/local.ts';
+import { appToken } from '../server/settings.ts';
+import type { RouteName } from '../src/navigation/routes';
+import type { PushData } from '../src/platform/pushTaps';
+
+export { expect };
+
+/** The local server of the running test: what it was sent, and how it shall answer. */
+export class Server {
+  constructor(readonly address: string) {}
+
+  /** The requests that the app sent, oldest first; all of them, or those to one path. */
+  async requests(path?: string): Promise<Sent[]> {
+    const sent = (await (await this.#tool('GET', 'requests')).json()) as Sent[];
+    return sent.filter((entry) => entry.path && (!path || entry.path === path));
+  }
+
+  /** What the app sent over the socket under an event's name, oldest first. */
+  async sent(event: string): Promise<unknown[]> {
+    const sent = (await (await this.#tool('GET', 'requests')).json()) as Sent[];
+    return sent.filter((entry) => entry.event === event).map((entry) => entry.data);
+  }
+
+  /** Makes the next request to a path, or the next `times`, late, unanswered, or answered so. */
+  async rule(rule: Partial<Rule> & Pick<Rule, 'path'>) {
+    await this.#tool('POST', 'rules', rule);
+  }
+
+  /** Brings the sample data back, and forgets requests and rules. */
+  async reset() {
+    await this.#tool('POST', 'reset');
+  }
+
+  async #tool(method: string, name: string, body?: object) {
+    const reply = await fetch(`${this.address}/_local/${name}`, {
+      method,
+      body: body && JSON.stringify(body),
+    });
+    expect(reply.ok, `${method} _local/${name}`).toBe(true);
+    return reply;
+  }
+}
+
+/** What the browser reports when a test holds an answer back or takes the network away. */
+const PROVOKED = /net::ERR_(EMPTY_RESPONSE|INTERNET_DISCONNECTED|CONNECTION_REFUSED)/;
+
+function watch(context: BrowserContext, errors: string[]) {
+  context.on('console', (message) => {
+    if (message.type() === 'error' && !PROVOKED.test(message.text())) {
+      errors.push(`${message.text()} (${message.location().url})`);
+    }
+  });
+  context.on('weberror', (error) => errors.push(String(error.error().stack)));
+}
+
+interface Fixtures {
+  server: Server;
+  /** Opens a browser of its own, for another member or another device. */
+  anotherPhone: () => Promise<Page>;
+  /** What the pages report as errors; a test that ends with any fails. */
+  errors: string[];
+}
+
+export const test = base.extend<Fixtures, { workersServer: Server }>({
+  workersServer: [
+    async ({}, provide) => {
+      const { address, stop } = await startLocalServer();
+      await provide(new Server(address));
+      stop();
+    },
+    { scope: 'worker' },
+  ],
+
+  server: async ({ workersServer }, provide) => {
+    await workersServer.reset();
+    await provide(workersServer);
+  },
+
+  baseURL: ({ server }, provide) => provide(server.address),
+
+  errors: [
+    async ({ context }, provide) => {
+      const errors: string[] = [];
+      watch(context, errors);
+      await provide(errors);
+      expect(errors, 'errors in the page').toEqual([]);
+    },
+    { auto: true },
+  ],
+
+  anotherPhone: async ({ browser, errors }, provide) => {
+    const contexts: BrowserContext[] = [];
+    await provide(async () => {
+      const context = await browser.newContext();
+      contexts.push(context);
+      watch(context, errors);
+      return context.newPage();
+    });
+    await Promise.all(contexts.map((context) => context.close()));
+  },
+});
+
+interface Console {
+  vellora: {
+    open: (name: string, params?: object) => void;
+    push: (data: object) => void;
+    route: () => string | undefined;
+  };
+}
+
+const appIsOpen = (page: Page) => page.waitForFunction(() => 'vellora' in globalThis);
+
+/** Opens the app with a sample member signed in already. */
+export async function signedIn(page: Page, name: 'anna' | 'daniel' | 'ruth') {
+  const reply = await page.request.post('/api/user_login', {
+    headers: { token: appToken },
+    form: { email: `${name}@vellora.test`, password: 'blessed1' },
+  });
+  const { access_token } = (await reply.json()) as { access_token: string };
+  // Any page of the server shares the app's storage, and this one doesn't start the app.
+  await page.goto('/_local/requests');
+  await page.evaluate((token) => {
+    localStorage.setItem('vellora-secret:access_Token', token);
+    localStorage.setItem('vellora:is_login', 'true');
+  }, access_token);
+  await page.goto('/');
+  await appIsOpen(page);
+}
+
+/** Opens a route by its name, as a push message or another screen would. */
+export async function openRoute(page: Page, name: RouteName, params?: object) {
+  await appIsOpen(page);
+  await page.evaluate(
+    ([route, given]) => (globalThis as unknown as Console).vellora.open(route, given),
+    [name, params] as const,
+  );
+}
+
+/** Waits until the route of this name is the open one. */
+export async function expectRoute(page: Page, name: RouteName) {
+  const open = () => page.evaluate(() => (globalThis as unknown as Console).vellora.route());
+  await expect.poll(open, { message: 'the open route' }).toBe(name);
+}
+
+/** Taps a push message with this data. */
+export async function tapPush(page: Page, data: PushData) {
+  await appIsOpen(page);
+  await page.evaluate((given) => (globalThis as unknown as Console).vellora.push(given), data);
+}

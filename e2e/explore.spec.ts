@@ -1,0 +1,97 @@
+import type { Page } from '@playwright/test';
+
+import type { RouteName } from '../src/navigation/routes';
+import { expect, expectRoute, openRoute, signedIn, test } from './app';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+async function openMenu(page: Page) {
+  await page.getByRole('tab', { name: 'Explore' }).click();
+  await expect(heading(page, 'Explore')).toBeVisible();
+}
+
+const destinations: [entry: string, route: RouteName][] = [
+  ['Anna Berg', 'ProfileMain'],
+  ['Create Post', 'CreatePost'],
+  ['Write Testimony', 'MyTestimony'],
+  ['Help Request', 'HelpRequest'],
+  ['Prayer Request', 'PrayerRequest'],
+  ['Book Live Events', 'EventMain'],
+  ['Orvo Music', 'MusicMain'],
+  ['Events', 'CreateEventMain'],
+  ['Quiz', 'QuizMain'],
+  ['Nearby Church', 'NearbyChurchMain'],
+  ['Store', 'StoreMain'],
+  ['News', 'NewsMain'],
+  ["Ngo's", 'NgoMain'],
+  ['Watch', 'WatchMain'],
+  ['Explore Talent', 'TalentMain'],
+  ['Matrimony', 'MatrimonyMain'],
+  ['Referrals', 'Referrals'],
+];
+
+test('the menu leads everywhere, and hides the tab bar', async ({ page }) => {
+  test.slow();
+  await signedIn(page, 'anna');
+  await openMenu(page);
+  for (const [entry, route] of destinations) {
+    await button(page, entry).click();
+    await expectRoute(page, route);
+    await openRoute(page, 'More');
+  }
+  await expect(page.getByRole('tab')).toHaveCount(0);
+  await button(page, 'Back').click();
+  await expect(page.getByRole('tab')).toHaveCount(5);
+});
+
+test("the server's pages open and close, and come late after a lost connection", async ({
+  page,
+  context,
+}) => {
+  const content = page.frameLocator('iframe');
+  await signedIn(page, 'anna');
+  await openMenu(page);
+  for (const title of ['Help & Support', 'Settings & Privacy']) {
+    await button(page, title).click();
+    await expect(heading(page, title)).toBeVisible();
+    await expect(content.getByRole('heading', { name: title })).toBeVisible();
+    await page.goBack();
+    await expectRoute(page, 'More');
+  }
+
+  await context.setOffline(true);
+  await openRoute(page, 'AboutChristanity');
+  await expect(page.getByText('No Internet connection, please connect')).toBeVisible();
+  await context.setOffline(false);
+  await button(page, 'Try again').click();
+  await expect(content.getByText('Who is Jesus?')).toBeVisible();
+  await button(page, 'Back').click();
+  await expectRoute(page, 'More');
+});
+
+test('a late answer to a logout leaves the next member signed in', async ({ page }) => {
+  const { promise: released, resolve: release } = Promise.withResolvers<void>();
+  await page.route('**/api/logout', async (route) => {
+    await released;
+    await route.continue();
+  });
+  await signedIn(page, 'anna');
+  await openMenu(page);
+  await button(page, 'Logout').click();
+  await button(page, 'Confirm').click();
+
+  await button(page, 'Close').click();
+  await page.getByRole('textbox', { name: 'Email Address' }).fill('daniel@vellora.test');
+  await button(page, 'Continue').click();
+  await page.getByRole('textbox', { name: 'Password' }).fill('blessed1');
+  await button(page, 'Sign In').click();
+  await expect(page.getByRole('tab')).toHaveCount(5);
+
+  const answered = page.waitForResponse('**/api/logout');
+  release();
+  await answered;
+  await page.reload();
+  await openMenu(page);
+  await expect(button(page, 'Daniel Osei')).toBeVisible();
+});

@@ -1,0 +1,133 @@
+import type { Page } from '@playwright/test';
+
+import { type RouteName, routesOf, tabs } from '../src/navigation/routes';
+import { expect, expectRoute, openRoute, signedIn, tapPush, test } from './app';
+
+/** Something done in the browser's console, or its Back, and the route that it leads to. */
+type Step = ({ open: string; params?: object } | { push: object } | { back: true }) & {
+  to: string;
+};
+
+interface Console {
+  vellora: {
+    open: (name: string, params?: object) => void;
+    push: (data: object) => void;
+    route: () => string;
+  };
+}
+
+/** Takes the steps one after the other and returns those that led elsewhere. */
+const walk = (page: Page, steps: Step[]) =>
+  page.evaluate(async (all) => {
+    const { vellora } = globalThis as unknown as Console;
+    const astray: object[] = [];
+    for (const step of all) {
+      if ('open' in step) vellora.open(step.open, step.params);
+      else if ('push' in step) vellora.push(step.push);
+      else history.back();
+      const patience = Date.now() + 3000;
+      while (vellora.route() !== step.to && Date.now() < patience) {
+        await new Promise((resolve) => setTimeout(resolve, 10));
+      }
+      if (vellora.route() !== step.to) astray.push({ ...step, led: vellora.route() });
+    }
+    return astray;
+  }, steps);
+
+/** Where a tap on a push message of each type leads. */
+const targets: [type: number, route: RouteName][] = [
+  [1, 'MessageScreen'],
+  [2, 'Friends'],
+  [3, 'Friends'],
+  [4, 'PostDetail'],
+  [5, 'PostDetail'],
+  [6, 'Event'],
+  [7, 'BookEvent'],
+  [8, 'Notification'],
+  [9, 'PostDetail'],
+  [10, 'InviteAllList'],
+  [11, 'EventDetailsScreen'],
+  [12, 'QuizResult'],
+  [13, 'YourOrders'],
+  [14, 'MatrimonyRequests'],
+  [15, 'MatrimonyProfilelDetail'],
+  [16, 'MatrimonyMain'],
+  [17, 'NgoMain'],
+];
+
+test('a tapped push message opens its target once, over whatever is open', async ({ page }) => {
+  await signedIn(page, 'anna');
+  const steps = targets.flatMap(([type, target]): Step[] => [
+    { open: 'Dashboard', to: 'Dashboard' },
+    { open: 'ChatMain', to: 'ChatMain' },
+    { open: 'SavedPost', to: 'SavedPost' },
+    { push: { type: String(type), postId: '3', chat_unique_code: '3' }, to: target },
+    // A tab closes what lay above it, and Back leads from there to the first tab.
+    { back: true, to: Object.values<string>(tabs).includes(target) ? 'Dashboard' : 'SavedPost' },
+  ]);
+  expect(await walk(page, steps)).toEqual([]);
+});
+
+test('a dialog stays behind with its screen when a push message opens another', async ({
+  page,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'More');
+  await page.getByRole('button', { name: 'Logout' }).click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await tapPush(page, { type: '17' });
+  await expectRoute(page, 'NgoMain');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('a push message that is tapped on Login waits until a member is signed in', async ({
+  page,
+}) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  await page.goto('/');
+  await button('Skip').click();
+  await button('Close').click();
+  await tapPush(page, { type: '13' });
+  await page.getByLabel('Email Address').fill('anna@vellora.test');
+  await button('Continue').click();
+  await page.getByLabel('Password', { exact: true }).fill('blessed1');
+  await expectRoute(page, 'Login');
+  await button('Sign In').click();
+  await expectRoute(page, 'YourOrders');
+  await page.goBack();
+  await expectRoute(page, 'Dashboard');
+});
+
+test('the friends tab counts the open requests', async ({ page, server }) => {
+  const friends = page.getByRole('tab', { name: 'Friends' });
+  await signedIn(page, 'anna');
+  await expect(friends).toHaveText('3');
+  const none = { status: 200, data: [], friend: 0, friend_request: 0 };
+  await server.rule({ path: 'api/getFriendList', reply: none });
+  await page.reload();
+  await expect.poll(() => server.requests('api/getFriendList')).toHaveLength(2);
+  await expect(friends).toHaveText('');
+});
+
+/** What any of the routes needs to know. */
+const subjects = {
+  post_id: 1,
+  page: 'Terms',
+  email: 'anna@vellora.test',
+  route_chat_unique_code: '1',
+  ITEMDATA: 1,
+  eventid: 1,
+  quiz_id: 1,
+  id: 1,
+};
+
+test('every route opens by its name', async ({ page }) => {
+  const names = [...Object.values(routesOf).flat(), 'BottomTabNavigation'];
+  expect(new Set(names).size).toBe(211);
+  await signedIn(page, 'anna');
+  const steps = names.map((name): Step => {
+    const to = name === 'BottomTabNavigation' ? 'Dashboard' : name;
+    return { open: name, params: subjects, to };
+  });
+  expect(await walk(page, steps)).toEqual([]);
+});

@@ -1,0 +1,120 @@
+import type { Locator, Page } from '@playwright/test';
+
+import type { Rule } from '../server/local.ts';
+import type { NotificationEntry } from '../src/core/data/records';
+import { expect, expectRoute, signedIn, test } from './app';
+
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const entry = (page: Page, id: number) => page.getByRole('button', { name: `No. ${id}:` });
+const checkbox = (page: Page, id: number) => page.getByRole('checkbox', { name: `No. ${id}:` });
+
+/** Opens the list of the sample member, each entry of which begins with its id. */
+async function openList(page: Page) {
+  await page.route('**/api/EventNotification', async (route) => {
+    const response = await route.fetch();
+    const reply = (await response.json()) as { data?: NotificationEntry[] };
+    const data = reply.data?.map((row) => ({ ...row, subject: `No. ${row.id}: ${row.subject}` }));
+    await route.fulfill({ response, json: { ...reply, data } });
+  });
+  await signedIn(page, 'anna');
+  await page.getByRole('tab', { name: 'Notification' }).click();
+  await expect(heading(page, 'Notifications')).toBeVisible();
+}
+
+/** Turns the wheel until the entry is there. */
+async function scrollTo(page: Page, target: Locator, way: 1 | -1 = 1) {
+  await page.mouse.move(200, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, 500 * way);
+    await expect(target).toBeVisible({ timeout: 200 });
+  }).toPass();
+  await target.scrollIntoViewIfNeeded();
+}
+
+/** Drags an entry to the left and presses what lies beneath it. */
+async function swipeAndDelete(page: Page, row: Locator) {
+  const box = (await row.boundingBox())!;
+  const y = box.y + box.height / 2;
+  await page.mouse.move(300, y);
+  await page.mouse.down();
+  await page.mouse.move(180, y, { steps: 8 });
+  await page.mouse.up();
+  await expect.poll(async () => (await row.boundingBox())!.x).toBeLessThan(-50);
+  await page.mouse.click(350, y);
+}
+
+test('an unread entry opens its post and comes back read', async ({ page, server }) => {
+  await openList(page);
+  await expect(heading(page, 'Today')).toBeVisible();
+  await expect(heading(page, 'Yesterday')).toHaveCount(1);
+
+  const unread = page.getByRole('img', { name: 'Unread' });
+  await expect(entry(page, 31).locator(unread)).toBeVisible();
+  await entry(page, 31).click();
+  await expectRoute(page, 'PostDetail');
+  await page.goBack();
+  await expect(entry(page, 31)).toBeVisible();
+  await expect(entry(page, 31).locator(unread)).toHaveCount(0);
+  const [read] = await server.requests('api/updateNotification');
+  expect(read.fields).toEqual({ notification_id: '31', type: '1' });
+});
+
+test('what is ticked is deleted, however far the list was scrolled', async ({ page, server }) => {
+  await openList(page);
+  await entry(page, 31).click({ delay: 700 });
+  for (const id of [31, 17, 25]) {
+    await scrollTo(page, entry(page, id));
+    await entry(page, id).click();
+    await expect(checkbox(page, id)).toBeChecked();
+  }
+  await scrollTo(page, entry(page, 31), -1);
+  await expect(checkbox(page, 31)).toBeChecked();
+
+  await button(page, 'Delete the chosen').click();
+  await button(page, 'Confirm').click();
+  await expect(entry(page, 31)).toHaveCount(0);
+  await expect(page.getByRole('checkbox')).toHaveCount(0);
+  const sent = await server.requests('api/deleteMultipleNotification');
+  expect(sent.map(({ fields }) => fields)).toEqual([{ notification_id: '31,17,25' }]);
+
+  await page.getByRole('tab', { name: 'Vellora' }).click();
+  await page.getByRole('tab', { name: 'Notification' }).click();
+  await expect(entry(page, 14)).toBeVisible();
+  await expect(entry(page, 31)).toHaveCount(0);
+});
+
+test('a swiped entry is deleted', async ({ page, server }) => {
+  await openList(page);
+  await swipeAndDelete(page, entry(page, 31));
+  await expect(entry(page, 31)).toHaveCount(0);
+  await button(page, 'Refresh').click();
+  await expect(entry(page, 14)).toBeVisible();
+  await expect(entry(page, 31)).toHaveCount(0);
+  const sent = await server.requests('api/deleteNotification');
+  expect(sent.map(({ fields }) => fields)).toEqual([{ notification_id: '31' }]);
+  expect(await server.requests('api/updateNotification')).toEqual([]);
+});
+
+const failures: [what: string, rule: Partial<Rule>, message: string][] = [
+  ['refused', { reply: { status: 400, message: 'Not today.' } }, 'Not today.'],
+  // A browser tries a request again by itself when a kept connection closes.
+  ['not answered', { drop: true, times: 5 }, 'Please check your internet connection'],
+];
+for (const [what, rule, message] of failures) {
+  test(`an entry whose deletion is ${what} comes back`, async ({ page, server }) => {
+    await openList(page);
+    await server.rule({ path: 'api/deleteNotification', ...rule, delay: 1000 });
+    await swipeAndDelete(page, entry(page, 31));
+    await expect(entry(page, 31)).toHaveCount(0);
+    await expect(page.getByText(message)).toBeVisible();
+    await expect(entry(page, 31)).toBeVisible();
+  });
+}
+
+test('a deletion that finds the login over leads to Login', async ({ page, server }) => {
+  await openList(page);
+  await server.rule({ path: 'api/deleteNotification', reply: { status: 603 } });
+  await swipeAndDelete(page, entry(page, 31));
+  await expectRoute(page, 'Login');
+});

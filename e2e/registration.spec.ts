@@ -1,0 +1,204 @@
+import type { Page } from '@playwright/test';
+
+import { expect, openRoute, signedIn, test } from './app';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
+
+async function openGate(page: Page) {
+  await page.goto('/');
+  await button(page, 'Skip').click();
+  await button(page, 'Close').click();
+  await page.getByText("Let's Get Started").click();
+}
+
+async function fillForm(page: Page) {
+  await field(page, 'Full Name').fill('Joel Berg 3');
+  await field(page, 'Email Address').fill('joel.berg@vellora.test');
+  await field(page, 'Mobile Number').fill('9876543210');
+  await field(page, 'Password').fill('blessed1');
+  await field(page, 'Confirm Password').fill('blessed1');
+  await page.getByRole('radio', { name: 'Male', exact: true }).click();
+  await button(page, 'Date of birth: none chosen').click();
+  await page.getByLabel('Year').selectOption('1990');
+  await button(page, 'Confirm').click();
+  await page.getByRole('checkbox', { name: 'I agree to Terms & Conditions' }).click();
+}
+
+async function chooseFiles(page: Page, name: string, files: [name: string, type: string][]) {
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, name).click();
+  const content = Buffer.from('a file');
+  const chosen = files.map(([file, mimeType]) => ({ name: file, mimeType, buffer: content }));
+  await (await chooser).setFiles(chosen);
+}
+
+test('a new person becomes a member, step by step', async ({ page, server }) => {
+  await openGate(page);
+  await button(page, 'Yes').click();
+  await fillForm(page);
+  await button(page, 'Continue').click();
+
+  await expect(page.getByText('Who built the ark?')).toBeInViewport();
+  await button(page, 'Next').first().click();
+  await expect(page.getByText('Please choose the answer from options')).toBeVisible();
+  await page.getByRole('radio', { name: 'Jonah' }).click();
+  await button(page, 'Next').first().click();
+  await expect(page.getByText('That is not the right answer.', { exact: false })).toBeVisible();
+  await page.getByRole('radio', { name: 'Noah' }).click();
+  await button(page, 'Next').first().click();
+  await expect(page.getByText('In which town was Jesus born?')).toBeInViewport({ ratio: 1 });
+  await page.getByRole('radio', { name: 'Bethlehem' }).click();
+  await button(page, 'Next').last().click();
+  await expect(page.getByText('How many apostles did Jesus choose?')).toBeInViewport({ ratio: 1 });
+  await page.getByRole('radio', { name: 'Twelve' }).click();
+  await button(page, 'Submit').click();
+
+  await chooseFiles(page, 'Upload Certificate', [['baptism.pdf', 'application/pdf']]);
+  await expect(page.getByText('baptism.pdf')).toBeVisible();
+  const photo: [string, string] = ['church.png', 'image/png'];
+  await chooseFiles(page, '+ Add More', Array(6).fill(photo));
+  await expect(page.getByText('You can choose upto 5 images.')).toBeVisible();
+  await chooseFiles(page, '+ Add More', Array(3).fill(photo));
+  await button(page, 'Remove church photo 3').click();
+  await button(page, 'Continue').click();
+
+  await expect(page.getByText('Our promise')).toBeVisible();
+  await expect(page.getByText('0:12')).toBeVisible();
+  await button(page, 'Play').click();
+  await expect(button(page, 'Pause')).toBeVisible();
+  await button(page, 'I Agree').click();
+
+  await field(page, '6 digit code').fill('123456');
+  await button(page, 'Verify and Create Account').click();
+  await page.getByRole('checkbox', { name: 'Thursday' }).click();
+  await button(page, 'Save').click();
+
+  await expect(page.getByRole('tab')).toHaveCount(5);
+  await page.goBack();
+  await expect(page.getByRole('tab')).toHaveCount(5);
+  await expect(heading(page, 'Set Prayer Time')).toHaveCount(0);
+
+  const sent = (await server.requests()).filter(({ headers }) => headers?.tempaccesstoken);
+  expect(new Set(sent.map(({ headers }) => headers?.tempaccesstoken)).size).toBe(1);
+  expect(sent.map(({ path, fields }) => [path, fields])).toEqual([
+    ['api/get_question', {}],
+    ['api/submit_question', { question_id: '1', option_id: '12', total_question: '1,2,3' }],
+    ['api/submit_question', { question_id: '1', option_id: '11', total_question: '1,2,3' }],
+    ['api/submit_question', { question_id: '2', option_id: '22', total_question: '1,2,3' }],
+    [
+      'api/submit_question',
+      { question_id: '3', option_id: '30', total_question: '1,2,3', type: 'submit' },
+    ],
+    ['api/christian_identity', {}],
+    ['api/get_audio', {}],
+    ['api/commit', { commit: 'agree' }],
+    ['api/user_phone_verify', { otp: '123456' }],
+    [
+      'api/set_prayer_time',
+      {
+        prayer_time: '9:0',
+        monday: '0',
+        tuesday: '0',
+        wednesday: '0',
+        thrusday: '1',
+        friday: '0',
+        saturday: '0',
+        sunday: '0',
+      },
+    ],
+  ]);
+  const [upload] = await server.requests('api/christian_identity');
+  expect(upload.files).toMatchObject([
+    { field: 'certificate', name: 'baptism.pdf', type: 'application/pdf' },
+    { field: 'church[]', name: 'filename0.jpg', type: 'image/jpeg' },
+    { field: 'church[]', name: 'filename1.jpg', type: 'image/jpeg' },
+  ]);
+});
+
+test('who is no Christian is not registered', async ({ page, server }) => {
+  await openGate(page);
+  await button(page, 'No').click();
+  await expect(heading(page, /Information!|Non Chr/)).toBeVisible();
+  await page.goBack();
+  await expect(heading(page, 'Are you a Christian?')).toBeVisible();
+  const paths = (await server.requests()).map(({ path }) => path);
+  expect(paths).toEqual(['api/appversion', 'api/banner']);
+});
+
+test('the form gets over missing countries and a step that nobody knows', async ({
+  page,
+  server,
+}) => {
+  const notNow = { status: 400, message: 'Not now, please.' };
+  await server.rule({ path: 'api/country_list', reply: notNow });
+  await page.goto('/');
+  await openRoute(page, 'Register');
+  await expect(page.getByText('Not now, please.')).toBeVisible();
+  await expect(field(page, 'Mobile Number')).toHaveCount(0);
+  await button(page, 'Continue').click();
+  await fillForm(page);
+
+  const unknown = { status: 200, data: { step: 6 }, temp_access_Token: 'a token' };
+  await server.rule({ path: 'api/user_registration', times: 5, reply: unknown });
+  await button(page, 'Continue').click();
+  await expect(page.getByText("Your registration can't go on right now.")).toBeVisible();
+  await expect(field(page, 'Full Name')).toHaveValue('Joel Berg ');
+  const sent = await server.requests('api/user_registration');
+  expect(sent).toHaveLength(2);
+  expect(sent[1].fields).toEqual({
+    full_name: 'Joel Berg',
+    email: 'joel.berg@vellora.test',
+    country_code: '91',
+    phone: '9876543210',
+    password: 'blessed1',
+    gender: '1',
+    dob: expect.stringMatching(/^1990-\d\d-\d\d$/),
+    termscondition: '1',
+    confirm_password: 'blessed1',
+    device_type: 'android',
+    device_token: '',
+  });
+});
+
+test("a member's link brings a friend to the form, with the code", async ({
+  page,
+  server,
+  anotherPhone,
+}) => {
+  await page.addInitScript(() => {
+    const share = async ({ text }: ShareData) => void (document.title = text ?? '');
+    Object.defineProperty(navigator, 'share', { value: share });
+  });
+  await signedIn(page, 'anna');
+  await openRoute(page, 'Referrals');
+  await button(page, 'Share link').click();
+  await expect(page).toHaveTitle(/\/l\/./);
+
+  const friend = await anotherPhone();
+  await friend.goto(await page.title());
+  await button(friend, 'Skip').click();
+  await expect(friend.getByText('Referred By: Anna Berg')).toBeVisible();
+  await expect(field(friend, 'Enter referral code')).toHaveValue('ANNA2024');
+
+  await friend.getByText('Already have account?').click();
+  await button(friend, 'Close').click();
+  await expect(friend.getByText('Please sign in to continue.')).toBeVisible();
+  expect(await server.requests('api/checkReferralCode')).toHaveLength(1);
+});
+
+test('a late answer to an older search is dropped', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'Referrals');
+  await page.getByRole('tab', { name: 'My Referrals' }).click();
+  await expect(page.getByText('grace@vellora.test')).toBeVisible();
+
+  await server.rule({ path: 'api/getReferralList', delay: 1200 });
+  await button(page, 'Search').click();
+  await field(page, 'Search').pressSequentially('sa');
+  await expect(page.getByText('grace@vellora.test')).toBeHidden();
+  await page.waitForTimeout(1500);
+  await expect(page.getByText('samuel@vellora.test')).toBeVisible();
+  await expect(page.getByText('grace@vellora.test')).toBeHidden();
+});

@@ -1,0 +1,155 @@
+import type { Page } from '@playwright/test';
+
+import type { FeedPost } from '../src/core/data/records';
+import { expect, expectRoute, openRoute, signedIn, test } from './app';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+/** The line above the posts of a collection; the screen beneath has such texts too. */
+const count = (page: Page, posts: number) =>
+  page.getByText(`${posts} posts`, { exact: true }).filter({ visible: true });
+const card = (page: Page, text: string) => page.getByRole('article').filter({ hasText: text });
+
+/** A post of another member, and what makes it known. */
+const FIRST = 'Youth group tonight at seven!';
+const SECOND = 'Mum goes into hospital tomorrow';
+
+async function openOptions(page: Page, text: string) {
+  await button(page, 'Post options').waitFor();
+  await card(page, text).getByRole('button', { name: 'Post options' }).click();
+}
+
+test('a post is saved into a new collection, which is renamed and deleted', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await openOptions(page, FIRST);
+  await button(page, 'Save Post').click();
+  await expect(page.getByRole('radio', { name: 'Good ideas' })).toBeChecked();
+  const name = page.getByRole('textbox', { name: 'Collection name' });
+  await button(page, 'New Collection').click();
+  await button(page, 'Save name').click();
+  await expect(page.getByText('Enter collection name.')).toBeVisible();
+  await name.fill('Hymns');
+  await button(page, 'Save name').click();
+  await expect(page.getByText('Post saved successfully.')).toBeVisible();
+  await openOptions(page, FIRST);
+  await expect(button(page, 'Unsave Post')).toBeVisible();
+  await page.goBack();
+
+  await openRoute(page, 'SavedPost');
+  await expect(button(page, FIRST)).toBeVisible();
+  await button(page, /^Hymns/).click();
+  await expect(count(page, 1)).toBeVisible();
+  await button(page, 'Manage Collection').click();
+  await button(page, 'Edit Name').click();
+  await expect(name).toHaveValue('Hymns');
+  await name.fill(' Songs of praise ');
+  await page.keyboard.press('Enter');
+  await expect(heading(page, 'Songs of praise')).toBeVisible();
+  const [renamed] = await server.requests('api/updateCollection');
+  expect(renamed.fields).toMatchObject({ collection: 'Songs of praise' });
+
+  await button(page, 'Manage Collection').click();
+  await button(page, 'Delete Collection').click();
+  await expect(page.getByText('delete "Songs of praise" collection?')).toBeVisible();
+  await button(page, 'Confirm').click();
+  await expectRoute(page, 'SavedPost');
+  await expect(button(page, /^Music/)).toBeVisible();
+  await expect(button(page, /^Songs of praise/)).toHaveCount(0);
+});
+
+test('a saved post is taken out of its collection and of the feed’s marks', async ({ page }) => {
+  await signedIn(page, 'anna');
+  await openOptions(page, FIRST);
+  await button(page, 'Save Post').click();
+  await page.getByRole('radio', { name: 'Music' }).click();
+  await expect(page.getByText('Post saved successfully.')).toBeVisible();
+
+  await openRoute(page, 'SavedPost');
+  await button(page, /^Music 5 posts/).click();
+  await expect(count(page, 5)).toBeVisible();
+  await button(page, 'Post options').click();
+  await button(page, 'Unsave').click();
+  await expect(count(page, 4)).toBeVisible();
+  await expect(button(page, FIRST)).toHaveCount(0);
+  await page.goBack();
+  await expect(button(page, /^Music 4 posts/)).toBeVisible();
+  await page.goBack();
+  await openOptions(page, FIRST);
+  await expect(button(page, 'Save Post')).toBeVisible();
+});
+
+test('a refused save says so and nothing else', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  const refusal = { status: 400, message: 'Not today.' };
+  await server.rule({ path: 'api/actionPost', delay: 500, reply: refusal });
+  await openOptions(page, FIRST);
+  await button(page, 'Save Post').click();
+  await page.getByRole('radio', { name: 'Music' }).click();
+  await expect(page.getByText('Not today.')).toBeVisible();
+  await expect(page.getByText('Post saved successfully.')).toHaveCount(0);
+  await openOptions(page, FIRST);
+  await expect(button(page, 'Save Post')).toBeVisible();
+});
+
+test('an open sheet keeps its post when a refresh takes it out of the feed', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await card(page, SECOND).waitFor();
+  const answer = Promise.withResolvers<void>();
+  let id: unknown;
+  await page.route('**/api/dashboard', async (route) => {
+    const response = await route.fetch();
+    const reply = (await response.json()) as { data: FeedPost[] };
+    const isSecond = ({ description }: FeedPost) => description.startsWith(SECOND);
+    id = reply.data.find(isSecond)?.id;
+    await answer.promise;
+    const data = reply.data.filter((post) => !isSecond(post));
+    await route.fulfill({ response, json: { ...reply, data } });
+  });
+
+  await button(page, 'Refresh').click();
+  await openOptions(page, SECOND);
+  await expect(button(page, 'Save Post')).toBeVisible();
+  answer.resolve();
+  await expect(card(page, SECOND)).toHaveCount(0);
+  await button(page, 'Save Post').click();
+  await page.getByRole('radio', { name: 'Music' }).click();
+  await expect(page.getByText('Post saved successfully.')).toBeVisible();
+  const [sent] = await server.requests('api/actionPost');
+  expect(sent.fields).toEqual({ post_id: String(id), action: '1', collection_id: '1' });
+});
+
+test('a hidden post leaves the feed', async ({ page }) => {
+  await signedIn(page, 'anna');
+  await openOptions(page, SECOND);
+  await button(page, 'Hide Post').click();
+  await button(page, 'Cancel').click();
+  await button(page, 'Hide Post').click();
+  await button(page, 'Confirm').click();
+  await expect(card(page, SECOND)).toHaveCount(0);
+  await page.reload();
+  await expect(card(page, FIRST)).toBeVisible();
+  await expect(card(page, SECOND)).toHaveCount(0);
+});
+
+test('a post is reported with a reason', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await openOptions(page, SECOND);
+  await button(page, 'Report Post').click();
+  await button(page, 'Submit Report').click();
+  await expect(page.getByText('Please select problem.')).toBeVisible();
+  await page.getByRole('radio', { name: 'It is not true' }).click();
+  await page.getByRole('radio', { name: 'It is advertising' }).click();
+  await button(page, 'Submit Report').click();
+  await expect(page.getByText('We will look at this post.')).toBeVisible();
+  await expectRoute(page, 'Dashboard');
+  const sent = await server.requests('api/actionPost');
+  expect(sent.map(({ fields }) => fields)).toEqual([
+    { post_id: expect.any(String), action: '5', report_comment_id: '3' },
+  ]);
+});

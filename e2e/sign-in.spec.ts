@@ -1,0 +1,151 @@
+import type { Page, Route } from '@playwright/test';
+
+import { expect, test } from './app';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const home = (page: Page) => page.getByRole('tab', { name: /^Friends/ });
+
+/** Opens the sign-in form as a person who has seen the introduction and the announcement. */
+async function openLogin(page: Page) {
+  await page.goto('/');
+  await button(page, 'Skip').click();
+  await button(page, 'Close').click();
+}
+
+async function enterEmail(page: Page, email: string) {
+  await field(page, 'Email Address').fill(email);
+  await button(page, 'Continue').click();
+}
+
+async function signIn(page: Page, name: string, password = 'blessed1') {
+  await enterEmail(page, `${name}@vellora.test`);
+  await field(page, 'Password').fill(password);
+  await button(page, 'Sign In').click();
+}
+
+test('the introduction is shown once, page by page', async ({ page }) => {
+  await page.goto('/');
+  await expect(page.getByText('Chat, connect and build a network together')).toBeInViewport();
+  await button(page, 'Next').click();
+  await expect(page.getByText('Positive & uplifiting music, videos & books.')).toBeInViewport();
+  await button(page, 'Next').click();
+  await expect(page.getByText('Share faith, love and Church Life')).toBeInViewport();
+  await button(page, 'Next').click();
+  await expect(page.getByText('Please sign in to continue.')).toBeVisible();
+
+  await page.reload();
+  await expect(page.getByText('Please sign in to continue.')).toBeVisible();
+});
+
+test('a member signs in by password and stays signed in', async ({ page, server }) => {
+  await openLogin(page);
+  await button(page, 'Continue').click();
+  await expect(page.getByText('Please enter your email.')).toBeVisible();
+  await enterEmail(page, 'anna+choir@vellora.test');
+  await expect(page.getByText('Please enter a valid email.')).toBeVisible();
+  expect(await server.requests('api/usserTypecheck')).toEqual([]);
+
+  await signIn(page, 'anna', 'guessed');
+  await expect(page.getByText('The email address or the password is not right.')).toBeVisible();
+  await field(page, 'Password').fill('blessed1');
+  await button(page, 'Sign In').dblclick();
+  await expect(home(page)).toBeVisible();
+  expect(await server.requests('api/user_login')).toHaveLength(2);
+
+  await page.reload();
+  await expect(home(page)).toBeVisible();
+});
+
+test('what the server answers after a logout leaves the next member signed in', async ({
+  page,
+}) => {
+  await openLogin(page);
+  const held: Route[] = [];
+  const hold = (route: Route) => void held.push(route);
+  await page.route('**/api/dashboard', hold, { times: 1 });
+  await page.route('**/api/logout', hold);
+  await signIn(page, 'anna');
+  await page.getByRole('tab', { name: 'Explore' }).click();
+  await button(page, 'Logout').click();
+  await button(page, 'Confirm').click();
+
+  await button(page, 'Close').click();
+  await signIn(page, 'daniel');
+  await expect(home(page)).toBeVisible();
+  expect(held).toHaveLength(2);
+  for (const route of held) await route.fulfill({ json: { status: 603 } });
+  await page.waitForTimeout(500);
+  await expect(home(page)).toBeVisible();
+  await page.reload();
+  await expect(home(page)).toBeVisible();
+});
+
+test('an inactive account comes back from its dialog', async ({ page }) => {
+  await openLogin(page);
+  await signIn(page, 'martha');
+  await expect(page.getByRole('dialog', { name: 'Account Activation' })).toBeVisible();
+  await button(page, 'Activate').click();
+  await expect(page.getByText('Welcome back! Your account is active again.')).toBeVisible();
+  await expect(home(page)).toBeVisible();
+});
+
+test('a visitor signs in by a mailed code', async ({ page, server }) => {
+  await openLogin(page);
+  await enterEmail(page, 'visitor@vellora.test');
+  await expect(page.getByText(/^Resend in 0(2:00|1:59)$/)).toBeVisible();
+
+  const code = field(page, '6 digit code');
+  await code.fill('65432');
+  await button(page, 'Sign In').click();
+  await expect(page.getByText('Please enter 6 digit OTP.')).toBeVisible();
+  expect(await server.requests('api/guestUserLoginOtpVerify')).toEqual([]);
+
+  await code.fill('654321');
+  await button(page, 'Sign In').click();
+  await expect(page.getByText('This code is not right.', { exact: false })).toBeVisible();
+  await expect(code).toHaveValue('');
+
+  await code.fill('123456');
+  await button(page, 'Sign In').click();
+  await expect(page.getByRole('heading', { name: /event/i })).toBeVisible();
+
+  // The server forgets its tokens. One that has expired is given up, and Login opens all the same.
+  await server.reset();
+  await page.reload();
+  await expect(button(page, 'Close')).toBeVisible();
+  const tokens = (await server.requests('api/banner')).map(({ headers }) => headers?.accesstoken);
+  expect(tokens).toEqual([expect.stringMatching(/./), '']);
+});
+
+test('a forgotten password is replaced with the help of a code', async ({ page, server }) => {
+  await openLogin(page);
+  await page.getByText('Forgot Password?').click();
+  await field(page, 'Email Address').fill('anna@vellora.test');
+  await button(page, 'Send OTP').click();
+
+  const code = field(page, '6 digit code');
+  await code.fill('111');
+  await button(page, 'Resend OTP').click();
+  await expect(page.getByText(/^Resend in 0/)).toBeVisible();
+  await expect(code).toHaveValue('');
+  const [resent] = await server.requests('api/register_resend_otp');
+  expect(resent.fields).toEqual({ email: 'anna@vellora.test', type: '2' });
+
+  await code.fill('123456');
+  await button(page, 'Verify').click();
+  await field(page, 'Password').fill('rejoice2');
+  await field(page, 'Confirm Password').fill('Rejoice2');
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Password and Confirm password must be same.')).toBeVisible();
+  await field(page, 'Confirm Password').fill('rejoice2');
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Your password has been changed.')).toBeVisible();
+
+  await button(page, 'Close').click();
+  await signIn(page, 'anna');
+  await expect(page.getByText('The email address or the password is not right.')).toBeVisible();
+  await field(page, 'Password').fill('rejoice2');
+  await button(page, 'Sign In').click();
+  await expect(home(page)).toBeVisible();
+});

@@ -1,0 +1,33 @@
+import { type Page } from '@playwright/test';
+
+import { expect, test } from './app';
+
+const onboarding = (page: Page) => page.getByRole('heading', { name: /^Chat, connect and build/ });
+
+test('the first start lands on onboarding', async ({ page, server }) => {
+  await page.goto('/');
+  await expect(onboarding(page)).toBeVisible();
+  const [asked, ...more] = await server.requests();
+  expect(asked).toMatchObject({ path: 'api/appversion', fields: { device_type: '1' } });
+  expect(more).toEqual([]);
+});
+
+test('a version that is too old shows the notice and asks for nothing more', async ({
+  page,
+  server,
+}) => {
+  await server.rule({ path: 'api/appversion', reply: { status: 200, data: { isUpdate: '0' } } });
+  await page.goto('/');
+  await expect(page.getByText('Time to update!')).toBeVisible();
+  await page.waitForTimeout(3000);
+  await expect(page.getByText('Time to update!')).toBeVisible();
+  expect(await server.requests()).toHaveLength(1);
+});
+
+test('a silent server lets the app open after 2.5 seconds', async ({ page, server }) => {
+  await server.rule({ path: 'api/appversion', delay: 20_000 });
+  await page.goto('/');
+  const opened = Date.now();
+  await expect(onboarding(page)).toBeVisible();
+  expect(Date.now() - opened).toBeGreaterThan(2000);
+});

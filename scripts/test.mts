@@ -1,0 +1,128 @@
+/**
+ * Runs everything that shows whether Vellora works, or only some of the steps:
+ *
+ *   npm test
+ *   npm test -- types lint
+ *   npm test -- unit session     only the unit tests in files whose names have "session" in them
+ *   npm test -- journeys feed    only the journeys in such files, on a new web build
+ */
+import { spawn } from 'node:child_process';
+import { cp, mkdtemp, rm, symlink } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+import { stripVTControlCharacters } from 'node:util';
+
+import { needChromium } from './chromium.mts';
+
+interface Ended {
+  ok: boolean;
+  output: string;
+}
+
+/** Runs a command as a shell would; words are handed over as they are. */
+function run(command: string, words: string[] = [], folder = '.'): Promise<Ended> {
+  const quoted = words.map((word) => JSON.stringify(word));
+  return new Promise((done) => {
+    const child = spawn([command, ...quoted].join(' '), {
+      shell: true,
+      cwd: folder,
+      stdio: ['ignore', 'pipe', 'pipe'],
+      env: { ...process.env, CI: '1' },
+    });
+    let output = '';
+    const take = (text: Buffer) => void (output += text);
+    child.stdout.on('data', take);
+    child.stderr.on('data', take);
+    child.on('close', (code) => done({ ok: code === 0, output }));
+  });
+}
+
+async function inTemporaryFolder(work: (folder: string) => Promise<Ended>): Promise<Ended> {
+  const folder = await mkdtemp(join(tmpdir(), 'vellora-'));
+  return work(folder).finally(() => rm(folder, { recursive: true, force: true }));
+}
+
+const expo = `node ${JSON.stringify(resolve('scripts/expo.mts'))}`;
+
+/** The projects for the phones' own tools, as a build makes them from app.config.ts. */
+const generateNativeSettings = () =>
+  inTemporaryFolder(async (folder) => {
+    for (const name of ['package.json', 'app.config.ts', 'tsconfig.json', 'assets']) {
+      await cp(name, join(folder, name), { recursive: true });
+    }
+    await symlink(resolve('node_modules'), join(folder, 'node_modules'), 'junction');
+    return run(`${expo} prebuild --no-install`, [], folder);
+  });
+
+const steps: Record<string, (words: string[]) => Promise<Ended>> = {
+  types: () => run('tsc --noEmit --project .'),
+  lint: () => run('npm run lint'),
+  unit: (words) => run('jest --maxWorkers=50%', words),
+  web: () => run('npm run build:web'),
+  phones: () =>
+    inTemporaryFolder((folder) =>
+      run(`${expo} export --platform android --platform ios --output-dir`, [folder]),
+    ),
+  native: generateNativeSettings,
+  journeys: (words) => run('playwright test --config e2e', words),
+};
+
+/** The steps that were asked for, each with the words that follow it. */
+function chosenSteps(words: string[]): Map<string, string[]> {
+  if (words.length === 0) return new Map(Object.keys(steps).map((name) => [name, []]));
+  const chosen = new Map<string, string[]>();
+  let current: string[] | undefined;
+  for (const word of words) {
+    if (word in steps) chosen.set(word, (current = []));
+    else if (current) current.push(word);
+    else {
+      console.error(`"${word}" is no step; the steps are ${Object.keys(steps).join(', ')}`);
+      process.exit(1);
+    }
+  }
+  if (chosen.has('journeys') && !chosen.has('web')) chosen.set('web', []);
+  return chosen;
+}
+
+const total = { passed: 0, failed: 0, skipped: 0 };
+
+/** Adds up the closing lines of the test tools: "Tests: 1 failed, 2 passed", "  2 passed (3s)". */
+function count(output: string) {
+  const lines = stripVTControlCharacters(output).match(
+    /^(Tests:.*|  \d+ (passed|failed|skipped).*)$/gm,
+  );
+  for (const [, number, kind] of (lines ?? [])
+    .join('\n')
+    .matchAll(/(\d+) (passed|failed|skipped)/g)) {
+    total[kind as keyof typeof total] += Number(number);
+  }
+}
+
+const failed: string[] = [];
+
+async function take(name: string, words: string[]) {
+  const start = Date.now();
+  const { ok, output } = await steps[name](words);
+  const seconds = Math.round((Date.now() - start) / 1000);
+  console.log(`${ok ? 'ok    ' : 'FAILED'}  ${name.padEnd(8)}  ${seconds} s`);
+  if (name === 'unit' || name === 'journeys') count(output);
+  if (ok) return;
+  failed.push(name);
+  console.log(`\n${output.trim()}\n`);
+}
+
+const chosen = chosenSteps(process.argv.slice(2));
+if (chosen.has('journeys')) needChromium();
+
+// The journeys come last and have the machine to themselves: some of them watch the clock.
+const journeys = chosen.get('journeys');
+chosen.delete('journeys');
+await Promise.all([...chosen].map(([name, words]) => take(name, words)));
+if (journeys && !failed.includes('web')) await take('journeys', journeys);
+
+if (failed.length) console.log(`Failed: ${failed.join(', ')}`);
+if (chosen.has('unit') || journeys) {
+  const skipped = total.skipped ? `, ${total.skipped} skipped` : '';
+  console.log(`${total.passed} passed, ${total.failed} failed${skipped}`);
+}
+process.exitCode = failed.length ? 1 : 0;
