@@ -52,6 +52,8 @@ const config: ExpoConfig = {
     })),
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/images/favicon.png' },
+  /** What several areas share comes with the first of them that opens, not at the start. */
+  experiments: { chunking: { mode: 'granular' } },
   /** The relay that hands push messages to iPhones knows the app by this id. */
   extra: { eas: { projectId: process.env.PUSH_PROJECT_ID } },
   plugins: [

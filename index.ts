@@ -1,5 +1,9 @@
 import { registerRootComponent } from 'expo';
 
+// These two come first: what they ask for arrives while the rest of the app is being read.
+import '@/core/versionReply';
+import '@/components/fontsLoaded';
+
 import { App } from '@/App';
 import { registerPlaybackService } from '@/platform/musicPlayer';
 

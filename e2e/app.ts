@@ -1,8 +1,8 @@
 import { type BrowserContext, expect, type Page, test as base } from '@playwright/test';
 
 import { startLocalServer } from '../scripts/localServer.mts';
+import { openSignedIn } from '../scripts/signedIn.mts';
 import type { Rule, Sent } from '../server/local.ts';
-import { appToken } from '../server/settings.ts';
 import type { RouteName } from '../src/navigation/routes';
 import type { PushData } from '../src/platform/pushTaps';
 
@@ -115,18 +115,7 @@ const appIsOpen = (page: Page) => page.waitForFunction(() => 'vellora' in global
 
 /** Opens the app with a sample member signed in already. */
 export async function signedIn(page: Page, name: 'anna' | 'daniel' | 'ruth') {
-  const reply = await page.request.post('/api/user_login', {
-    headers: { token: appToken },
-    form: { email: `${name}@vellora.test`, password: 'blessed1' },
-  });
-  const { access_token } = (await reply.json()) as { access_token: string };
-  // Any page of the server shares the app's storage, and this one doesn't start the app.
-  await page.goto('/_local/requests');
-  await page.evaluate((token) => {
-    localStorage.setItem('vellora-secret:access_Token', token);
-    localStorage.setItem('vellora:is_login', 'true');
-  }, access_token);
-  await page.goto('/');
+  await openSignedIn(page, name);
   await appIsOpen(page);
 }
 

@@ -103,7 +103,6 @@ test('an opened post is asked for, and can be left whatever comes', async ({ pag
   await expectRoute(page, 'Dashboard');
 
   await openRoute(page, 'PostDetail', { post_id: 100_000 });
-  await expect(page.getByText('This post is no longer available.')).toBeVisible();
   await expectRoute(page, 'Dashboard');
 });
 

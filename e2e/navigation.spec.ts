@@ -98,6 +98,17 @@ test('a push message that is tapped on Login waits until a member is signed in',
   await expectRoute(page, 'Dashboard');
 });
 
+test('the keyboard stays out of the tabs that lie beneath the selected one', async ({ page }) => {
+  await signedIn(page, 'anna');
+  const ofTheFeed = page.getByLabel('New post', { exact: true });
+  await ofTheFeed.focus();
+  await expect(ofTheFeed).toBeFocused();
+  await page.getByRole('tab', { name: 'Notification' }).click();
+  await expect(page.getByRole('heading', { name: 'Notifications' })).toBeVisible();
+  await ofTheFeed.focus();
+  await expect(ofTheFeed).not.toBeFocused();
+});
+
 test('the friends tab counts the open requests', async ({ page, server }) => {
   const friends = page.getByRole('tab', { name: 'Friends' });
   await signedIn(page, 'anna');

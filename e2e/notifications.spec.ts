@@ -84,6 +84,15 @@ test('what is ticked is deleted, however far the list was scrolled', async ({ pa
   await expect(entry(page, 31)).toHaveCount(0);
 });
 
+test('the list can be read to its end while its top is renewed', async ({ page, server }) => {
+  await openList(page);
+  await expect(entry(page, 31)).toBeVisible();
+  await page.getByRole('tab', { name: 'Vellora' }).click();
+  await server.rule({ path: 'api/EventNotification', delay: 4000 });
+  await page.getByRole('tab', { name: 'Notification' }).click();
+  await scrollTo(page, page.getByText('No more data at the moment'));
+});
+
 test('a swiped entry is deleted', async ({ page, server }) => {
   await openList(page);
   await swipeAndDelete(page, entry(page, 31));

@@ -33,7 +33,7 @@ test('a post is saved into a new collection, which is renamed and deleted', asyn
   await expect(page.getByText('Enter collection name.')).toBeVisible();
   await name.fill('Hymns');
   await button(page, 'Save name').click();
-  await expect(page.getByText('Post saved successfully.')).toBeVisible();
+  await expect(page.getByText('Post saved successfully')).toBeVisible();
   await openOptions(page, FIRST);
   await expect(button(page, 'Unsave Post')).toBeVisible();
   await page.goBack();

@@ -58,6 +58,7 @@ const steps: Record<string, (words: string[]) => Promise<Ended>> = {
   types: () => run('tsc --noEmit --project .'),
   lint: () => run('npm run lint'),
   unit: (words) => run('jest --maxWorkers=50%', words),
+  server: () => run('node --test --test-reporter=tap "server/__tests__/*.test.ts"'),
   web: () => run('npm run build:web'),
   phones: () =>
     inTemporaryFolder((folder) =>
@@ -84,13 +85,15 @@ function chosenSteps(words: string[]): Map<string, string[]> {
   return chosen;
 }
 
+const tests = ['unit', 'server', 'journeys'];
 const total = { passed: 0, failed: 0, skipped: 0 };
 
 /** Adds up the closing lines of the test tools: "Tests: 1 failed, 2 passed", "  2 passed (3s)". */
 function count(output: string) {
-  const lines = stripVTControlCharacters(output).match(
-    /^(Tests:.*|  \d+ (passed|failed|skipped).*)$/gm,
-  );
+  const lines = stripVTControlCharacters(output)
+    // The server's tests close with "# pass 2" and "# fail 1".
+    .replace(/^# (pass|fail) (\d+)$/gm, '  $2 $1ed')
+    .match(/^(Tests:.*|  \d+ (passed|failed|skipped).*)$/gm);
   for (const [, number, kind] of (lines ?? [])
     .join('\n')
     .matchAll(/(\d+) (passed|failed|skipped)/g)) {
@@ -105,7 +108,7 @@ async function take(name: string, words: string[]) {
   const { ok, output } = await steps[name](words);
   const seconds = Math.round((Date.now() - start) / 1000);
   console.log(`${ok ? 'ok    ' : 'FAILED'}  ${name.padEnd(8)}  ${seconds} s`);
-  if (name === 'unit' || name === 'journeys') count(output);
+  if (tests.includes(name)) count(output);
   if (ok) return;
   failed.push(name);
   console.log(`\n${output.trim()}\n`);
@@ -121,7 +124,7 @@ await Promise.all([...chosen].map(([name, words]) => take(name, words)));
 if (journeys && !failed.includes('web')) await take('journeys', journeys);
 
 if (failed.length) console.log(`Failed: ${failed.join(', ')}`);
-if (chosen.has('unit') || journeys) {
+if (journeys || tests.some((name) => chosen.has(name))) {
   const skipped = total.skipped ? `, ${total.skipped} skipped` : '';
   console.log(`${total.passed} passed, ${total.failed} failed${skipped}`);
 }

@@ -8,6 +8,7 @@ import {
   members,
   type Member,
 } from './members.ts';
+import { faqs } from './pages.ts';
 import { endToken } from './tokens.ts';
 
 /** A member as lists of friends show them. */
@@ -76,6 +77,7 @@ export function profileOf(member: Member, viewer: Member) {
 export const core: Area = {
   paths: {
     'api/appversion': () => done({ isUpdate: '1' }),
+    'api/get_faqs': () => done(faqs),
 
     'api/logout': ({ headers }) => {
       endToken(headers.accesstoken);

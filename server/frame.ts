@@ -64,7 +64,9 @@ export const refused = (message: string, data: unknown = null): Reply => ({
 export const loginOver: Reply = { status: 603, message: 'Please sign in again.' };
 
 /** A path that only a signed-in member may call. */
-export function forMember(handler: (call: Call & { member: Member }) => Reply | Promise<Reply>): Handler {
+export function forMember(
+  handler: (call: Call & { member: Member }) => Reply | Promise<Reply>,
+): Handler {
   return (call) => {
     const member = holderOf(call.headers.accesstoken, 'member');
     return member ? handler({ ...call, member }) : loginOver;

@@ -33,7 +33,17 @@ const SAMPLE_PASSWORD = 'blessed1';
 /** Hashing is slow on purpose; the samples share one password and so one hash. */
 const samplePassword = hashPassword(SAMPLE_PASSWORD);
 
-const FAMILY = ['Okafor', 'Lindqvist', 'Moreau', 'Castillo', 'Nowak', 'Mensah', 'Haddad', 'Fischer'];
+const FAMILY = [
+  'Okafor',
+  'Lindqvist',
+  'Moreau',
+  'Castillo',
+  'Nowak',
+  'Mensah',
+  'Haddad',
+  'Fischer',
+];
+// prettier-ignore
 const GIVEN = [
   'Grace', 'Samuel', 'Miriam', 'Peter', 'Esther', 'Luke', 'Naomi', 'Joel', 'Lydia', 'Thomas',
   'Hannah', 'Caleb', 'Priya', 'Mateo', 'Ingrid', 'Kofi', 'Sofia', 'Elias', 'Clara', 'Noah',
@@ -45,9 +55,20 @@ const GIVEN = [
 
 /** People whom Anna doesn't know yet. */
 const NEIGHBOURS = [
-  'Ebba Lund', 'Martin Weiss', 'Salome Abebe', 'George Stavros', 'Noemi Silva', 'Haruto Tanaka',
-  'Rahel Tesfaye', 'Pablo Reyes', 'Greta Vogel', 'Yusuf Demir', 'Linnea Holm', 'Matthias Brandt',
-  'Dora Kovacs', 'Ivan Petrov',
+  'Ebba Lund',
+  'Martin Weiss',
+  'Salome Abebe',
+  'George Stavros',
+  'Noemi Silva',
+  'Haruto Tanaka',
+  'Rahel Tesfaye',
+  'Pablo Reyes',
+  'Greta Vogel',
+  'Yusuf Demir',
+  'Linnea Holm',
+  'Matthias Brandt',
+  'Dora Kovacs',
+  'Ivan Petrov',
 ];
 
 export interface FriendRequest {
@@ -77,7 +98,10 @@ export function hashPassword(password: string): string {
 export function isPassword(member: Member, password: string): boolean {
   const [salt, hash] = member.password.split(':');
   if (!salt || !hash) return false;
-  return timingSafeEqual(scryptSync(password, Buffer.from(salt, 'hex'), 32), Buffer.from(hash, 'hex'));
+  return timingSafeEqual(
+    scryptSync(password, Buffer.from(salt, 'hex'), 32),
+    Buffer.from(hash, 'hex'),
+  );
 }
 
 export const memberById = (id: number | string) =>
@@ -151,7 +175,11 @@ export function seedMembers() {
     gender: 2,
     referral_code: 'ANNA2024',
   });
-  const daniel = sample('Daniel Osei', { bio: 'Youth group on Fridays.', work: 'Carpenter', gender: 1 });
+  const daniel = sample('Daniel Osei', {
+    bio: 'Youth group on Fridays.',
+    work: 'Carpenter',
+    gender: 1,
+  });
   const ruth = sample('Ruth Keller', { bio: 'New in town.', gender: 2 });
   sample('Visitor', { password: '', signsInBy: 'otp', profile_image: '' });
   GIVEN.forEach((name, index) => sample(`${name} ${FAMILY[index % FAMILY.length]}`));

@@ -8,12 +8,11 @@ import { OverlayHost } from './components/Overlay';
 import { PopAppUpdateNotice } from './components/PopAppUpdateNotice';
 import { ToastLayer } from './components/ToastLayer';
 import { saveGuestUser } from './core/data/GuestLoginActions';
-import { ManageData } from './core/ManageData';
-import { askVersion } from './core/request';
 import { settings } from './core/settings';
-import { KeyValueStore } from './core/storage';
+import { Storeddata } from './core/storage';
 import { Store } from './core/store/Store';
-import { platformName, versionDeviceType } from './platform/device';
+import { versionReply } from './core/versionReply';
+import { platformName } from './platform/device';
 import { openAddress } from './platform/links';
 import { resetPlayer } from './platform/musicPlayer';
 import { hideSplash, keepSplash } from './platform/splash';
@@ -24,22 +23,19 @@ keepSplash();
 
 type Gate = 'waiting' | 'open' | 'blocked';
 
-/** Asks the server whether this version may run. A silent server lets the app open after a while. */
+/** Whether this version may run is the server's word. A silent server lets the app open after a while. */
 function useVersionGate(): Gate {
   const [gate, setGate] = useState<Gate>('waiting');
 
   useEffect(() => {
     const fallback = setTimeout(() => setGate('open'), PATIENCE);
-    const version = { version: ManageData.CURRENT_APP_VERSION, device_type: versionDeviceType };
-    askVersion<{ isUpdate?: string }>(version)
-      .then(({ status, data }) => {
-        const current = data?.isUpdate === '1';
-        if (!current) setTimeout(hideSplash, 10);
-        if (!data || (status !== 200 && status !== 1)) return;
-        clearTimeout(fallback);
-        setGate(current ? 'open' : 'blocked');
-      })
-      .catch(() => setTimeout(hideSplash, 10));
+    void versionReply.then((reply) => {
+      const current = reply?.data?.isUpdate === '1';
+      if (!current) setTimeout(hideSplash, 10);
+      if (!reply?.data || (reply.status !== 200 && reply.status !== 1)) return;
+      clearTimeout(fallback);
+      setGate(current ? 'open' : 'blocked');
+    });
     return () => clearTimeout(fallback);
   }, []);
 
@@ -49,8 +45,8 @@ function useVersionGate(): Gate {
 /** A visitor who booked as a guest stays known over the runs. */
 function useStoredGuest() {
   useEffect(() => {
-    void KeyValueStore.get('guestAccessToken').then((token) => {
-      if (token && token !== 'NA') saveGuestUser(token);
+    void Storeddata.getData('guestAccessToken').then((token) => {
+      if (token) saveGuestUser(token);
     });
   }, []);
 }

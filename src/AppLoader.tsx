@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
 
-import { loadFonts } from '@/components/loadFonts';
+import { fontsLoaded } from '@/components/fontsLoaded';
 import { setNotificationRoute, showStoredFeed } from '@/core/data/DashboardActions';
 import { resumeLogin } from '@/core/session';
 import { Storeddata } from '@/core/storage';
 import { Store, useStore } from '@/core/store/Store';
 import { type LandingScreen, Navigation } from '@/navigation/Navigation';
+import { prepareAreas } from '@/navigation/screens';
 import { onPushTap, presentInForeground } from '@/platform/push';
 import { hideSplash } from '@/platform/splash';
 
@@ -20,6 +21,14 @@ async function chooseLanding(): Promise<LandingScreen> {
   return (await Storeddata.getData('ISFIRSTTIMEVIST')) ? 'Login' : 'OnBoardingMain';
 }
 
+/** Ends when the first screen can be drawn at once, in its own fonts. */
+async function prepare(): Promise<LandingScreen> {
+  const name = await chooseLanding();
+  const area = name === 'BottomTabNavigation' ? 'Feed' : 'Accounts';
+  await Promise.all([fontsLoaded, prepareAreas([area])]);
+  return name;
+}
+
 /** Hands tapped push messages to the screens. While nobody is signed in, the last one waits. */
 function usePushTaps() {
   const signedIn = useStore((state) => state.dashboardReducer.loginAccessToken !== null);
@@ -29,15 +38,13 @@ function usePushTaps() {
   }, [signedIn]);
 }
 
-/** Prepares what every screen takes for granted, then opens the first one. */
+/** Opens the first screen, once what every screen takes for granted is there. */
 export function AppLoader() {
   const [landing, setLanding] = useState<LandingScreen>();
 
   useEffect(() => {
     presentInForeground({ alert: true, sound: false, badge: true });
-    // Without its fonts the app shows those of the system.
-    const fonts = loadFonts().catch(() => undefined);
-    void Promise.all([chooseLanding(), fonts]).then(([name]) => {
+    void prepare().then((name) => {
       setLanding(name);
       setTimeout(hideSplash, SPLASH_STAYS);
     });

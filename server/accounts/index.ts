@@ -1,6 +1,5 @@
-import { type Area, done } from '../frame.ts';
+import type { Area } from '../frame.ts';
 import { addMember, memberByEmail } from '../members.ts';
-import { faqs } from '../pages.ts';
 import { forgetCodes } from './codes.ts';
 import { login } from './login.ts';
 import { passwordReset } from './passwordReset.ts';
@@ -23,5 +22,5 @@ export const accounts: Area = {
     });
     parts.forEach(({ seed }) => seed?.());
   },
-  paths: Object.assign({ 'api/get_faqs': () => done(faqs) }, ...parts.map(({ paths }) => paths)),
+  paths: Object.assign({}, ...parts.map(({ paths }) => paths)),
 };

@@ -71,6 +71,12 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(8),
     backgroundColor: Colors.White_Opacity_8,
   },
-  // A field that is quite transparent takes no touches on some phones.
-  field: { ...StyleSheet.absoluteFill, opacity: 0.011, fontSize: 16 },
+  field: {
+    ...StyleSheet.absoluteFill,
+    // A field that is quite transparent takes no touches on some phones.
+    opacity: 0.011,
+    fontSize: 16,
+    // The digits lie on one another, so that a tap on any cell leads behind the last of them.
+    letterSpacing: -9,
+  },
 });

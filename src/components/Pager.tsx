@@ -68,6 +68,7 @@ export function Pager<Page>({
         horizontal
         pagingEnabled
         tabIndex={0}
+        aria-label="Pages"
         showsHorizontalScrollIndicator={false}
         initialScrollIndex={page}
         getItemLayout={(_pages, index) => ({ length: width, offset: width * index, index })}

@@ -1,10 +1,11 @@
 import { Image, type ImageStyle } from 'expo-image';
-import { useState } from 'react';
 import { type StyleProp, StyleSheet } from 'react-native';
-import { ApiList } from '@/core/ApiList';
 
 import { Colors } from './Colors';
 import type { PictureSource } from './ImageAssets';
+import { usePictureSource } from './pictureSource';
+
+export { pictureAddress } from './pictureSource';
 
 export interface PictureProps {
   /** A path on the server, any full address, or one of the app's own pictures. */
@@ -17,47 +18,24 @@ export interface PictureProps {
   priority?: 'low' | 'normal' | 'high';
   /** What it shows, where that matters; screen readers pass over a picture without it. */
   label?: string;
-  onShown?: () => void;
-}
-
-const FULL_ADDRESS = /^(?:[a-z][a-z\d+.-]*:|\/)/i;
-
-/** Where a picture lies: server paths start at the server's root. */
-export function pictureAddress(path: string): string {
-  return FULL_ADDRESS.test(path) ? path : ApiList.BASE_URL + path;
 }
 
 /** A picture that is kept once it has been loaded. */
-export function Picture({
-  source,
-  placeholder,
-  style,
-  fit = 'cover',
-  priority,
-  label,
-  onShown,
-}: PictureProps) {
-  const [broken, setBroken] = useState<string>();
-  const address = typeof source === 'string' && source !== '' ? pictureAddress(source) : undefined;
-  const remote = address !== undefined && address !== broken;
-  const bare = address !== undefined && fit === 'cover' && (remote || !placeholder);
-  const drawn = typeof source === 'string' ? placeholder : (source ?? placeholder);
-
+export function Picture(props: PictureProps) {
+  const { placeholder, style, fit = 'cover', priority, label } = props;
+  const { address, drawn, bare, onError } = usePictureSource(props);
   return (
     <Image
-      source={remote ? { uri: address } : drawn}
-      placeholder={remote ? placeholder : undefined}
+      source={address ? { uri: address } : drawn}
+      placeholder={address ? placeholder : undefined}
       placeholderContentFit={fit}
       contentFit={fit}
       priority={priority}
-      loading={priority === 'high' ? 'eager' : 'lazy'}
       recyclingKey={address}
-      transition={remote ? 120 : 0}
-      alt={label ?? ''}
+      transition={address ? 120 : 0}
+      accessibilityLabel={label}
       accessible={label !== undefined}
-      draggable={false}
-      onError={() => setBroken(address)}
-      onDisplay={onShown}
+      onError={onError}
       style={[bare && styles.waiting, style]}
     />
   );

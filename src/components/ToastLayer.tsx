@@ -1,26 +1,24 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { drawToastsWith, type Toast } from '@/core/toast';
+import { drawToastsWith } from '@/core/toast';
 
 import { Colors } from './Colors';
 import { CommonStyle } from './CommonStyle';
 import { moderateScale } from './ScreenSizing';
 
-const SHORT = 2500;
-const LONG = 4000;
+const SHOWN_FOR = 2500;
 
 /** The toasts of platforms that have none of their own, above everything else. */
 export function ToastLayer() {
-  const [toasts, setToasts] = useState<(Toast & { id: number })[]>([]);
+  const [toasts, setToasts] = useState<{ id: number; text: string }[]>([]);
 
   useEffect(() => {
     let count = 0;
-    drawToastsWith((toast) => {
+    drawToastsWith((text) => {
       const id = ++count;
       // A text that still stands is not said twice.
-      setToasts((now) => [...now.filter(({ text }) => text !== toast.text), { ...toast, id }]);
-      const time = toast.long ? LONG : SHORT;
-      setTimeout(() => setToasts((now) => now.filter((shown) => shown.id !== id)), time);
+      setToasts((now) => [...now.filter((shown) => shown.text !== text), { id, text }]);
+      setTimeout(() => setToasts((now) => now.filter((shown) => shown.id !== id)), SHOWN_FOR);
     });
     return () => drawToastsWith(() => undefined);
   }, []);

@@ -72,7 +72,6 @@ export function fetchurl<Data = unknown>(
   record: Fields,
   accesstoken: string | null,
   path: string,
-  { quiet = false } = {},
 ): Promise<ApiReply<Data>> {
   const request = sendForm<Data>(ApiList.BASE_URL + path, {
     method: 'POST',
@@ -80,7 +79,7 @@ export function fetchurl<Data = unknown>(
     body: post_params(record),
   });
   return forThisLogin(request).catch((failure: RequestFailure) => {
-    if (!quiet) showToast(failure.message);
+    showToast(failure.message);
     console.log(`No reply from ${path}: ${failure.message}`);
     throw failure;
   });

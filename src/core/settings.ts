@@ -3,7 +3,7 @@ import { bundlerHost, pageSettings } from '@/platform/host';
 export interface Settings {
   /** The API server, ending in "/". */
   serverRoot: string;
-  /** The chat server, without a "/" at its end. */
+  /** The chat server, on another port of the same host, without a "/" at its end. */
   socketRoot: string;
   /** The places and geocoding service, ending in "/". */
   placesRoot: string;
@@ -32,7 +32,9 @@ const serverRoot = process.env.EXPO_PUBLIC_SERVER_ROOT ?? `http://${host}:${port
  */
 export const settings: Settings = {
   serverRoot,
-  socketRoot: process.env.EXPO_PUBLIC_SOCKET_ROOT ?? `http://${host}:${socketPort}`,
+  socketRoot:
+    process.env.EXPO_PUBLIC_SOCKET_ROOT ??
+    serverRoot.replace(/^(https?:\/\/[^/:]+).*/, `$1:${socketPort}`),
   placesRoot: process.env.EXPO_PUBLIC_PLACES_ROOT ?? serverRoot,
   placesKey: process.env.EXPO_PUBLIC_PLACES_KEY ?? 'local-places-key',
   appToken: process.env.EXPO_PUBLIC_APP_TOKEN ?? '10ca1000000000000000000000000000',

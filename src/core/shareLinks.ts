@@ -1,9 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
-
 import { shareText } from '@/platform/share';
 
 import { ApiList } from './ApiList';
 import type { Count } from './data/records';
+import { useTask } from './hooks/useTask';
 import { post_params, sendForm } from './request';
 import { settings } from './settings';
 import { showToast } from './toast';
@@ -58,25 +57,10 @@ export async function onShare(message: string) {
 
 /** Shares links from one screen. `busy` lasts until the link is made. */
 export function useShareLink() {
-  const [busy, setBusy] = useState(false);
-  const open = useRef(true);
-  useEffect(() => {
-    open.current = true;
-    return () => void (open.current = false);
-  }, []);
+  const { busy, run } = useTask();
 
-  /** The link, or null when it could not be made. Nothing comes once the screen is closed. */
-  const makeLink = (query: LinkQuery) =>
-    new Promise<string | null>((resolve) => {
-      if (busy) return;
-      setBusy(true);
-      const making = buildDynamicLink(query).catch(() => null);
-      void making.then((link) => {
-        if (!open.current) return;
-        setBusy(false);
-        resolve(link);
-      });
-    });
+  /** The link, or null when it could not be made. */
+  const makeLink = (query: LinkQuery) => run(() => buildDynamicLink(query).catch(() => null));
 
   async function shareLink(query: LinkQuery) {
     const link = await makeLink(query);

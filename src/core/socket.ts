@@ -44,5 +44,5 @@ export function closeSocket() {
     socket.off();
     socket.disconnect();
   }
-  if (ManageData.Socket || Store.getState().globalReducer.socketConnection) share(null);
+  share(null);
 }

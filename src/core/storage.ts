@@ -1,4 +1,4 @@
-import { plainStore, secretKeys, secretStore } from '@/platform/storage';
+import { plainStore, secretStore } from '@/platform/storage';
 
 import type { UserProfileData } from './data/records';
 
@@ -10,6 +10,9 @@ function inOrder<Result>(work: () => Promise<Result>): Promise<Result> {
   last = next.catch(() => undefined);
   return next;
 }
+
+/** Tokens lie in the phone's secure store, everything else in the plain one. */
+export const secretKeys = ['access_Token', 'guestAccessToken', 'temp_access_Token'];
 
 const isSecret = (key: string) => secretKeys.includes(key);
 const storeOf = (key: string) => (isSecret(key) ? secretStore : plainStore);

@@ -1,7 +1,8 @@
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
+import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
 
 /** Shown for the moment in which an area's screens are fetched. */
@@ -9,10 +10,10 @@ export function AreaLoading({ failed, onRetry }: { failed: boolean; onRetry: () 
   return (
     <View style={styles.page}>
       {failed ? (
-        <Pressable role="button" onPress={onRetry} style={styles.retry}>
+        <PressArea onPress={onRetry} style={styles.retry}>
           <Text style={CommonStyle.fontRegular14White}>Please check your internet connection</Text>
           <Text style={CommonStyle.fontMedium14White}>Try again</Text>
-        </Pressable>
+        </PressArea>
       ) : (
         <ActivityIndicator color={Colors.Common_White} />
       )}

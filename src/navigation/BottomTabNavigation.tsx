@@ -1,6 +1,11 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useIsFocused } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
+import { View } from 'react-native';
+
+import { CommonStyle } from '@/components/CommonStyle';
+import { outOfReach } from '@/components/Overlay';
 
 import { tabs } from './routes';
 import { prepareAreas, screenOf } from './screens';
@@ -29,6 +34,15 @@ const TabNotificationNavigator = stackOf(
 );
 const TabMoreNavigator = stackOf(tabs.TabMore, screenOf('Explore', 'More'));
 
+/** In a browser the tabs that were opened lie beneath the selected one, where Tab would reach them. */
+function TabPlace({ children }: { children: ReactNode }) {
+  return (
+    <View style={CommonStyle.displayFlex} {...outOfReach(!useIsFocused())}>
+      {children}
+    </View>
+  );
+}
+
 /** By then the home feed has come, which everything else would only hold up. */
 const FEED_COMES = 3000;
 
@@ -45,6 +59,7 @@ export function BottomTabNavigation() {
       id="BottomTab"
       tabBar={(props) => <TabBar {...props} />}
       screenOptions={{ headerShown: false }}
+      screenLayout={({ children }) => <TabPlace>{children}</TabPlace>}
     >
       <Tabs.Screen
         name="TabDashboard"

@@ -1,8 +1,9 @@
 import { useRoute } from '@react-navigation/native';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
+import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
 import { ConstantData } from '@/core/ConstantData';
 
@@ -19,9 +20,9 @@ export function ComingSoon() {
       <Text style={[CommonStyle.fontRegular14White, styles.text]}>
         {ConstantData.MESSAGE_FUNCTIONALITY_COMMING_SOON}
       </Text>
-      <Pressable role="button" onPress={goBack} style={styles.button}>
+      <PressArea onPress={goBack} style={styles.button}>
         <Text style={CommonStyle.fontMedium14White}>Back</Text>
-      </Pressable>
+      </PressArea>
     </View>
   );
 }

@@ -1,12 +1,12 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { BlurView } from 'expo-blur';
-import { useEffect, useState } from 'react';
-import { Animated, Image, Keyboard, StyleSheet, Text, View } from 'react-native';
+import { Animated, Image, StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '@/components/Colors';
 import { Pictures, type PictureSource } from '@/components/ImageAssets';
 import { PressArea } from '@/components/PressArea';
 import { edges } from '@/components/safeArea';
+import { useKeyboardShown } from '@/components/useKeyboardShown';
 import { useStore } from '@/core/store/Store';
 import { platformName } from '@/platform/device';
 
@@ -79,20 +79,6 @@ function Badge({ count }: { count: number }) {
       </Text>
     </View>
   );
-}
-
-function useKeyboardShown() {
-  const [shown, setShown] = useState(false);
-  useEffect(() => {
-    // Only the iPhone tells before the keyboard moves.
-    const tense = platformName === 'ios' ? 'Will' : 'Did';
-    const subscriptions = [
-      Keyboard.addListener(`keyboard${tense}Show`, () => setShown(true)),
-      Keyboard.addListener(`keyboard${tense}Hide`, () => setShown(false)),
-    ];
-    return () => subscriptions.forEach((subscription) => subscription.remove());
-  }, []);
-  return shown;
 }
 
 const HEIGHT = 60;

@@ -30,8 +30,8 @@ async function fetchArea(area: AreaName) {
 }
 
 /** Fetches areas that are likely to be opened soon, so that they then open at once. */
-export function prepareAreas(names: AreaName[]) {
-  names.forEach((area) => void fetchArea(area).catch(() => undefined));
+export async function prepareAreas(names: AreaName[]) {
+  await Promise.allSettled(names.map(fetchArea));
 }
 
 function useArea(area: AreaName) {

@@ -19,6 +19,18 @@ export interface Clip {
   onStatus(listener: (status: Playback) => void): () => void;
 }
 
+/** Lets sounds play at the ear, on a silent phone and behind other apps, whose own sounds get quieter. */
+export async function playAtTheEar() {
+  const { setAudioModeAsync } = await import('expo-audio');
+  await setAudioModeAsync({
+    allowsRecording: false,
+    playsInSilentMode: true,
+    interruptionMode: 'duckOthers',
+    shouldRouteThroughEarpiece: true,
+    shouldPlayInBackground: true,
+  });
+}
+
 /** Loads a sound from its address, streaming, without starting it. */
 export function createClip(url: string): Clip {
   const listeners = new Set<(status: Playback) => void>();

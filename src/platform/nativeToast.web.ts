@@ -1,5 +1,3 @@
-import type { ToastPlace } from './nativeToast';
-
-export function showNativeToast(_text: string, _place?: ToastPlace): boolean {
+export function showNativeToast(_text: string): boolean {
   return false;
 }

@@ -1,13 +1,9 @@
-import type { TextStore } from './storage';
-
-export const secretKeys: string[] = ['access_Token', 'guestAccessToken', 'temp_access_Token'];
-
 /** The page's address may serve other things too: only keys with the prefix are ours. */
-function storeUnder(prefix: string): TextStore {
+function storeUnder(prefix: string) {
   return {
-    get: async (key) => localStorage.getItem(prefix + key),
-    set: async (key, text) => localStorage.setItem(prefix + key, text),
-    remove: async (keys) => keys.forEach((key) => localStorage.removeItem(prefix + key)),
+    get: async (key: string) => localStorage.getItem(prefix + key),
+    set: async (key: string, text: string) => localStorage.setItem(prefix + key, text),
+    remove: async (keys: string[]) => keys.forEach((key) => localStorage.removeItem(prefix + key)),
     keys: async () =>
       Object.keys(localStorage)
         .filter((key) => key.startsWith(prefix))

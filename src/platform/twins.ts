@@ -14,7 +14,6 @@ export type Twins = [
   Same<typeof import('./network'), typeof import('./network.web')>,
   Same<typeof import('./push'), typeof import('./push.web')>,
   Same<typeof import('./savePicture'), typeof import('./savePicture.web')>,
-  Same<typeof import('./savePicture'), typeof import('./savePicture.web')>,
   Same<typeof import('./share'), typeof import('./share.web')>,
   Same<typeof import('./storage'), typeof import('./storage.web')>,
   Same<typeof import('./WebPage'), typeof import('./WebPage.web')>,

@@ -1,7 +1,7 @@
 import { plainStore } from '@/platform/storage';
 
-import { getDashboardPostData } from '../data/DashboardActions';
-import { withCache } from '../data/load';
+import { getDashboardPostData, showStoredFeed } from '../data/DashboardActions';
+import { changeCachedList, withCache } from '../data/load';
 import { changePost } from '../data/posts';
 import type { FeedPost } from '../data/records';
 import { fetchurl } from '../request';
@@ -98,6 +98,23 @@ test('a copy that is read late never replaces the answer', async () => {
   finishReading('"copy"');
   await settled();
   expect(show).not.toHaveBeenCalled();
+});
+
+test('a stored feed that can’t be read is left out', async () => {
+  await storage.write('postStoredData', '[{"id":1},');
+  await dispatch(showStoredFeed);
+  expect(shown()).toBeUndefined();
+});
+
+test('two changes of one cached list keep each other’s entries, and the newest of many', async () => {
+  const add = (...ids: number[]) =>
+    changeCachedList<number>('POST_USER_DATA', (known) => [...known, ...ids]);
+  await Promise.all([add(1), add(2, 3)]);
+  expect(await add()).toEqual([1, 2, 3]);
+
+  const many = await add(...Array.from({ length: 1000 }, (_one, index) => index));
+  expect(many.length).toBeLessThan(1000);
+  expect(many.at(-1)).toBe(999);
 });
 
 test('a changed post changes in every list, as a new record, and in the cache', async () => {

@@ -114,6 +114,16 @@ test('two requests that find the login over end it once', async () => {
   expect(await core.resumeLogin()).toBe(false);
 });
 
+test('while the socket can’t connect, the store holds none', async () => {
+  await signIn('anna');
+  await until(socketIsOpen);
+  // The server forgets the login, so it refuses the next connection.
+  await core.submitForm({ path: 'api/logout', outlivesLogin: true });
+  core.ManageData.Socket?.io.engine.close();
+  await until(() => core.Store.getState().globalReducer.socketConnection === null);
+  expect(core.ManageData.Socket?.connected).toBe(false);
+});
+
 test('an ended login sends nothing more: no second try, no new connection', async () => {
   await signIn('anna');
   await until(socketIsOpen);

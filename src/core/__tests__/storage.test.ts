@@ -1,7 +1,8 @@
+import { openDatabase } from '@/platform/database';
 import { plainStore, secretStore } from '@/platform/storage';
 
 import { beginLogin, ClearDataApiKeys, ClearDataApiKeysLogout, resumeLogin } from '../session';
-import { KeyValueStore, storage, Storeddata, StorageHelpers } from '../storage';
+import { KeyValueStore, secretKeys, storage, Storeddata, StorageHelpers } from '../storage';
 
 jest.mock('../socket', () => ({ openSocket: async () => undefined, closeSocket: () => undefined }));
 
@@ -10,10 +11,18 @@ afterEach(() => jest.restoreAllMocks());
 async function stored(): Promise<Record<string, string | null>> {
   await storage.read('is_login');
   const texts: Record<string, string | null> = {};
-  for (const store of [plainStore, secretStore]) {
-    for (const key of await store.keys()) texts[key] = await store.get(key);
+  for (const key of await plainStore.keys()) texts[key] = await plainStore.get(key);
+  for (const key of secretKeys) {
+    expect(texts).not.toHaveProperty(key);
+    const secret = await secretStore.get(key);
+    if (secret !== null) texts[key] = secret;
   }
   return texts;
+}
+
+async function chatTables() {
+  const chats = await openDatabase('vellora_chat');
+  return chats.all("SELECT name FROM sqlite_master WHERE type = 'table'");
 }
 
 async function signInWithTraces() {
@@ -22,6 +31,9 @@ async function signInWithTraces() {
   await storage.write('postStoredData', '[]');
   await storage.write('temp_access_Token', 'from the registration');
   await storage.write('guestAccessToken', 'from a booking');
+  const chats = await openDatabase('vellora_chat');
+  await chats.run('CREATE TABLE IF NOT EXISTS chat_list (message TEXT)');
+  await chats.run('CREATE TABLE IF NOT EXISTS chat_list_meta (message TEXT)');
 }
 
 const signedOut = { is_login: 'false', access_Token: '' };
@@ -37,6 +49,7 @@ test.each([
   await signInWithTraces();
   await clear();
   expect(await stored()).toEqual(left);
+  expect(await chatTables()).toEqual([]);
 });
 
 test('a login begun while the old one is being cleared stays', async () => {
@@ -56,7 +69,8 @@ test.each([
 ] as const)('a login ends even when the store %s', async (_name, step, left) => {
   await signInWithTraces();
   jest.spyOn(plainStore, step).mockRejectedValue(new Error('The disk is full'));
-  jest.spyOn(secretStore, step).mockRejectedValue(new Error('The disk is full'));
+  if (step === 'set')
+    jest.spyOn(secretStore, step).mockRejectedValue(new Error('The disk is full'));
   await ClearDataApiKeys();
   jest.restoreAllMocks();
   expect(await stored()).toEqual(left);

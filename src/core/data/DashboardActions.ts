@@ -5,7 +5,6 @@ import { ManageData } from '../ManageData';
 import type { ApiReply } from '../reply';
 import { forThisLogin } from '../session';
 import { KeyValueStore, parsed, Storeddata } from '../storage';
-import { RESET_APP } from '../store/slice';
 import { change, type Dispatch, type Thunk } from '../store/Store';
 import {
   changeCachedList,
@@ -223,12 +222,6 @@ export function getSingleUserPostsData(
     }
   };
 }
-
-/** Puts the member's access token into the store. */
-export const setAccessToken = () =>
-  change('ACCESS_TOKEN_STATE_CHANGE', ManageData.LoginUserAccessToken || null);
-
-export const resetAppData = () => ({ type: RESET_APP, playload: null });
 
 export const getPrivacyDetailsFromStorage = (): Thunk<Promise<void>> => async (dispatch) => {
   const details = await forThisLogin(Storeddata.retrievePrivacyData());

@@ -13,6 +13,8 @@ export const isFirst = (page: Page) => Number(page) === 1;
 
 /** How many records a cached list keeps at the most. */
 const CACHE_LIMIT = 200;
+/** Of a list that is read page by page, only what a start shows first: writing more is felt. */
+const KEPT_ROWS = 40;
 
 interface Load {
   path: string;
@@ -58,7 +60,7 @@ export async function withCache<Cached, Reply>(
 }
 
 export function saveCache(cacheKey: string, value: unknown) {
-  const kept = Array.isArray(value) ? value.slice(0, CACHE_LIMIT) : value;
+  const kept = Array.isArray(value) ? value.slice(0, KEPT_ROWS) : value;
   return KeyValueStore.save(cacheKey, JSON.stringify(kept));
 }
 
@@ -130,9 +132,10 @@ export function pagedLoad<Item extends { id: Count }, Data = Item[]>(list: Paged
 
       begun = beginning;
       const items = reply.data ? itemsOf(reply.data) : [];
-      const all = isFirst(page) ? items : followedBy(list.shown(getState()) ?? [], items);
+      const before = isFirst(page) ? [] : (list.shown(getState()) ?? []);
+      const all = followedBy(before, items);
       dispatch(list.show(all));
-      if (cacheKey) void saveCache(cacheKey, all);
+      if (cacheKey && before.length < KEPT_ROWS) void saveCache(cacheKey, all);
       if (items.length > 0) {
         list.pages(Number(reply.page_no ?? page), Number(lastPageOf(reply) ?? 1)).forEach(dispatch);
       }

@@ -36,6 +36,8 @@ export function usePagedList<Item extends { id: Count }, Data = Item[]>(
   const [refreshing, setRefreshing] = useState(false);
   const turn = useRef(0);
   const loading = useRef(false);
+  /** A list asks for more only once, which may be while its first page is being renewed. */
+  const wantsMore = useRef(false);
   const latest = useRef(options);
   latest.current = options;
   const wanted = JSON.stringify([options.path, options.fields]);
@@ -44,6 +46,7 @@ export function usePagedList<Item extends { id: Count }, Data = Item[]>(
     const { path, fields, token, quiet } = latest.current;
     const mine = page === 1 ? ++turn.current : turn.current;
     loading.current = true;
+    wantsMore.current = false;
     const outcome = await submitForm<Data>({ path, fields: { ...fields, page }, token, quiet });
     if (mine !== turn.current) return;
     loading.current = false;
@@ -61,6 +64,7 @@ export function usePagedList<Item extends { id: Count }, Data = Item[]>(
       lastPage,
       failed: false,
     }));
+    if (page === 1 && lastPage > 1 && wantsMore.current) void ask(2);
   }, []);
 
   const dropAnswers = useCallback(() => void turn.current++, []);
@@ -79,7 +83,9 @@ export function usePagedList<Item extends { id: Count }, Data = Item[]>(
 
   const hasMore = pages.page < pages.lastPage;
   const loadMore = useCallback(() => {
-    if (hasMore && pages.page > 0 && !loading.current) void ask(pages.page + 1);
+    if (!hasMore || pages.page === 0) return;
+    if (loading.current) wantsMore.current = true;
+    else void ask(pages.page + 1);
   }, [ask, hasMore, pages.page]);
 
   const changeItems = useCallback((next: (items: Item[]) => Item[]) => {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { ApiList } from '@/core/ApiList';
+import { emailFault } from '@/core/formRules';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { Storeddata } from '@/core/storage';
 import { showToast } from '@/core/toast';
@@ -9,7 +10,6 @@ import { open } from '@/navigation/open';
 import { EmailField } from './components/EmailField';
 import { SignInPage } from './components/SignInPage';
 import { WhiteButton } from './components/WhiteButton';
-import { emailFault } from './formRules';
 
 export function ForgotPassword() {
   const [email, setEmail] = useState('');

@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
@@ -91,15 +91,19 @@ function useCleanStart() {
 
 /** A friend's link leads to the registration form, with the friend's code. */
 function useReferralLinks() {
+  const navigation = useNavigation();
   useEffect(() => {
     const register = (query: URLSearchParams) => {
       const referCode = query.get('referid');
-      if (referCode) replace('Register', { referCode });
-      return Boolean(referCode);
+      if (!referCode) return false;
+      // A form that is being filled in above this screen stays, and takes the code.
+      const show = navigation.isFocused() ? replace : open;
+      show('Register', { referCode });
+      return true;
     };
     void takeOpeningLink(register);
     return hearLinks(register);
-  }, []);
+  }, [navigation]);
 }
 
 function useBackClosesApp() {

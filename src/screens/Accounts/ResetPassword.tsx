@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import type { TextInputInstance } from 'react-native';
 
 import { ApiList } from '@/core/ApiList';
+import { passwordPairFault } from '@/core/formRules';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { showToast } from '@/core/toast';
 import { resetTo } from '@/navigation/open';
@@ -9,7 +10,6 @@ import { resetTo } from '@/navigation/open';
 import { PasswordField } from './components/PasswordField';
 import { SignInPage } from './components/SignInPage';
 import { WhiteButton } from './components/WhiteButton';
-import { passwordPairFault } from './formRules';
 
 export function ResetPassword() {
   const [password, setPassword] = useState('');

@@ -1,5 +1,7 @@
 import { CodeStep } from '@/components/CodeStep';
+import { useCode } from '@/components/useCode';
 import { ApiList } from '@/core/ApiList';
+import { codeFault } from '@/core/formRules';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { showToast } from '@/core/toast';
 import { open } from '@/navigation/open';
@@ -7,8 +9,6 @@ import type { ScreenProps } from '@/navigation/routes';
 
 import { SignInPage } from './components/SignInPage';
 import { WhiteButton } from './components/WhiteButton';
-import { codeFault } from './formRules';
-import { useCode } from './useCode';
 
 /** Takes the code that allows a new password. */
 export function VerifyEmail({ route }: ScreenProps<'VerifyEmail'>) {

@@ -1,17 +1,17 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
+import { useCode } from '@/components/useCode';
 import { ApiList } from '@/core/ApiList';
 import { ConstantData } from '@/core/ConstantData';
 import { saveGuestUser } from '@/core/data/GuestLoginActions';
+import { codeFault, emailFault } from '@/core/formRules';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { showToast } from '@/core/toast';
 import { open } from '@/navigation/open';
 import { deviceName, platformName } from '@/platform/device';
 
-import { codeFault, emailFault } from './formRules';
 import { SetDataLogin } from './signIn';
-import { useCode } from './useCode';
 import { usePushToken } from './usePushToken';
 
 /** How an address signs in; null until the server has said so. */

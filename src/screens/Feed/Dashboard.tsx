@@ -74,8 +74,9 @@ export function Dashboard({ route }: ScreenProps<'Dashboard'>) {
               emptyText="No posts yet"
               spaceBelow={TAB_BAR_SPACE}
               showsVerticalScrollIndicator={false}
-              initialNumToRender={5}
-              maxToRenderPerBatch={6}
+              initialNumToRender={2}
+              maxToRenderPerBatch={2}
+              windowSize={9}
               viewabilityConfig={HALF_SEEN}
               onViewableItemsChanged={stopPlaying}
               ListHeaderComponent={FeedHeader}

@@ -80,7 +80,6 @@ function usePost(id: Count) {
       dispatch(changePost(id, (post) => ({ ...post, ...fresh })));
       hold([fresh]);
     } else {
-      showToast('This post is no longer available.');
       goBack();
     }
   }, [dispatch, hold, id, reply]);
@@ -89,7 +88,7 @@ function usePost(id: Count) {
 }
 
 function Content({ post, start }: { post: FeedPost; start?: number }) {
-  const { id, type, subject, description, video_url, files } = post;
+  const { id, type, subject, description, video_url, files = [] } = post;
   const { sheets, layer } = usePostSheets(() => post, { authorsOpen: false });
   const like = useLikePost();
   return (

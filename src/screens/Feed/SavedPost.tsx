@@ -56,7 +56,7 @@ export function SavedPost() {
             keyExtractor={({ id }) => String(id)}
             renderItem={({ item }) => <CollectionTile collection={item} />}
             failed={collections.failed}
-            refresh={recent.posts?.length === 0 ? undefined : refresh}
+            refresh={recent.posts?.length === 0 && !collections.failed ? undefined : refresh}
             emptyText=""
             showsVerticalScrollIndicator={false}
             ListHeaderComponent={

@@ -22,7 +22,7 @@ import { reactionOf } from './reactions';
 
 interface Liker {
   user_id?: Count;
-  full_name?: string;
+  full_name?: string | null;
   profile_image?: string;
   /** How they answered the post, coded as the types of posts. */
   type: Count;
@@ -39,7 +39,7 @@ export function WhoLikeList({ route }: ScreenProps<'WhoLikeList'>) {
   const wanted = search.trim().toUpperCase();
   const shown =
     reply &&
-    (reply.data ?? []).filter(({ full_name = '' }) => full_name.toUpperCase().includes(wanted));
+    (reply.data ?? []).filter(({ full_name }) => (full_name ?? '').toUpperCase().includes(wanted));
 
   return (
     <ScreenWrapper>

@@ -11,21 +11,21 @@ type Sender = Pick<UserProfile, 'id' | 'full_name' | 'profile_image'>;
 export function recordToSend(sent: UnsentComment, { id, full_name, profile_image }: Sender) {
   const { number, post_id, comment_id, comment, created_date } = sent;
   const isReply = comment_id !== undefined;
-  const said = { created_date, full_name, like_on_comment: 0, profile_image };
+  const sender = { post_id, user_id: id, user_unique_id: id };
+  const said = (temporaryId: string) => ({
+    created_date,
+    full_name,
+    id: temporaryId,
+    like_on_comment: 0,
+    profile_image,
+  });
   return {
     called_for: isReply ? 'reply' : 'main',
-    ...(isReply && { comment_id }),
-    comment: isReply ? '' : comment,
-    post_id,
-    user_id: id,
-    user_unique_id: id,
+    ...(isReply ? { comment_id, ...sender, comment: '' } : { comment, ...sender }),
     unique_ref_number: number,
     comment_count: 0,
-    ...said,
-    id: isReply ? 'undefined_reply123' : TEMPORARY[0],
-    reply: isReply
-      ? [{ comment, comment_id, ...said, id: TEMPORARY[1], you_like_on_comment: 0 }]
-      : [],
+    ...said(isReply ? 'undefined_reply123' : TEMPORARY[0]),
+    reply: isReply ? [{ comment, comment_id, ...said(TEMPORARY[1]), you_like_on_comment: 0 }] : [],
     you_like_on_comment: 0,
   };
 }

@@ -1,10 +1,10 @@
-import { useCallback, useState } from 'react';
-
 import { ApiList } from '@/core/ApiList';
 import { changePost } from '@/core/data/posts';
 import type { Count, FeedPost } from '@/core/data/records';
 import { type FormFields, submitForm } from '@/core/request';
 import { useStoreDispatch } from '@/core/store/Store';
+
+import { useLikes } from './useLikes';
 
 /** The codes of what a member does with a post. Saving and liking are taken back by the same code. */
 const codes = { save: '1', like: '2', countShare: '4', report: '5', hide: '6' };
@@ -37,45 +37,19 @@ export const withLike = (liked: boolean) => (post: FeedPost) =>
     ? post
     : { ...post, you_like: liked ? 1 : 0, like: Number(post.like) + (liked ? 1 : -1) };
 
-/**
- * Gives or takes back a like. It shows at once, and goes back when the server refuses it or gives no
- * answer. Presses that come before the answer change what is wanted; only one request is on its way.
- */
 export function useLikePost(): (post: FeedPost) => void {
   const dispatch = useStoreDispatch();
-  const [wanted] = useState(() => new Map<string, boolean>());
-
-  const send = useCallback(
-    async (id: Count, before: boolean) => {
-      const key = String(id);
-      const asked = wanted.get(key);
-      const outcome = await actOnPost(id, 'like');
-      if (outcome.kind !== 'done') {
-        wanted.delete(key);
-        dispatch(changePost(id, withLike(before)));
-        return;
-      }
-      dispatch(changePost(id, withCounters(outcome.reply.data)));
-      const wish = wanted.get(key)!;
-      if (wish === asked) {
-        wanted.delete(key);
-        return;
-      }
-      dispatch(changePost(id, withLike(wish)));
-      void send(id, !wish);
-    },
-    [dispatch, wanted],
-  );
-
-  return useCallback(
-    (post) => {
-      const key = String(post.id);
-      const before = wanted.get(key) ?? isLiked(post);
-      const isSending = wanted.has(key);
-      wanted.set(key, !before);
-      dispatch(changePost(post.id, withLike(!before)));
-      if (!isSending) void send(post.id, before);
-    },
-    [dispatch, send, wanted],
-  );
+  const toggle = useLikes();
+  return (post) =>
+    void toggle({
+      id: String(post.id),
+      liked: isLiked(post),
+      show: (liked) => dispatch(changePost(post.id, withLike(liked))),
+      send: async () => {
+        const outcome = await actOnPost(post.id, 'like');
+        if (outcome.kind !== 'done') return false;
+        dispatch(changePost(post.id, withCounters(outcome.reply.data)));
+        return true;
+      },
+    });
 }

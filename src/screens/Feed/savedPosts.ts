@@ -1,4 +1,5 @@
 import { ApiList } from '@/core/ApiList';
+import { ConstantData } from '@/core/ConstantData';
 import { changePost } from '@/core/data/posts';
 import type { Count, FeedPost } from '@/core/data/records';
 import { type Outcome, submitForm } from '@/core/request';
@@ -26,22 +27,19 @@ export const pictureOf = ({ image }: Pick<Collection, 'image'>) =>
 /** Saved this way, a post goes into no collection. */
 const FOR_LATER = 'For Later';
 
-export const savePost = ({ id }: FeedPost, collection: Count) =>
-  keep(
-    id,
-    true,
-    actOnPost(id, 'save', collection === FOR_LATER ? {} : { collection_id: collection }),
-  );
+export function savePost({ id }: FeedPost, collection: Count) {
+  if (String(collection).trim() === '') {
+    return showToast(ConstantData.MESSAGE_ERROR_PLEASE_SELECT_ENTER_COLLECTION_NAME);
+  }
+  const fields = collection === FOR_LATER ? {} : { collection_id: collection };
+  void keep(id, true, actOnPost(id, 'save', fields));
+}
 
-export const savePostInNew = ({ id, type, ref_id }: FeedPost, collection: string) =>
-  keep(
-    id,
-    true,
-    submitForm({
-      path: ApiList.ADD_POST_NEW_COLLECTION,
-      fields: { post_id: id, type, ref_id, collection },
-    }),
-  );
+export function savePostInNew({ id, type, ref_id }: FeedPost, collection: string) {
+  const fields = { post_id: id, type, ref_id, collection };
+  const answer = submitForm<PostCounters>({ path: ApiList.ADD_POST_NEW_COLLECTION, fields });
+  void keep(id, true, answer, 'Post saved successfully');
+}
 
 export const unsavePost = (id: Count) => keep(id, false, actOnPost(id, 'save'));
 
@@ -49,7 +47,12 @@ export const unsavePost = (id: Count) => keep(id, false, actOnPost(id, 'save'));
  * Marks a post at once as saved or not, and takes the mark back when the server refuses or gives no
  * answer. Resolves with true when it is done.
  */
-async function keep(id: Count, saved: boolean, answer: Promise<Outcome<PostCounters>>) {
+async function keep(
+  id: Count,
+  saved: boolean,
+  answer: Promise<Outcome<PostCounters>>,
+  savedText = 'Post saved successfully.',
+) {
   const mark = (value: boolean) =>
     Store.dispatch(changePost(id, (post) => ({ ...post, saved: value ? '1' : '0' })));
   mark(saved);
@@ -62,6 +65,6 @@ async function keep(id: Count, saved: boolean, answer: Promise<Outcome<PostCount
   Store.dispatch(changePost(id, withCounters(counters)));
   // One code saves and unsaves, so the reply says best what has happened.
   const isNowSaved = counters ? isSaved(counters) : saved;
-  showToast(`Post ${isNowSaved ? 'saved' : 'unsaved'} successfully.`);
+  showToast(isNowSaved ? savedText : 'Post unsaved successfully.');
   return true;
 }

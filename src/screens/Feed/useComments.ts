@@ -9,6 +9,7 @@ import { type CommentPlace, isCommentLiked, withCommentLike, withUnsent } from '
 import { isSame } from './commentRecords';
 import { useCommentRoom } from './commentRoom';
 import { changeComments, loadComments } from './comments';
+import { useLikes } from './useLikes';
 
 /** The comments of a post: those that came with it at once, then the server's, and each new one. */
 export function useComments({ id, comment_list = [] }: FeedPost) {
@@ -38,39 +39,23 @@ export function useComments({ id, comment_list = [] }: FeedPost) {
   };
 }
 
-/**
- * Gives or takes back a like on a comment. It shows at once, and goes back when the server refuses it
- * or gives no answer. Presses meanwhile change what is wanted; only one request is on its way.
- */
 function useLikeComment(postId: Count) {
-  const [wanted] = useState(() => new Map<string, boolean>());
-
-  return async (comment: PostComment, place: CommentPlace) => {
-    const key = `${place.comment} ${place.reply ?? ''}`;
-    const show = (liked: boolean) =>
-      changeComments(postId, (comments) => withCommentLike(comments, place, liked));
-    const isSending = wanted.has(key);
-    let stored = isCommentLiked(comment);
-    wanted.set(key, !stored);
-    show(!stored);
-    if (isSending) return;
-
-    while (wanted.get(key) !== stored) {
-      const { kind } = await submitForm({
-        path: ApiList.REPLY_ON_COMMENT,
-        fields: {
+  const toggle = useLikes();
+  return (comment: PostComment, place: CommentPlace) =>
+    toggle({
+      id: `${place.comment} ${place.reply ?? ''}`,
+      liked: isCommentLiked(comment),
+      show: (liked) =>
+        changeComments(postId, (comments) => withCommentLike(comments, place, liked)),
+      send: async () => {
+        const fields = {
           post_id: postId,
           action: '2',
           comment_id: place.comment,
           sub_reply_id: place.reply,
-        },
-      });
-      if (kind !== 'done') {
-        show(stored);
-        break;
-      }
-      stored = !stored;
-    }
-    wanted.delete(key);
-  };
+        };
+        const outcome = await submitForm({ path: ApiList.REPLY_ON_COMMENT, fields });
+        return outcome.kind === 'done';
+      },
+    });
 }

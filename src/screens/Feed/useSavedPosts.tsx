@@ -54,7 +54,7 @@ export function useSavedPosts(submission: Submission, { onFocus, onUnsaved }: Op
           <BottomPostDialog
             type="unsavepost"
             title="Unsave"
-            description="Remove this from your collection."
+            description="Remove this from your collection"
             onPress={() => void unsave(chosen)}
           />
         </BottomSheet>

@@ -61,7 +61,8 @@ export function Notification() {
         <Header
           title="Notifications"
           titleStyle={CommonStyle.pageHeadingWhite}
-          hideArrow
+          hideArrow={!selecting}
+          onBack={clear}
           style={styles.header}
         >
           {selecting && chosen.length > 0 && (

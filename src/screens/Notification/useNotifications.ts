@@ -32,7 +32,7 @@ export function useNotifications() {
   const lastPage = useStore((state) => state.eventReducer.NotipostToLastPage);
   const [deleted, setDeleted] = useState<ReadonlySet<Count>>(new Set());
   const [failed, setFailed] = useState(false);
-  const loading = useRef(false);
+  const loadingPage = useRef(0);
 
   const rows = useMemo(
     () => entries && withDays(entries.filter(({ id }) => !deleted.has(id))),
@@ -42,11 +42,19 @@ export function useNotifications() {
   const load = useCallback(async (thunk: Thunk<Promise<void>>) => {
     const shown = () => Store.getState().eventReducer.EventNotificationData;
     const before = shown();
-    loading.current = true;
     await Store.dispatch(thunk);
-    loading.current = false;
     setFailed(shown() === before);
   }, []);
+
+  /** Doesn't wait while the top is renewed: a list that was read to its end asks only once. */
+  const loadMore = async () => {
+    const next = page + 1;
+    if (loadingPage.current === next) return;
+    loadingPage.current = next;
+    await Store.dispatch(getEventNotification(null, next));
+    loadingPage.current = 0;
+    setFailed(Store.getState().eventReducer.NotipostPageNo === page);
+  };
 
   const remove = async (ids: Count[], thunk: Thunk<Promise<boolean>>) => {
     setDeleted((now) => new Set([...now, ...ids]));
@@ -58,7 +66,7 @@ export function useNotifications() {
     rows,
     failed,
     hasMore: page < lastPage,
-    loadMore: () => void (loading.current || load(getEventNotification(null, page + 1))),
+    loadMore: () => void loadMore(),
     refresh: () => load(getEventNotification(null, 1)),
     renew: useCallback(() => load(renewNotifications), [load]),
     deleteOne: (id: Count) => remove([id], deleteNotification(id)),

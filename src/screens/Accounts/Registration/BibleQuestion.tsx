@@ -6,7 +6,7 @@ import { CommonStyle } from '@/components/CommonStyle';
 import { EmptyState } from '@/components/EmptyState';
 import { Pager } from '@/components/Pager';
 import { PressArea } from '@/components/PressArea';
-import { moderateScale } from '@/components/ScreenSizing';
+import { height, moderateScale, width } from '@/components/ScreenSizing';
 import { ApiList } from '@/core/ApiList';
 import { ConstantData } from '@/core/ConstantData';
 import type { Count } from '@/core/data/records';
@@ -140,7 +140,12 @@ const circle = (side: number) => ({
 const styles = StyleSheet.create({
   // The pages are as wide as the window, so that they turn from edge to edge.
   pager: { marginHorizontal: -PAGE_MARGIN },
-  card: { flex: 1, marginHorizontal: PAGE_MARGIN },
+  card: {
+    flexGrow: 1,
+    // A short phone still shows the button.
+    minHeight: Math.min(width * 1.5, height * 0.7),
+    marginHorizontal: PAGE_MARGIN,
+  },
   number: {
     ...circle(moderateScale(40)),
     alignSelf: 'center',

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { Image, Keyboard, StyleSheet, Text, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
@@ -7,8 +7,9 @@ import { Pictures } from '@/components/ImageAssets';
 import { Picture } from '@/components/Picture';
 import { PressArea } from '@/components/PressArea';
 import { ProfilePicFullScreen } from '@/components/ProfilePicFullScreen';
-import { moderateScale } from '@/components/ScreenSizing';
+import { moderateScale, width } from '@/components/ScreenSizing';
 import { ApiList } from '@/core/ApiList';
+import { checkinternet, getWidth } from '@/core/AppUtils';
 import { ConstantData } from '@/core/ConstantData';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { showToast } from '@/core/toast';
@@ -16,7 +17,7 @@ import { replace } from '@/navigation/open';
 import type { FilePart } from '@/platform/files';
 import { pickDocument, pickPhotos } from '@/platform/pickers';
 
-import { SignInPage } from '../components/SignInPage';
+import { PAGE_MARGIN, SignInPage } from '../components/SignInPage';
 import { WhiteButton } from '../components/WhiteButton';
 import { Panel } from './components/Panel';
 
@@ -28,6 +29,8 @@ export function ChristianIdentity() {
   const [photos, setPhotos] = useState<FilePart[]>([]);
   const [preview, setPreview] = useState<FilePart | null>(null);
   const { busy, submit } = useSubmit();
+  // Said at once, not only when everything has been chosen.
+  useEffect(() => void checkinternet(), []);
 
   async function pickCertificate() {
     const file = await pickDocument(['application/pdf', 'image/*']).catch(() => null);
@@ -48,7 +51,6 @@ export function ChristianIdentity() {
   }
 
   async function send() {
-    Keyboard.dismiss();
     if (!certificate) return showToast(ConstantData.MESSAGE_ERROR_PLEASE_PICK_CERTIFICATE);
     if (photos.length === 0) return showToast(ConstantData.MESSAGE_ERROR_PLEASE_PICK_CURCH_PHOTOS);
     const outcome = await submit({
@@ -66,7 +68,7 @@ export function ChristianIdentity() {
       text="Please upload documents for verification."
       busy={busy}
     >
-      <Panel>
+      <Panel style={styles.panel}>
         <Text role="heading" style={CommonStyle.fontMedium15White}>
           Baptism certificate
         </Text>
@@ -83,10 +85,8 @@ export function ChristianIdentity() {
         {photos.length === 0 ? (
           <PressArea label="Add church photos" onPress={addPhotos} style={styles.tiles}>
             {[1, 2, 3].map((place) => (
-              <View key={place} style={styles.tile}>
-                <View style={[styles.photo, styles.dashed]}>
-                  <Image source={Pictures.upload} style={styles.icon} />
-                </View>
+              <View key={place} style={[styles.tile, styles.dashed]}>
+                <Image source={Pictures.upload} style={styles.icon} />
               </View>
             ))}
           </PressArea>
@@ -147,9 +147,9 @@ interface PhotoProps {
 
 function Photo({ photo, name, onPress, onRemove }: PhotoProps) {
   return (
-    <View style={styles.tile}>
-      <PressArea label={`Show ${name}`} onPress={onPress} style={fill}>
-        <Picture source={photo.uri} style={styles.photo} />
+    <View>
+      <PressArea label={`Show ${name}`} onPress={onPress}>
+        <Picture source={photo.uri} style={styles.tile} />
       </PressArea>
       <PressArea label={`Remove ${name}`} hitSlop={8} onPress={onRemove} style={styles.badge}>
         <Image source={Pictures.close_without_border} style={styles.badgeIcon} />
@@ -158,10 +158,13 @@ function Photo({ photo, name, onPress, onRemove }: PhotoProps) {
   );
 }
 
-const GAP = moderateScale(12);
-const fill = { width: '100%', height: '100%' } as const;
+const TILE = getWidth();
+/** What three tiles leave free between the margins of the page. */
+const GAP = Math.floor((width - 2 * PAGE_MARGIN - 3 * TILE) / 2);
 
 const styles = StyleSheet.create({
+  // The card reaches into the margins, so that its content has the whole width between them.
+  panel: { marginHorizontal: -PAGE_MARGIN / 2, paddingHorizontal: PAGE_MARGIN / 2 },
   link: { textDecorationLine: 'underline' },
   dashed: {
     alignItems: 'center',
@@ -172,16 +175,15 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(8),
   },
   certificate: { height: moderateScale(130), gap: moderateScale(10), padding: moderateScale(8) },
-  picture: fill,
+  picture: { width: '100%', height: '100%' },
   fileName: { textAlign: 'center' },
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', margin: -GAP / 2 },
-  tile: { width: '33.3%', aspectRatio: 1, padding: GAP / 2 },
-  photo: { ...fill, borderRadius: moderateScale(8) },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
+  tile: { width: TILE, height: TILE, borderRadius: moderateScale(8) },
   icon: { width: moderateScale(24), height: moderateScale(24) },
   badge: {
     position: 'absolute',
-    top: -GAP / 4,
-    right: -GAP / 4,
+    top: moderateScale(-6),
+    right: moderateScale(-6),
     padding: moderateScale(6),
     borderRadius: moderateScale(12),
     backgroundColor: Colors.Common_White,

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '@/components/Colors';
@@ -19,10 +19,11 @@ export function Referrals() {
   const [tab, setTab] = useState<(typeof TABS)[number]>('How It Works');
   const [search, setSearch] = useState('');
 
-  const load = () => GetReferralList({ page: 1, search: search || undefined });
-  useEffect(() => {
-    void GetReferralList({ page: 1, search: search || undefined });
-  }, [search]);
+  const load = useCallback(
+    () => GetReferralList({ page: 1, search: search || undefined }),
+    [search],
+  );
+  useEffect(() => void load(), [load]);
 
   const searchFor = (text: string) => {
     setSearch(text);

@@ -133,7 +133,12 @@ function Terms({ agreed, onTurn }: { agreed: boolean; onTurn: () => void }) {
         label="I agree to Terms & Conditions"
         boxContainerStyle={styles.checkbox}
       />
-      <PressArea role="link" hitSlop={8} onPress={() => open('CmsPage', { page: 'Terms' })}>
+      <PressArea
+        role="link"
+        label="Terms & Conditions"
+        hitSlop={8}
+        onPress={() => open('CmsPage', { page: 'Terms' })}
+      >
         <Text style={CommonStyle.fontRegular14White}>
           I agree to <Text style={styles.link}>Terms & Conditions</Text>
         </Text>

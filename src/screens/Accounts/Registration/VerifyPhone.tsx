@@ -1,15 +1,13 @@
-import { Keyboard } from 'react-native';
-
 import { CodeStep } from '@/components/CodeStep';
+import { useCode } from '@/components/useCode';
 import { ApiList } from '@/core/ApiList';
+import { codeFault } from '@/core/formRules';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { showToast } from '@/core/toast';
 import { replace } from '@/navigation/open';
 
 import { SignInPage } from '../components/SignInPage';
 import { WhiteButton } from '../components/WhiteButton';
-import { codeFault } from '../formRules';
-import { useCode } from '../useCode';
 
 /** The fourth step: shows that the email address is the person's own. */
 export function VerifyPhone() {
@@ -17,7 +15,6 @@ export function VerifyPhone() {
   const { code, setCode, countdown, resend } = useCode(submit);
 
   async function verify() {
-    Keyboard.dismiss();
     const fault = codeFault(code);
     if (fault) return showToast(fault);
     const outcome = await submit({

@@ -1,7 +1,6 @@
 import { keep } from '@/components/FilteredField';
 import { ConstantData } from '@/core/ConstantData';
-
-import { emailFault, passwordPairFault } from '../formRules';
+import { emailFault, passwordPairFault } from '@/core/formRules';
 
 export interface RegistrationForm {
   full_name: string;

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Keyboard } from 'react-native';
 
 import { ApiList } from '@/core/ApiList';
 import type { Count } from '@/core/data/records';
@@ -39,7 +38,6 @@ export function useRegistration(referCode: string | undefined) {
   };
 
   async function send() {
-    Keyboard.dismiss();
     // Without countries there is no field for the number yet.
     if (countries.length === 0 && !(await choice.load())) return;
     const fault = registrationFault(form, dialling);

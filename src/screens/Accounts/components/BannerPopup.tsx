@@ -10,6 +10,8 @@ import { moderateScale, width } from '@/components/ScreenSizing';
 import { ApiList } from '@/core/ApiList';
 import type { Count } from '@/core/data/records';
 import { submitForm } from '@/core/request';
+import { useStore } from '@/core/store/Store';
+import { callArea } from '@/navigation/areaFunctions';
 import { open } from '@/navigation/open';
 
 interface Banner {
@@ -23,6 +25,7 @@ interface Banner {
 export function BannerPopup() {
   const [banner, setBanner] = useState<Banner>();
   const focused = useIsFocused();
+  const guestToken = useStore((state) => state.guestLoginReducer.guestLoginInfo) ?? '';
 
   useEffect(() => {
     void submitForm<Banner[]>({
@@ -40,8 +43,10 @@ export function BannerPopup() {
     close();
     const type = String(banner.type);
     if (type === '0') open('EventMainBeforeLogin');
-    if (type === '1' && banner.event_details) {
-      open('BookEventBeforeLogin', { ITEMDATA: banner.event_details.id });
+    const event = banner.event_details;
+    if (type === '1' && event) {
+      void callArea('getEventDetailData', guestToken, event.id);
+      open('BookEventBeforeLogin', { ITEMDATA: event.id });
     }
   };
 

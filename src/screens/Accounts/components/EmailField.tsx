@@ -2,8 +2,7 @@ import type { ComponentProps } from 'react';
 
 import { FilteredField } from '@/components/FilteredField';
 import { Pictures } from '@/components/ImageAssets';
-
-import { LONGEST_EMAIL } from '../formRules';
+import { LONGEST_EMAIL } from '@/core/formRules';
 
 type FieldProps = Omit<ComponentProps<typeof FilteredField>, 'placeholder'>;
 

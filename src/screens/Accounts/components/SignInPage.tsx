@@ -1,5 +1,5 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
@@ -8,6 +8,7 @@ import { Picture } from '@/components/Picture';
 import { ProgressBar } from '@/components/ProgressBar';
 import { edges } from '@/components/safeArea';
 import { moderateScale } from '@/components/ScreenSizing';
+import { useKeyboardShown } from '@/components/useKeyboardShown';
 
 /** At both sides of the page. */
 export const PAGE_MARGIN = moderateScale(24);
@@ -58,18 +59,6 @@ export function SignInPage({
       {busy && <ProgressBar />}
     </View>
   );
-}
-
-function useKeyboardShown() {
-  const [shown, setShown] = useState(false);
-  useEffect(() => {
-    const subscriptions = [
-      Keyboard.addListener('keyboardDidShow', () => setShown(true)),
-      Keyboard.addListener('keyboardDidHide', () => setShown(false)),
-    ];
-    return () => subscriptions.forEach((subscription) => subscription.remove());
-  }, []);
-  return shown;
 }
 
 const styles = StyleSheet.create({

@@ -9,7 +9,7 @@ interface WhiteButtonProps {
   onPress: () => void;
 }
 
-/** The button that sends a form of a sign-in page. */
+/** The button that sends a form of a sign-in page, and hides the keyboard. */
 export function WhiteButton({ title, onPress }: WhiteButtonProps) {
   const press = () => {
     Keyboard.dismiss();

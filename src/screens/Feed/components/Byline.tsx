@@ -23,7 +23,12 @@ export function Byline({ post, size, onPress, dark = false }: BylineProps) {
   const me = useStore((state) => state.dashboardReducer.profileData?.data?.profile);
   const { full_name, profile_image } = String(me?.id) === String(post.user_id) ? me! : post;
   return (
-    <PressArea disabled={!onPress} onPress={onPress} style={styles.row}>
+    <PressArea
+      role={onPress ? 'button' : 'none'}
+      disabled={!onPress}
+      onPress={onPress}
+      style={styles.row}
+    >
       <Avatar source={profile_image} size={size} />
       <View style={styles.texts}>
         <Text

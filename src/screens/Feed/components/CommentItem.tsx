@@ -74,7 +74,12 @@ function Said({ comment, onLike, onAnswer, onAuthor }: SaidProps) {
       </PressArea>
       <View style={styles.column}>
         <View style={styles.bubble}>
-          <PressArea disabled={!visit} onPress={visit} style={styles.name}>
+          <PressArea
+            role={visit ? 'button' : 'none'}
+            disabled={!visit}
+            onPress={visit}
+            style={styles.name}
+          >
             <Text style={CommonStyle.fontMedium13}>{full_name}</Text>
           </PressArea>
           <Text style={CommonStyle.fontRegular13}>{comment.comment}</Text>

@@ -1,4 +1,4 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
@@ -20,18 +20,20 @@ export function MorePostBackground({ file, more, onPress }: MorePostBackgroundPr
   return (
     <PressArea quiet label={`${more} more files`} onPress={onPress} style={styles.tile}>
       <Picture source={isVideo(file) ? posterOf(file.image) : file.image} style={styles.tile} />
-      <Text style={[CommonStyle.fontRegular20White, styles.count]}>+ {more}</Text>
+      <View style={styles.cover}>
+        <Text style={[CommonStyle.fontRegular20White, styles.count]}>+ {more}</Text>
+      </View>
     </PressArea>
   );
 }
 
 const styles = StyleSheet.create({
   tile: { flex: 1 },
-  count: {
+  cover: {
     ...StyleSheet.absoluteFill,
-    fontSize: 24,
-    textAlign: 'center',
-    textAlignVertical: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
     backgroundColor: Colors.Common_BLACK_70,
   },
+  count: { fontSize: 24 },
 });

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/components/Colors';
 import { Pager } from '@/components/Pager';
 import { Picture, pictureAddress } from '@/components/Picture';
-import { height, width } from '@/components/ScreenSizing';
+import { height, moderateScale, width } from '@/components/ScreenSizing';
 import type { PostFile } from '@/core/data/records';
 import { VideoPlayer } from '@/platform/VideoPlayer';
 
@@ -54,6 +54,6 @@ function FullVideo({ path }: { path: string }) {
 }
 
 const styles = StyleSheet.create({
-  ground: { backgroundColor: Colors.Common_BLACK },
+  ground: { paddingVertical: moderateScale(5), backgroundColor: Colors.Common_BLACK },
   file: { width: '100%', height: Math.min(width, height * 0.7) },
 });

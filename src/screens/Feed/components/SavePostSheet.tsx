@@ -31,6 +31,7 @@ const MANY = 6;
 export function SavePostSheet({ post, onClose }: SavePostSheetProps) {
   const { reply, failed } = useLoad<Collection[]>({ path: ApiList.GETCOLLECTION });
   const [creating, setCreating] = useState(false);
+  const [suggested, setSuggested] = useState(true);
   const giveUp = useEffectEvent(onClose);
   useEffect(() => {
     if (failed) giveUp();
@@ -38,17 +39,21 @@ export function SavePostSheet({ post, onClose }: SavePostSheetProps) {
 
   if (!reply) return null;
   const collections = reply.data ?? [];
-  const chosen = collections.findLast(({ select }) => Number(select) === 1);
+  const chosen = suggested && collections.findLast(({ select }) => Number(select) === 1);
   const height = collections.length > MANY && !creating ? 0.6 : undefined;
   return (
     // A sheet keeps for good the way in which it is pulled, which depends on its height.
     <OptionsSheet key={String(height)} title="Save Post to" height={height} onClose={onClose}>
       {creating ? (
         <NewCollection
-          onCancel={() => setCreating(false)}
+          onCancel={() => {
+            setCreating(false);
+            // Whoever wanted a new collection wanted none of these.
+            setSuggested(false);
+          }}
           onDone={(name) => {
             onClose();
-            void savePostInNew(post, name);
+            savePostInNew(post, name);
           }}
         />
       ) : (
@@ -70,7 +75,7 @@ export function SavePostSheet({ post, onClose }: SavePostSheetProps) {
                 chosen={item === chosen}
                 onPress={() => {
                   onClose();
-                  void savePost(post, item.id);
+                  savePost(post, item.id);
                 }}
               />
             )}
@@ -130,9 +135,11 @@ const styles = StyleSheet.create({
     paddingVertical: moderateScale(9),
   },
   picture: {
-    width: 36,
-    height: 36,
-    borderRadius: 18,
+    width: 34,
+    height: 34,
+    // In line with the larger circle above.
+    marginHorizontal: 1,
+    borderRadius: 17,
     backgroundColor: Colors.LineGreyColor,
   },
   name: { flex: 1 },

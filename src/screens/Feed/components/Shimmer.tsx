@@ -74,7 +74,7 @@ const PALE = '#efefef';
 const DARKER = '#ddd';
 
 const styles = StyleSheet.create({
-  box: { overflow: 'hidden' },
+  box: { overflow: 'hidden', backgroundColor: PALE },
   sheet: { position: 'absolute', top: 0, bottom: 0, width: windowWidth },
   band: { flex: 1 },
 });

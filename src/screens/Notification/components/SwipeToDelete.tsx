@@ -125,8 +125,8 @@ function createLine() {
     },
     /** In a browser a swipe ends with a click, which means nothing; one on an open line closes it. */
     press: (onPress: () => void) => {
-      if (swiped) return;
-      if (isOpen) close();
+      if (swiped) swiped = false;
+      else if (isOpen) close();
       else onPress();
     },
     forget: () => {

@@ -23,23 +23,23 @@ const referPoints = [
   'Benefits: Get benefits from successful referral by referring others.',
 ];
 
-/** The member's own code, which comes with the profile. */
-function useReferralCode() {
+/** The member's own code; "" until the profile has come. */
+function useOwnCode() {
   const { profileData, loginAccessToken } = useStore((state) => state.dashboardReducer);
   const dispatch = useStoreDispatch();
   const missing = profileData === null;
   useEffect(() => {
     if (missing) void dispatch(getProfileData(loginAccessToken));
   }, [dispatch, loginAccessToken, missing]);
-  return profileData?.data?.referral_code;
+  return profileData?.data?.referral_code ?? '';
 }
 
 export function HowItWorksSection() {
-  const code = useReferralCode();
+  const code = useOwnCode();
   const { busy, shareLink } = useShareLink();
 
-  const copy = (text: string) =>
-    copyText(text).then(
+  const copy = () =>
+    copyText(code).then(
       () => showToast('Referral code Copied!'),
       () => showToast('The code could not be copied'),
     );
@@ -55,9 +55,9 @@ export function HowItWorksSection() {
       <View style={styles.codeBox}>
         <View style={styles.code}>
           <Text style={CommonStyle.fontRegular12Grey9999}>Share your code</Text>
-          <Text style={[CommonStyle.fontMedium18, styles.codeText]}>{code ?? ' '}</Text>
+          <Text style={[CommonStyle.fontMedium18, styles.codeText]}>{code || ' '}</Text>
         </View>
-        <PressArea label="Copy code" hitSlop={12} disabled={!code} onPress={() => copy(code!)}>
+        <PressArea label="Copy code" hitSlop={12} disabled={!code} onPress={copy}>
           <Image source={ImageAssets.copy} style={styles.copyIcon} />
         </PressArea>
       </View>
@@ -70,7 +70,7 @@ export function HowItWorksSection() {
         <PressArea
           label="Share link"
           disabled={!code}
-          onPress={() => shareLink({ type: 'refer', referid: code! })}
+          onPress={() => shareLink({ type: 'refer', referid: code })}
         >
           <Image source={ImageAssets.ReferShare} style={styles.way} />
         </PressArea>

@@ -1,5 +1,5 @@
-import { ConstantData } from '@/core/ConstantData';
-import { EMAIL_PATTERN } from '@/core/FormValidators';
+import { ConstantData } from './ConstantData';
+import { EMAIL_PATTERN } from './FormValidators';
 
 export const LONGEST_EMAIL = 40;
 const SHORTEST_PASSWORD = 6;

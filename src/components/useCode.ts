@@ -1,9 +1,10 @@
 import { useCallback, useState } from 'react';
 
-import { useCountdown } from '@/components/useCountdown';
 import type { useSubmit } from '@/core/hooks/useSubmit';
 import type { Submission } from '@/core/request';
 import { showToast } from '@/core/toast';
+
+import { useCountdown } from './useCountdown';
 
 type Submit = ReturnType<typeof useSubmit>['submit'];
 

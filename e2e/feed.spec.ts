@@ -1,0 +1,147 @@
+import type { Page } from '@playwright/test';
+
+import { expect, expectRoute, openRoute, signedIn, test } from './app';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+/** A post of the feed, by words in it. */
+const post = (page: Page, text: string) => page.getByRole('article').filter({ hasText: text });
+
+const FIRE = 'Youth group tonight at seven!';
+const HIP = 'Mum goes into hospital tomorrow';
+
+/** Who likes a post, as its card says it. */
+const likes = (page: Page, text: string) =>
+  post(page, text).getByRole('button', { name: /^\w+: / });
+
+test('a like shows at once and goes back when it is refused', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  const refusal = { status: 400, message: 'Not now, please.' };
+  await server.rule({ path: 'api/actionPost', delay: 1000, reply: refusal });
+  const like = post(page, FIRE).getByRole('button', { name: 'Like', exact: true });
+  await like.click();
+  await expect(likes(page, FIRE)).toHaveText('You and 4 Others', { timeout: 700 });
+  await expect(page.getByText('Not now, please.')).toBeVisible();
+  await expect(likes(page, FIRE)).toHaveText('4');
+
+  // A browser asks again by itself over each connection that it has used before.
+  await server.rule({ path: 'api/actionPost', drop: true, times: 20 });
+  await like.click();
+  await expect(page.getByText('Please check your internet connection')).toBeVisible();
+  await expect(likes(page, FIRE)).toHaveText('4');
+});
+
+test('quick presses on a like end where the member left it', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await server.rule({ path: 'api/actionPost', delay: 500, times: 5 });
+  const press = (times: number) =>
+    post(page, FIRE)
+      .getByRole('button', { name: /^Liked?$/ })
+      .evaluate((like: HTMLElement, count) => {
+        for (let i = 0; i < count; i++) like.click();
+      }, times);
+
+  await press(3);
+  await expect(likes(page, FIRE)).toHaveText('You and 4 Others');
+  await page.waitForTimeout(1500);
+  expect(await server.requests('api/actionPost')).toHaveLength(1);
+
+  // The first request takes the like back, the second gives it again.
+  await press(1);
+  await expect.poll(() => server.requests('api/actionPost')).toHaveLength(2);
+  await press(1);
+  await expect.poll(() => server.requests('api/actionPost')).toHaveLength(3);
+  await page.waitForTimeout(1000);
+  await expect(likes(page, FIRE)).toHaveText('You and 4 Others');
+});
+
+test('a refresh while a like is on its way leaves every count on its post', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await expect(likes(page, HIP)).toHaveText('9');
+  await server.rule({ path: 'api/actionPost', delay: 2500 });
+  await post(page, HIP).getByRole('button', { name: 'Amen', exact: true }).click();
+  await expect(likes(page, HIP)).toHaveText('You and 9 Others');
+
+  // Another device of the member hides the post above: every post moves up by one place.
+  const [{ headers }] = await server.requests('api/dashboard');
+  const [{ fields }] = await server.requests('api/actionPost');
+  const { token, accesstoken } = headers!;
+  await page.request.post('/api/actionPost', {
+    headers: { token, accesstoken },
+    form: { post_id: Number(fields!.post_id) + 1, action: 6 },
+  });
+  await button(page, 'Refresh').click();
+  await expect(post(page, FIRE)).toHaveCount(0);
+  await page.waitForTimeout(3000);
+  await expect(likes(page, HIP)).toHaveText('You and 9 Others');
+  await expect(likes(page, 'We tried the new harmonies')).toHaveText('14');
+});
+
+test('a shared link opens its post once', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await expect(post(page, HIP)).toBeVisible();
+  const link = '/activity-link?type=post&post_id=30&post_userId=1';
+  await page.goto(link);
+  await expectRoute(page, 'PostDetail');
+  const [{ fields }] = await server.requests('api/getSinglepost');
+  expect(fields).toEqual({ post_id: '30' });
+
+  await button(page, 'Back').click();
+  await expect(post(page, FIRE)).toBeVisible();
+  await openRoute(page, 'TabFriends');
+  await openRoute(page, 'Dashboard');
+  await page.waitForTimeout(500);
+  await expect(post(page, FIRE)).toBeInViewport();
+  expect(await server.requests('api/getSinglepost')).toHaveLength(1);
+});
+
+test("a login that has run out leaves nothing to the next member's", async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await expect(button(page, 'Chats, 2 unread messages')).toBeVisible();
+  await server.rule({ path: 'api/actionPost', reply: { status: 603 } });
+  await post(page, FIRE).getByRole('button', { name: 'Like', exact: true }).click();
+
+  await expect(page.getByText('Please sign in to continue.')).toBeVisible();
+  const stored = await page.evaluate(() => JSON.stringify(localStorage));
+  expect(stored).not.toContain('Anna');
+  expect(stored).not.toContain(FIRE);
+
+  await button(page, 'Close').click();
+  await page.getByRole('textbox', { name: 'Email Address' }).fill('daniel@vellora.test');
+  await button(page, 'Continue').click();
+  await page.getByRole('textbox', { name: 'Password' }).fill('blessed1');
+  await button(page, 'Sign In').click();
+  await expect(page.getByText('Daniel Osei').first()).toBeVisible();
+  await expect(button(page, 'Chats')).toBeVisible();
+  await expect(page.getByText('Anna Berg', { exact: true })).toHaveCount(1);
+});
+
+test('without a server, the feed of last time shows with one message', async ({ page }) => {
+  await signedIn(page, 'anna');
+  await expect(post(page, FIRE)).toBeVisible();
+  await expect(page.getByText('Anna Berg', { exact: true }).first()).toBeVisible();
+  // The browser still needs the page itself.
+  await page.route(/\/(api|media|socket\.io)\//, (route) => route.abort('connectionrefused'));
+  await page.reload();
+  await expect(post(page, FIRE)).toBeVisible();
+  await expect(page.getByRole('status')).toHaveCount(1);
+  await expect(page.getByRole('status')).toHaveText('Please check your internet connection');
+});
+
+test('the feed is read to its end', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await expect(post(page, FIRE)).toBeVisible();
+  await server.rule({ path: 'api/dashboard', reply: { status: 400 } });
+  const end = page.getByText('No more post at the moment');
+  const again = page.getByText('More could not be loaded. Try again');
+  await page.mouse.move(195, 500);
+  await expect(async () => {
+    if (await again.isVisible()) await again.click();
+    await page.mouse.wheel(0, 4000);
+    await expect(end).toBeInViewport({ timeout: 50 });
+  }).toPass({ intervals: [100], timeout: 20_000 });
+  const pages = (await server.requests('api/dashboard')).map(({ fields }) => Number(fields?.page));
+  expect(pages).toEqual([1, 2, 2, 3, 4, 5, 6, 7]);
+});

@@ -1,0 +1,96 @@
+import type { Page } from '@playwright/test';
+
+import { scenes } from '../../server/media/index.ts';
+import { openSignedIn } from '../signedIn.mts';
+import { type Bench, compare, ratio, timeUntilDrawn, viewport } from './measuring.mts';
+
+const POST = '[role=article]';
+
+async function openFeed({ browser, app }: Bench) {
+  const context = await browser.newContext({ viewport, baseURL: app });
+  const page = await context.newPage();
+  await openSignedIn(page, 'anna');
+  await page.waitForSelector(POST);
+  return page;
+}
+
+/** A later start, with the server's answer held back: what shows is the feed of last time. */
+export async function cachedFeed(bench: Bench) {
+  const { browser, app, empty } = bench;
+  const first = await openFeed(bench);
+  await first.waitForFunction(() => localStorage.getItem('vellora:postStoredData'));
+  const storageState = await first.context().storageState();
+  await first.context().close();
+  const rules = `${app}/_local/rules`;
+  const held = { path: 'api/dashboard', times: 1000, delay: 60_000 };
+  await fetch(rules, { method: 'POST', body: JSON.stringify(held) });
+
+  const open = (address: string, selector: string) => async () => {
+    const page = await browser.newPage({ viewport, storageState });
+    const time = await timeUntilDrawn(page, address, selector);
+    await page.close();
+    return time;
+  };
+  const { ours, bare } = await compare(open(app, POST), open(empty, 'h1'));
+  await fetch(rules, { method: 'DELETE' });
+  return `Cached feed: ${ratio(ours, bare, 'an empty page')}`;
+}
+
+/** Scrolls a list to its end as a quick thumb does; the 95th percentile of the frames' times. */
+function scrollThrough(page: Page, row: string): Promise<number> {
+  return page.evaluate(async (selector) => {
+    const SPEED = 120;
+    /** Frames to wait at the end, where the next page may still be on its way. */
+    const PATIENCE = 90;
+
+    let list = document.querySelector(selector)!.parentElement!;
+    while (!/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement!;
+    list.scrollTop = 0;
+    const frame = () => new Promise<number>(requestAnimationFrame);
+    for (let i = 0; i < PATIENCE; i++) await frame();
+
+    const times: number[] = [];
+    let last = await frame();
+    for (let still = 0; still < PATIENCE;) {
+      const before = list.scrollTop;
+      list.scrollTop += SPEED;
+      const now = await frame();
+      still = list.scrollTop === before ? still + 1 : 0;
+      times.push(now - last);
+      last = now;
+    }
+    const moving = times.slice(0, -PATIENCE).sort((a, b) => a - b);
+    return moving[Math.floor(moving.length * 0.95)];
+  }, row);
+}
+
+async function heapAfterCollecting(page: Page): Promise<number> {
+  const session = await page.context().newCDPSession(page);
+  await session.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await session.send('Runtime.getHeapUsage');
+  await session.detach();
+  return usedSize / 1e6;
+}
+
+/** The whole feed, twice, beside nothing but the same pictures below each other. */
+export async function scrolling(bench: Bench) {
+  const bare = await bench.browser.newPage({ viewport });
+  const style = 'display: block; width: 100%; height: 300px; object-fit: cover';
+  const pictures = Array.from({ length: 500 }, (_, index) => scenes[index % scenes.length].image)
+    .map((path) => `<img loading="lazy" src="${bench.app}/${path}" style="${style}">`)
+    .join('');
+  await bare.setContent(`<div style="height: 844px; overflow-y: auto">${pictures}</div>`);
+  const bareFrames = await scrollThrough(bare, 'img');
+  await bare.close();
+
+  const page = await openFeed(bench);
+  const frames = await scrollThrough(page, POST);
+  const heap = await heapAfterCollecting(page);
+  await scrollThrough(page, POST);
+  const heapLater = await heapAfterCollecting(page);
+  await page.context().close();
+  return [
+    `Scrolling through the feed: ${ratio(frames, bareFrames, 'the frame time of bare pictures', 'ms', 1)}`,
+    `Memory after scrolling again: ${ratio(heapLater, heap, 'that of the first time', 'MB', 1)}`,
+  ].join('\n');
+}

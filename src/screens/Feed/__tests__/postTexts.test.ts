@@ -1,0 +1,34 @@
+import { likeText } from '../components/LikeSummary';
+import { linkParts } from '../linkParts';
+
+test.each([
+  ['See https://a.example/b?c=1.', ['https://a.example/b?c=1']],
+  [
+    '(www.choir.example), twice: WWW.choir.example',
+    ['https://www.choir.example', 'https://WWW.choir.example'],
+  ],
+  ['write to anna.berg@vellora.test!', ['mailto:anna.berg@vellora.test']],
+  ['javascript:alert(1) data:text/html,x vellora://post file:///etc', []],
+  ['me@home, @anna, a@b@c.example, http:// and www.', []],
+])('the addresses in "%s"', (text, addresses) => {
+  const parts = linkParts(text);
+  expect(parts.map((part) => part.text).join('')).toBe(text);
+  expect(parts.flatMap(({ address }) => address ?? [])).toEqual(addresses);
+});
+
+test('a long text without an end of a word is cut in no time', () => {
+  const start = performance.now();
+  for (const letters of ['a', '@', '.', 'a@', 'a.', ').']) linkParts(letters.repeat(200_000));
+  expect(performance.now() - start).toBeLessThan(1000);
+});
+
+test.each([
+  [{ you_like: '0', like: '1500' }, '1.5k', '1500'],
+  [{ you_like: 0, like: 0 }, '0', '0'],
+  [{ you_like: '1', like: 1 }, 'You', 'You'],
+  [{ you_like: 1, like: '2' }, 'You and 1 Others', 'You and 1 Others'],
+  [{ you_like: 1, like: 2001 }, 'You and 2.0k Others', 'You and 2.0k Others'],
+])('%j reads "%s" on a card and "%s" in full', (post, onCard, inFull) => {
+  expect(likeText(post)).toBe(onCard);
+  expect(likeText(post, true)).toBe(inFull);
+});

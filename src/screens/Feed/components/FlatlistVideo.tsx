@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Pictures } from '@/components/ImageAssets';
+import { Picture } from '@/components/Picture';
+import { PressArea } from '@/components/PressArea';
+import { VideoPlayer } from '@/platform/VideoPlayer';
+
+/** A video that waits for a press. From then on its own controls pause it and let it go on. */
+export function FlatlistVideo({ videourl }: { videourl: string }) {
+  const [started, setStarted] = useState(false);
+  return (
+    <View>
+      <VideoPlayer
+        controls
+        loop
+        uri={videourl}
+        fit="cover"
+        playing={started || undefined}
+        style={styles.video}
+      />
+      {!started && (
+        <PressArea label="Play video" onPress={() => setStarted(true)} style={styles.cover}>
+          <Picture source={Pictures.video_play} fit="contain" style={styles.play} />
+        </PressArea>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  video: { width: '100%', height: 400 },
+  cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  play: { width: 60, height: 60 },
+});
