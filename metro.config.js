@@ -4,4 +4,9 @@ const config = getDefaultConfig(__dirname);
 // SQLite runs in the browser as WebAssembly.
 config.resolver.assetExts.push('wasm');
 
+// A file is read when something of it is first used: a screen opens without the rest of its area.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 module.exports = config;

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, WebSocket } from '@playwright/test';
 
 import { expect, expectRoute, openRoute, signedIn, test } from './app';
 
@@ -98,15 +98,21 @@ test('a shared link opens its post once', async ({ page, server }) => {
 });
 
 test("a login that has run out leaves nothing to the next member's", async ({ page, server }) => {
+  const sockets: WebSocket[] = [];
+  page.on('websocket', (socket) => sockets.push(socket));
   await signedIn(page, 'anna');
   await expect(button(page, 'Chats, 2 unread messages')).toBeVisible();
+  await expect.poll(() => sockets.length).toBeGreaterThan(0);
+  const [{ headers }] = await server.requests('api/dashboard');
   await server.rule({ path: 'api/actionPost', reply: { status: 603 } });
   await post(page, FIRE).getByRole('button', { name: 'Like', exact: true }).click();
 
   await expect(page.getByText('Please sign in to continue.')).toBeVisible();
   const stored = await page.evaluate(() => JSON.stringify(localStorage));
+  expect(stored).not.toContain(headers!.accesstoken);
   expect(stored).not.toContain('Anna');
   expect(stored).not.toContain(FIRE);
+  await expect.poll(() => sockets.every((socket) => socket.isClosed())).toBe(true);
 
   await button(page, 'Close').click();
   await page.getByRole('textbox', { name: 'Email Address' }).fill('daniel@vellora.test');
@@ -128,6 +134,17 @@ test('without a server, the feed of last time shows with one message', async ({ 
   await expect(post(page, FIRE)).toBeVisible();
   await expect(page.getByRole('status')).toHaveCount(1);
   await expect(page.getByRole('status')).toHaveText('Please check your internet connection');
+});
+
+test('a feed that brings no posts says so and can be asked again', async ({ page, server }) => {
+  await server.rule({ path: 'api/dashboard', reply: { status: 400 } });
+  await signedIn(page, 'anna');
+  await expect(page.getByText('The feed could not be loaded.')).toBeVisible();
+  await server.rule({ path: 'api/dashboard', reply: { status: 200, data: [] } });
+  await button(page, 'Try again').click();
+  await expect(page.getByText('No posts yet.')).toBeVisible();
+  await button(page, 'Try again').click();
+  await expect(post(page, FIRE)).toBeVisible();
 });
 
 test('the feed is read to its end', async ({ page, server }) => {

@@ -2,7 +2,8 @@ import { useEffect, useState } from 'react';
 
 import { fontsLoaded } from '@/components/fontsLoaded';
 import { setNotificationRoute, showStoredFeed } from '@/core/data/DashboardActions';
-import { resumeLogin } from '@/core/session';
+import { isSignedIn, resumeLogin } from '@/core/session';
+import { openSocket } from '@/core/socket';
 import { Storeddata } from '@/core/storage';
 import { Store, useStore } from '@/core/store/Store';
 import { type LandingScreen, Navigation } from '@/navigation/Navigation';
@@ -49,6 +50,9 @@ export function AppLoader() {
       setTimeout(hideSplash, SPLASH_STAYS);
     });
   }, []);
+  useEffect(() => {
+    if (landing && isSignedIn()) openSocket().catch(() => undefined);
+  }, [landing]);
   usePushTaps();
 
   return landing ? <Navigation landingScreenName={landing} /> : null;

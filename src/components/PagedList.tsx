@@ -37,6 +37,8 @@ interface PagedListProps<Item> extends Omit<FlatListProps<Item>, OwnDoing> {
   failed?: boolean;
   emptyText?: string;
   emptyPicture?: PictureSource;
+  /** How large the sign is that more rows are coming. */
+  moreSign?: 'small' | 'large';
   /** Below the last row, once a list longer than `endAfter` has been read to its end. */
   endText?: string;
   endAfter?: number;
@@ -58,6 +60,7 @@ export function PagedList<Item>({
   failed = false,
   emptyText = 'No Data Found',
   emptyPicture,
+  moreSign = 'large',
   endText,
   endAfter = 0,
   spaceBelow = 0,
@@ -93,7 +96,7 @@ export function PagedList<Item>({
         </PressArea>
       );
     }
-    if (hasMore) return <ActivityIndicator size="large" color={Colors.Common_Red} />;
+    if (hasMore) return <ActivityIndicator size={moreSign} color={Colors.Common_Red} />;
     return endText && rows > endAfter ? <Text style={styles.end}>{endText}</Text> : null;
   };
 

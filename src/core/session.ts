@@ -36,19 +36,22 @@ function signIn(accessToken: string) {
   span += 1;
   ManageData.LoginUserAccessToken = accessToken;
   Store.dispatch(change('ACCESS_TOKEN_STATE_CHANGE', accessToken));
-  openSocket().catch(() => undefined);
 }
 
 /** Records a login. The caller then opens the home tabs. */
 export async function beginLogin(accessToken: string) {
   signIn(accessToken);
+  openSocket().catch(() => undefined);
   await Promise.allSettled([
     storage.write('access_Token', accessToken),
     storage.write('is_login', 'true'),
   ]);
 }
 
-/** Takes up the login of an earlier run; without a stored token nobody is signed in. */
+/**
+ * Takes up the login of an earlier run; without a stored token nobody is signed in. The caller opens
+ * the socket, which the first screen needn't wait for.
+ */
 export async function resumeLogin(): Promise<boolean> {
   const read = (key: string) => storage.read(key).catch(() => null);
   const [flag, accessToken] = await Promise.all([read('is_login'), read('access_Token')]);

@@ -32,7 +32,8 @@ export function Navigation({ landingScreenName }: { landingScreenName: LandingSc
         ))}
         <Stack.Screen
           name="BottomTabNavigation"
-          component={BottomTabNavigation}
+          // Read only once it opens: a visitor has no use for the tabs.
+          getComponent={() => BottomTabNavigation}
           options={{ animation: 'default' }}
         />
         {settings.local && <Stack.Screen name="KitPage" component={KitPage} />}

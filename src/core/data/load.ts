@@ -104,7 +104,7 @@ interface PagedList<Item, Data> {
 /**
  * The thunk of a list that grows page by page. The first page replaces the list, and while nothing is
  * shown yet the cached copy comes before it. A later page is put behind the list that it was asked
- * for, and dropped when another first page has begun the list anew.
+ * for, and dropped when another first page has begun the list anew. Resolves whether an answer came.
  */
 export function pagedLoad<Item extends { id: Count }, Data = Item[]>(list: PagedList<Item, Data>) {
   const { cacheKey, cacheFirst = true, itemsOf } = list;
@@ -113,7 +113,7 @@ export function pagedLoad<Item extends { id: Count }, Data = Item[]>(list: Paged
   /** Which of the first pages the shown list begins with. */
   let begun = 0;
 
-  return (token: string | null, page: Page = 1, fields: Fields = {}): Thunk<Promise<void>> =>
+  return (token: string | null, page: Page = 1, fields: Fields = {}): Thunk<Promise<boolean>> =>
     async (dispatch, getState) => {
       const beginning = isFirst(page) ? ++firstPages : begun;
       const request = load<Data>(dispatch, {
@@ -128,7 +128,8 @@ export function pagedLoad<Item extends { id: Count }, Data = Item[]>(list: Paged
       const reply = await (cacheKey && cacheFirst && isFirst(page)
         ? withCache(cacheKey, showCopy, request)
         : request);
-      if (!reply || beginning < begun) return;
+      if (!reply) return false;
+      if (beginning < begun) return true;
 
       begun = beginning;
       const items = reply.data ? itemsOf(reply.data) : [];
@@ -140,5 +141,6 @@ export function pagedLoad<Item extends { id: Count }, Data = Item[]>(list: Paged
         list.pages(Number(reply.page_no ?? page), Number(lastPageOf(reply) ?? 1)).forEach(dispatch);
       }
       list.onPage?.(items, dispatch);
+      return true;
     };
 }

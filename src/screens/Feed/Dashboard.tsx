@@ -3,7 +3,6 @@ import { type FlatList, Pressable, StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
-import { EmptyState } from '@/components/EmptyState';
 import { GradientWrapper } from '@/components/GradientWrapper';
 import { PagedList } from '@/components/PagedList';
 import { ProgressBar } from '@/components/ProgressBar';
@@ -12,6 +11,7 @@ import { width } from '@/components/ScreenSizing';
 import type { Count, FeedPost } from '@/core/data/records';
 import { useShareLink } from '@/core/shareLinks';
 import { useStore } from '@/core/store/Store';
+import { showToast } from '@/core/toast';
 import type { ScreenProps } from '@/navigation/routes';
 import { TAB_BAR_SPACE, useTabBar, useTabPress } from '@/navigation/useTabBar';
 
@@ -60,7 +60,7 @@ export function Dashboard({ route }: ScreenProps<'Dashboard'>) {
       <GradientWrapper>
         <FeedTitleBar bare={menuOpen} onShare={posts?.length ? invite : undefined} />
         <View style={CommonStyle.whiteFlex}>
-          {posts && (
+          {posts?.length ? (
             <PagedList
               ref={list}
               items={posts}
@@ -71,7 +71,7 @@ export function Dashboard({ route }: ScreenProps<'Dashboard'>) {
               refresh={refresh}
               failed={failed}
               endText={atEnd ? 'No more post at the moment' : undefined}
-              emptyText="No posts yet"
+              moreSign="small"
               spaceBelow={TAB_BAR_SPACE}
               showsVerticalScrollIndicator={false}
               initialNumToRender={2}
@@ -82,12 +82,10 @@ export function Dashboard({ route }: ScreenProps<'Dashboard'>) {
               ListHeaderComponent={FeedHeader}
               contentContainerStyle={styles.content}
             />
-          )}
-          {!posts && !failed && <FeedPlaceholder />}
-          {!posts && failed && (
-            <EmptyState
-              text="The feed could not be loaded."
-              action={{ text: 'Try again', onPress: () => void refresh() }}
+          ) : (
+            <FeedPlaceholder
+              outcome={posts ? 'No posts yet.' : failed && 'The feed could not be loaded.'}
+              onRetry={() => void refresh()}
             />
           )}
           {menuOpen && (
@@ -109,11 +107,15 @@ export function Dashboard({ route }: ScreenProps<'Dashboard'>) {
 
 const HALF_SEEN = { viewAreaCoveragePercentThreshold: 50 };
 
-/** Shares a link by which friends register. */
+/** Shares a link by which friends register; it names the member who gets the reward. */
 function useInvitation() {
-  const code = useStore((state) => state.dashboardReducer.profileData?.data?.referral_code);
+  const referid = useStore((state) => state.dashboardReducer.profileData?.data?.referral_code);
   const { busy, shareLink } = useShareLink();
-  return { busy, invite: () => void shareLink({ type: 'refer', referid: code ?? '' }) };
+  const invite = () => {
+    if (referid) void shareLink({ type: 'refer', referid });
+    else showToast('Your profile is still loading. Please try again.');
+  };
+  return { busy, invite };
 }
 
 /** A press on the feed's own tab, and a screen that returns here, bring the newest post into view. */

@@ -10,8 +10,6 @@ import { Store, useStore, useStoreDispatch } from '@/core/store/Store';
 /** A list this short was never longer: no further page is asked for. */
 const SHORTEST_PAGE = 6;
 
-const pageShown = () => Store.getState().dashboardReducer.postPageNo;
-
 /** The home feed: the posts of last time at once, then the server's, page by page. */
 export function useFeed() {
   const dispatch = useStoreDispatch();
@@ -39,13 +37,13 @@ export function useFeed() {
   const loadMore = useCallback(async () => {
     if (asking.current) return;
     const mine = turn.current;
-    const next = pageShown() + 1;
+    const next = Store.getState().dashboardReducer.postPageNo + 1;
     asking.current = true;
     setFailed(false);
-    await dispatch(getDashboardPostData(token, next));
+    const answered = await dispatch(getDashboardPostData(token, next));
     if (mine !== turn.current) return;
     asking.current = false;
-    setFailed(pageShown() < next);
+    setFailed(!answered);
   }, [dispatch, token]);
 
   const atEnd = postPageNo >= postToLastPage;

@@ -19,8 +19,11 @@ export const getEventNotification = pagedLoad<NotificationEntry>({
 export const setEventNotification = (entries: NotificationEntry[] | null) =>
   change('EVENT_NOTIFICATION_DATA_STATE_CHANGE', entries);
 
-/** Puts what is new on top. The pages read below it stay, and with them the place in the list. */
-export const renewNotifications: Thunk<Promise<void>> = async (dispatch, getState) => {
+/**
+ * Puts what is new on top. The pages read below it stay, and with them the place in the list. Resolves
+ * whether an answer came.
+ */
+export const renewNotifications: Thunk<Promise<boolean>> = async (dispatch, getState) => {
   const shown = () => getState().eventReducer.EventNotificationData ?? [];
   if (shown().length === 0) return dispatch(getEventNotification(null, 1));
 
@@ -29,11 +32,12 @@ export const renewNotifications: Thunk<Promise<void>> = async (dispatch, getStat
     token: null,
     fields: { page: 1 },
   });
-  if (!reply) return;
+  if (!reply) return false;
   const first = reply.data ?? [];
   const known = shown().findLastIndex(({ id }) => first.some((entry) => entry.id === id));
   if (known < 0) return dispatch(getEventNotification(null, 1));
   dispatch(setEventNotification(followedBy(first, shown().slice(known + 1))));
+  return true;
 };
 
 /** Tells the server that an entry was opened. */

@@ -39,11 +39,8 @@ export function useNotifications() {
     [entries, deleted],
   );
 
-  const load = useCallback(async (thunk: Thunk<Promise<void>>) => {
-    const shown = () => Store.getState().eventReducer.EventNotificationData;
-    const before = shown();
-    await Store.dispatch(thunk);
-    setFailed(shown() === before);
+  const load = useCallback(async (thunk: Thunk<Promise<boolean>>) => {
+    setFailed(!(await Store.dispatch(thunk)));
   }, []);
 
   /** Doesn't wait while the top is renewed: a list that was read to its end asks only once. */
@@ -51,9 +48,8 @@ export function useNotifications() {
     const next = page + 1;
     if (loadingPage.current === next) return;
     loadingPage.current = next;
-    await Store.dispatch(getEventNotification(null, next));
+    await load(getEventNotification(null, next));
     loadingPage.current = 0;
-    setFailed(Store.getState().eventReducer.NotipostPageNo === page);
   };
 
   const remove = async (ids: Count[], thunk: Thunk<Promise<boolean>>) => {

@@ -21,7 +21,7 @@ interface BylineProps {
 /** Who wrote a post, and when. Own posts bear the name and the picture of today. */
 export function Byline({ post, size, onPress, dark = false }: BylineProps) {
   const me = useStore((state) => state.dashboardReducer.profileData?.data?.profile);
-  const { full_name, profile_image } = String(me?.id) === String(post.user_id) ? me! : post;
+  const { full_name, profile_image } = me && String(me.id) === String(post.user_id) ? me : post;
   return (
     <PressArea
       role={onPress ? 'button' : 'none'}

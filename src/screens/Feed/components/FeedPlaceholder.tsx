@@ -1,23 +1,39 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/components/Colors';
+import { EmptyState } from '@/components/EmptyState';
 import { moderateScale } from '@/components/ScreenSizing';
 
 import { Shimmer } from './Shimmer';
 
-/** Stands for the whole feed until the first posts have come. */
-export function FeedPlaceholder() {
+interface FeedPlaceholderProps {
+  /** How the loading ended, if it has ended without a post. */
+  outcome: string | false;
+  onRetry: () => void;
+}
+
+/** Stands for the whole feed while there are no posts. */
+export function FeedPlaceholder({ outcome, onRetry }: FeedPlaceholderProps) {
   return (
-    <View role="progressbar" aria-label="Loading the feed" style={styles.page}>
+    <View style={styles.page}>
       <View style={styles.member}>
         <NameShimmer />
         <PictureShimmer />
       </View>
-      <View style={styles.posts}>
+      <View
+        role={outcome ? 'none' : 'progressbar'}
+        aria-label={outcome ? undefined : 'Loading the feed'}
+        style={styles.posts}
+      >
         {[1, 2, 3].map((post) => (
           <Shimmer key={post} width="100%" height={240} customStyles={styles.post} />
         ))}
       </View>
+      {outcome && (
+        <View style={styles.outcome}>
+          <EmptyState text={outcome} action={{ text: 'Try again', onPress: onRetry }} />
+        </View>
+      )}
     </View>
   );
 }
@@ -41,4 +57,11 @@ const styles = StyleSheet.create({
   picture: { borderRadius: 22 },
   posts: { gap: 20, paddingTop: 15, paddingHorizontal: 10 },
   post: { borderWidth: 1, borderColor: '#eee', borderRadius: 4 },
+  outcome: {
+    position: 'absolute',
+    top: '25%',
+    alignSelf: 'center',
+    borderRadius: moderateScale(12),
+    backgroundColor: Colors.Common_White,
+  },
 });

@@ -22,13 +22,16 @@ const linesOf = (text: string, letters: number) =>
 
 /** A text of which the first lines show, with a way to the rest. */
 export function ReadMoreCommon({ description = '', totalLine = 3 }: ReadMoreCommonProps) {
-  const [isLong, setIsLong] = useState(() => linesOf(description, NARROW) > totalLine);
+  /** The text that was found to be too long when it was drawn; an author may change it later. */
+  const [measuredLong, setMeasuredLong] = useState<string>();
   const [expanded, setExpanded] = useState(false);
+  const isLong = measuredLong === description || linesOf(description, NARROW) > totalLine;
   // Measuring costs time while the list scrolls: only texts that may or may not fit need it.
   const isUnsure = !isLong && linesOf(description, WIDE) > totalLine;
 
-  const measure = ({ nativeEvent }: LayoutChangeEvent) =>
-    setIsLong(nativeEvent.layout.height > (totalLine + 0.5) * LINE);
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    if (nativeEvent.layout.height > (totalLine + 0.5) * LINE) setMeasuredLong(description);
+  };
 
   return (
     <View>

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useRef, useState } from 'react';
 import {
   Animated,
+  Dimensions,
   type DimensionValue,
   Easing,
   type StyleProp,
@@ -54,7 +55,7 @@ export function Shimmer({ width, height, customStyles }: ShimmerProps) {
   return (
     <View
       ref={box}
-      onLayout={() => box.current?.measureInWindow((x) => setLeft(x))}
+      onLayout={() => box.current?.measureInWindow((x) => setLeft(x - frameLeft()))}
       style={[styles.box, { width, height }, customStyles]}
     >
       <Animated.View style={[styles.sheet, { left: -left, transform: [{ translateX: shift }] }]}>
@@ -70,11 +71,14 @@ export function Shimmer({ width, height, customStyles }: ShimmerProps) {
   );
 }
 
+/** A wide browser window shows the app in its middle. */
+const frameLeft = () => (Dimensions.get('window').width - windowWidth) / 2;
+
 const PALE = '#efefef';
 const DARKER = '#ddd';
 
 const styles = StyleSheet.create({
-  box: { overflow: 'hidden', backgroundColor: PALE },
+  box: { overflow: 'hidden' },
   sheet: { position: 'absolute', top: 0, bottom: 0, width: windowWidth },
   band: { flex: 1 },
 });
