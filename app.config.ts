@@ -15,6 +15,7 @@ const sharedLinks = [
 const RED = '#631112';
 const PHOTOS =
   'Vellora shares the photos and videos that you choose in posts, stories and messages.';
+const SAVED_PHOTOS = 'Vellora adds the pictures that you save to your photos.';
 const CAMERA =
   'Vellora takes photos and videos for your posts, stories and messages, and scans tickets.';
 const MICROPHONE = 'Vellora records your voice messages and the sound of your videos.';
@@ -32,6 +33,8 @@ const config: ExpoConfig = {
     supportsTablet: false,
     userInterfaceStyle: 'light',
     config: { usesNonExemptEncryption: false },
+    /** Without this text iOS ends the app when somebody saves a picture from the share sheet. */
+    infoPlist: { NSPhotoLibraryAddUsageDescription: SAVED_PHOTOS },
     associatedDomains: sharedLinks.length
       ? sharedLinks.map(({ host }) => `applinks:${host}`)
       : undefined,

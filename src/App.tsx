@@ -31,7 +31,8 @@ function useVersionGate(): Gate {
     const fallback = setTimeout(() => setGate('open'), PATIENCE);
     void versionReply.then((reply) => {
       const current = reply?.data?.isUpdate === '1';
-      if (!current) setTimeout(hideSplash, 10);
+      // Without a reply the splash picture stays until the app opens: there is nothing else to see.
+      if (reply && !current) setTimeout(hideSplash, 10);
       if (!reply?.data || (reply.status !== 200 && reply.status !== 1)) return;
       clearTimeout(fallback);
       setGate(current ? 'open' : 'blocked');

@@ -13,6 +13,8 @@ interface CodeStepProps {
   onChangeCode: (code: string) => void;
   countdown: Countdown;
   onResend: () => void;
+  /** The keyboard's return key. */
+  onSubmit?: () => void;
   /** The button that sends the code; it stands between the cells and the line about a new one. */
   children?: ReactNode;
 }
@@ -20,11 +22,18 @@ interface CodeStepProps {
 const twoDigits = (count: number) => String(count).padStart(2, '0');
 
 /** An e-mailed code and the way to a new one, on a dark ground. */
-export function CodeStep({ code, onChangeCode, countdown, onResend, children }: CodeStepProps) {
+export function CodeStep({
+  code,
+  onChangeCode,
+  countdown,
+  onResend,
+  onSubmit,
+  children,
+}: CodeStepProps) {
   const { left } = countdown;
   return (
     <View>
-      <OtpComponent value={code} onChangeText={onChangeCode} />
+      <OtpComponent value={code} onChangeText={onChangeCode} onSubmitEditing={onSubmit} />
       <View style={styles.action}>{children}</View>
       <View style={styles.resend}>
         <Text style={CommonStyle.fontRegular13White}>Didn't receive code?</Text>

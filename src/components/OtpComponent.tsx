@@ -17,6 +17,7 @@ interface OtpComponentProps {
   value?: string;
   /** Called with the whole code at every change. */
   onChangeText?: (code: string) => void;
+  onSubmitEditing?: () => void;
   length?: number;
   containerStyle?: StyleProp<ViewStyle>;
   ref?: Ref<TextInputInstance>;
@@ -29,6 +30,7 @@ interface OtpComponentProps {
 export function OtpComponent({
   value = '',
   onChangeText,
+  onSubmitEditing,
   length = 6,
   containerStyle,
   ref,
@@ -45,6 +47,7 @@ export function OtpComponent({
         aria-label={`${length} digit code`}
         value={value}
         onChangeText={(text) => onChangeText?.(text.replace(/\D/g, '').slice(0, length))}
+        onSubmitEditing={onSubmitEditing}
         inputMode="numeric"
         autoComplete="one-time-code"
         caretHidden

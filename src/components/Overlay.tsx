@@ -26,6 +26,7 @@ import {
 import { onBack } from '@/platform/back';
 
 import { Colors } from './Colors';
+import { edges } from './safeArea';
 import { height } from './ScreenSizing';
 import { useFocusWithin } from './useFocusWithin';
 
@@ -82,13 +83,19 @@ export function OverlayHost({ children }: { children: ReactNode }) {
         {children}
       </View>
       {entries.map((entry, index) => (
+        // What leaves takes no press, nor lets the second of two quick ones through to a screen.
         <View
           key={entry.id}
           style={StyleSheet.absoluteFill}
-          pointerEvents={entry.leaving ? 'none' : 'box-none'}
-          {...outOfReach(index < top)}
+          pointerEvents={entry.leaving ? 'box-only' : 'box-none'}
         >
-          <Layer {...entry} onGone={() => remove(entry.id)} />
+          <View
+            style={StyleSheet.absoluteFill}
+            pointerEvents="box-none"
+            {...outOfReach(entry.leaving || index < top)}
+          >
+            <Layer {...entry} onGone={() => remove(entry.id)} />
+          </View>
         </View>
       ))}
     </HostContext.Provider>
@@ -149,6 +156,8 @@ function Layer({
   const [shown] = useState(() => new Animated.Value(0));
   const [pulled] = useState(() => new Animated.Value(0));
   const box = useRef<ViewInstance>(null);
+  /** The second of two quick presses, the first of which opened this, doesn't close it again. */
+  const opened = useRef(false);
   const latest = useRef({ onClose, onGone });
   useEffect(() => {
     latest.current = { onClose, onGone };
@@ -161,7 +170,10 @@ function Layer({
       duration: leaving ? 160 : 240,
       easing: Easing.out(Easing.cubic),
       useNativeDriver: true,
-    }).start(() => leaving && latest.current.onGone());
+    }).start(() => {
+      opened.current = true;
+      if (leaving) latest.current.onGone();
+    });
   }, [leaving, shown]);
 
   const closes = onClose !== undefined && !leaving;
@@ -205,10 +217,16 @@ function Layer({
           aria-hidden
           style={styles.fill}
           onStartShouldSetResponder={() => true}
-          onResponderRelease={onClose}
+          onResponderRelease={() => opened.current && onClose?.()}
         />
       </Animated.View>
-      <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles[place]}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        // What a sheet leaves free below its content goes behind the keyboard.
+        keyboardVerticalOffset={sheet ? -edges.bottom : 0}
+        pointerEvents="box-none"
+        style={styles[place]}
+      >
         <Animated.View
           ref={box}
           role="dialog"

@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 
 import { Colors } from './Colors';
+import { outOfReach } from './Overlay';
 import { PressArea } from './PressArea';
 import { width as windowWidth } from './ScreenSizing';
 import { useMouseScroll } from './useMouseScroll';
@@ -74,7 +75,12 @@ export function Pager<Page>({
         getItemLayout={(_pages, index) => ({ length: width, offset: width * index, index })}
         keyExtractor={keyOf}
         CellRendererComponent={Cell}
-        renderItem={({ item, index }) => <View style={{ width }}>{renderPage(item, index)}</View>}
+        extraData={current}
+        renderItem={({ item, index }) => (
+          <View style={{ width }} {...outOfReach(index !== current)}>
+            {renderPage(item, index)}
+          </View>
+        )}
         onScroll={follow}
         scrollEventThrottle={32}
       />

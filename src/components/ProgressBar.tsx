@@ -5,10 +5,15 @@ import { Pictures } from './ImageAssets';
 import { Overlay } from './Overlay';
 import { width } from './ScreenSizing';
 
+interface ProgressBarProps {
+  /** Called by the back key and a tap, where one may stop waiting. */
+  onClose?: () => void;
+}
+
 /** Covers the whole app while a screen waits. Mounted as long as it should be seen. */
-export function ProgressBar() {
+export function ProgressBar({ onClose }: ProgressBarProps) {
   return (
-    <Overlay label="Please wait">
+    <Overlay label="Please wait" onClose={onClose}>
       <View style={styles.box} role="progressbar" aria-label="Please wait">
         <Image source={Pictures.progressicon} style={styles.picture} />
       </View>

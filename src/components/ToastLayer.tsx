@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, Text, View } from 'react-native';
 import { drawToastsWith } from '@/core/toast';
 
 import { Colors } from './Colors';
@@ -24,24 +24,25 @@ export function ToastLayer() {
   }, []);
 
   return (
-    <View style={styles.layer} pointerEvents="none" aria-live="polite">
-      {toasts.map(({ id, text }) => (
-        <View key={id} style={styles.toast}>
-          <Text role="status" style={[CommonStyle.fontRegular13White, styles.text]}>
-            {text}
-          </Text>
-        </View>
-      ))}
-    </View>
+    <KeyboardAvoidingView behavior="padding" pointerEvents="none" style={styles.window}>
+      <View style={styles.layer} aria-live="polite">
+        {toasts.map(({ id, text }) => (
+          <View key={id} style={styles.toast}>
+            <Text role="status" style={[CommonStyle.fontRegular13White, styles.text]}>
+              {text}
+            </Text>
+          </View>
+        ))}
+      </View>
+    </KeyboardAvoidingView>
   );
 }
 
 const styles = StyleSheet.create({
+  window: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end' },
   layer: {
-    position: 'absolute',
-    left: moderateScale(24),
-    right: moderateScale(24),
-    bottom: moderateScale(96),
+    marginHorizontal: moderateScale(24),
+    marginBottom: moderateScale(96),
     alignItems: 'center',
     gap: moderateScale(8),
   },

@@ -1,5 +1,8 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react';
 
+/** What had the focus on the screen beneath all boxes. One that follows another can return only there. */
+let beneath: Element | null = null;
+
 /** Moves the keyboard's focus into the box while it is open, and then back to where it was. */
 export function useFocusWithin(box: RefObject<unknown>, open: boolean) {
   const before = useRef<Element | null>(null);
@@ -10,9 +13,12 @@ export function useFocusWithin(box: RefObject<unknown>, open: boolean) {
     const within = element?.contains(activeElement) ?? false;
     if (open && !within) {
       before.current = activeElement;
+      if (!activeElement?.closest('[role=dialog]')) beneath = activeElement;
       element?.focus({ preventScroll: true });
     } else if (!open && (within || activeElement === body)) {
-      (before.current as HTMLElement | null)?.focus({ preventScroll: true });
+      for (const place of [beneath, before.current]) {
+        (place as HTMLElement | null)?.focus({ preventScroll: true });
+      }
     }
   }, [box, open]);
 }

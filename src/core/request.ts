@@ -14,6 +14,7 @@ import { showToast } from './toast';
 const PATIENCE = 60_000;
 const RETRY_AFTER = 1000;
 const CHECK_CONNECTION = 'Please check your internet connection';
+const UNEXPLAINED = 'Something went wrong. Please try again.';
 
 type Value = string | number | boolean;
 export type Fields = Record<string, Value>;
@@ -108,6 +109,8 @@ export interface Submission {
   retry?: boolean;
   /** No toast for a refusal or a missing answer, or for refusals only. */
   quiet?: boolean | 'refusals';
+  /** The reply's field without which a success is none, such as the token of a new login. */
+  brings?: 'access_token' | 'guest_access_token' | 'temp_access_Token' | 'verify_type';
   /** Sent once; the answer counts also when the login has ended meanwhile, and can't end one itself. */
   outlivesLogin?: boolean;
 }
@@ -169,7 +172,10 @@ function postMultipart(url: string, headers: Record<string, string>, body: FormD
   });
 }
 
-async function attempt<Data>({ path, fields = {}, token }: Submission): Promise<ApiReply<Data>> {
+const isDone = ({ status }: ApiReply) => Number(status) === 200 || Number(status) === 1;
+
+async function attempt<Data>(submission: Submission): Promise<ApiReply<Data>> {
+  const { path, fields = {}, token, brings } = submission;
   const headers = {
     Accept: 'application/json',
     Token: ManageData.MD5_CURRENT_APP_VERSION,
@@ -177,7 +183,13 @@ async function attempt<Data>({ path, fields = {}, token }: Submission): Promise<
     ...(await tokenHeader(token)),
   };
   const body = await multipartBody(fields);
-  return readReply<Data>(await postMultipart(ApiList.BASE_URL + path, headers, body));
+  const reply = readReply<Data>(await postMultipart(ApiList.BASE_URL + path, headers, body));
+  if (reply.status === undefined || (brings && isDone(reply) && !reply[brings])) {
+    throw new RequestFailure(true);
+  }
+  // A list of faults can't be shown as a text.
+  if (typeof reply.message !== 'string') delete reply.message;
+  return reply;
 }
 
 /** What one member sent is never sent again in the name of the next. */
@@ -200,14 +212,14 @@ export async function submitForm<Data = unknown>(submission: Submission): Promis
   const { token, quiet = false, outlivesLogin = false } = submission;
   try {
     const reply = await (outlivesLogin ? attempt<Data> : attemptTwice<Data>)(submission);
-    const status = Number(reply.status);
-    if (status === 200 || status === 1) return { kind: 'done', reply };
+    if (isDone(reply)) return { kind: 'done', reply };
     // A temporary token that has run out says nothing about the login of a member.
-    if (status === 603 && !(token === 'temporary' && isSignedIn())) {
+    if (Number(reply.status) === 603 && !(token === 'temporary' && isSignedIn())) {
       if (token === 'guest') removeGuestUser();
       if (!outlivesLogin) void ClearDataApiKeys();
       return { kind: 'loginOver', reply };
     }
+    reply.message ??= UNEXPLAINED;
     if (!quiet) showToast(reply.message);
     return { kind: 'refused', reply };
   } catch (failure) {

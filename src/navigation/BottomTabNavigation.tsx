@@ -7,6 +7,7 @@ import { View } from 'react-native';
 import { CommonStyle } from '@/components/CommonStyle';
 import { outOfReach } from '@/components/Overlay';
 
+import { FirstMoment } from './FirstMoment';
 import { tabs } from './routes';
 import { prepareAreas, screenOf } from './screens';
 import { TabBar } from './TabBar';
@@ -38,7 +39,7 @@ const TabMoreNavigator = stackOf(tabs.TabMore, screenOf('Explore', 'More'));
 function TabPlace({ children }: { children: ReactNode }) {
   return (
     <View style={CommonStyle.displayFlex} {...outOfReach(!useIsFocused())}>
-      {children}
+      <FirstMoment>{children}</FirstMoment>
     </View>
   );
 }

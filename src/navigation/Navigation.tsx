@@ -4,6 +4,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { settings } from '@/core/settings';
 
 import { BottomTabNavigation } from './BottomTabNavigation';
+import { FirstMoment } from './FirstMoment';
 import { navigationRef } from './open';
 import { common, optionsOf, subjectOf } from './options';
 import { RootDuties } from './RootDuties';
@@ -20,7 +21,11 @@ export function Navigation({ landingScreenName }: { landingScreenName: LandingSc
   return (
     <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
       <RootDuties />
-      <Stack.Navigator initialRouteName={landingScreenName} screenOptions={common}>
+      <Stack.Navigator
+        initialRouteName={landingScreenName}
+        screenOptions={common}
+        screenLayout={({ children }) => <FirstMoment>{children}</FirstMoment>}
+      >
         {rootScreens.map(({ name, area, component }) => (
           <Stack.Screen
             key={name}

@@ -8,10 +8,8 @@ const header = (title = '', backButton = true): NativeStackNavigationOptions => 
   headerBackVisible: backButton,
   ...(!backButton && { headerLeft: () => null }),
 });
-const fromBelow: NativeStackNavigationOptions = {
-  presentation: 'modal',
-  animation: 'slide_from_bottom',
-};
+/** No modal presentation: on an iPhone that would lie over the app's sheets, dialogs and toasts. */
+const fromBelow: NativeStackNavigationOptions = { animation: 'slide_from_bottom' };
 const noSwipeBack: NativeStackNavigationOptions = { gestureEnabled: false };
 
 /** Every route: no header, and it shows and goes at once. */
@@ -20,6 +18,8 @@ export const common: NativeStackNavigationOptions = {
   animation: 'none',
   headerTitleAlign: 'center',
   headerTitleStyle: { fontFamily: 'RobotoRegular' },
+  // On an iPhone the screen in front decides, and not the app's own status bar.
+  statusBarStyle: 'light',
 };
 
 const ofArea: Partial<Record<AreaName, NativeStackNavigationOptions>> = {

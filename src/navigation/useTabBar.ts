@@ -22,7 +22,12 @@ type Tabs = BottomTabNavigationProp<TabParams>;
 /** For the screen of a tab: says how the bar stands while that tab is selected. */
 export function useTabBar(state: TabBarState) {
   const tabs = useNavigation().getParent<Tabs | undefined>('BottomTab');
-  useLayoutEffect(() => tabs?.setOptions({ tabBarStyle: styles[state] }), [tabs, state]);
+  const stands = useRef<TabBarState>('shown');
+  useLayoutEffect(() => {
+    // Each change draws all tabs again, which a screen that is only opening needn't cause.
+    if (stands.current !== state) tabs?.setOptions({ tabBarStyle: styles[state] });
+    stands.current = state;
+  }, [tabs, state]);
 }
 
 /** For the screen of a tab: hears every press on its own tab, also the one that selects it. */

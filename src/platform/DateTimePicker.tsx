@@ -1,6 +1,6 @@
 import Wheels from '@react-native-community/datetimepicker';
-import { useState, type ReactNode } from 'react';
-import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useEffect, useState, type ReactNode } from 'react';
+import { Keyboard, Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { startingDate, type DateTimePickerProps } from './datePicking';
 
@@ -17,6 +17,8 @@ export function DateTimePicker(props: DateTimePickerProps): ReactNode {
 
 function Card(props: DateTimePickerProps) {
   const [date, setDate] = useState(startingDate(props));
+  // It would stay open over the wheels.
+  useEffect(() => Keyboard.dismiss(), []);
   return (
     <View style={styles.card}>
       <Wheels

@@ -59,5 +59,14 @@ export default function VideoSurface({
     return () => subscriptions.forEach((subscription) => subscription.remove());
   }, [player]);
 
-  return <VideoView player={player} style={style} contentFit={fit} nativeControls={controls} />;
+  return (
+    <VideoView
+      player={player}
+      style={style}
+      contentFit={fit}
+      nativeControls={controls}
+      // What Android draws by default isn't cropped, and shows through the video beside it.
+      surfaceType={fit === 'cover' ? 'textureView' : 'surfaceView'}
+    />
+  );
 }

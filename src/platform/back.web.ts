@@ -39,10 +39,15 @@ window.addEventListener('popstate', (event) => {
   if (entries > 0) history.go(-entries);
 });
 
-window.addEventListener('keydown', (event) => {
-  if (event.key === 'Escape' && !event.defaultPrevented && !event.isComposing) goBack();
-  else stockUp(STOCK);
-});
+// Text fields keep their keys to themselves, so keys are heard on their way down.
+window.addEventListener(
+  'keydown',
+  (event) => {
+    if (event.key === 'Escape' && !event.isComposing) goBack();
+    else stockUp(STOCK);
+  },
+  true,
+);
 window.addEventListener('click', () => stockUp(STOCK), true);
 stockUp(1);
 

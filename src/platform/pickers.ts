@@ -27,9 +27,12 @@ export async function pickDocument(types: string[]): Promise<FilePart | null> {
 
 /** The system's gallery needs no permission: the app sees only what was chosen, in that order. */
 export async function pickPhotos({ several }: { several: boolean }): Promise<FilePart[]> {
-  const { launchImageLibraryAsync } = await import('expo-image-picker');
-  const { assets } = await launchImageLibraryAsync({
+  const gallery = await import('expo-image-picker');
+  const { assets } = await gallery.launchImageLibraryAsync({
     mediaTypes: ['images'],
+    // An iPhone would hand over its own format, which few others can show.
+    preferredAssetRepresentationMode:
+      gallery.UIImagePickerPreferredAssetRepresentationMode.Compatible,
     quality: 1,
     allowsMultipleSelection: several,
     orderedSelection: several,

@@ -79,6 +79,10 @@ export async function changeCachedList<Item>(
   return items ?? next([]);
 }
 
+/** An empty list can come as an empty record or text. */
+export const listIn = <Item>(data: Item[] | null | undefined): Item[] =>
+  Array.isArray(data) ? data : [];
+
 /** A list followed by those records of its next page that it doesn't hold yet. */
 export function followedBy<Item extends { id: Count }>(items: Item[], more: Item[]): Item[] {
   const known = new Set(items.map(({ id }) => String(id)));
@@ -132,7 +136,7 @@ export function pagedLoad<Item extends { id: Count }, Data = Item[]>(list: Paged
       if (beginning < begun) return true;
 
       begun = beginning;
-      const items = reply.data ? itemsOf(reply.data) : [];
+      const items = reply.data ? listIn(itemsOf(reply.data)) : [];
       const before = isFirst(page) ? [] : (list.shown(getState()) ?? []);
       const all = followedBy(before, items);
       dispatch(list.show(all));

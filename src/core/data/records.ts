@@ -21,7 +21,7 @@ export interface FeedPost {
   description: string;
   video_url?: string;
   share_with?: Count;
-  files: PostFile[];
+  files?: PostFile[] | null;
   like: Count;
   you_like: Count;
   comment: Count;

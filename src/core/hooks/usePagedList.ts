@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-import { followedBy } from '../data/load';
+import { followedBy, listIn } from '../data/load';
 import type { Count } from '../data/records';
 import { type FormFields, type Submission, submitForm } from '../request';
 import type { ApiReply } from '../reply';
@@ -55,8 +55,8 @@ export function usePagedList<Item extends { id: Count }, Data = Item[]>(
       setPages((now) => (isEmpty ? { ...EMPTY, items: [], page: 1 } : { ...now, failed: true }));
       return;
     }
-    const { itemsOf = (reply) => (reply.data ?? []) as Item[], lastPageOf } = latest.current;
-    const more = itemsOf(outcome.reply);
+    const { itemsOf = (reply) => reply.data as Item[], lastPageOf } = latest.current;
+    const more = listIn(itemsOf(outcome.reply));
     const lastPage = Number(lastPageOf?.(outcome.reply) ?? outcome.reply.last_page ?? 1);
     setPages((now) => ({
       items: page === 1 ? more : followedBy(now.items ?? [], more),

@@ -22,6 +22,7 @@ export function ForgotPassword() {
       path: ApiList.FORGOT_PASSWORD,
       fields: { email },
       token: 'none',
+      brings: 'temp_access_Token',
     });
     if (outcome.kind !== 'done') return;
     showToast(outcome.reply.message);
@@ -36,7 +37,7 @@ export function ForgotPassword() {
       centred
       busy={busy}
     >
-      <EmailField value={email} onChangeText={setEmail} />
+      <EmailField value={email} onChangeText={setEmail} onSubmitEditing={sendCode} />
       <WhiteButton title="Send OTP" onPress={sendCode} />
     </SignInPage>
   );

@@ -24,6 +24,9 @@ export function Login() {
   useReferralLinks();
   useBackClosesApp();
   const form = useSignIn();
+  const send = { password: form.signInByPassword, otp: form.signInByCode, ask: form.askForWay }[
+    form.way ?? 'ask'
+  ];
 
   return (
     <SignInPage
@@ -33,9 +36,13 @@ export function Login() {
       busy={form.busy}
       footer={<OtherWays />}
     >
-      <EmailField value={form.email} onChangeText={form.setEmail} />
+      <EmailField value={form.email} onChangeText={form.setEmail} onSubmitEditing={send} />
       {form.way === 'password' && (
-        <PasswordField value={form.password} onChangeText={form.setPassword} />
+        <PasswordField
+          value={form.password}
+          onChangeText={form.setPassword}
+          onSubmitEditing={send}
+        />
       )}
       {form.way === 'otp' ? (
         <CodeStep
@@ -43,14 +50,12 @@ export function Login() {
           onChangeCode={form.code.setCode}
           countdown={form.code.countdown}
           onResend={form.resendCode}
+          onSubmit={send}
         >
-          <WhiteButton title="Sign In" onPress={form.signInByCode} />
+          <WhiteButton title="Sign In" onPress={send} />
         </CodeStep>
       ) : (
-        <WhiteButton
-          title={form.way ? 'Sign In' : 'Continue'}
-          onPress={form.way ? form.signInByPassword : form.askForWay}
-        />
+        <WhiteButton title={form.way ? 'Sign In' : 'Continue'} onPress={send} />
       )}
       {form.inactive && (
         <Dialog

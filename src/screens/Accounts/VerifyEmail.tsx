@@ -38,6 +38,7 @@ export function VerifyEmail({ route }: ScreenProps<'VerifyEmail'>) {
         onChangeCode={setCode}
         countdown={countdown}
         onResend={() => resend({ path: ApiList.RESEND_VERIFY, fields: { email, type: '2' } })}
+        onSubmit={verify}
       >
         <WhiteButton title="Verify" onPress={verify} />
       </CodeStep>

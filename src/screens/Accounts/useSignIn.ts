@@ -44,6 +44,7 @@ export function useSignIn() {
       path: ApiList.USER_LOGIN_TYPE,
       fields: { email },
       token: 'none',
+      brings: 'verify_type',
     });
     if (outcome.kind !== 'done') return;
     const { verify_type } = outcome.reply;
@@ -67,6 +68,7 @@ export function useSignIn() {
       },
       token: 'none',
       quiet: 'refusals',
+      brings: 'access_token',
     });
     if (outcome.kind === 'done') {
       setEntering(true);
@@ -97,10 +99,11 @@ export function useSignIn() {
       path: ApiList.GUEST_LOGIN_OTP_VERIFY,
       fields: { email, device_type: platformName, device_token, otp: code.code },
       token: 'none',
+      brings: 'guest_access_token',
     });
     if (outcome.kind === 'refused') code.setCode('');
     if (outcome.kind !== 'done') return;
-    saveGuestUser(String(outcome.reply.guest_access_token ?? ''));
+    saveGuestUser(String(outcome.reply.guest_access_token));
     open('EventMainBeforeLogin');
   }
 

@@ -1,10 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-import {
-  getDashboardPostData,
-  getMultipleProfileData,
-  setMultipleProfileData,
-} from '@/core/data/DashboardActions';
+import { getDashboardPostData, getMultipleProfileData } from '@/core/data/DashboardActions';
 import { Store, useStore, useStoreDispatch } from '@/core/store/Store';
 
 /** A list this short was never longer: no further page is asked for. */
@@ -62,11 +58,7 @@ export function useAuthorProfiles() {
   const dispatch = useStoreDispatch();
   const token = useStore((state) => state.dashboardReducer.loginAccessToken);
   const missing = useStore((state) => state.dashboardReducer.postProfilesIds);
-  const isUnread = useStore((state) => state.dashboardReducer.usersProfilesInfo === null);
 
-  useEffect(() => {
-    if (isUnread) void dispatch(setMultipleProfileData());
-  }, [dispatch, isUnread]);
   useEffect(() => {
     if (missing) void dispatch(getMultipleProfileData(token, missing));
   }, [dispatch, missing, token]);

@@ -1,6 +1,10 @@
 import { useEffect } from 'react';
 
-import { getFriendList, getProfileData } from '@/core/data/DashboardActions';
+import {
+  getFriendList,
+  getProfileData,
+  setMultipleProfileData,
+} from '@/core/data/DashboardActions';
 import { setProfileDataAction } from '@/core/data/GlobalActions';
 import { Store, useStore, useStoreDispatch } from '@/core/store/Store';
 import { callArea } from '@/navigation/areaFunctions';
@@ -21,7 +25,9 @@ export function usePreloads() {
     if (!globalReducer.myProfileData) void dispatch(setProfileDataAction());
 
     const timer = setTimeout(() => {
-      if (!Store.getState().dashboardReducer.friendList) void dispatch(getFriendList(token));
+      const { friendList, usersProfilesInfo } = Store.getState().dashboardReducer;
+      if (!friendList) void dispatch(getFriendList(token));
+      if (!usersProfilesInfo) void dispatch(setMultipleProfileData());
       void callArea('getTrendingEventData', token);
       void callArea('getEventListData', token);
       void callArea('getEventNotification', token, 1);

@@ -1,5 +1,5 @@
 import { ApiList } from '@/core/ApiList';
-import { followedBy, load, pagedLoad } from '@/core/data/load';
+import { followedBy, listIn, load, pagedLoad } from '@/core/data/load';
 import type { Count, NotificationEntry } from '@/core/data/records';
 import { submitForm } from '@/core/request';
 import { change, type Thunk } from '@/core/store/Store';
@@ -33,7 +33,7 @@ export const renewNotifications: Thunk<Promise<boolean>> = async (dispatch, getS
     fields: { page: 1 },
   });
   if (!reply) return false;
-  const first = reply.data ?? [];
+  const first = listIn(reply.data);
   const known = shown().findLastIndex(({ id }) => first.some((entry) => entry.id === id));
   if (known < 0) return dispatch(getEventNotification(null, 1));
   dispatch(setEventNotification(followedBy(first, shown().slice(known + 1))));

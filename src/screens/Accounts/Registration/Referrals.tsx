@@ -7,6 +7,7 @@ import { GradientWrapper } from '@/components/GradientWrapper';
 import { PressArea } from '@/components/PressArea';
 import { SearchHeader } from '@/components/SearchHeader';
 import { moderateScale } from '@/components/ScreenSizing';
+import { ScreenWrapper } from '@/components/ScreenWrapper';
 
 import { GetReferralList } from '../data';
 import { HowItWorksSection } from './components/HowItWorksSection';
@@ -31,29 +32,31 @@ export function Referrals() {
   };
 
   return (
-    <GradientWrapper>
-      <SearchHeader title="Referrals" search={search} onSearch={searchFor} />
-      <View style={CommonStyle.whiteFlex}>
-        <View role="tablist" style={styles.tabs}>
-          {TABS.map((name) => (
-            <PressArea
-              key={name}
-              role="tab"
-              aria-selected={name === tab}
-              onPress={() => setTab(name)}
-              style={[styles.tab, name === tab && styles.current]}
-            >
-              <Text
-                style={[CommonStyle.fontMedium14Grey9999, name === tab && { color: Colors.RED }]}
+    <ScreenWrapper>
+      <GradientWrapper>
+        <SearchHeader title="Referrals" search={search} onSearch={searchFor} />
+        <View style={CommonStyle.whiteFlex}>
+          <View role="tablist" style={styles.tabs}>
+            {TABS.map((name) => (
+              <PressArea
+                key={name}
+                role="tab"
+                aria-selected={name === tab}
+                onPress={() => setTab(name)}
+                style={[styles.tab, name === tab && styles.current]}
               >
-                {name}
-              </Text>
-            </PressArea>
-          ))}
+                <Text
+                  style={[CommonStyle.fontMedium14Grey9999, name === tab && { color: Colors.RED }]}
+                >
+                  {name}
+                </Text>
+              </PressArea>
+            ))}
+          </View>
+          {tab === 'How It Works' ? <HowItWorksSection /> : <MyReferralsTab onRefresh={load} />}
         </View>
-        {tab === 'How It Works' ? <HowItWorksSection /> : <MyReferralsTab onRefresh={load} />}
-      </View>
-    </GradientWrapper>
+      </GradientWrapper>
+    </ScreenWrapper>
   );
 }
 

@@ -53,6 +53,7 @@ export function SetPrayerTime() {
         ...Object.fromEntries(days.map((day) => [day, chosen.includes(day) ? 1 : 0])),
       },
       token: 'temporary',
+      brings: 'access_token',
     });
     if (outcome.kind !== 'done') return;
     setEntering(true);

@@ -39,7 +39,13 @@ export function VerifyPhone() {
       text="6 digit Code has been sent to your email address."
       busy={busy}
     >
-      <CodeStep code={code} onChangeCode={setCode} countdown={countdown} onResend={askForAnother}>
+      <CodeStep
+        code={code}
+        onChangeCode={setCode}
+        countdown={countdown}
+        onResend={askForAnother}
+        onSubmit={verify}
+      >
         <WhiteButton title="Verify and Create Account" onPress={verify} />
       </CodeStep>
     </SignInPage>

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
+import { FormPage } from '@/components/FormPage';
 import { Pictures } from '@/components/ImageAssets';
 import { Picture } from '@/components/Picture';
 import { ProgressBar } from '@/components/ProgressBar';
@@ -40,22 +41,18 @@ export function SignInPage({
   return (
     <View style={styles.fill}>
       <Picture source={Pictures.login_background} priority="high" style={StyleSheet.absoluteFill} />
-      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-          <View style={[styles.form, centred && styles.centred]}>
-            <View style={styles.head}>
-              <Text role="heading" style={CommonStyle.mainHeading}>
-                {heading}
-              </Text>
-              {text !== undefined && (
-                <Text style={[CommonStyle.subHeader, styles.text]}>{text}</Text>
-              )}
-            </View>
-            {children}
+      <FormPage centred={centred} contentContainerStyle={styles.page}>
+        <View style={[styles.form, centred && styles.centred]}>
+          <View style={styles.head}>
+            <Text role="heading" style={CommonStyle.mainHeading}>
+              {heading}
+            </Text>
+            {text !== undefined && <Text style={[CommonStyle.subHeader, styles.text]}>{text}</Text>}
           </View>
-          {!typing && footer}
-        </ScrollView>
-      </KeyboardAvoidingView>
+          {children}
+        </View>
+        {!typing && footer}
+      </FormPage>
       {busy && <ProgressBar />}
     </View>
   );

@@ -151,6 +151,7 @@ const styles = StyleSheet.create({
   column: { flex: 1 },
   bubble: {
     alignSelf: 'flex-start',
+    maxWidth: '100%',
     gap: 2,
     paddingHorizontal: moderateScale(12),
     paddingVertical: moderateScale(8),

@@ -6,6 +6,7 @@ import { CommonStyle } from '@/components/CommonStyle';
 import { Pictures } from '@/components/ImageAssets';
 import { Picture } from '@/components/Picture';
 import { PressArea } from '@/components/PressArea';
+import { ProgressBar } from '@/components/ProgressBar';
 import { edges } from '@/components/safeArea';
 import { moderateScale } from '@/components/ScreenSizing';
 import { ApiList } from '@/core/ApiList';
@@ -37,7 +38,7 @@ export function SavePostSheet({ post, onClose }: SavePostSheetProps) {
     if (failed) giveUp();
   }, [failed]);
 
-  if (!reply) return null;
+  if (!reply) return <ProgressBar onClose={onClose} />;
   const collections = reply.data ?? [];
   const chosen = suggested && collections.findLast(({ select }) => Number(select) === 1);
   const height = collections.length > MANY && !creating ? 0.6 : undefined;

@@ -7,7 +7,6 @@ import { ImageAssets } from '@/components/ImageAssets';
 import { Picture } from '@/components/Picture';
 import { PressArea } from '@/components/PressArea';
 import { ProgressBar } from '@/components/ProgressBar';
-import { edges } from '@/components/safeArea';
 import { moderateScale, width } from '@/components/ScreenSizing';
 import { getProfileData } from '@/core/data/DashboardActions';
 import { useShareLink } from '@/core/shareLinks';
@@ -97,7 +96,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: moderateScale(14),
     padding: moderateScale(20),
-    paddingBottom: edges.bottom + moderateScale(30),
+    paddingBottom: moderateScale(30),
   },
   banner: { width: (width * 2) / 3, height: (width * 2) / 5 },
   codeBox: {

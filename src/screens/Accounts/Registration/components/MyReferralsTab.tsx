@@ -7,7 +7,6 @@ import { CommonStyle } from '@/components/CommonStyle';
 import { ImageAssets } from '@/components/ImageAssets';
 import { Picture } from '@/components/Picture';
 import { PullToRefresh } from '@/components/PullToRefresh';
-import { edges } from '@/components/safeArea';
 import { height, moderateScale } from '@/components/ScreenSizing';
 import type { ReferredUser } from '@/core/data/records';
 import { useStore } from '@/core/store/Store';
@@ -80,7 +79,7 @@ function Referred({ person }: { person: ReferredUser }) {
 }
 
 const styles = StyleSheet.create({
-  list: { paddingBottom: edges.bottom + moderateScale(20) },
+  list: { paddingBottom: moderateScale(20) },
   earned: {
     alignItems: 'center',
     margin: moderateScale(18),
