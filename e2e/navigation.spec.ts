@@ -142,3 +142,14 @@ test('every route opens by its name', async ({ page }) => {
   });
   expect(await walk(page, steps)).toEqual([]);
 });
+
+test('a double tap on a tab opens nothing on its screen', async ({ page }) => {
+  await signedIn(page, 'anna');
+  const explore = page.getByRole('tab', { name: 'Explore' });
+  // Once it has been open, its screen is there for the second tap.
+  await explore.click();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await explore.dblclick();
+  await page.waitForTimeout(400);
+  await expectRoute(page, 'More');
+});

@@ -153,3 +153,21 @@ test('a post is reported with a reason', async ({ page, server }) => {
     { post_id: expect.any(String), action: '5', report_comment_id: '3' },
   ]);
 });
+
+test('two quick presses in a sheet count once', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  const first = page.getByRole('article').first();
+  const options = first.getByRole('button', { name: 'Post options' });
+  await options.click();
+  await page.getByRole('button', { name: /^Hide Post/ }).dblclick();
+  await page.getByRole('button', { name: 'Cancel', exact: true }).click();
+  await page.getByRole('button', { name: /^Save Post/ }).click();
+  await page.getByRole('radio').first().dblclick();
+  await expect(page.getByText('Post saved successfully.')).toBeVisible();
+  expect(await server.requests('api/actionPost')).toHaveLength(1);
+
+  await first.getByRole('button', { name: 'Comment', exact: true }).click();
+  await expect(page.getByRole('textbox', { name: 'Write a Comment' })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});

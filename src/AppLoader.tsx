@@ -6,8 +6,8 @@ import { isSignedIn, resumeLogin } from '@/core/session';
 import { openSocket } from '@/core/socket';
 import { Storeddata } from '@/core/storage';
 import { Store, useStore } from '@/core/store/Store';
+import { firstArea } from '@/navigation/firstArea';
 import { type LandingScreen, Navigation } from '@/navigation/Navigation';
-import { prepareAreas } from '@/navigation/screens';
 import { onPushTap, presentInForeground } from '@/platform/push';
 import { hideSplash } from '@/platform/splash';
 
@@ -24,9 +24,7 @@ async function chooseLanding(): Promise<LandingScreen> {
 
 /** Ends when the first screen can be drawn at once, in its own fonts. */
 async function prepare(): Promise<LandingScreen> {
-  const name = await chooseLanding();
-  const area = name === 'BottomTabNavigation' ? 'Feed' : 'Accounts';
-  await Promise.all([fontsLoaded, prepareAreas([area])]);
+  const [name] = await Promise.all([chooseLanding(), fontsLoaded, firstArea]);
   return name;
 }
 

@@ -57,9 +57,16 @@ test.each([
 
 test.each([
   ['refusal', '{"status":400,"message":"Too long."}', 'refused', 'Too long.'],
+  [
+    'refusal with a list of faults',
+    '{"status":400,"message":{"email":["Taken."]}}',
+    'refused',
+    'Something went wrong. Please try again.',
+  ],
   ['reply that can’t be read', '<html>', 'noAnswer', "Server isn't responding"],
+  ['success without its token', '{"status":200}', 'noAnswer', "Server isn't responding"],
 ])('a %s is said, and nothing is sent again', async (_name, text, kind, toast) => {
-  const outcome = submitForm({ ...form, retry: true });
+  const outcome = submitForm({ ...form, retry: true, brings: 'access_token' });
   await jest.advanceTimersByTimeAsync(0);
   answer(text);
   await jest.advanceTimersByTimeAsync(5000);

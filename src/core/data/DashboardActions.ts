@@ -45,10 +45,22 @@ async function collectAuthors(posts: FeedPost[], dispatch: Dispatch) {
   if (missing.length > 0) dispatch(change('DASHBOARD_POST_PROFILES_IDS_STATE_CHANGE', missing));
 }
 
-/** The feed of last time, for the first moment of a run. */
+function showProfile(reply: ApiReply<UserProfileData>) {
+  ManageData.LoginUserID = reply.data?.profile.id ?? '';
+  return change('DASHBOARD_PROFILE_DATA_STATE_CHANGE', reply);
+}
+
+/** The feed and the profile of last time, for the first moment of a run. */
 export const showStoredFeed: Thunk<Promise<void>> = async (dispatch, getState) => {
-  const posts = parsed<FeedPost[]>(await KeyValueStore.get('postStoredData'));
-  if (Array.isArray(posts) && posts.length > 0 && !getState().dashboardReducer.dashboardPostData) {
+  const [feed, profile] = await Promise.all([
+    KeyValueStore.get('postStoredData'),
+    KeyValueStore.get('profileData'),
+  ]);
+  const posts = parsed<FeedPost[]>(feed);
+  const reply = parsed<ApiReply<UserProfileData>>(profile);
+  const shown = getState().dashboardReducer;
+  if (reply?.data && !shown.profileData) dispatch(showProfile(reply));
+  if (Array.isArray(posts) && posts.length > 0 && !shown.dashboardPostData) {
     dispatch(change('DASHBOARD_POST_DATA_STATE_CHANGE', posts));
   }
 };
@@ -56,12 +68,8 @@ export const showStoredFeed: Thunk<Promise<void>> = async (dispatch, getState) =
 /** The member's own profile. */
 export function getProfileData(token: string | null, page: Page = '1'): Thunk<Promise<void>> {
   return async (dispatch, getState) => {
-    const show = (reply: ApiReply<UserProfileData>) => {
-      dispatch(change('DASHBOARD_PROFILE_DATA_STATE_CHANGE', reply));
-      ManageData.LoginUserID = reply.data?.profile.id ?? '';
-    };
     const showCopy = (copy: ApiReply<UserProfileData>) => {
-      if (!getState().dashboardReducer.profileData) show(copy);
+      if (!getState().dashboardReducer.profileData) dispatch(showProfile(copy));
     };
     const request = load<UserProfileData>(dispatch, {
       path: ApiList.GET_PROFILE,
@@ -70,7 +78,7 @@ export function getProfileData(token: string | null, page: Page = '1'): Thunk<Pr
     });
     const reply = await withCache('profileData', showCopy, request);
     if (!reply?.data) return;
-    show(reply);
+    dispatch(showProfile(reply));
     void saveCache('profileData', reply);
     void saveCache('postlist', reply.data.post ?? []);
     void saveCache('logindetails', reply.data);

@@ -88,7 +88,8 @@ function usePost(id: Count) {
 }
 
 function Content({ post, start }: { post: FeedPost; start?: number }) {
-  const { id, type, subject, description, video_url, files = [] } = post;
+  const { id, type, subject, description, video_url } = post;
+  const files = post.files ?? [];
   const { sheets, layer } = usePostSheets(() => post, { authorsOpen: false });
   const like = useLikePost();
   return (

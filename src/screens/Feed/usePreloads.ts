@@ -20,9 +20,8 @@ export function usePreloads() {
 
   useEffect(() => {
     if (!token) return undefined;
-    const { dashboardReducer, globalReducer } = Store.getState();
-    if (!dashboardReducer.profileData) void dispatch(getProfileData(token));
-    if (!globalReducer.myProfileData) void dispatch(setProfileDataAction());
+    void dispatch(getProfileData(token));
+    if (!Store.getState().globalReducer.myProfileData) void dispatch(setProfileDataAction());
 
     const timer = setTimeout(() => {
       const { friendList, usersProfilesInfo } = Store.getState().dashboardReducer;

@@ -49,7 +49,7 @@ export const PostItemCards = memo(function PostItemCards({
         {!!description && <ReadMoreCommon description={description} />}
         {!!video_url && <LinkedText>{video_url}</LinkedText>}
       </View>
-      {files.length > 0 && (
+      {!!files?.length && (
         <PostMedia
           files={files}
           playing={playing}
