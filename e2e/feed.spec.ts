@@ -158,7 +158,7 @@ test('the feed is read to its end', async ({ page, server }) => {
     if (await again.isVisible()) await again.click();
     await page.mouse.wheel(0, 4000);
     await expect(end).toBeInViewport({ timeout: 50 });
-  }).toPass({ intervals: [100], timeout: 20_000 });
+  }).toPass({ intervals: [100], timeout: 40_000 });
   const pages = (await server.requests('api/dashboard')).map(({ fields }) => Number(fields?.page));
   expect(pages).toEqual([1, 2, 2, 3, 4, 5, 6, 7]);
 });

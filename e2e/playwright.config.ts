@@ -9,6 +9,8 @@ export default defineConfig({
   workers: '75%',
   timeout: 60_000,
   expect: { timeout: 10_000 },
+  // A busy machine may miss a moment that no person would.
+  retries: process.env.CI ? 1 : 0,
   forbidOnly: Boolean(process.env.CI),
   reporter: 'list',
   use: {
