@@ -15,16 +15,17 @@ export function useTask() {
   }, []);
 
   const run = useCallback(<Result>(work: () => Promise<Result>) => {
-    return new Promise<Result>((resolve) => {
+    return new Promise<Result>((resolve, reject) => {
       if (working.current) return;
       working.current = true;
       setBusy(true);
-      void work().then((result) => {
+      const end = () => {
         working.current = false;
-        if (!open.current) return;
         setBusy(false);
-        resolve(result);
-      });
+      };
+      work()
+        .finally(end)
+        .then((result) => open.current && resolve(result), reject);
     });
   }, []);
 

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
 
@@ -16,7 +17,6 @@ import { useHeldPosts } from '@/core/hooks/useHeldPosts';
 import { useLoad } from '@/core/hooks/useLoad';
 import { Store, useStoreDispatch } from '@/core/store/Store';
 import { showToast } from '@/core/toast';
-import { goBack } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 
 import { Byline } from './components/Byline';
@@ -61,6 +61,7 @@ export function PostDetail({ route }: ScreenProps<'PostDetail'>) {
 /** The post as the feed has it at once, then as the server has it now. */
 function usePost(id: Count) {
   const dispatch = useStoreDispatch();
+  const navigation = useNavigation();
   const [held, hold] = useHeldPosts();
   const { reply, failed, reload } = useLoad<FeedPost[]>({
     path: ApiList.SINGLE_POST,
@@ -80,9 +81,10 @@ function usePost(id: Count) {
       dispatch(changePost(id, (post) => ({ ...post, ...fresh })));
       hold([fresh]);
     } else {
-      goBack();
+      // Closes this screen, also where another one lies over it by now.
+      navigation.goBack();
     }
-  }, [dispatch, hold, id, reply]);
+  }, [dispatch, hold, id, navigation, reply]);
 
   return { post: held?.[0], failed, reload };
 }

@@ -17,7 +17,7 @@ import type { Count } from '@/core/data/records';
 import { useLoad } from '@/core/hooks/useLoad';
 import type { ScreenProps } from '@/navigation/routes';
 
-import { openProfile } from './openProfile';
+import { openProfile } from '@/navigation/openProfile';
 import { reactionOf } from './reactions';
 
 interface Liker {

@@ -9,8 +9,9 @@ const SHORTEST_PAGE = 6;
 /** The home feed: the posts of last time at once, then the server's, page by page. */
 export function useFeed() {
   const dispatch = useStoreDispatch();
-  const { dashboardPostData, postPageNo, postToLastPage } = useStore(
-    (state) => state.dashboardReducer,
+  const posts = useStore((state) => state.dashboardReducer.dashboardPostData);
+  const atEnd = useStore(
+    ({ dashboardReducer }) => dashboardReducer.postPageNo >= dashboardReducer.postToLastPage,
   );
   const token = useStore((state) => state.dashboardReducer.loginAccessToken);
   const [failed, setFailed] = useState(false);
@@ -42,11 +43,10 @@ export function useFeed() {
     setFailed(!answered);
   }, [dispatch, token]);
 
-  const atEnd = postPageNo >= postToLastPage;
   return {
-    posts: dashboardPostData,
+    posts,
     atEnd,
-    hasMore: !atEnd && (dashboardPostData?.length ?? 0) > SHORTEST_PAGE,
+    hasMore: !atEnd && (posts?.length ?? 0) > SHORTEST_PAGE,
     failed,
     refresh,
     loadMore,

@@ -5,6 +5,7 @@ import { ProgressBar } from '@/components/ProgressBar';
 import type { Count, FeedPost } from '@/core/data/records';
 import { useHeldPosts } from '@/core/hooks/useHeldPosts';
 import { useLoad } from '@/core/hooks/useLoad';
+import { useTask } from '@/core/hooks/useTask';
 import type { Submission } from '@/core/request';
 
 import { BottomPostDialog } from './components/BottomPostDialog';
@@ -29,18 +30,14 @@ export function useSavedPosts(submission: Submission, { onFocus, onUnsaved }: Op
   const { reply, failed, reload } = useLoad<SavedPosts>(submission, { onFocus });
   const [posts, hold] = useHeldPosts();
   const [chosen, choose] = useState<Count | null>(null);
-  const [busy, setBusy] = useState(false);
+  const { busy, run } = useTask();
 
   useEffect(() => {
     if (reply) hold(reply.data?.post ?? []);
   }, [hold, reply]);
 
   const unsave = async (id: Count) => {
-    if (busy) return;
-    setBusy(true);
-    const done = await unsavePost(id);
-    setBusy(false);
-    if (!done) return;
+    if (!(await run(() => unsavePost(id)))) return;
     choose(null);
     hold((now) => now && now.filter((post) => String(post.id) !== String(id)));
     void reload();

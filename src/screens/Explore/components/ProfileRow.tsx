@@ -5,22 +5,17 @@ import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
 import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
-import { getUserProfilePostData, showStoredOwnPosts } from '@/core/data/GlobalActions';
+import { showStoredOwnPosts } from '@/core/data/GlobalActions';
 import type { UserProfile } from '@/core/data/records';
-import { useStore, useStoreDispatch } from '@/core/store/Store';
-import { open } from '@/navigation/open';
+import { useStoreDispatch } from '@/core/store/Store';
+import { openOwnProfile } from '@/navigation/openProfile';
 
 /** The member's own entry, which leads to their profile. */
 export function ProfileRow({ profile }: { profile: UserProfile }) {
   const dispatch = useStoreDispatch();
-  const token = useStore((state) => state.dashboardReducer.loginAccessToken);
-  const openProfile = () => {
-    void dispatch(getUserProfilePostData(token, '1'));
-    open('ProfileMain');
-  };
   const openWithStoredPosts = () => {
     void dispatch(showStoredOwnPosts());
-    openProfile();
+    openOwnProfile();
   };
 
   return (
@@ -30,7 +25,7 @@ export function ProfileRow({ profile }: { profile: UserProfile }) {
         <Text numberOfLines={2} style={CommonStyle.fontMedium18Grey}>
           {profile.full_name}
         </Text>
-        <PressArea role="link" hitSlop={10} onPress={openProfile} style={styles.link}>
+        <PressArea role="link" hitSlop={10} onPress={openOwnProfile} style={styles.link}>
           <Text style={[CommonStyle.fontRegular13, styles.linkText]}>View Profile</Text>
         </PressArea>
       </View>

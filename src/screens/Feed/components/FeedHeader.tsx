@@ -7,7 +7,7 @@ import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
 import { useStore } from '@/core/store/Store';
 
-import { openProfile } from '../openProfile';
+import { openProfile } from '@/navigation/openProfile';
 import { NameShimmer, PictureShimmer } from './FeedPlaceholder';
 import { StoryStrip } from './StoryStrip';
 

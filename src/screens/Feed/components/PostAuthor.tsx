@@ -6,7 +6,7 @@ import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
 import type { FeedPost } from '@/core/data/records';
 
-import { openProfile } from '../openProfile';
+import { openProfile } from '@/navigation/openProfile';
 import { Byline } from './Byline';
 
 interface PostAuthorProps {

@@ -9,10 +9,10 @@ import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
 import type { Count, FeedPost } from '@/core/data/records';
 
+import { openProfile } from '@/navigation/openProfile';
 import type { ShownComment } from '../commentList';
 import { isSame } from '../commentRecords';
 import { sendComment } from '../commentRoom';
-import { openProfile } from '../openProfile';
 import { useComments } from '../useComments';
 import type { CommentMode } from '../usePostSheets';
 import { Byline } from './Byline';
