@@ -23,6 +23,8 @@ const BLANK: RegistrationForm = {
   agreed: false,
 };
 
+const NOT_NOW = "Your registration can't go on right now. Please try again later.";
+
 /** What is typed into the registration form, and the way from it to the steps that follow. */
 export function useRegistration(referCode: string | undefined) {
   const [form, setForm] = useState(BLANK);
@@ -70,11 +72,11 @@ export function useRegistration(referCode: string | undefined) {
     if (outcome.kind !== 'done') return;
 
     const token = String(outcome.reply.temp_access_Token ?? '');
-    if (token.length <= 2) return;
+    if (token.length <= 2) return showToast(NOT_NOW);
     const step = outcome.reply.data?.step || 1;
     if (await SetDataRegistration({ token, step, email, phone })) return;
     // A step that this app doesn't know: the server is asked once more where to go on.
-    if (again) showToast("Your registration can't go on right now. Please try again later.");
+    if (again) showToast(NOT_NOW);
     else await register({ again: true });
   }
 
