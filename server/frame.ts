@@ -8,6 +8,8 @@ export interface Area {
   /** Builds the area's sample data anew; runs at start and at every reset. */
   seed?: () => void;
   paths?: Record<string, Handler>;
+  /** Paths that are read with GET. One that ends in "/" answers for everything below it. */
+  gets?: Record<string, GetHandler>;
   events?: Record<string, EventHandler>;
 }
 
@@ -21,7 +23,8 @@ export interface Upload {
 }
 
 export interface Call {
-  /** Text fields by name; a repeated one has its last value here and all of them in `lists`. */
+  path: string;
+  /** Text fields by name, or a GET's query; a repeated one has its last value here and all of them in `lists`. */
   fields: Record<string, string>;
   lists: Record<string, string[]>;
   files: Upload[];
@@ -36,6 +39,19 @@ export interface Reply {
 }
 
 export type Handler = (call: Call) => Reply | Promise<Reply>;
+
+/** Answers with anything that goes out as JSON, or with a file. */
+export type GetHandler = (call: Call) => unknown;
+
+export class FileReply {
+  readonly type: string;
+  readonly data: string | Buffer;
+
+  constructor(type: string, data: string | Buffer) {
+    this.type = type;
+    this.data = data;
+  }
+}
 
 /** An event of a signed-in member's socket. */
 export type EventHandler = (event: {

@@ -2,7 +2,7 @@ import busboy from 'busboy';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 
 import { areas, reset } from './areas.ts';
-import type { Call, Reply, Upload } from './frame.ts';
+import { type Call, FileReply, type GetHandler, type Reply, type Upload } from './frame.ts';
 import { addRule, forgetRules, forgetSent, record, ruleFor, sentSoFar, wait } from './local.ts';
 import { appToken } from './settings.ts';
 import { keepUpload } from './uploads.ts';
@@ -59,11 +59,38 @@ function readForm(request: IncomingMessage): Promise<Body> {
 }
 
 function send(response: ServerResponse, reply: unknown) {
+  if (reply instanceof FileReply) {
+    response.writeHead(200, { 'Content-Type': reply.type, ...CORS });
+    return void response.end(reply.data);
+  }
   response.writeHead(200, { 'Content-Type': 'application/json', ...CORS });
   response.end(JSON.stringify(reply));
 }
 
 const last = (values: string[]) => values[values.length - 1];
+
+/** Who answers a GET path, if it is no page or file. */
+function getHandler(path: string): GetHandler | undefined {
+  const gets = areas.flatMap((area) => Object.entries(area.gets ?? {}));
+  return gets.find(([own]) => (own.endsWith('/') ? path.startsWith(own) : path === own))?.[1];
+}
+
+async function answerGet(
+  handler: GetHandler,
+  path: string,
+  request: IncomingMessage,
+  response: ServerResponse,
+) {
+  const headers = request.headers as Record<string, string>;
+  const { searchParams } = new URL(request.url!, 'http://local');
+  const fields = Object.fromEntries(searchParams);
+  record({ path, headers, fields });
+  const rule = ruleFor(path);
+  if (rule?.delay) await wait(rule.delay);
+  if (rule?.drop) return void response.destroy();
+  const reply = rule?.reply ?? (await handler({ path, fields, lists: {}, files: [], headers }));
+  send(response, reply);
+}
 
 async function answer(path: string, request: IncomingMessage, response: ServerResponse) {
   const headers = request.headers as Record<string, string>;
@@ -89,7 +116,7 @@ async function answer(path: string, request: IncomingMessage, response: ServerRe
   const isKnown = headers.token === appToken || path === 'shortLinks';
   if (!isKnown) reply = { status: 400, message: 'This app is not known here.' };
   else if (!handler) reply = { status: 400, message: 'This is not available yet.' };
-  else reply = await handler({ fields, lists, files, headers });
+  else reply = await handler({ path, fields, lists, files, headers });
   send(response, reply);
 }
 
@@ -104,20 +131,24 @@ async function answerTools(path: string, request: IncomingMessage, response: Ser
   send(response, request.method === 'GET' ? sentSoFar() : {});
 }
 
-export function createHttpServer() {
-  return createServer((request, response) => {
-    const path = new URL(request.url ?? '/', 'http://local').pathname.slice(1);
-    const work =
-      request.method === 'OPTIONS'
-        ? Promise.resolve(void response.writeHead(204, CORS).end())
-        : path.startsWith('_local/')
-          ? answerTools(path, request, response)
-          : request.method === 'POST'
-            ? answer(path, request, response)
+/** Answers requests to the API, and GET paths on the chat server's port too. */
+export function answerRequest(request: IncomingMessage, response: ServerResponse) {
+  const path = new URL(request.url ?? '/', 'http://local').pathname.slice(1);
+  const get = request.method === 'GET' && getHandler(path);
+  const work =
+    request.method === 'OPTIONS'
+      ? Promise.resolve(void response.writeHead(204, CORS).end())
+      : path.startsWith('_local/')
+        ? answerTools(path, request, response)
+        : request.method === 'POST'
+          ? answer(path, request, response)
+          : get
+            ? answerGet(get, path, request, response)
             : servePage(path, request, response);
-    work.catch((error: unknown) => {
-      console.error(`${request.method} /${path}:`, error);
-      response.destroy();
-    });
+  work.catch((error: unknown) => {
+    console.error(`${request.method} /${path}:`, error);
+    response.destroy();
   });
 }
+
+export const createHttpServer = () => createServer(answerRequest);

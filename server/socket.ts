@@ -2,6 +2,7 @@ import { createServer } from 'node:http';
 import { Server } from 'socket.io';
 
 import { areas } from './areas.ts';
+import { answerRequest } from './http.ts';
 import { record, ruleFor, wait } from './local.ts';
 import { appToken } from './settings.ts';
 import { holderOf } from './tokens.ts';
@@ -10,7 +11,7 @@ const roomOf = (memberId: number) => `member-${memberId}`;
 
 /** The chat server: a socket for each signed-in member. */
 export function createSocketServer() {
-  const http = createServer();
+  const http = createServer(answerRequest);
   const io = new Server(http, {
     cors: { origin: '*', allowedHeaders: ['token', 'accesstoken', 'notify'] },
   });
