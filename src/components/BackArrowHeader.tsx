@@ -30,7 +30,6 @@ export function BackArrowHeader(props: BackArrowHeaderProps) {
 
 const styles = StyleSheet.create({
   header: {
-    padding: moderateScale(15),
     borderBottomWidth: moderateScale(1),
     borderBottomColor: Colors.PartitionLineGreyColor,
   },

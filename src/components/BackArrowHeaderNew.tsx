@@ -75,6 +75,6 @@ export function RightSide({
 }
 
 const styles = StyleSheet.create({
-  header: { padding: moderateScale(15), borderBottomColor: Colors.PartitionLineGreyColor },
+  header: { borderBottomColor: Colors.PartitionLineGreyColor },
   right: { paddingHorizontal: moderateScale(15) },
 });

@@ -14,6 +14,7 @@ import { Colors } from './Colors';
 import { CommonStyle } from './CommonStyle';
 import { ImageAssets } from './ImageAssets';
 import { PressArea } from './PressArea';
+import { moderateScale } from './ScreenSizing';
 
 interface HeaderProps {
   /** null leaves its place to what stands at the right. */
@@ -59,7 +60,11 @@ export function Header({
         </PressArea>
       )}
       {title !== null && (
-        <Text role="heading" numberOfLines={1} style={[styles.title, titleStyle]}>
+        <Text
+          role="heading"
+          numberOfLines={1}
+          style={[CommonStyle.pageHeadingWhite, styles.title, titleStyle]}
+        >
           {title}
         </Text>
       )}
@@ -67,7 +72,7 @@ export function Header({
   );
 
   return (
-    <View style={[CommonStyle.rowSpaceBtwCenter, style]}>
+    <View style={[styles.header, style]}>
       {spread ? left : <View style={[styles.left, title !== null && styles.wide]}>{left}</View>}
       {children}
     </View>
@@ -75,6 +80,11 @@ export function Header({
 }
 
 const styles = StyleSheet.create({
+  header: {
+    ...CommonStyle.rowSpaceBtwCenter,
+    minHeight: moderateScale(60),
+    paddingHorizontal: moderateScale(15),
+  },
   left: { flexDirection: 'row', alignItems: 'center' },
   wide: { flex: 1 },
   title: { flexShrink: 1 },

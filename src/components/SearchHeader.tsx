@@ -41,12 +41,7 @@ export function SearchHeader({
   };
 
   return (
-    <Header
-      title={open ? null : title}
-      titleStyle={CommonStyle.pageHeadingWhite}
-      onBack={onBack}
-      style={styles.header}
-    >
+    <Header title={open ? null : title} onBack={onBack}>
       {open ? (
         <>
           <TextInput
@@ -78,7 +73,6 @@ export function SearchHeader({
 }
 
 const styles = StyleSheet.create({
-  header: { height: moderateScale(60), paddingHorizontal: moderateScale(15) },
   right: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(14) },
   field: {
     ...CommonStyle.fontRegular14,

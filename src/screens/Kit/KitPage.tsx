@@ -1,8 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useState } from 'react';
-import { CommonStyle } from '@/components/CommonStyle';
-import { GradientWrapper } from '@/components/GradientWrapper';
+import { Page } from '@/components/Page';
 import { moderateScale } from '@/components/ScreenSizing';
 import { SearchHeader } from '@/components/SearchHeader';
 
@@ -26,18 +25,15 @@ export function KitPage() {
   ].filter(({ name }) => name.toLowerCase().includes(search.toLowerCase()));
 
   return (
-    <GradientWrapper>
-      <SearchHeader title="Widget kit" search={search} onSearch={setSearch} />
-      <View style={CommonStyle.whiteFlex}>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.sections}>
-          {sections.map(({ name, content }) => (
-            <View key={name} role="region" aria-label={name}>
-              {content}
-            </View>
-          ))}
-        </ScrollView>
-      </View>
-    </GradientWrapper>
+    <Page header={<SearchHeader title="Widget kit" search={search} onSearch={setSearch} />}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.sections}>
+        {sections.map(({ name, content }) => (
+          <View key={name} role="region" aria-label={name}>
+            {content}
+          </View>
+        ))}
+      </ScrollView>
+    </Page>
   );
 }
 

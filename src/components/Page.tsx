@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { CommonStyle } from './CommonStyle';
+import { GradientWrapper } from './GradientWrapper';
+import { Header } from './Header';
+import { ProgressBar } from './ProgressBar';
+import { ScreenWrapper } from './ScreenWrapper';
+
+interface PageProps {
+  title?: string;
+  /** Buttons at the right end of the header. */
+  actions?: ReactNode;
+  /** Stands in place of the header with the title, such as one that searches. */
+  header?: ReactNode;
+  /** Covers the page while an answer is awaited. */
+  busy?: boolean;
+  children?: ReactNode;
+}
+
+/** Most screens: a header on the red ground, and a white panel with the content. */
+export function Page({ title, actions, header, busy = false, children }: PageProps) {
+  return (
+    <ScreenWrapper>
+      <GradientWrapper>
+        {header ?? <Header title={title}>{actions}</Header>}
+        <View style={CommonStyle.whiteFlex}>{children}</View>
+      </GradientWrapper>
+      {busy && <ProgressBar />}
+    </ScreenWrapper>
+  );
+}
