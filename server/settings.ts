@@ -14,6 +14,8 @@ export function pageSettings(hostName: string) {
     serverRoot,
     socketRoot: `http://${hostName}:${socketPort}`,
     placesRoot: serverRoot,
+    mapSite: serverRoot,
+    mapTiles: `${serverRoot}tiles/{z}/{x}/{y}.png`,
     appToken,
     shortLinkService: `${serverRoot}shortLinks`,
     shortLinkDomain: `${serverRoot}l`,

@@ -8,6 +8,11 @@ export interface Settings {
   /** The places and geocoding service, ending in "/". */
   placesRoot: string;
   placesKey: string;
+  /** The public map that shows a place on a page of its own, ending in "/". */
+  mapSite: string;
+  /** Where the pictures of drawn maps lie, with {z}, {x} and {y} in it, and whom they are owed to. */
+  mapTiles: string;
+  mapCredit: string;
   /** Sent with every request; the server knows the app by it. */
   appToken: string;
   /** Makes short links of long ones; "" when there is none, and long links are shared. */
@@ -37,6 +42,9 @@ export const settings: Settings = {
     serverRoot.replace(/^(https?:\/\/[^/:]+).*/, `$1:${socketPort}`),
   placesRoot: process.env.EXPO_PUBLIC_PLACES_ROOT ?? serverRoot,
   placesKey: process.env.EXPO_PUBLIC_PLACES_KEY ?? 'local-places-key',
+  mapSite: process.env.EXPO_PUBLIC_MAP_SITE ?? serverRoot,
+  mapTiles: process.env.EXPO_PUBLIC_MAP_TILES ?? `${serverRoot}tiles/{z}/{x}/{y}.png`,
+  mapCredit: process.env.EXPO_PUBLIC_MAP_CREDIT ?? '',
   appToken: process.env.EXPO_PUBLIC_APP_TOKEN ?? '10ca1000000000000000000000000000',
   shortLinkService: process.env.EXPO_PUBLIC_SHORT_LINK_SERVICE ?? `${serverRoot}shortLinks`,
   shortLinkDomain: process.env.EXPO_PUBLIC_SHORT_LINK_DOMAIN ?? `${serverRoot}l`,
