@@ -1,36 +1,29 @@
 import { StyleSheet } from 'react-native';
 
-import { type BackArrowHeaderProps, RightSide } from './BackArrowHeaderNew';
+import { type BackArrowHeaderProps, BackArrowHeaderNew } from './BackArrowHeaderNew';
 import { Colors } from './Colors';
 import { CommonStyle } from './CommonStyle';
-import { Header } from './Header';
 import { moderateScale } from './ScreenSizing';
 
 /** A smaller header over a thin line, with its title in the middle. */
-export function BackArrowHeader(props: BackArrowHeaderProps) {
-  const light = props.theme === 'white';
+export function BackArrowHeader({ titleStyle, containerStyle, ...rest }: BackArrowHeaderProps) {
+  const face = rest.theme === 'white' ? CommonStyle.fontMedium18 : CommonStyle.fontMedium18White;
+  const alone = !rest.rightTxt && !rest.children && !rest.hideBackArrow;
   return (
-    <Header
-      quiet
-      spread
-      title={props.title}
-      titleStyle={[
-        light ? CommonStyle.fontMedium18 : CommonStyle.fontMedium18White,
-        props.titleStyle,
-      ]}
-      color={light ? Colors.Common_BLACK : Colors.Common_White}
-      onBack={props.onBackPress}
-      hideArrow={props.hideBackArrow}
-      style={[styles.header, props.containerStyle]}
-    >
-      <RightSide {...props} textStyle={CommonStyle.fontMedium13Grey} />
-    </Header>
+    <BackArrowHeaderNew
+      {...rest}
+      titleStyle={[face, styles.title, alone && styles.alone, titleStyle]}
+      containerStyle={[styles.line, containerStyle]}
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  header: {
+  line: {
     borderBottomWidth: moderateScale(1),
     borderBottomColor: Colors.PartitionLineGreyColor,
   },
+  title: { flex: 1, textAlign: 'center' },
+  // As wide as the arrow at the other side.
+  alone: { marginRight: moderateScale(32) },
 });

@@ -15,13 +15,11 @@ export interface BackArrowHeaderProps {
   theme?: string;
   hideBackArrow?: boolean;
   titleStyle?: StyleProp<TextStyle>;
-  showRightTxt?: boolean;
   rightTxt?: string;
+  /** Makes the text at the right a button. */
   rightTxtPress?: () => void;
-  rightTxtStyle?: StyleProp<TextStyle>;
-  rightTxtViewStyle?: StyleProp<ViewStyle>;
-  showCustomRightView?: boolean;
-  rightView?: () => ReactNode;
+  /** What stands at the right end, after the text. */
+  children?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
@@ -32,49 +30,29 @@ export function BackArrowHeaderNew(props: BackArrowHeaderProps) {
     <Header
       quiet
       title={props.title}
-      titleStyle={[
-        light ? CommonStyle.pageHeadingBlack : CommonStyle.pageHeadingWhite,
-        props.titleStyle,
-      ]}
+      titleStyle={[light && CommonStyle.pageHeadingBlack, props.titleStyle]}
       color={light ? Colors.Common_BLACK : Colors.Common_White}
       onBack={props.onBackPress}
       hideArrow={props.hideBackArrow}
-      style={[styles.header, props.containerStyle]}
+      style={props.containerStyle}
     >
-      <RightSide {...props} textStyle={CommonStyle.fontMedium13White} />
+      {props.rightTxt !== undefined && (
+        <PressArea
+          disabled={!props.rightTxtPress}
+          role={props.rightTxtPress ? 'button' : 'none'}
+          onPress={props.rightTxtPress}
+          style={styles.right}
+        >
+          <Text style={light ? CommonStyle.fontMedium13 : CommonStyle.fontMedium13White}>
+            {props.rightTxt}
+          </Text>
+        </PressArea>
+      )}
+      {props.children}
     </Header>
   );
 }
 
-/** A text that can be pressed, and whatever else the screen puts there. */
-export function RightSide({
-  showRightTxt = false,
-  rightTxt = '0',
-  rightTxtPress = () => undefined,
-  rightTxtStyle,
-  rightTxtViewStyle,
-  showCustomRightView = false,
-  rightView,
-  textStyle,
-}: BackArrowHeaderProps & { textStyle: TextStyle }) {
-  return (
-    <>
-      <PressArea
-        quiet
-        hitSlop={{ top: 12, bottom: 12 }}
-        aria-hidden={!showRightTxt}
-        tabIndex={showRightTxt ? 0 : -1}
-        onPress={rightTxtPress}
-        style={[styles.right, rightTxtViewStyle]}
-      >
-        {showRightTxt && <Text style={[textStyle, rightTxtStyle]}>{rightTxt}</Text>}
-      </PressArea>
-      {showCustomRightView && rightView?.()}
-    </>
-  );
-}
-
 const styles = StyleSheet.create({
-  header: { borderBottomColor: Colors.PartitionLineGreyColor },
-  right: { paddingHorizontal: moderateScale(15) },
+  right: { minHeight: 44, justifyContent: 'center', paddingLeft: moderateScale(15) },
 });

@@ -27,8 +27,6 @@ interface HeaderProps {
   quiet?: boolean;
   /** Colour of the arrow. */
   color?: string;
-  /** Lets the title stand between the arrow and the right side instead of beside the arrow. */
-  spread?: boolean;
   /** What stands at the right end. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -42,50 +40,54 @@ export function Header({
   hideArrow = false,
   quiet = false,
   color = Colors.Common_White,
-  spread = false,
   children,
   style,
 }: HeaderProps) {
   const navigation = useContext(NavigationContext);
-  const left = (
-    <>
-      {!hideArrow && (
-        <PressArea
-          label="Back"
-          quiet={quiet}
-          hitSlop={12}
-          onPress={onBack ?? (() => navigation?.canGoBack() && navigation.goBack())}
-        >
-          <Image source={ImageAssets.back} style={CommonStyle.backIconWhite} tintColor={color} />
-        </PressArea>
-      )}
-      {title !== null && (
-        <Text
-          role="heading"
-          numberOfLines={1}
-          style={[CommonStyle.pageHeadingWhite, styles.title, titleStyle]}
-        >
-          {title}
-        </Text>
-      )}
-    </>
-  );
-
   return (
-    <View style={[styles.header, style]}>
-      {spread ? left : <View style={[styles.left, title !== null && styles.wide]}>{left}</View>}
+    <View style={[styles.row, style]}>
+      <View style={[styles.left, title !== null && styles.wide]}>
+        {!hideArrow && (
+          <PressArea
+            label="Back"
+            quiet={quiet}
+            onPress={onBack ?? (() => navigation?.canGoBack() && navigation.goBack())}
+            style={styles.back}
+          >
+            <Image source={ImageAssets.back} style={CommonStyle.backIconWhite} tintColor={color} />
+          </PressArea>
+        )}
+        {title !== null && (
+          <Text
+            role="heading"
+            numberOfLines={1}
+            style={[CommonStyle.pageHeadingWhite, styles.title, titleStyle]}
+          >
+            {title}
+          </Text>
+        )}
+      </View>
       {children}
     </View>
   );
 }
 
+const EDGE = moderateScale(15);
+
 const styles = StyleSheet.create({
-  header: {
+  row: {
     ...CommonStyle.rowSpaceBtwCenter,
     minHeight: moderateScale(60),
-    paddingHorizontal: moderateScale(15),
+    paddingHorizontal: EDGE,
   },
   left: { flexDirection: 'row', alignItems: 'center' },
   wide: { flex: 1 },
+  // Reaches to the edge of the screen, so that a thumb finds it.
+  back: {
+    minHeight: 44,
+    justifyContent: 'center',
+    marginLeft: -EDGE,
+    paddingLeft: EDGE,
+  },
   title: { flexShrink: 1 },
 });

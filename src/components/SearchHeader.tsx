@@ -56,14 +56,14 @@ export function SearchHeader({
             returnKeyType="search"
             style={styles.field}
           />
-          <PressArea label="Close search" hitSlop={10} onPress={close}>
+          <PressArea label="Close search" onPress={close} style={styles.button}>
             <Image source={Pictures.close} style={styles.icon} />
           </PressArea>
         </>
       ) : (
         <View style={styles.right}>
           {children}
-          <PressArea label="Search" hitSlop={10} onPress={() => setOpen(true)}>
+          <PressArea label="Search" onPress={() => setOpen(true)} style={styles.button}>
             <Image source={Pictures.tab_search} style={styles.icon} />
           </PressArea>
         </View>
@@ -85,6 +85,13 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.Common_White,
     outlineStyle: 'solid',
     outlineWidth: 0,
+  },
+  button: {
+    minWidth: 44,
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginRight: moderateScale(-12),
   },
   icon: { width: moderateScale(20), height: moderateScale(20), tintColor: Colors.Common_White },
 });

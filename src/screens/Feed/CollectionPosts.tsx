@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { BackArrowHeaderNew } from '@/components/BackArrowHeaderNew';
 import { CommonStyle } from '@/components/CommonStyle';
 import { Dialog } from '@/components/Dialog';
 import { GradientWrapper } from '@/components/GradientWrapper';
+import { HeaderIcon } from '@/components/HeaderIcon';
 import { Pictures } from '@/components/ImageAssets';
-import { PressArea } from '@/components/PressArea';
 import { ProgressBar } from '@/components/ProgressBar';
 import { moderateScale } from '@/components/ScreenSizing';
 import { ScreenWrapper } from '@/components/ScreenWrapper';
@@ -59,15 +59,13 @@ export function CollectionPosts({ route }: ScreenProps<'CollectionPosts'>) {
   return (
     <ScreenWrapper>
       <GradientWrapper>
-        <BackArrowHeaderNew
-          title={name}
-          showCustomRightView
-          rightView={() => (
-            <PressArea label="Manage Collection" hitSlop={12} onPress={() => setStep('manage')}>
-              <Image source={Pictures.threedots} style={[CommonStyle.backIconWhite, styles.dots]} />
-            </PressArea>
-          )}
-        />
+        <BackArrowHeaderNew title={name}>
+          <HeaderIcon
+            picture={Pictures.threedots}
+            label="Manage Collection"
+            onPress={() => setStep('manage')}
+          />
+        </BackArrowHeaderNew>
         <View style={CommonStyle.whiteFlex}>
           <SavedPostList {...saved}>
             {posts && (
@@ -111,6 +109,5 @@ export function CollectionPosts({ route }: ScreenProps<'CollectionPosts'>) {
 }
 
 const styles = StyleSheet.create({
-  dots: { marginRight: 0 },
   count: { paddingHorizontal: moderateScale(15), paddingVertical: moderateScale(6) },
 });

@@ -38,9 +38,7 @@ export function PostDetail({ route }: ScreenProps<'PostDetail'>) {
   return (
     <ScreenWrapper>
       <GradientWrapper>
-        <Header title={null} style={styles.header}>
-          {post && <Byline dark post={post} size={40} />}
-        </Header>
+        <Header title={null}>{post && <Byline dark post={post} size={40} />}</Header>
         <View style={CommonStyle.whiteFlex}>
           {post && <Content post={post} start={clickIndex} />}
           {!post && !failed && (
@@ -124,7 +122,6 @@ function Content({ post, start }: { post: FeedPost; start?: number }) {
 const EDGE = moderateScale(15);
 
 const styles = StyleSheet.create({
-  header: { height: moderateScale(64), paddingHorizontal: EDGE },
   waiting: { flex: 1 },
   texts: { gap: moderateScale(8), padding: EDGE },
   link: { color: Colors.Common_Red },

@@ -58,13 +58,7 @@ export function Notification() {
   return (
     <ScreenWrapper>
       <GradientWrapper>
-        <Header
-          title="Notifications"
-          titleStyle={CommonStyle.pageHeadingWhite}
-          hideArrow={!selecting}
-          onBack={clear}
-          style={styles.header}
-        >
+        <Header title="Notifications" hideArrow={!selecting} onBack={clear}>
           {selecting && chosen.length > 0 && (
             <PressArea label="Delete the chosen" hitSlop={12} onPress={() => setAsking(true)}>
               <Image source={Pictures.delete_white} style={styles.delete} />
@@ -104,6 +98,5 @@ export function Notification() {
 }
 
 const styles = StyleSheet.create({
-  header: { height: 65, paddingHorizontal: moderateScale(15) },
   delete: { width: moderateScale(22), height: moderateScale(22) },
 });

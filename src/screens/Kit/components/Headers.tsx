@@ -5,27 +5,30 @@ import { BackArrowHeaderNew } from '@/components/BackArrowHeaderNew';
 import { Colors } from '@/components/Colors';
 import { ImageAssets } from '@/components/ImageAssets';
 import { MainModuleHeader } from '@/components/MainModuleHeader';
+import { showToast } from '@/core/toast';
 
 import { Section } from './Section';
+
+const onPress = () => showToast('Pressed');
 
 export function Headers() {
   return (
     <Section title="Headers" style={styles.wide}>
       <View style={styles.dark}>
-        <BackArrowHeaderNew title="My Cart" showRightTxt rightTxt="3 item(s)" />
+        <BackArrowHeaderNew title="My Cart" rightTxt="3 item(s)" />
         <BackArrowHeaderNew title="A title that is much too long for one line" />
         <MainModuleHeader
           title="Store"
-          icon1={ImageAssets.search}
-          icon1Label="Search"
-          icon2={ImageAssets.cartWithoutBG}
-          icon2Label="Cart"
-          icon3={ImageAssets.favouriteIcon}
-          icon3Label="Wishlist"
+          icons={[
+            { picture: ImageAssets.search, label: 'Search', onPress },
+            { picture: ImageAssets.cartWithoutBG, label: 'Cart', onPress },
+            { picture: ImageAssets.favouriteIcon, label: 'Wishlist', onPress },
+          ]}
         />
       </View>
       <BackArrowHeaderNew theme="white" title="Settings" />
-      <BackArrowHeader theme="white" title="Track Order" showRightTxt rightTxt="Help" />
+      <BackArrowHeader theme="white" title="Matches" />
+      <BackArrowHeader theme="white" title="Track Order" rightTxt="Help" rightTxtPress={onPress} />
     </Section>
   );
 }

@@ -1,0 +1,22 @@
+import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
+
+import { CommonStyle } from './CommonStyle';
+import { PressArea } from './PressArea';
+
+export interface HeaderIconProps {
+  picture: ImageSourcePropType;
+  /** What pressing it does, for those who don't see it. */
+  label: string;
+  onPress: () => void;
+}
+
+/** A small picture at the right end of a header. */
+export const HeaderIcon = ({ picture, label, onPress }: HeaderIconProps) => (
+  <PressArea label={label} onPress={onPress} style={styles.area}>
+    <Image source={picture} resizeMode="contain" style={CommonStyle.rightIconViewBg} />
+  </PressArea>
+);
+
+const styles = StyleSheet.create({
+  area: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+});
