@@ -32,7 +32,7 @@ import { useFocusWithin } from './useFocusWithin';
 
 export interface OverlayProps {
   children: ReactNode;
-  /** Called by the back key, a tap beside the content and a swipe; without it the overlay stays. */
+  /** Called by the back key, a tap beside the content and a swipe; without it they do nothing. */
   onClose?: () => void;
   /** Where the content lies. A sheet comes up from the lower edge and can be swiped down. */
   place?: 'centre' | 'sheet' | 'full';
@@ -176,14 +176,13 @@ function Layer({
     });
   }, [leaving, shown]);
 
-  const closes = onClose !== undefined && !leaving;
   useEffect(() => {
-    if (!closes) return undefined;
+    if (leaving) return undefined;
     return onBack(() => {
       latest.current.onClose?.();
       return true;
     });
-  }, [closes]);
+  }, [leaving]);
 
   const [{ panHandlers }] = useState(() =>
     PanResponder.create({

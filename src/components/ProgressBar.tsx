@@ -10,7 +10,10 @@ interface ProgressBarProps {
   onClose?: () => void;
 }
 
-/** Covers the whole app while a screen waits. Mounted as long as it should be seen. */
+/**
+ * Covers the whole app while a screen waits for what a change has led to, and keeps the screen open for
+ * it. What is only read is waited for in its own place.
+ */
 export function ProgressBar({ onClose }: ProgressBarProps) {
   return (
     <Overlay label="Please wait" onClose={onClose}>

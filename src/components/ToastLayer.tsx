@@ -8,31 +8,29 @@ import { moderateScale } from './ScreenSizing';
 
 const SHOWN_FOR = 2500;
 
-/** The toasts of platforms that have none of their own, above everything else. */
+/** The latest toast, above everything else, on platforms that have none of their own. */
 export function ToastLayer() {
-  const [toasts, setToasts] = useState<{ id: number; text: string }[]>([]);
+  const [toast, setToast] = useState<{ text: string }>();
 
   useEffect(() => {
-    let count = 0;
-    drawToastsWith((text) => {
-      const id = ++count;
-      // A text that still stands is not said twice.
-      setToasts((now) => [...now.filter((shown) => shown.text !== text), { id, text }]);
-      setTimeout(() => setToasts((now) => now.filter((shown) => shown.id !== id)), SHOWN_FOR);
-    });
+    drawToastsWith((text) => setToast({ text }));
     return () => drawToastsWith(() => undefined);
   }, []);
+  useEffect(() => {
+    const timer = setTimeout(() => setToast(undefined), SHOWN_FOR);
+    return () => clearTimeout(timer);
+  }, [toast]);
 
   return (
     <KeyboardAvoidingView behavior="padding" pointerEvents="none" style={styles.window}>
       <View style={styles.layer} aria-live="polite">
-        {toasts.map(({ id, text }) => (
-          <View key={id} style={styles.toast}>
+        {toast && (
+          <View style={styles.toast}>
             <Text role="status" style={[CommonStyle.fontRegular13White, styles.text]}>
-              {text}
+              {toast.text}
             </Text>
           </View>
-        ))}
+        )}
       </View>
     </KeyboardAvoidingView>
   );
@@ -44,7 +42,6 @@ const styles = StyleSheet.create({
     marginHorizontal: moderateScale(24),
     marginBottom: moderateScale(96),
     alignItems: 'center',
-    gap: moderateScale(8),
   },
   toast: {
     backgroundColor: Colors.TAB_ACTIVE_70,

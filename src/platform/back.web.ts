@@ -23,16 +23,15 @@ function stockUp(upTo: number) {
   }
 }
 
-function goBack(): boolean {
-  return [...handlers].reverse().some((handler) => handler()) || fallback();
-}
+/** Closes what lies over the page, if anything does. */
+const closeTop = () => [...handlers].reverse().some((handler) => handler());
 
 window.addEventListener('popstate', (event) => {
   const before = left;
   left = entriesLeft(event.state);
   if (left >= before) return;
   leaving = false;
-  if (goBack() && !leaving) return stockUp(1);
+  if ((closeTop() || fallback()) && !leaving) return stockUp(1);
   // Nothing is left to close: as on a phone, the next Back leaves the app.
   const entries = left;
   left = 0;
@@ -43,7 +42,7 @@ window.addEventListener('popstate', (event) => {
 window.addEventListener(
   'keydown',
   (event) => {
-    if (event.key === 'Escape' && !event.isComposing) goBack();
+    if (event.key === 'Escape' && !event.isComposing) closeTop();
     else stockUp(STOCK);
   },
   true,

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
-import { EmptyState } from '@/components/EmptyState';
+import { Loaded } from '@/components/Loaded';
 import { Pager } from '@/components/Pager';
 import { PressArea } from '@/components/PressArea';
 import { height, moderateScale, width } from '@/components/ScreenSizing';
@@ -27,7 +27,7 @@ interface Question {
 
 /** The first step: a few questions, one on each page, each answered on its own. */
 export function BibleQuestion() {
-  const { reply, loading, failed, reload } = useLoad<Question[]>({
+  const { reply, loading, reload } = useLoad<Question[]>({
     path: ApiList.USER_GET_QUESTION,
     token: 'temporary',
   });
@@ -58,48 +58,45 @@ export function BibleQuestion() {
   }
 
   return (
-    <SignInPage
-      heading={'Bible\nQuestions'}
-      text="Please choose the correct answer."
-      busy={loading}
-    >
-      {failed && (
-        <EmptyState
-          dark
-          text="The questions could not be loaded."
-          action={{ text: 'Try again', onPress: reload }}
-        />
-      )}
-      {questions.length > 0 && (
-        <Pager
-          pages={questions}
-          keyOf={({ id }) => String(id)}
-          page={page}
-          onPage={setPage}
-          dots
-          dotsStyle={styles.dots}
-          style={styles.pager}
-          renderPage={(question, index) => (
-            <Panel style={styles.card}>
-              <View style={styles.number}>
-                <Text style={[CommonStyle.fontMedium16, styles.numberText]}>{index + 1}</Text>
-              </View>
-              <Text role="heading" style={[CommonStyle.fontMedium18White, styles.question]}>
-                {question.question.trim()}
-              </Text>
-              <Options
-                question={question}
-                chosen={chosen[question.id]}
-                onChoose={(option) => setChosen({ ...chosen, [question.id]: option })}
-              />
-              <WhiteButton
-                title={index === questions.length - 1 ? 'Submit' : 'Next'}
-                onPress={() => answer(index)}
-              />
-            </Panel>
-          )}
-        />
-      )}
+    <SignInPage heading={'Bible\nQuestions'} text="Please choose the correct answer.">
+      <Loaded
+        dark
+        value={reply?.data}
+        failed={!loading}
+        onRetry={reload}
+        failedText="The questions could not be loaded."
+      >
+        {() => (
+          <Pager
+            pages={questions}
+            keyOf={({ id }) => String(id)}
+            page={page}
+            onPage={setPage}
+            dots
+            dotsStyle={styles.dots}
+            style={styles.pager}
+            renderPage={(question, index) => (
+              <Panel style={styles.card}>
+                <View style={styles.number}>
+                  <Text style={[CommonStyle.fontMedium16, styles.numberText]}>{index + 1}</Text>
+                </View>
+                <Text role="heading" style={[CommonStyle.fontMedium18White, styles.question]}>
+                  {question.question.trim()}
+                </Text>
+                <Options
+                  question={question}
+                  chosen={chosen[question.id]}
+                  onChoose={(option) => setChosen({ ...chosen, [question.id]: option })}
+                />
+                <WhiteButton
+                  title={index === questions.length - 1 ? 'Submit' : 'Next'}
+                  onPress={() => answer(index)}
+                />
+              </Panel>
+            )}
+          />
+        )}
+      </Loaded>
     </SignInPage>
   );
 }

@@ -3,8 +3,8 @@ import { StyleSheet, Text } from 'react-native';
 import { ButtonComp } from '@/components/ButtonComp';
 import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
-import { EmptyState } from '@/components/EmptyState';
 import { Pictures } from '@/components/ImageAssets';
+import { Loaded } from '@/components/Loaded';
 import { Picture, pictureAddress } from '@/components/Picture';
 import { moderateScale } from '@/components/ScreenSizing';
 import { ApiList } from '@/core/ApiList';
@@ -25,7 +25,7 @@ interface Message {
 
 /** The third step: a promise to hear, and to agree to or not. */
 export function ICommit() {
-  const { reply, loading, failed, reload } = useLoad<Message>(
+  const { reply, loading, reload } = useLoad<Message>(
     { path: ApiList.GET_AUDIO, token: 'temporary' },
     { onFocus: true },
   );
@@ -39,29 +39,26 @@ export function ICommit() {
   }
 
   return (
-    <SignInPage
-      heading="I commit"
-      text="Give Justice To Your Christian Beliefs."
-      busy={loading || busy}
-    >
+    <SignInPage heading="I commit" text="Give Justice To Your Christian Beliefs." busy={busy}>
       <Panel style={styles.card}>
-        {failed && !message && (
-          <EmptyState
-            dark
-            text="The message could not be loaded."
-            action={{ text: 'Try again', onPress: reload }}
-          />
-        )}
-        {message && (
-          <>
-            <Text numberOfLines={2} style={[CommonStyle.fontMedium18White, styles.text]}>
-              {message.title}
-            </Text>
-            <Text numberOfLines={2} style={[CommonStyle.fontRegular14White, styles.description]}>
-              {message.description}
-            </Text>
-          </>
-        )}
+        <Loaded
+          dark
+          value={message}
+          failed={!loading}
+          onRetry={reload}
+          failedText="The message could not be loaded."
+        >
+          {({ title, description }) => (
+            <>
+              <Text numberOfLines={2} style={[CommonStyle.fontMedium18White, styles.text]}>
+                {title}
+              </Text>
+              <Text numberOfLines={2} style={[CommonStyle.fontRegular14White, styles.description]}>
+                {description}
+              </Text>
+            </>
+          )}
+        </Loaded>
         <Picture source={Pictures.music} style={styles.picture} />
         <ClipPlayer address={message && pictureAddress(message.audio)} />
       </Panel>
