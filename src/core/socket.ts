@@ -4,33 +4,76 @@ import { ApiList } from './ApiList';
 import { ManageData } from './ManageData';
 import { change, Store } from './store/Store';
 
+const FIRST_PAUSE = 1000;
+const LONGEST_PAUSE = 15_000;
+const PATIENCE = 10_000;
+
 /** The socket that belongs to the login of this moment, also while it is connecting. */
 let owned: Socket | null = null;
 let opening = 0;
+let failures = 0;
+let nextTry: ReturnType<typeof setTimeout> | undefined;
+
+type Listener = (payload: unknown) => void;
+const listeners = new Map<string, Set<Listener>>();
+
+const tell = (event: string, payload?: unknown) =>
+  [...(listeners.get(event) ?? [])].forEach((listener) => listener(payload));
 
 function share(socket: Socket | null) {
   ManageData.Socket = socket;
   Store.dispatch(change('SOCKET_CONNECTION_STATE_CHANGE', socket));
 }
 
-/** Opens the one socket of chat, presence, stories and comments for the member who is signed in. */
+/** Pauses grow, and differ from phone to phone: a server that comes back isn't stormed. */
+function tryLater(attempt: () => void) {
+  const pause = Math.min(FIRST_PAUSE * 2 ** failures, LONGEST_PAUSE);
+  failures += 1;
+  clearTimeout(nextTry);
+  nextTry = setTimeout(attempt, pause * (0.5 + Math.random() / 2));
+}
+
+/**
+ * Opens the one socket of chat, presence, stories and comments for the member who is signed in. However
+ * it is lost or refused, it comes back by itself until the login ends.
+ */
 export async function openSocket() {
   closeSocket();
-  const turn = opening;
-  const { io } = await import('socket.io-client');
-  if (turn !== opening) return;
+  await connect();
+}
 
-  const socket = io(ApiList.SOCKETURL, {
+async function connect() {
+  const turn = opening;
+  const client = await import('socket.io-client').catch(() => null);
+  if (turn !== opening) return;
+  if (!client) return tryLater(() => void connect());
+
+  const socket = client.io(ApiList.SOCKETURL, {
+    // The library's own way back ends at a refusal.
+    reconnection: false,
     extraHeaders: {
       token: ManageData.MD5_CURRENT_APP_VERSION,
       accesstoken: ManageData.LoginUserAccessToken,
       notify: '2',
     },
   });
+  const connectLater = () => tryLater(() => socket.connect());
   owned = socket;
-  socket.on('connect', () => share(socket));
-  socket.on('disconnect', () => share(socket));
+  socket.onAny(tell);
+  socket.on('connect', () => {
+    failures = 0;
+    share(socket);
+    tell('connect');
+  });
+  socket.on('disconnect', () => {
+    // Who still wants what didn't go out says it again.
+    socket.sendBuffer = [];
+    connectLater();
+    share(socket);
+    tell('disconnect');
+  });
   socket.on('connect_error', () => {
+    connectLater();
     Store.dispatch(change('SOCKET_CONNECTION_STATE_CHANGE', null));
   });
 }
@@ -38,11 +81,72 @@ export async function openSocket() {
 /** Ends the socket for good: it neither reconnects nor stays within anybody's reach. */
 export function closeSocket() {
   opening += 1;
+  failures = 0;
+  clearTimeout(nextTry);
   const socket = owned;
   owned = null;
   if (socket) {
     socket.off();
+    socket.offAny();
     socket.disconnect();
   }
   share(null);
+  if (socket) tell('disconnect');
+}
+
+export const isOnline = () => owned?.connected ?? false;
+
+/**
+ * Hears an event of whatever socket is the present one, "connect" and "disconnect" among them, until the
+ * returned function is called.
+ */
+export function onSocket(event: string, listener: Listener) {
+  const others = listeners.get(event) ?? new Set();
+  listeners.set(event, others.add(listener));
+  return () => void others.delete(listener);
+}
+
+/** Sends an event now or, without a connection, not at all; says which. */
+export function emitNow(event: string, data: unknown): boolean {
+  if (!owned?.connected) return false;
+  owned.emit(event, data);
+  return true;
+}
+
+/** What each event says in answer; undefined when it answers somebody else. */
+type Answers = Record<string, (payload: unknown) => unknown>;
+
+type SocketAnswer<Wanted extends Answers> =
+  | {
+      [Event in keyof Wanted]: {
+        kind: Event;
+        data: Exclude<ReturnType<Wanted[Event]>, undefined>;
+      };
+    }[keyof Wanted]
+  /** dropped: the login has ended. */
+  | { kind: 'noAnswer' | 'dropped' };
+
+/** Sends an event and waits for the first of its answers, a cut connection, or the end of its patience. */
+export function askSocket<Wanted extends Answers>(
+  event: string,
+  data: unknown,
+  answers: Wanted,
+  patience = PATIENCE,
+): Promise<SocketAnswer<Wanted>> {
+  return new Promise((resolve) => {
+    const end = (kind: string, said?: unknown) => {
+      clearTimeout(timer);
+      stops.forEach((stop) => stop());
+      resolve({ kind, data: said } as SocketAnswer<Wanted>);
+    };
+    const timer = setTimeout(() => end('noAnswer'), patience);
+    const stops = Object.entries(answers).map(([kind, read]) =>
+      onSocket(kind, (payload) => {
+        const said = read(payload);
+        if (said !== undefined) end(kind, said);
+      }),
+    );
+    stops.push(onSocket('disconnect', () => end(owned ? 'noAnswer' : 'dropped')));
+    if (!emitNow(event, data)) end('noAnswer');
+  });
 }

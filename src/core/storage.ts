@@ -21,6 +21,9 @@ const storeOf = (key: string) => (isSecret(key) ? secretStore : plainStore);
 export const storage = {
   read: (key: string) => inOrder(() => storeOf(key).get(key)),
   write: (key: string, text: string) => inOrder(() => storeOf(key).set(key, text)),
+  /** The keys that begin so; those of secrets aren't listed. */
+  keys: (start: string) =>
+    inOrder(async () => (await plainStore.keys()).filter((key) => key.startsWith(start))),
   remove: (keys: string[]) =>
     inOrder(async () => {
       await Promise.all([

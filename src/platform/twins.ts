@@ -10,6 +10,7 @@ export type Twins = [
   Same<typeof import('./files'), typeof import('./files.web')>,
   Same<typeof import('./host'), typeof import('./host.web')>,
   Same<typeof import('./links'), typeof import('./links.web')>,
+  Same<typeof import('./lock'), typeof import('./lock.web')>,
   Same<typeof import('./nativeToast'), typeof import('./nativeToast.web')>,
   Same<typeof import('./network'), typeof import('./network.web')>,
   Same<typeof import('./push'), typeof import('./push.web')>,

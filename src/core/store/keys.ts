@@ -12,6 +12,7 @@ import type {
   UnsentComment,
   UserProfileData,
 } from '../data/records';
+import type { Entry } from '../outbox';
 import type { ApiReply } from '../reply';
 import { key } from './slice';
 
@@ -52,6 +53,7 @@ export const globalKeys = {
   friendpostPageNo: key('FRIENDS_PROFILE_POST_TO_PAGE_NO_STATE_CHANGE', 1 as number),
   isUserLogout: key('USER_LOGOUT_PROFILE_STATE_CHANGE', false as boolean),
   socketConnection: key('SOCKET_CONNECTION_STATE_CHANGE', null as Socket | null),
+  outbox: key('OUTBOX_STATE_CHANGE', [] as Entry[]),
   getCountryCode: key('COUNTRY_CODE_LISTING', null as ApiReply<CountryRow[]> | null),
 };
 

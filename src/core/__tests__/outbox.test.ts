@@ -1,0 +1,116 @@
+import { type Entry, outboxOf } from '../outbox';
+import { closeSocket, emitNow, onSocket, openSocket } from '../socket';
+import { storage } from '../storage';
+import { RESET_APP } from '../store/slice';
+import { Store } from '../store/Store';
+import { chatServer } from './chatServer';
+
+jest.mock('socket.io-client', () => jest.requireActual('./chatServer'));
+
+interface Letter {
+  to: string;
+  text: string;
+}
+
+const openLetters = () =>
+  outboxOf<Letter>('letter', {
+    reads: { read: (given) => given as Letter },
+    lineOf: ({ to }) => to,
+    send: ({ number, content }) => void emitNow('letter', { ...content, number }),
+  });
+let letters = openLetters();
+onSocket('got', (number) => letters.sent(Number(number)));
+onSocket('refused', (number) => letters.refused(Number(number), 'Moved away'));
+
+const settled = () => new Promise((resolve) => setTimeout(resolve));
+const waiting = (): Entry<Letter>[] => letters.among(Store.getState().globalReducer.outbox);
+const texts = () => waiting().map(({ content }) => content.text);
+/** What the server was sent since the last look. */
+const posted = () => chatServer.sent.splice(0).map(({ data }) => data);
+
+/** The app is closed and started again. */
+async function restart() {
+  closeSocket();
+  Store.dispatch({ type: RESET_APP });
+  letters = openLetters();
+  await openSocket();
+  chatServer.accept();
+  await settled();
+}
+
+beforeEach(async () => {
+  await storage.startAnew({}, []);
+  await restart();
+});
+afterEach(closeSocket);
+
+test('of equal texts each is itself, through a cut and a restart', async () => {
+  const outcomes = ['Anna', 'Ruth', 'Joel'].map((to) => letters.add({ to, text: 'Hello' }));
+  await settled();
+  const [toAnna, toRuth, toJoel] = posted();
+  chatServer.say('got', toAnna.number);
+  expect(await outcomes[0]).toBeUndefined();
+  chatServer.cut();
+  expect(await Promise.all(outcomes.slice(1))).toEqual(['waiting', 'waiting']);
+
+  await restart();
+  expect(posted()).toEqual([toRuth, toJoel]);
+  chatServer.say('got', toJoel.number);
+  await restart();
+  expect(posted()).toEqual([toRuth]);
+  chatServer.say('got', toRuth.number);
+  await restart();
+  expect([posted(), texts()]).toEqual([[], []]);
+});
+
+test('letters to one person go in order, each after the answer to the one before', async () => {
+  for (const text of ['1', '2', '3']) void letters.add({ to: 'Anna', text });
+  await settled();
+  const [first, ...others] = posted();
+  expect([first.text, others]).toEqual(['1', []]);
+  chatServer.cut();
+  chatServer.accept();
+  await settled();
+  expect(posted()).toEqual([first]);
+  chatServer.say('got', first.number);
+  await settled();
+  const [second] = posted();
+  expect(second.text).toBe('2');
+  chatServer.say('refused', second.number);
+  await settled();
+  expect(posted()).toMatchObject([{ text: '3' }]);
+});
+
+test('a refused one stays with its reason until the member decides', async () => {
+  const outcome = letters.add({ to: 'Anna', text: 'Hello' });
+  const other = letters.add({ to: 'Ruth', text: 'Hello' });
+  await settled();
+  posted().forEach(({ number }) => chatServer.say('refused', number));
+  expect(await Promise.all([outcome, other])).toEqual(['refused', 'refused']);
+
+  await restart();
+  expect(posted()).toEqual([]);
+  const [toAnna, toRuth] = waiting();
+  expect(toAnna).toMatchObject({ state: 'refused', reason: 'Moved away' });
+  letters.discard(toRuth.number);
+  void letters.sendAgain(toAnna);
+  await settled();
+  expect(posted()).toEqual([{ to: 'Anna', text: 'Hello', number: toAnna.number }]);
+  await restart();
+  expect(posted()).toMatchObject([{ to: 'Anna' }]);
+});
+
+test('a late answer counts, and what another tab has sent isn’t sent again', async () => {
+  void letters.add({ to: 'Anna', text: 'Late' });
+  void letters.add({ to: 'Ruth', text: 'Elsewhere' });
+  await settled();
+  const [late, elsewhere] = posted();
+  chatServer.cut();
+  chatServer.say('got', late.number);
+  expect(texts()).toEqual(['Elsewhere']);
+
+  await storage.remove([`outbox ${elsewhere.number}`]);
+  chatServer.accept();
+  await settled();
+  expect([posted(), texts()]).toEqual([[], []]);
+});

@@ -1,0 +1,1 @@
+export { inTurn as withLock } from './turns';
