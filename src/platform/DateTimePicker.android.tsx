@@ -1,7 +1,7 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { useEffect, useEffectEvent } from 'react';
 
-import { startingDate, type DateTimePickerProps } from './datePicking';
+import { type DateTimePickerProps, EARLIEST, startingDate } from './datePicking';
 
 /** The system's own dialog, opened once each time that it becomes visible. */
 export function DateTimePicker(props: DateTimePickerProps) {
@@ -12,6 +12,7 @@ export function DateTimePicker(props: DateTimePickerProps) {
     DateTimePickerAndroid.open({
       mode,
       value: startingDate(props),
+      minimumDate: props.minimumDate ?? EARLIEST,
       maximumDate: props.maximumDate,
       onValueChange: (_event, date) => pick(date),
       onDismiss: () => cancel(),

@@ -2,7 +2,7 @@ import Wheels from '@react-native-community/datetimepicker';
 import { useEffect, useState, type ReactNode } from 'react';
 import { Keyboard, Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { startingDate, type DateTimePickerProps } from './datePicking';
+import { type DateTimePickerProps, EARLIEST, startingDate } from './datePicking';
 
 /** Asks for a day or a time of day, above everything else. */
 export function DateTimePicker(props: DateTimePickerProps): ReactNode {
@@ -26,6 +26,7 @@ function Card(props: DateTimePickerProps) {
         display="spinner"
         themeVariant="light"
         value={date}
+        minimumDate={props.minimumDate ?? EARLIEST}
         maximumDate={props.maximumDate}
         onValueChange={(_event, chosen) => setDate(chosen)}
       />

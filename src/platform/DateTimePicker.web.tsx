@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState, type CSSProperties } from 'react';
 
 import { onBack } from './back';
-import { startingDate, type DateTimePickerProps } from './datePicking';
+import { type DateTimePickerProps, EARLIEST, startingDate } from './datePicking';
 
 /** Asks for a day or a time of day, above everything else. */
 export function DateTimePicker(props: DateTimePickerProps) {
@@ -9,7 +9,7 @@ export function DateTimePicker(props: DateTimePickerProps) {
 }
 
 function Dialog(props: DateTimePickerProps) {
-  const { mode, maximumDate, onPick, onCancel } = props;
+  const { mode, minimumDate: earliest = EARLIEST, maximumDate, onPick, onCancel } = props;
   const dialog = useRef<HTMLDialogElement>(null);
   const [date, setDate] = useState(startingDate(props));
   const cancel = useEffectEvent(() => onCancel());
@@ -35,8 +35,14 @@ function Dialog(props: DateTimePickerProps) {
   const [year, month, day] = [date.getFullYear(), date.getMonth(), date.getDate()];
   const [hour, minute] = [date.getHours(), date.getMinutes()];
   const latest = maximumDate ?? new Date(new Date().getFullYear() + 20, 11, 31);
-  const inLatestYear = year === latest.getFullYear();
-  const inLatestMonth = inLatestYear && month === latest.getMonth();
+  /** The first or last of the months and days that this year and month have within a limit. */
+  const edge = (limit: Date, otherwise: [month: number, day: number]) => {
+    const inYear = year === limit.getFullYear();
+    const inMonth = inYear && month === limit.getMonth();
+    return [inYear ? limit.getMonth() : otherwise[0], inMonth ? limit.getDate() : otherwise[1]];
+  };
+  const [firstMonth, firstDay] = edge(earliest, [0, 1]);
+  const [lastMonth, lastDay] = edge(latest, [11, daysIn(year, month)]);
 
   return (
     <dialog
@@ -61,20 +67,20 @@ function Dialog(props: DateTimePickerProps) {
               <Field
                 label="Day"
                 value={day}
-                options={range(1, inLatestMonth ? latest.getDate() : daysIn(year, month))}
+                options={range(firstDay, lastDay)}
                 onChange={(chosen) => choose(year, month, chosen)}
               />
               <Field
                 label="Month"
                 value={month}
-                options={range(0, inLatestYear ? latest.getMonth() : 11)}
+                options={range(firstMonth, lastMonth)}
                 nameOf={monthName}
                 onChange={(chosen) => choose(year, chosen, day)}
               />
               <Field
                 label="Year"
                 value={year}
-                options={range(1900, latest.getFullYear()).reverse()}
+                options={range(earliest.getFullYear(), latest.getFullYear()).reverse()}
                 onChange={(chosen) => choose(chosen, month, day)}
               />
             </>
