@@ -1,5 +1,9 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { showToast } from '@/core/toast';
+import { type PickedFile, pickMedia, type Wanted } from '@/platform/pickMedia';
 
+import { BottomSheet } from './BottomSheet';
 import { ButtonComp } from './ButtonComp';
 import { Colors } from './Colors';
 import { ImageAssets } from './ImageAssets';
@@ -8,37 +12,63 @@ import { Picture } from './Picture';
 import { PressArea } from './PressArea';
 import { edges } from './safeArea';
 import { moderateScale, width } from './ScreenSizing';
+import { SheetRow } from './SheetRow';
 
 interface ImageUploadModalProps {
-  isVisible: boolean;
-  setIsVisible: (visible: boolean) => void;
-  /** What was taken or picked; the first of them is shown. */
-  imgData: { assets?: { uri: string }[] | null };
-  /** The preview stays until the caller hides it. */
-  onSave: () => void;
+  /** Where the photo comes from; a sheet asks unless it is given. */
+  from?: 'camera' | 'gallery';
+  crop?: Wanted['crop'];
+  /** The photo stays in view until the caller closes all. */
+  onSave: (photo: PickedFile) => void;
+  onClose: () => void;
+  /** More rows of the sheet, such as one that removes the present photo. */
+  children?: ReactNode;
 }
 
-/** A photo that was just taken or picked, before it is used. */
-export function ImageUploadModal({
-  isVisible,
-  setIsVisible,
-  imgData,
-  onSave,
-}: ImageUploadModalProps) {
-  if (!isVisible) return null;
-  const close = () => setIsVisible(!isVisible);
-  return (
-    <Overlay place="full" backdrop={Colors.Common_BLACK} label="Photo" onClose={close}>
-      <View style={styles.page}>
-        <PressArea label="Close" onPress={close} style={styles.close}>
-          <Image source={ImageAssets.cancel} style={styles.closeIcon} />
-        </PressArea>
-        <Picture source={imgData.assets?.[0]?.uri} fit="contain" style={styles.photo} />
-        <ButtonComp title="Save and Upload" onPress={onSave} btnContainerStyle={styles.button} />
-      </View>
-    </Overlay>
-  );
+/** Gets one photo from the person, who sees it before it is used. Begins as it is mounted. */
+export function ImageUploadModal({ from, crop, onSave, onClose, children }: ImageUploadModalProps) {
+  const [asking, setAsking] = useState(from === undefined);
+  const [photo, setPhoto] = useState<PickedFile>();
+
+  async function pick(source: 'camera' | 'gallery') {
+    setAsking(false);
+    const picked = await pickMedia({ types: ['image/*'], camera: source === 'camera', crop });
+    if (picked.denied) showToast('Please enable Camera Permissions.');
+    if (picked.files.length > 0) setPhoto(picked.files[0]);
+    else onClose();
+  }
+  const begin = useEffectEvent(() => from && void pick(from));
+  useEffect(() => begin(), []);
+
+  if (asking) {
+    return (
+      <BottomSheet title="Choose any option" onClose={onClose}>
+        <SheetRow picture={ImageAssets.camera} title="Camera" onPress={() => pick('camera')} />
+        <SheetRow picture={ImageAssets.gallery} title="Gallery" onPress={() => pick('gallery')} />
+        {children}
+      </BottomSheet>
+    );
+  }
+  return photo && <Preview photo={photo} onSave={() => onSave(photo)} onClose={onClose} />;
 }
+
+interface PreviewProps {
+  photo: PickedFile;
+  onSave: () => void;
+  onClose: () => void;
+}
+
+const Preview = ({ photo, onSave, onClose }: PreviewProps) => (
+  <Overlay place="full" backdrop={Colors.Common_BLACK} label="Photo" onClose={onClose}>
+    <View style={styles.page}>
+      <PressArea label="Close" onPress={onClose} style={styles.close}>
+        <Image source={ImageAssets.cancel} style={styles.closeIcon} />
+      </PressArea>
+      <Picture source={photo.uri} fit="contain" style={styles.photo} />
+      <ButtonComp title="Save and Upload" onPress={onSave} btnContainerStyle={styles.button} />
+    </View>
+  </Overlay>
+);
 
 const styles = StyleSheet.create({
   page: {

@@ -1,3 +1,7 @@
+import type { AudioPlayer } from 'expo-audio';
+
+import type { FilePart } from './files';
+
 /** Where a sound or a video stands. */
 export interface Playback {
   seconds: number;
@@ -9,14 +13,24 @@ export interface Playback {
 }
 
 export interface Clip {
+  /** Only one clip of the app plays at a time: the one that played before pauses. */
   play(): void;
   pause(): void;
   /** Pauses and returns to the start. */
   stop(): void;
+  seekTo(seconds: number): void;
   setMuted(muted: boolean): void;
   /** Ends the clip for good; it must be called, or the sound stays in memory. */
   release(): void;
   onStatus(listener: (status: Playback) => void): () => void;
+}
+
+let active: AudioPlayer | undefined;
+
+/** Pauses the clip that plays, such as for a recording. */
+export function pauseClips() {
+  active?.pause();
+  active = undefined;
 }
 
 /** Lets sounds play at the ear, on a silent phone and behind other apps, whose own sounds get quieter. */
@@ -34,6 +48,7 @@ export async function playAtTheEar() {
 /** Loads a sound from its address, streaming, without starting it. */
 export function createClip(url: string): Clip {
   const listeners = new Set<(status: Playback) => void>();
+  let released = false;
   const loading = import('expo-audio').then(({ createAudioPlayer }) => {
     const player = createAudioPlayer(url, { updateInterval: 250 });
     player.addListener('playbackStatusUpdate', (status) => {
@@ -50,26 +65,52 @@ export function createClip(url: string): Clip {
     });
     return player;
   });
+  const change = (work: (player: AudioPlayer) => void) =>
+    void loading.then((player) => !released && work(player));
 
   return {
-    play: () => void loading.then((player) => player.play()),
-    pause: () => void loading.then((player) => player.pause()),
-    stop: () =>
-      void loading.then((player) => {
-        player.pause();
-        return player.seekTo(0);
+    play: () =>
+      change((player) => {
+        if (player !== active) pauseClips();
+        active = player;
+        player.play();
       }),
+    pause: () => change((player) => player.pause()),
+    stop: () =>
+      change((player) => {
+        player.pause();
+        void player.seekTo(0);
+      }),
+    seekTo: (seconds) => change((player) => void player.seekTo(seconds)),
     setMuted: (muted) =>
-      void loading.then((player) => {
+      change((player) => {
         player.muted = muted;
       }),
     release: () => {
+      released = true;
       listeners.clear();
-      void loading.then((player) => player.remove());
+      void loading.then((player) => {
+        if (player === active) active = undefined;
+        player.remove();
+      });
     },
     onStatus: (listener) => {
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
   };
+}
+
+/** How long a broken file may keep the person waiting who chose it. */
+const PATIENCE = 3000;
+
+/** The length in seconds of a sound or a video; undefined of others, and where it can't be told. */
+export async function lengthOf({ uri, type }: FilePart): Promise<number | undefined> {
+  if (!/^(audio|video)\//.test(type)) return undefined;
+  const clip = createClip(uri);
+  const length = new Promise<number | undefined>((done) => {
+    clip.onStatus(({ loaded, length: found }) => loaded && found > 0 && done(found));
+    setTimeout(done, PATIENCE);
+  });
+  return length.finally(clip.release);
 }

@@ -13,6 +13,7 @@ export type Twins = [
   Same<typeof import('./lock'), typeof import('./lock.web')>,
   Same<typeof import('./nativeToast'), typeof import('./nativeToast.web')>,
   Same<typeof import('./network'), typeof import('./network.web')>,
+  Same<typeof import('./pickMedia'), typeof import('./pickMedia.web')>,
   Same<typeof import('./push'), typeof import('./push.web')>,
   Same<typeof import('./savePicture'), typeof import('./savePicture.web')>,
   Same<typeof import('./share'), typeof import('./share.web')>,

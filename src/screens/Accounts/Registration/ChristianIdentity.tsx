@@ -15,7 +15,7 @@ import { useSubmit } from '@/core/hooks/useSubmit';
 import { showToast } from '@/core/toast';
 import { replace } from '@/navigation/open';
 import type { FilePart } from '@/platform/files';
-import { pickDocument, pickPhotos } from '@/platform/pickers';
+import { pickMedia } from '@/platform/pickMedia';
 
 import { PAGE_MARGIN, SignInPage } from '../components/SignInPage';
 import { WhiteButton } from '../components/WhiteButton';
@@ -33,16 +33,16 @@ export function ChristianIdentity() {
   useEffect(() => void checkinternet(), []);
 
   async function pickCertificate() {
-    const file = await pickDocument(['application/pdf', 'image/*']).catch(() => null);
-    if (file) setCertificate(file);
+    const { files } = await pickMedia({ types: ['application/pdf', 'image/*'] });
+    if (files.length > 0) setCertificate(files[0]);
   }
 
   async function addPhotos() {
-    const picked = await pickPhotos({ several: true }).catch(() => []);
-    if (photos.length + picked.length > MOST_PHOTOS) {
+    const { files } = await pickMedia({ types: ['image/*'], several: true });
+    if (photos.length + files.length > MOST_PHOTOS) {
       return showToast(`You can choose upto ${MOST_PHOTOS} images.`);
     }
-    const named = picked.map(({ uri }, place) => ({
+    const named = files.map(({ uri }, place) => ({
       uri,
       type: 'image/jpeg',
       name: `filename${place}.jpg`,

@@ -5,8 +5,7 @@ import { AlertModal } from '@/components/AlertModal';
 import { BottomSheet } from '@/components/BottomSheet';
 import { ButtonComp } from '@/components/ButtonComp';
 import { CommonStyle } from '@/components/CommonStyle';
-import { ConfirmationModal } from '@/components/ConfirmationModal';
-import { ConfirmModal } from '@/components/ConfirmModal';
+import { Dialog } from '@/components/Dialog';
 import { ImageUploadModal } from '@/components/ImageUploadModal';
 import { Pictures } from '@/components/ImageAssets';
 import { PopAppUpdateNotice } from '@/components/PopAppUpdateNotice';
@@ -25,16 +24,14 @@ const photo = typeof drawn === 'number' ? (Image.resolveAssetSource(drawn)?.uri 
 
 /** Every overlay by the text of the button that opens it. */
 const overlays: Record<string, (close: () => void) => ReactNode> = {
-  'Confirm dialog': (close) => <ConfirmModal isvisible closeModel={close} confirmPress={close} />,
-  'Own question': (close) => (
-    <ConfirmationModal
-      isVisible
-      setIsVisible={close}
-      onConfirmPress={close}
+  'Confirm dialog': (close) => (
+    <Dialog
       title="Do you want to leave this step?"
-      des={'What you have entered here is not saved yet.\nYou can come back to it at any time.'}
+      text={'What you have entered here is not saved yet.\nYou can come back to it at any time.'}
       confirmText="Leave"
       cancelText="Stay"
+      onConfirm={close}
+      onCancel={close}
     />
   ),
   'Sheet of options': (close) => (
@@ -49,7 +46,6 @@ const overlays: Record<string, (close: () => void) => ReactNode> = {
   'Sheet with a list': (close) => <SheetWithList onClose={close} />,
   'Alert strip': (close) => (
     <AlertModal
-      isVisible
       alertType="success"
       alertMsg="Thank you, your donation has arrived."
       onClose={close}
@@ -58,14 +54,7 @@ const overlays: Record<string, (close: () => void) => ReactNode> = {
   'Picture viewer': (close) => (
     <ProfilePicFullScreen islocal imageurl={photo} visiblestatus={close} />
   ),
-  'Photo preview': (close) => (
-    <ImageUploadModal
-      isVisible
-      setIsVisible={close}
-      imgData={{ assets: [{ uri: photo }] }}
-      onSave={close}
-    />
-  ),
+  'Photo of yourself': (close) => <ImageUploadModal crop={[1, 1]} onSave={close} onClose={close} />,
   'Success card': (close) => (
     <Overlay place="full" onClose={close}>
       <SuccessPopup onPress={close} />

@@ -1,0 +1,56 @@
+import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from './Colors';
+import { CommonStyle } from './CommonStyle';
+import { PressArea } from './PressArea';
+import { moderateScale } from './ScreenSizing';
+
+interface SheetRowProps {
+  picture: ImageSourcePropType;
+  title: string;
+  description?: string;
+  onPress: () => void;
+}
+
+/** One thing to do, in a sheet that offers several. */
+export const SheetRow = ({ picture, title, description, onPress }: SheetRowProps) => (
+  <PressArea onPress={onPress} style={styles.row}>
+    <View style={styles.circle}>
+      <Image
+        source={picture}
+        resizeMode="contain"
+        tintColor={Colors.BottomGreyColor}
+        style={styles.icon}
+      />
+    </View>
+    <View style={styles.texts}>
+      <Text style={CommonStyle.fontRegular14Grey}>{title}</Text>
+      {description !== undefined && <Text style={styles.description}>{description}</Text>}
+    </View>
+  </PressArea>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(14),
+    paddingHorizontal: '7.5%',
+    paddingVertical: moderateScale(10),
+  },
+  circle: {
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 18,
+    backgroundColor: Colors.LineGreyColor,
+  },
+  icon: { width: 20, height: 20 },
+  texts: { flex: 1, gap: 2 },
+  description: {
+    ...CommonStyle.fontRegular13,
+    fontFamily: 'RobotoLight',
+    color: Colors.PhotoBorderColor,
+  },
+});

@@ -1,0 +1,101 @@
+import type { MediaType } from 'expo-image-picker';
+
+import { lengthOf } from './clipPlayer';
+import type { FilePart } from './files';
+
+export interface PickedFile extends FilePart {
+  /** In bytes. */
+  size: number;
+  /** In seconds, of what plays. */
+  length?: number;
+}
+
+export interface Wanted {
+  /** Media types such as "image/*"; any file where they are left out. */
+  types?: string[];
+  /** Takes a photo instead of looking for a file. */
+  camera?: boolean;
+  several?: boolean;
+  /** Lets the person cut the photo to this shape, such as 16 to 9; an iPhone cuts squares only. */
+  crop?: [width: number, height: number];
+}
+
+export interface Picked {
+  /** In the order chosen; none where the person chose nothing. */
+  files: PickedFile[];
+  /** True where the app may not use the camera. */
+  denied: boolean;
+}
+
+const albums: Record<string, MediaType> = { 'image/*': 'images', 'video/*': 'videos' };
+
+/** Lets the person choose files: photos and videos from the gallery, all others from the folders. */
+export function pickMedia(wanted: Wanted): Promise<Picked> {
+  // A phone rejects the second of two quick presses: its picker is open already.
+  return pick(wanted).catch(() => ({ files: [], denied: false }));
+}
+
+async function pick(wanted: Wanted): Promise<Picked> {
+  const mediaTypes = (wanted.types ?? []).flatMap((type) => albums[type] ?? []);
+  const inGallery = mediaTypes.length > 0 && mediaTypes.length === wanted.types?.length;
+  if (!inGallery && !wanted.camera) return { files: await fromFolders(wanted), denied: false };
+
+  const picker = await import('expo-image-picker');
+  if (wanted.camera && !(await picker.requestCameraPermissionsAsync()).granted) {
+    return { files: [], denied: true };
+  }
+  const open = wanted.camera ? picker.launchCameraAsync : picker.launchImageLibraryAsync;
+  const { assets } = await open({
+    mediaTypes: wanted.camera ? ['images'] : mediaTypes,
+    // An iPhone would hand over its own format, which few others can show.
+    preferredAssetRepresentationMode:
+      picker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
+    quality: 1,
+    allowsEditing: wanted.crop !== undefined,
+    aspect: wanted.crop,
+    allowsMultipleSelection: wanted.several,
+    orderedSelection: wanted.several,
+  });
+  const files = (assets ?? []).map(async ({ uri, fileName, mimeType, fileSize, duration }) => ({
+    ...filePart(uri, fileName, mimeType),
+    size: fileSize ?? (await sizeOf(uri)),
+    length: duration ? duration / 1000 : undefined,
+  }));
+  return { files: await Promise.all(files), denied: false };
+}
+
+async function fromFolders({ types, several }: Wanted): Promise<PickedFile[]> {
+  const { getDocumentAsync } = await import('expo-document-picker');
+  const { assets } = await getDocumentAsync({ type: types, multiple: several });
+  const files = (assets ?? []).map(async ({ uri, name, mimeType, size }) => {
+    const file = filePart(uri, name, mimeType);
+    return { ...file, size: size ?? (await sizeOf(uri)), length: await lengthOf(file) };
+  });
+  return Promise.all(files);
+}
+
+async function sizeOf(uri: string): Promise<number> {
+  const { File } = await import('expo-file-system');
+  return new File(uri).size;
+}
+
+const typesByEnding: Record<string, string> = {
+  gif: 'image/gif',
+  heic: 'image/heic',
+  jpeg: 'image/jpeg',
+  jpg: 'image/jpeg',
+  m4a: 'audio/mp4',
+  mov: 'video/quicktime',
+  mp3: 'audio/mpeg',
+  mp4: 'video/mp4',
+  pdf: 'application/pdf',
+  png: 'image/png',
+  webp: 'image/webp',
+};
+
+/** Phones leave out a name or a media type now and then; the server wants both. */
+function filePart(uri: string, givenName?: string | null, givenType?: string): FilePart {
+  const name = givenName || uri.slice(uri.lastIndexOf('/') + 1);
+  const ending = name.slice(name.lastIndexOf('.') + 1).toLowerCase();
+  return { uri, name, type: givenType || (typesByEnding[ending] ?? 'application/octet-stream') };
+}

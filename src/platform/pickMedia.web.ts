@@ -1,0 +1,44 @@
+import { lengthOf } from './clipPlayer';
+import type { Picked, PickedFile, Wanted } from './pickMedia';
+
+export async function pickMedia(wanted: Wanted): Promise<Picked> {
+  const chosen = await chooseFiles(wanted);
+  return { files: await Promise.all(chosen.map((file) => describe(file, wanted))), denied: false };
+}
+
+/** The browser's own dialog. A desktop has no camera to offer there, and asks for a file instead. */
+function chooseFiles({ types = [], camera, several = false }: Wanted): Promise<File[]> {
+  const input = document.createElement('input');
+  input.type = 'file';
+  input.accept = camera ? 'image/*' : types.join();
+  input.multiple = several;
+  if (camera) input.capture = 'environment';
+  return new Promise((done) => {
+    input.onchange = () => done([...(input.files ?? [])]);
+    input.oncancel = () => done([]);
+    input.click();
+  });
+}
+
+async function describe(chosen: File, { crop }: Wanted): Promise<PickedFile> {
+  // What can't be drawn is left as it is.
+  const file = crop ? await cut(chosen, crop).catch(() => chosen) : chosen;
+  const part = {
+    uri: URL.createObjectURL(file),
+    name: file.name,
+    type: file.type || 'application/octet-stream',
+  };
+  return { ...part, size: file.size, length: await lengthOf(part) };
+}
+
+/** The largest part of this shape around the middle of the photo. */
+async function cut(file: File, [across, down]: [number, number]): Promise<File> {
+  const photo = await createImageBitmap(file);
+  const unit = Math.min(photo.width / across, photo.height / down);
+  const canvas = new OffscreenCanvas(Math.round(across * unit), Math.round(down * unit));
+  const left = (canvas.width - photo.width) / 2;
+  const top = (canvas.height - photo.height) / 2;
+  canvas.getContext('2d')?.drawImage(photo, left, top);
+  const type = 'image/jpeg';
+  return new File([await canvas.convertToBlob({ type, quality: 0.95 })], file.name, { type });
+}
