@@ -7,11 +7,10 @@ import { edges } from './safeArea';
 import { height } from './ScreenSizing';
 
 interface AlertModalProps {
-  alertType?: 'info' | 'success';
-  alertMsg?: string;
-  isVisible?: boolean;
-  /** Called when the person dismisses the strip; the caller hides it. */
-  onClose?: () => void;
+  alertType?: keyof typeof signs;
+  alertMsg: string;
+  /** Called when the person dismisses the strip. */
+  onClose: () => void;
 }
 
 const signs = {
@@ -19,27 +18,15 @@ const signs = {
   success: <Glyph name="checkCircle" size={24} color="rgba(152,227,140,1)" />,
 };
 
-/** A message along the lower edge of the screen. */
-export function AlertModal({
-  alertType = 'info',
-  alertMsg = '',
-  isVisible = false,
-  onClose = () => undefined,
-}: AlertModalProps) {
-  if (!isVisible) return null;
-  return (
-    <Overlay place="sheet" onClose={onClose} label={alertMsg}>
-      <View style={styles.strip} role="alert">
-        {alertType in signs && (
-          <>
-            {signs[alertType]}
-            <Text style={styles.text}>{alertMsg}</Text>
-          </>
-        )}
-      </View>
-    </Overlay>
-  );
-}
+/** A message along the lower edge of the screen, shown while it is mounted. */
+export const AlertModal = ({ alertType = 'info', alertMsg, onClose }: AlertModalProps) => (
+  <Overlay place="sheet" onClose={onClose} label={alertMsg}>
+    <View style={styles.strip} role="alert">
+      {signs[alertType]}
+      <Text style={styles.text}>{alertMsg}</Text>
+    </View>
+  </Overlay>
+);
 
 const styles = StyleSheet.create({
   strip: {

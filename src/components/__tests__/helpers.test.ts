@@ -1,5 +1,4 @@
 import { beautifyAddress, getAge, normaliseValue } from '../CommonHelpers';
-import { countriesWith } from '../DropDownSelectText';
 import { keep } from '../FilteredField';
 import { pictureAddress } from '../Picture';
 
@@ -45,15 +44,6 @@ test('a long name keeps its beginning and its end', () => {
   const name = 'minutes of the parish council 2024.pdf__';
   expect(beautifyAddress(name, 17, 10)).toBe('minutes of the pa.....2024.pdf__');
   expect(beautifyAddress(undefined)).toBeUndefined();
-});
-
-test('countries are found by any part of their name, in any case', () => {
-  const named = (country_name?: string) =>
-    ({ country_name }) as Parameters<typeof countriesWith>[1][0];
-  const all = [named('India'), named('United Kingdom'), named(), named('Indonesia')];
-  expect(countriesWith('ind', all)).toEqual([all[0], all[3]]);
-  expect(countriesWith('KING', all)).toEqual([all[1]]);
-  expect(countriesWith('', all)).toEqual(all);
 });
 
 test('fields keep only what belongs into them', () => {

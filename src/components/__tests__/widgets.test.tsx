@@ -3,8 +3,6 @@ import type { ReactElement } from 'react';
 import { useState } from 'react';
 
 import { CodeStep } from '../CodeStep';
-import { ConfirmationModal } from '../ConfirmationModal';
-import { ConfirmModal } from '../ConfirmModal';
 import { DropDownSelectText } from '../DropDownSelectText';
 import { OverlayHost } from '../Overlay';
 import { PagedList } from '../PagedList';
@@ -33,36 +31,6 @@ test.each([
   expect(screen.root).toHaveTextContent(open);
 });
 
-test('a confirmation only tells its caller what was pressed', async () => {
-  const calls: string[] = [];
-  await shown(
-    <ConfirmationModal
-      isVisible
-      title="Stop reading?"
-      setIsVisible={(visible) => calls.push(`visible ${visible}`)}
-      onCancelPress={() => calls.push('cancel')}
-      onConfirmPress={() => calls.push('confirm')}
-    />,
-  );
-  await press('Confirm');
-  expect(calls).toEqual(['confirm']);
-  await press('Cancel');
-  expect(calls).toEqual(['confirm', 'visible false', 'cancel']);
-  expect(screen.getByText('Stop reading?')).toBeOnTheScreen();
-});
-
-test('a warning has words of its own, though not for an empty text', async () => {
-  const { rerender } = await shown(<ConfirmModal isvisible />);
-  expect(screen.getByText('Are You Sure ?')).toBeOnTheScreen();
-  expect(screen.getByText('This action cannot be reverted.')).toBeOnTheScreen();
-  await rerender(
-    <OverlayHost>
-      <ConfirmModal isvisible title="" />
-    </OverlayHost>,
-  );
-  expect(screen.queryByText('Are You Sure ?')).toBeNull();
-});
-
 test('a country is searched for and picked', async () => {
   const onChange = jest.fn();
   const country = (country_name: string, std_code: string, mobile_digit: string) => ({
@@ -78,7 +46,7 @@ test('a country is searched for and picked', async () => {
   await press('Country code +91');
   await fireEvent.changeText(screen.getByLabelText('Search'), 'ken');
   expect(screen.queryByText('India')).toBeNull();
-  await press(/Kenya/);
+  await user.press(screen.getByRole('radio', { name: /Kenya/ }));
   expect(onChange.mock.calls).toEqual([['254', '9']]);
   await act(() => jest.advanceTimersByTime(1000));
   expect(screen.queryByText('Choose a Country')).toBeNull();

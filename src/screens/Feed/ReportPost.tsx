@@ -8,6 +8,7 @@ import { CommonStyle } from '@/components/CommonStyle';
 import { EmptyState } from '@/components/EmptyState';
 import { GradientWrapper } from '@/components/GradientWrapper';
 import { PressArea } from '@/components/PressArea';
+import { RadioMark } from '@/components/RadioMark';
 import { moderateScale } from '@/components/ScreenSizing';
 import { ScreenWrapper } from '@/components/ScreenWrapper';
 import { ApiList } from '@/core/ApiList';
@@ -19,7 +20,6 @@ import { showToast } from '@/core/toast';
 import { goBack } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 
-import { RadioMark } from './components/RadioMark';
 import { postAction } from './postActions';
 
 interface Reason {

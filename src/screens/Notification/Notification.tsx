@@ -3,7 +3,7 @@ import { useCallback, useRef, useState } from 'react';
 import { type FlatList, Image, StyleSheet, View } from 'react-native';
 
 import { CommonStyle } from '@/components/CommonStyle';
-import { ConfirmModal } from '@/components/ConfirmModal';
+import { Dialog } from '@/components/Dialog';
 import { GradientWrapper } from '@/components/GradientWrapper';
 import { Header } from '@/components/Header';
 import { Pictures } from '@/components/ImageAssets';
@@ -88,11 +88,14 @@ export function Notification() {
           />
         </View>
       </GradientWrapper>
-      <ConfirmModal
-        isvisible={asking}
-        closeModel={() => setAsking(false)}
-        confirmPress={deleteChosen}
-      />
+      {asking && (
+        <Dialog
+          title="Are You Sure ?"
+          text="This action cannot be reverted."
+          onConfirm={deleteChosen}
+          onCancel={() => setAsking(false)}
+        />
+      )}
     </ScreenWrapper>
   );
 }

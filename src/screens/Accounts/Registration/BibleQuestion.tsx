@@ -6,6 +6,7 @@ import { CommonStyle } from '@/components/CommonStyle';
 import { Loaded } from '@/components/Loaded';
 import { Pager } from '@/components/Pager';
 import { PressArea } from '@/components/PressArea';
+import { RadioMark } from '@/components/RadioMark';
 import { height, moderateScale, width } from '@/components/ScreenSizing';
 import { ApiList } from '@/core/ApiList';
 import { ConstantData } from '@/core/ConstantData';
@@ -118,21 +119,13 @@ function Options({ question, chosen, onChoose }: OptionsProps) {
           onPress={() => onChoose(id)}
           style={styles.option}
         >
-          <View style={styles.ring}>{id === chosen && <View style={styles.dot} />}</View>
+          <RadioMark dark chosen={id === chosen} />
           <Text style={[CommonStyle.fontRegular15White, styles.optionText]}>{options}</Text>
         </PressArea>
       ))}
     </View>
   );
 }
-
-const circle = (side: number) => ({
-  width: side,
-  height: side,
-  alignItems: 'center' as const,
-  justifyContent: 'center' as const,
-  borderRadius: side / 2,
-});
 
 const styles = StyleSheet.create({
   // The pages are as wide as the window, so that they turn from edge to edge.
@@ -144,7 +137,11 @@ const styles = StyleSheet.create({
     marginHorizontal: PAGE_MARGIN,
   },
   number: {
-    ...circle(moderateScale(40)),
+    width: moderateScale(40),
+    height: moderateScale(40),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: moderateScale(20),
     alignSelf: 'center',
     backgroundColor: Colors.Common_White,
   },
@@ -158,7 +155,5 @@ const styles = StyleSheet.create({
     paddingVertical: moderateScale(12),
   },
   optionText: { flex: 1 },
-  ring: { ...circle(moderateScale(20)), borderWidth: 2, borderColor: Colors.Common_White },
-  dot: { ...circle(moderateScale(10)), backgroundColor: Colors.Common_White },
   dots: { marginTop: moderateScale(18) },
 });

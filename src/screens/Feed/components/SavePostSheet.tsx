@@ -6,6 +6,7 @@ import { CommonStyle } from '@/components/CommonStyle';
 import { Pictures } from '@/components/ImageAssets';
 import { Picture } from '@/components/Picture';
 import { PressArea } from '@/components/PressArea';
+import { RadioMark } from '@/components/RadioMark';
 import { ProgressBar } from '@/components/ProgressBar';
 import { edges } from '@/components/safeArea';
 import { moderateScale } from '@/components/ScreenSizing';
@@ -17,7 +18,6 @@ import { type Collection, pictureOf, savePost, savePostInNew } from '../savedPos
 import { BottomPostDialog } from './BottomPostDialog';
 import { CollectionNameField } from './CollectionNameField';
 import { OptionsSheet } from './OptionsSheet';
-import { RadioMark } from './RadioMark';
 
 interface SavePostSheetProps {
   post: FeedPost;
