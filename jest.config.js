@@ -27,6 +27,8 @@ module.exports = {
       }),
     ),
     platform('web', {
+      // Where the bundler serves the app; the local server answers no foreign page.
+      testEnvironmentOptions: { url: 'http://localhost:8081' },
       testMatch: [
         '<rootDir>/src/platform/__tests__/*.test.ts?(x)',
         '<rootDir>/src/core/__tests__/upload.test.ts',

@@ -1,51 +1,14 @@
 import { type BrowserContext, expect, type Page, test as base } from '@playwright/test';
 
-import { startLocalServer } from '../scripts/localServer.mts';
 import { openSignedIn } from '../scripts/signedIn.mts';
-import type { Rule, Sent } from '../server/local.ts';
+import { LocalServer } from '../server/client.ts';
 import type { RouteName } from '../src/navigation/routes';
 import type { PushData } from '../src/platform/pushTaps';
 
 export { expect };
 
-/** The local server of the running test: what it was sent, and how it shall answer. */
-export class Server {
-  constructor(readonly address: string) {}
-
-  /** The requests that the app sent, oldest first; all of them, or those to one path. */
-  async requests(path?: string): Promise<Sent[]> {
-    const sent = (await (await this.#tool('GET', 'requests')).json()) as Sent[];
-    return sent.filter((entry) => entry.path && (!path || entry.path === path));
-  }
-
-  /** What the app sent over the socket under an event's name, oldest first. */
-  async sent(event: string): Promise<unknown[]> {
-    const sent = (await (await this.#tool('GET', 'requests')).json()) as Sent[];
-    return sent.filter((entry) => entry.event === event).map((entry) => entry.data);
-  }
-
-  /** Makes the next request to a path, or the next `times`, late, unanswered, or answered so. */
-  async rule(rule: Partial<Rule> & Pick<Rule, 'path'>) {
-    await this.#tool('POST', 'rules', rule);
-  }
-
-  /** Brings the sample data back, and forgets requests and rules. */
-  async reset() {
-    await this.#tool('POST', 'reset');
-  }
-
-  async #tool(method: string, name: string, body?: object) {
-    const reply = await fetch(`${this.address}/_local/${name}`, {
-      method,
-      body: body && JSON.stringify(body),
-    });
-    expect(reply.ok, `${method} _local/${name}`).toBe(true);
-    return reply;
-  }
-}
-
 /** What the browser reports when a test holds an answer back or takes the network away. */
-const PROVOKED = /net::ERR_(EMPTY_RESPONSE|INTERNET_DISCONNECTED|CONNECTION_REFUSED)/;
+const PROVOKED = /net::ERR_(INCOMPLETE_CHUNKED_ENCODING|INTERNET_DISCONNECTED|CONNECTION_REFUSED)/;
 
 function watch(context: BrowserContext, errors: string[]) {
   context.on('console', (message) => {
@@ -57,19 +20,19 @@ function watch(context: BrowserContext, errors: string[]) {
 }
 
 interface Fixtures {
-  server: Server;
+  server: LocalServer;
   /** Opens a browser of its own, for another member or another device. */
   anotherPhone: () => Promise<Page>;
   /** What the pages report as errors; a test that ends with any fails. */
   errors: string[];
 }
 
-export const test = base.extend<Fixtures, { workersServer: Server }>({
+export const test = base.extend<Fixtures, { workersServer: LocalServer }>({
   workersServer: [
     async ({}, provide) => {
-      const { address, stop } = await startLocalServer();
-      await provide(new Server(address));
-      stop();
+      const server = await new LocalServer().start();
+      await provide(server);
+      await server.stop();
     },
     { scope: 'worker' },
   ],

@@ -7,10 +7,10 @@ import { resolve } from 'node:path';
 
 import { chromium } from '@playwright/test';
 
+import { LocalServer } from '../server/client.ts';
 import { cachedFeed, scrolling } from './bench/feed.mts';
 import { type Bench, compare, ratio, timeUntilDrawn, viewport } from './bench/measuring.mts';
 import { findChromium, needChromium } from './chromium.mts';
-import { startLocalServer } from './localServer.mts';
 
 /** A first start with nothing stored, beside an empty page of the same framework. */
 async function firstScreen({ browser, app, empty }: Bench) {
@@ -20,7 +20,7 @@ async function firstScreen({ browser, app, empty }: Bench) {
     await page.close();
     return time;
   };
-  const { ours, bare } = await compare(open(app), open(empty));
+  const { ours, bare } = await compare(open(app.address), open(empty));
   return `First screen: ${ratio(ours, bare, 'an empty page')}`;
 }
 
@@ -37,10 +37,12 @@ build('.', 'dist/web');
 build('scripts/bench/empty', 'dist/empty');
 
 const servers = await Promise.all(
-  ['dist/web', 'dist/empty'].map((WEB_DIR) => startLocalServer({ WEB_DIR, FEED_POSTS: '500' })),
+  ['dist/web', 'dist/empty'].map((WEB_DIR) =>
+    new LocalServer().start({ WEB_DIR, FEED_POSTS: '500' }),
+  ),
 );
 const browser = await chromium.launch({ executablePath: findChromium() });
-const [app, empty] = servers.map(({ address }) => address);
+const [app, { address: empty }] = servers;
 for (const measure of measures) console.log(await measure({ browser, app, empty }));
 await browser.close();
-servers.forEach(({ stop }) => stop());
+await Promise.all(servers.map((server) => server.stop()));

@@ -1,7 +1,7 @@
 import { accounts } from './accounts/index.ts';
-import type { Area } from './frame.ts';
 import { core } from './core.ts';
 import { feed } from './feed/index.ts';
+import type { Area } from './frame.ts';
 import { links } from './links.ts';
 import { forgetRules, forgetSent } from './local.ts';
 import { seedMembers } from './members.ts';
@@ -10,14 +10,28 @@ import { places } from './places/index.ts';
 import { forgetTokens } from './tokens.ts';
 import { forgetUploads } from './uploads.ts';
 
-/** Every area of the server. A path or an event belongs to the first that answers it. */
-export const areas: Area[] = [core, accounts, feed, notificationCentre, links, places];
+/** Every area of the server, in the order in which their sample data are built. */
+const areas: Area[] = [core, ...accounts, ...feed, notificationCentre, links, places];
+
+/** What the areas answer to, by name. Two answers to one name are a mistake that shows at start. */
+function merge<Handler>(tables: (Record<string, Handler> | undefined)[]): Map<string, Handler> {
+  const handlers = new Map<string, Handler>();
+  for (const [name, handler] of tables.flatMap((table = {}) => Object.entries(table))) {
+    if (handlers.has(name)) throw new Error(`Two areas answer to ${name}`);
+    handlers.set(name, handler);
+  }
+  return handlers;
+}
+
+export const paths = merge(areas.map((area) => area.paths));
+export const gets = merge(areas.map((area) => area.gets));
+export const events = merge(areas.map((area) => area.events));
 
 /** Brings the sample data back and forgets everything else. */
 export function reset() {
-  forgetSent();
   forgetRules();
   forgetTokens();
+  forgetSent();
   forgetUploads();
   seedMembers();
   areas.forEach(({ seed }) => seed?.());

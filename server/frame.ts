@@ -58,11 +58,13 @@ export type EventHandler = (event: {
   socket: Socket;
   member: Member;
   data: Record<string, unknown>;
+  /** Answers the socket that sent the event, once the work is done. */
+  answer: (event: string, data: unknown) => void;
   /** Sends to every socket of the given member. */
   tell: (memberId: number, event: string, data: unknown) => void;
   /** Sends to every socket in a room. */
   tellRoom: (room: string, event: string, data: unknown) => void;
-}) => void;
+}) => void | Promise<void>;
 
 export const done = (data: unknown = '', more: Omit<Reply, 'status' | 'data'> = {}): Reply => ({
   status: 200,

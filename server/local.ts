@@ -1,3 +1,5 @@
+import { setTimeout as wait } from 'node:timers/promises';
+
 /** The tools of development and tests: what was sent, and rules for how it is answered. */
 
 export interface Sent {
@@ -10,37 +12,99 @@ export interface Sent {
 }
 
 export interface Rule {
-  /** A path of the API or the name of a socket event. */
+  /** A path, or the name of a socket event; "connect" is the opening of a socket. */
   path: string;
   times: number;
-  /** Milliseconds. */
+  /** Milliseconds before the work begins. */
   delay?: number;
-  /** No answer at all. */
+  /** No work and no answer. */
   drop?: boolean;
+  /** The work is done and its answer lost. */
+  lose?: boolean;
+  /** The work is done and its answer kept back until this name is released. */
+  hold?: string;
+  /** Answers in place of the work. */
   reply?: unknown;
+  /** The same for an answer that is no JSON. */
+  text?: string;
+  /** The event that brings `reply` over the socket: "errorMsg" unless told otherwise. */
+  event?: string;
 }
 
 const KEPT = 5000;
+const LONGEST_TEXT = 10_000;
+
 let sent: Sent[] = [];
 let rules: Rule[] = [];
+/** Resolves when the rules are taken away: what waited for one then gets no answer. */
+let end = Promise.withResolvers<false>();
+
+interface Hold {
+  arrived: PromiseWithResolvers<true>;
+  released: PromiseWithResolvers<true>;
+}
+const holds = new Map<string, Hold>();
 
 export function record(entry: Sent) {
   sent.push(entry);
   if (sent.length > KEPT) sent.shift();
 }
 
-export const sentSoFar = () => sent;
+/** What was sent as JSON, with long texts such as pictures in a message cut. */
+export const sentSoFar = () =>
+  JSON.stringify(sent, (_key, value: unknown) =>
+    typeof value === 'string' && value.length > LONGEST_TEXT
+      ? `${value.slice(0, LONGEST_TEXT)}… (${value.length} characters)`
+      : value,
+  );
 export const forgetSent = () => void (sent = []);
-export const forgetRules = () => void (rules = []);
+
 export const addRule = (rule: Partial<Rule> & { path: string }) =>
   void rules.push({ times: 1, ...rule });
 
-/** The rule for this request, if there is one; each use counts. */
-export function ruleFor(path: string): Rule | undefined {
-  const rule = rules.find((candidate) => candidate.path === path && candidate.times > 0);
-  if (rule) rule.times -= 1;
-  return rule;
+export function forgetRules() {
+  rules = [];
+  holds.clear();
+  end.resolve(false);
+  end = Promise.withResolvers();
 }
 
-export const wait = (milliseconds: number) =>
-  new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
+function holdNamed(name: string): Hold {
+  const hold = holds.get(name) ?? {
+    arrived: Promise.withResolvers(),
+    released: Promise.withResolvers(),
+  };
+  holds.set(name, hold);
+  return hold;
+}
+
+/** Waits until an answer is kept back under this name. */
+export const untilHeld = (name: string) =>
+  Promise.race([holdNamed(name).arrived.promise, end.promise]);
+
+/** Lets go what is kept back under this name, and what would be later. */
+export const release = (name: string) => holdNamed(name).released.resolve(true);
+
+/**
+ * Does the work that a path or an event asks for as its next rule says. Nothing returned means that
+ * there shall be no answer. The work finds in the rule what it shall answer with, if anything.
+ */
+export async function underRules<Answer>(
+  name: string,
+  work: (rule?: Rule) => Answer | Promise<Answer>,
+): Promise<Answer | undefined> {
+  const rule = rules.find((candidate) => candidate.path === name && candidate.times > 0);
+  if (!rule) return work();
+  rule.times -= 1;
+  const over = end.promise;
+
+  const inTime = rule.delay ? wait(rule.delay, true, { ref: false }) : true;
+  if (!(await Promise.race([inTime, over])) || rule.drop) return undefined;
+  const answer = await work(rule);
+  if (rule.hold) {
+    const hold = holdNamed(rule.hold);
+    hold.arrived.resolve(true);
+    if (!(await Promise.race([hold.released.promise, over]))) return undefined;
+  }
+  return rule.lose ? undefined : answer;
+}

@@ -207,6 +207,4 @@ ${sections
 `;
 
 /** The web pages that the app shows, by path. */
-export const pages: Record<string, string> = Object.fromEntries(
-  Object.entries(contents).map(([path, page]) => [path, html(page)]),
-);
+export const pages = new Map(Object.entries(contents).map(([path, page]) => [path, html(page)]));

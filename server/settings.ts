@@ -2,6 +2,8 @@ const { env } = process;
 
 export const port = Number(env.PORT ?? 4600);
 export const socketPort = Number(env.SOCKET_PORT ?? 4543);
+/** Where `npm start` serves the app to browsers. */
+export const bundlerPort = env.BUNDLER_PORT ?? '8081';
 /** Only this machine is served unless told otherwise. */
 export const host = env.HOST ?? '127.0.0.1';
 export const webFolder = env.WEB_DIR ?? 'dist/web';

@@ -1,10 +1,12 @@
 import { createServer } from 'node:http';
-import { Server } from 'socket.io';
+import { Server, type Socket } from 'socket.io';
 
-import { areas } from './areas.ts';
+import { isOurs } from './access.ts';
+import { events } from './areas.ts';
 import { answerRequest } from './http.ts';
-import { record, ruleFor, wait } from './local.ts';
+import { record, underRules } from './local.ts';
 import { appToken } from './settings.ts';
+import { signals } from './signals.ts';
 import { holderOf } from './tokens.ts';
 
 const roomOf = (memberId: number) => `member-${memberId}`;
@@ -13,44 +15,53 @@ const roomOf = (memberId: number) => `member-${memberId}`;
 export function createSocketServer() {
   const http = createServer(answerRequest);
   const io = new Server(http, {
-    cors: { origin: '*', allowedHeaders: ['token', 'accesstoken', 'notify'] },
+    allowRequest: ({ headers }, decide) => decide(null, isOurs(headers)),
+    cors: (request, decide) => {
+      const allowedHeaders = ['token', 'accesstoken', 'notify'];
+      decide(null, { origin: isOurs(request.headers), allowedHeaders });
+    },
   });
+  signals.on('tokenEnd', (token) => io.in(token).disconnectSockets(true));
+  signals.on('cut', () => io.sockets.sockets.forEach(({ conn }) => conn.close(true)));
 
-  io.use((socket, next) => {
+  io.use(async (socket, next) => {
     const { token, accesstoken } = socket.handshake.headers;
-    const member = holderOf(String(accesstoken), 'member');
-    if (token !== appToken || !member) return next(new Error('Please sign in again.'));
-    socket.data.memberId = member.id;
+    const isMember = () => token === appToken && holderOf(String(accesstoken), 'member');
+    const member = await underRules('connect', isMember);
+    if (!member) return next(new Error('Please sign in again.'));
+    socket.data = { accesstoken, memberId: member.id };
     next();
   });
 
+  async function answer(socket: Socket, event: string, sent: unknown) {
+    const data = (sent && typeof sent === 'object' ? sent : {}) as Record<string, unknown>;
+    record({ event, data });
+    const answers = await underRules(event, async (rule) => {
+      if (rule && 'reply' in rule) return [[rule.event ?? 'errorMsg', rule.reply] as const];
+      const member = holderOf(socket.data.accesstoken, 'member');
+      const own: [string, unknown][] = [];
+      if (member) {
+        await events.get(event)?.({
+          socket,
+          member,
+          data,
+          answer: (name, message) => void own.push([name, message]),
+          tell: (memberId, name, message) => io.to(roomOf(memberId)).emit(name, message),
+          tellRoom: (room, name, message) => io.to(room).emit(name, message),
+        });
+      }
+      return own;
+    });
+    answers?.forEach(([name, message]) => socket.emit(name, message));
+  }
+
   io.on('connection', (socket) => {
-    const accesstoken = String(socket.handshake.headers.accesstoken);
-    void socket.join(roomOf(socket.data.memberId));
-    record({ event: 'connect', data: { user_id: socket.data.memberId } });
-    socket.on('disconnect', () =>
-      record({ event: 'disconnect', data: { user_id: socket.data.memberId } }),
-    );
-
-    socket.onAny(async (event: string, sent: unknown) => {
-      const data = (sent && typeof sent === 'object' ? sent : {}) as Record<string, unknown>;
-      record({ event, data });
-      const rule = ruleFor(event);
-      if (rule?.delay) await wait(rule.delay);
-      if (rule?.drop) return;
-      if (rule?.reply !== undefined) return void socket.emit('errorMsg', rule.reply);
-
-      // The login may have ended while the socket was open.
-      const member = holderOf(accesstoken, 'member');
-      if (!member) return void socket.disconnect(true);
-      const handler = areas.map(({ events }) => events?.[event]).find(Boolean);
-      handler?.({
-        socket,
-        member,
-        data,
-        tell: (memberId, name, message) => io.to(roomOf(memberId)).emit(name, message),
-        tellRoom: (room, name, message) => io.to(room).emit(name, message),
-      });
+    const { accesstoken, memberId } = socket.data;
+    void socket.join([roomOf(memberId), accesstoken]);
+    record({ event: 'connect', data: { user_id: memberId } });
+    socket.on('disconnect', () => record({ event: 'disconnect', data: { user_id: memberId } }));
+    socket.onAny((event: string, sent: unknown) => {
+      answer(socket, event, sent).catch((error: unknown) => console.error(`${event}:`, error));
     });
   });
 

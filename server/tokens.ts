@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto';
 
 import { type Member, memberById } from './members.ts';
+import { signals } from './signals.ts';
 
 /**
  * A member's token signs requests. A guest's books events. A temporary one belongs to a single
@@ -34,7 +35,7 @@ export function holderOf(text: string | undefined, kind: Kind): Member | undefin
 }
 
 export function endToken(text: string | undefined) {
-  if (text) tokens.delete(text);
+  if (text && tokens.delete(text)) signals.emit('tokenEnd', text);
 }
 
 /** Ends every token of a member, or those of one kind; a changed password spares the own login. */
@@ -44,10 +45,10 @@ export function endTokensOf(
 ) {
   for (const [text, token] of tokens) {
     const meant = token.memberId === memberId && (!kind || token.kind === kind);
-    if (meant && text !== except) tokens.delete(text);
+    if (meant && text !== except) endToken(text);
   }
 }
 
 export function forgetTokens() {
-  tokens.clear();
+  [...tokens.keys()].forEach(endToken);
 }

@@ -2,6 +2,7 @@ import { createReadStream } from 'node:fs';
 import { readFile, stat } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, normalize, resolve, sep } from 'node:path';
+import { pipeline, Readable } from 'node:stream';
 
 import { longLinkOf } from './links.ts';
 import { pages } from './pages.ts';
@@ -39,23 +40,43 @@ function fileOf(path: string): string | null {
   return file.startsWith(folder + sep) ? file : null;
 }
 
+interface Part {
+  start: number;
+  end: number;
+}
+
+/** The part of `size` bytes that a player asks for; null when there is nothing of it. */
+function partOf(range = '', size: number): Part | null | undefined {
+  const [, first, last] = /^bytes=(\d*)-(\d*)$/.exec(range) ?? [];
+  if (!first && !last) return undefined;
+  const start = first ? Number(first) : Math.max(0, size - Number(last));
+  const end = first && last ? Math.min(Number(last), size - 1) : size - 1;
+  return start <= end ? { start, end } : null;
+}
+
+interface Content {
+  size: number;
+  type: string;
+  read: (part?: Part) => Readable;
+}
+
 /** Players ask for parts of a file, and won't seek in one that can't give them. */
-async function sendFile(file: string, request: IncomingMessage, response: ServerResponse) {
-  const size = (await stat(file)).size;
-  const range = /^bytes=(\d*)-(\d*)$/.exec(request.headers.range ?? '');
-  const start = range?.[1] ? Number(range[1]) : 0;
-  const end = range?.[2] ? Math.min(Number(range[2]), size - 1) : size - 1;
-  response.writeHead(range ? 206 : 200, {
-    'Content-Type': TYPES[extname(file).toLowerCase()] ?? 'application/octet-stream',
-    'Content-Length': end - start + 1,
+function sendContent(
+  { size, type, read }: Content,
+  request: IncomingMessage,
+  response: ServerResponse,
+) {
+  const part = partOf(request.headers.range, size);
+  if (part === null) {
+    return void response.writeHead(416, { 'Content-Range': `bytes */${size}` }).end();
+  }
+  response.writeHead(part ? 206 : 200, {
+    'Content-Type': type,
+    'Content-Length': part ? part.end - part.start + 1 : size,
     'Accept-Ranges': 'bytes',
-    'Access-Control-Allow-Origin': '*',
-    'Cache-Control': file.includes(`${sep}_expo${sep}`)
-      ? 'max-age=31536000, immutable'
-      : 'no-cache',
-    ...(range && { 'Content-Range': `bytes ${start}-${end}/${size}` }),
+    ...(part && { 'Content-Range': `bytes ${part.start}-${part.end}/${size}` }),
   });
-  createReadStream(file, { start, end }).pipe(response);
+  pipeline(read(part), response, () => undefined);
 }
 
 /** The app's page, told where its servers are. */
@@ -78,18 +99,24 @@ export async function servePage(path: string, request: IncomingMessage, response
   }
   const longLink = path.startsWith('l/') && longLinkOf(path.slice(2));
   if (longLink) return void response.writeHead(302, { Location: longLink }).end();
-  const page = pages[path];
+  const page = pages.get(path);
   if (page) {
     response.writeHead(200, { 'Content-Type': TYPES['.html'] });
     return void response.end(page);
   }
   const upload = uploadAt(path);
   if (upload) {
-    response.writeHead(200, { 'Content-Type': upload.type, 'Access-Control-Allow-Origin': '*' });
-    return void response.end(upload.data);
+    const { data, type } = upload;
+    const read = (part?: Part) =>
+      Readable.from([part ? data.subarray(part.start, part.end + 1) : data]);
+    return sendContent({ size: data.length, type, read }, request, response);
   }
   const file = fileOf(path);
-  const exists = file && (await stat(file).catch(() => null))?.isFile();
-  if (exists) return sendFile(file, request, response);
-  response.writeHead(404).end();
+  const found = file && (await stat(file).catch(() => null));
+  if (!found || !found.isFile()) return void response.writeHead(404).end();
+  const isHashed = file.includes(`${sep}_expo${sep}`);
+  response.setHeader('Cache-Control', isHashed ? 'max-age=31536000, immutable' : 'no-cache');
+  const type = TYPES[extname(file).toLowerCase()] ?? 'application/octet-stream';
+  const read = (part?: Part) => createReadStream(file, part);
+  sendContent({ size: found.size, type, read }, request, response);
 }

@@ -7,7 +7,7 @@ import { type Bench, compare, ratio, timeUntilDrawn, viewport } from './measurin
 const POST = '[role=article]';
 
 async function openFeed({ browser, app }: Bench) {
-  const context = await browser.newContext({ viewport, baseURL: app });
+  const context = await browser.newContext({ viewport, baseURL: app.address });
   const page = await context.newPage();
   await openSignedIn(page, 'anna');
   await page.waitForSelector(POST);
@@ -21,9 +21,7 @@ export async function cachedFeed(bench: Bench) {
   await first.waitForFunction(() => localStorage.getItem('vellora:postStoredData'));
   const storageState = await first.context().storageState();
   await first.context().close();
-  const rules = `${app}/_local/rules`;
-  const held = { path: 'api/dashboard', times: 1000, delay: 60_000 };
-  await fetch(rules, { method: 'POST', body: JSON.stringify(held) });
+  await app.hold('api/dashboard', { times: 1000 });
 
   const open = (address: string, selector: string) => async () => {
     const page = await browser.newPage({ viewport, storageState });
@@ -31,8 +29,8 @@ export async function cachedFeed(bench: Bench) {
     await page.close();
     return time;
   };
-  const { ours, bare } = await compare(open(app, POST), open(empty, 'h1'));
-  await fetch(rules, { method: 'DELETE' });
+  const { ours, bare } = await compare(open(app.address, POST), open(empty, 'h1'));
+  await app.endRules();
   return `Cached feed: ${ratio(ours, bare, 'an empty page')}`;
 }
 
@@ -77,7 +75,7 @@ export async function scrolling(bench: Bench) {
   const bare = await bench.browser.newPage({ viewport });
   const style = 'display: block; width: 100%; height: 300px; object-fit: cover';
   const pictures = Array.from({ length: 500 }, (_, index) => scenes[index % scenes.length].image)
-    .map((path) => `<img loading="lazy" src="${bench.app}/${path}" style="${style}">`)
+    .map((path) => `<img loading="lazy" src="${bench.app.address}/${path}" style="${style}">`)
     .join('');
   await bare.setContent(`<div style="height: 844px; overflow-y: auto">${pictures}</div>`);
   const bareFrames = await scrollThrough(bare, 'img');

@@ -1,10 +1,12 @@
 import type { Browser, Page } from '@playwright/test';
 
+import type { LocalServer } from '../../server/client.ts';
+
 /** What a measure works with. */
 export interface Bench {
   browser: Browser;
-  /** The address of a local server that serves the app. */
-  app: string;
+  /** A local server that serves the app. */
+  app: LocalServer;
   /** The address of a server whose only page is empty. */
   empty: string;
 }

@@ -7,20 +7,16 @@ import { profile } from './profile.ts';
 import { referrals } from './referrals.ts';
 import { registration } from './registration.ts';
 
-const parts = [login, registration, passwordReset, referrals, profile];
+const seed = () => {
+  forgetCodes();
+  const { password } = memberByEmail('anna@vellora.test')!;
+  addMember({
+    full_name: 'Martha Lindqvist',
+    email: 'martha@vellora.test',
+    password,
+    active: false,
+  });
+};
 
 /** Sign-in, registration, forgotten passwords, referrals and the profile that a login begins with. */
-export const accounts: Area = {
-  seed: () => {
-    forgetCodes();
-    const { password } = memberByEmail('anna@vellora.test')!;
-    addMember({
-      full_name: 'Martha Lindqvist',
-      email: 'martha@vellora.test',
-      password,
-      active: false,
-    });
-    parts.forEach(({ seed }) => seed?.());
-  },
-  paths: Object.assign({}, ...parts.map(({ paths }) => paths)),
-};
+export const accounts: Area[] = [{ seed }, login, registration, passwordReset, referrals, profile];

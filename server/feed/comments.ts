@@ -85,55 +85,59 @@ function keep(post: Post, author: Member, sent: Sent, sentAs: number) {
 
 const roomOf = (postId: unknown) => `post-${postId}`;
 
-export const commentEvents: Area['events'] = {
-  joinPost: ({ socket, member, data }) => {
-    const post = postFor(member, data.post_id);
-    if (post) void socket.join(roomOf(post.id));
-    else socket.emit('errorMsg', { message: POST_GONE, post_id: data.post_id });
+export const comments: Area = {
+  events: {
+    joinPost: ({ socket, member, data, answer }) => {
+      const post = postFor(member, data.post_id);
+      if (post) void socket.join(roomOf(post.id));
+      else answer('errorMsg', { message: POST_GONE, post_id: data.post_id });
+    },
+
+    closePost: ({ socket, data }) => void socket.leave(roomOf(data.post_id)),
+
+    post_comment: ({ socket, member, data, answer }) => {
+      const sent: Sent = (Array.isArray(data.commentData) && data.commentData[0]) || {};
+      const unique_ref_number = Number(sent.unique_ref_number);
+      const post = postFor(member, data.post_id);
+      const kept = post ? keep(post, member, sent, unique_ref_number) : POST_GONE;
+      if (!post || typeof kept === 'string') {
+        const { post_id } = data;
+        return void answer('errorMsg', { post_id, unique_ref_number, message: kept });
+      }
+
+      const about = { post_id: post.id, unique_ref_number };
+      const { comment, answered, isNew } = kept;
+      const stored = commentRecord(comment, undefined, answered);
+      const record = answered
+        ? { ...stored, ...about, called_for: 'reply', reply: [stored] }
+        : { ...stored, ...about, called_for: 'main' };
+      answer('post_comment_listner', record);
+      if (!answered) {
+        const count = post.comments.length;
+        answer('comment_post_success', { ...about, id: comment.id, comment: count });
+      }
+      if (!isNew) return;
+      socket.to(roomOf(post.id)).emit('post_comment_listner', record);
+      notify(answered?.author ?? post.author, member, {
+        type: '5',
+        other: String(post.id),
+        subject: answered ? 'New reply' : 'New comment',
+        message: `${member.full_name}: ${comment.text}`,
+      });
+    },
   },
 
-  closePost: ({ socket, data }) => void socket.leave(roomOf(data.post_id)),
-
-  post_comment: ({ socket, member, data }) => {
-    const sent: Sent = (Array.isArray(data.commentData) && data.commentData[0]) || {};
-    const unique_ref_number = Number(sent.unique_ref_number);
-    const post = postFor(member, data.post_id);
-    const kept = post ? keep(post, member, sent, unique_ref_number) : POST_GONE;
-    if (!post || typeof kept === 'string') {
-      const { post_id } = data;
-      return void socket.emit('errorMsg', { post_id, unique_ref_number, message: kept });
-    }
-
-    const about = { post_id: post.id, unique_ref_number };
-    const { comment, answered, isNew } = kept;
-    const stored = commentRecord(comment, undefined, answered);
-    const record = answered
-      ? { ...stored, ...about, called_for: 'reply', reply: [stored] }
-      : { ...stored, ...about, called_for: 'main' };
-    socket.emit('post_comment_listner', record);
-    if (!answered) {
-      const count = post.comments.length;
-      socket.emit('comment_post_success', { ...about, id: comment.id, comment: count });
-    }
-    if (!isNew) return;
-    socket.to(roomOf(post.id)).emit('post_comment_listner', record);
-    notify(answered?.author ?? post.author, member, {
-      type: '5',
-      other: String(post.id),
-      subject: answered ? 'New reply' : 'New comment',
-      message: `${member.full_name}: ${comment.text}`,
-    });
+  paths: {
+    'api/replyOnComment': forMember(({ member, fields }) => {
+      const post = postFor(member, fields.post_id);
+      if (!post) return refused(POST_GONE);
+      const comment = byId(post.comments, fields.comment_id);
+      const liked = fields.sub_reply_id
+        ? byId(comment?.replies ?? [], fields.sub_reply_id)
+        : comment;
+      if (!liked) return refused(COMMENT_GONE);
+      toggle(liked.likes, member.id);
+      return done(commentRecord(liked, member));
+    }),
   },
-};
-
-export const commentPaths: Area['paths'] = {
-  'api/replyOnComment': forMember(({ member, fields }) => {
-    const post = postFor(member, fields.post_id);
-    if (!post) return refused(POST_GONE);
-    const comment = byId(post.comments, fields.comment_id);
-    const liked = fields.sub_reply_id ? byId(comment?.replies ?? [], fields.sub_reply_id) : comment;
-    if (!liked) return refused(COMMENT_GONE);
-    toggle(liked.likes, member.id);
-    return done(commentRecord(liked, member));
-  }),
 };

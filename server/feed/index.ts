@@ -1,8 +1,8 @@
 import { type Area, done, forMember, refused, type Reply } from '../frame.ts';
 import { type Member, memberByEmail } from '../members.ts';
 import { notify } from '../notifications.ts';
-import { collectionPaths } from './collections.ts';
-import { commentEvents, commentPaths, commentRecord } from './comments.ts';
+import { collections } from './collections.ts';
+import { commentRecord, comments } from './comments.ts';
 import { byline, feedOf, type Post, POST_GONE, postFor, postsOf, toggle } from './posts.ts';
 import { countsOf, postPage, postRecord } from './records.ts';
 import { collectionOf, isSaved, save, unsave } from './saves.ts';
@@ -55,7 +55,7 @@ const actions: Record<string, Action> = {
 /** How many chat messages wait for a member. */
 const unreadMessages = new Map<number, number>();
 
-export const feed: Area = {
+const posts: Area = {
   seed: () => {
     seedFeed();
     unreadMessages.clear();
@@ -63,18 +63,15 @@ export const feed: Area = {
   },
 
   paths: {
-    ...collectionPaths,
-    ...commentPaths,
-
     'api/dashboard': forMember(({ member, fields }) => {
       const { data, page_no } = postPage(feedOf(member), member, fields.page);
       return done(data, { page_no });
     }),
 
     'api/getSingleUserPost': forMember(({ member, fields }) => {
-      const posts = postsOf(Number(fields.request_user_id), member);
-      const { data, page_no } = postPage(posts, member, fields.page);
-      return done({ post: data, totalpost: posts.length }, { page_no });
+      const list = postsOf(Number(fields.request_user_id), member);
+      const { data, page_no } = postPage(list, member, fields.page);
+      return done({ post: data, totalpost: list.length }, { page_no });
     }),
 
     'api/getSinglepost': forMember(({ member, fields }) => {
@@ -84,7 +81,7 @@ export const feed: Area = {
 
     'api/actionPost': forMember(({ member, fields }) => {
       const post = postFor(member, fields.post_id);
-      const action = actions[fields.action];
+      const action = Object.hasOwn(actions, fields.action) && actions[fields.action];
       if (!post || !action) return refused(post ? 'This is not possible.' : POST_GONE);
       return action(post, member, fields) ?? done(countsOf(post, member));
     }),
@@ -103,11 +100,9 @@ export const feed: Area = {
   },
 
   events: {
-    ...commentEvents,
-
-    unread_count: ({ data, tell }) => {
-      const id = Number(data.user_id);
-      tell(id, 'unread_count_response', { totalUnread: unreadMessages.get(id) ?? 0 });
-    },
+    unread_count: ({ member, answer }) =>
+      answer('unread_count_response', { totalUnread: unreadMessages.get(member.id) ?? 0 }),
   },
 };
+
+export const feed: Area[] = [posts, comments, collections];

@@ -117,8 +117,7 @@ test('two requests that find the login over end it once', async () => {
 test('while the socket can’t connect, the store holds none', async () => {
   await signIn('anna');
   await until(socketIsOpen);
-  // The server forgets the login, so it refuses the next connection.
-  await core.submitForm({ path: 'api/logout', outlivesLogin: true });
+  await server.rule({ path: 'connect', drop: true, times: 9 });
   core.ManageData.Socket?.io.engine.close();
   await until(() => core.Store.getState().globalReducer.socketConnection === null);
   expect(core.ManageData.Socket?.connected).toBe(false);
