@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { showToast } from '@/core/toast';
-import { savePicture } from '@/platform/savePicture';
+import { keepPicture } from '@/core/pictures';
 
 import { BottomSheet } from './BottomSheet';
 import { Colors } from './Colors';
@@ -50,7 +49,7 @@ export function ProfilePicFullScreen({
 function PictureMenu({ address, onClose }: { address: string; onClose: () => void }) {
   const save = () => {
     onClose();
-    savePicture(address).catch(() => showToast('The picture could not be saved'));
+    void keepPicture(address);
   };
   return (
     <BottomSheet label="Picture" onClose={onClose}>

@@ -1,11 +1,29 @@
 import { copyText } from './clipboard';
+import { savePicture } from './pictures';
+import type { SharedPicture } from './share';
 
 export async function shareText(text: string): Promise<'shared' | 'copied'> {
-  if (!('share' in navigator)) {
-    await copyText(text);
+  return offer({ text }, () => copyText(text));
+}
+
+export async function sharePicture(picture: SharedPicture): Promise<'shared' | 'copied'> {
+  const { address, title, message } = picture;
+  const name = `${title.replace(/\W+/g, ' ').trim()}.jpg`;
+  const content = await (await fetch(address)).blob();
+  const files = [new File([content], name, { type: content.type })];
+  return offer({ title, text: message, files }, async () => {
+    await savePicture(address, name);
+    await copyText(message);
+  });
+}
+
+/** Some browsers share texts only, and some nothing at all. */
+async function offer(data: ShareData, otherwise: () => Promise<void>) {
+  if (data.files ? !navigator.canShare?.(data) : !('share' in navigator)) {
+    await otherwise();
     return 'copied';
   }
-  await navigator.share({ text }).catch((failure: Error) => {
+  await navigator.share(data).catch((failure: Error) => {
     // Closing the sheet without choosing is no failure.
     if (failure.name !== 'AbortError') throw failure;
   });

@@ -1,0 +1,58 @@
+import { useRef } from 'react';
+import type { HostInstance } from 'react-native';
+import { maySavePictures, savePicture, takePicture } from '@/platform/pictures';
+import { type SharedPicture, sharePicture } from '@/platform/share';
+
+import { useTask } from './hooks/useTask';
+import { showToast } from './toast';
+
+/**
+ * Adds a picture to the device's photos and says so. Gives the address of the file that was added;
+ * null when it failed or isn't allowed.
+ */
+export async function keepPicture(address: string, name?: string): Promise<string | null> {
+  try {
+    if (!(await maySavePictures())) return null;
+    const file = await savePicture(address, name);
+    showToast('File Saved Successfully.');
+    return file;
+  } catch {
+    showToast('Failure, Please try again later');
+    return null;
+  }
+}
+
+/** What a pressed button needs to look at rest again. */
+const RELEASE = 200;
+
+/** Makes pictures of a part of the screen: of the view that has `area` as its `ref`. */
+export function useSnapshot() {
+  const area = useRef<HostInstance>(null);
+  const { run } = useTask();
+
+  async function take(): Promise<string | null> {
+    if (!(await maySavePictures())) return null;
+    await new Promise((resolve) => setTimeout(resolve, RELEASE));
+    return area.current && takePicture(area.current);
+  }
+
+  return {
+    area,
+
+    /** Offers the picture to other apps. */
+    share: (texts: Omit<SharedPicture, 'address'>) =>
+      run(async () => {
+        const address = await take().catch(() => null);
+        if (!address) return;
+        const outcome = await sharePicture({ address, ...texts }).catch(() => null);
+        if (outcome === 'copied') showToast('Picture downloaded, text copied');
+      }),
+
+    /** Adds the picture to the device's photos, as `keepPicture` does. */
+    save: (name: string) =>
+      run(async () => {
+        const address = await take().catch(() => null);
+        return address && keepPicture(address, name);
+      }),
+  };
+}

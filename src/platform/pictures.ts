@@ -1,0 +1,34 @@
+import type { HostInstance } from 'react-native';
+
+/** Whether pictures may be added to the phone's photos; asks the person where they haven't said. */
+export async function maySavePictures(): Promise<boolean> {
+  const { requestPermissionsAsync } = await import('expo-media-library');
+  return (await requestPermissionsAsync(true, [])).granted;
+}
+
+/** Makes a JPEG file of what a view shows, and gives its address. */
+export async function takePicture(view: HostInstance): Promise<string> {
+  const { captureRef } = await import('react-native-view-shot');
+  return captureRef(view, { format: 'jpg', quality: 1, result: 'tmpfile' });
+}
+
+/**
+ * Adds a picture to the phone's photos, under a name of its own if one is given. Tells where the file
+ * lies that was added.
+ */
+export async function savePicture(address: string, name?: string): Promise<string> {
+  const [{ File, Paths }, { Asset }] = await Promise.all([
+    import('expo-file-system'),
+    import('expo-media-library'),
+  ]);
+  let picture = address.startsWith('file:')
+    ? new File(address)
+    : await File.downloadFileAsync(address, Paths.cache, { idempotent: true });
+  if (name) {
+    const named = new File(picture.parentDirectory, name);
+    await picture.copy(named, { overwrite: true });
+    picture = named;
+  }
+  await Asset.create(picture.uri);
+  return picture.uri;
+}
