@@ -12,6 +12,9 @@ const sharedLinks = [
   return host ? [{ scheme: 'https', host, pathPrefix }] : [];
 });
 
+/** Phones without one draw maps of the app's own pictures. */
+const mapsKey = process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY;
+
 const RED = '#631112';
 const PHOTOS =
   'Vellora shares the photos and videos that you choose in posts, stories and messages.';
@@ -33,8 +36,6 @@ const config: ExpoConfig = {
     supportsTablet: false,
     userInterfaceStyle: 'light',
     config: { usesNonExemptEncryption: false },
-    /** Without this text iOS ends the app when somebody saves a picture from the share sheet. */
-    infoPlist: { NSPhotoLibraryAddUsageDescription: SAVED_PHOTOS },
     associatedDomains: sharedLinks.length
       ? sharedLinks.map(({ host }) => `applinks:${host}`)
       : undefined,
@@ -82,6 +83,10 @@ const config: ExpoConfig = {
       },
     ],
     [
+      'expo-media-library',
+      { photosPermission: PHOTOS, savePhotosPermission: SAVED_PHOTOS, granularPermissions: [] },
+    ],
+    [
       'expo-notifications',
       {
         icon: './assets/images/notification_icon.png',
@@ -96,6 +101,7 @@ const config: ExpoConfig = {
     ],
     'expo-sqlite',
     'expo-video',
+    ['react-native-maps', { androidGoogleMapsApiKey: mapsKey, iosGoogleMapsApiKey: mapsKey }],
   ],
 };
 

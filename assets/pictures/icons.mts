@@ -1,5 +1,5 @@
 import { at, blend, canvas, glyph, type Drawing, type Weight } from './drawing.mts';
-import { amber, box, circle, gold, peach, white } from './shapes.mts';
+import { amber, box, circle, gold, path, peach, white } from './shapes.mts';
 
 // Icons by how they look: the name of the file, then the glyph of the icon set that it shows.
 
@@ -356,4 +356,11 @@ export const icons: Record<string, Drawing> = Object.fromEntries(
   looks.flatMap(([look, glyphs]) =>
     Object.entries(glyphs).map(([file, name]) => [file, icon(name, look)]),
   ),
+);
+
+icons.map_marker = canvas(
+  20,
+  28,
+  path('M10 27.5C7 21 1 16.5 1 10A9 9 0 0 1 19 10C19 16.5 13 21 10 27.5Z', signal) +
+    circle(10, 10, 3.5, white),
 );

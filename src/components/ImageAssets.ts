@@ -243,6 +243,7 @@ export const Pictures = table({
   next: require('@assets/images/next.png'),
   right: require('@assets/images/right.png'),
   add: require('@assets/images/add.png'),
+  map_marker: require('@assets/images/map_marker.png'),
   profile_placeholder: require('@assets/images/profile_placeholder.png'),
   dummy_wallimage: require('@assets/images/dummy_wallimage.png'),
 

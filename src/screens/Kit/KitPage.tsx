@@ -8,6 +8,7 @@ import { SearchHeader } from '@/components/SearchHeader';
 import { DarkForms } from './components/DarkForms';
 import { Headers } from './components/Headers';
 import { Lists } from './components/Lists';
+import { Maps } from './components/Maps';
 import { LightForms } from './components/LightForms';
 import { Overlays } from './components/Overlays';
 import { Texts } from './components/Texts';
@@ -21,6 +22,7 @@ export function KitPage() {
     { name: 'Dark forms', content: <DarkForms /> },
     { name: 'Texts, buttons and pictures', content: <Texts /> },
     { name: 'Lists and pages', content: <Lists /> },
+    { name: 'Maps', content: <Maps /> },
     { name: 'Headers', content: <Headers /> },
   ].filter(({ name }) => name.toLowerCase().includes(search.toLowerCase()));
 

@@ -1,0 +1,49 @@
+import { readFile } from 'node:fs/promises';
+import type { Page } from '@playwright/test';
+import sharp from 'sharp';
+
+import { expect, openRoute, test } from './app';
+
+async function openMaps(page: Page) {
+  // The page also shows what stands in for a picture that is missing.
+  await page.route('**/missing.png', (request) => request.fulfill());
+  await page.goto('/');
+  await openRoute(page, 'KitPage');
+  await page.getByRole('region', { name: 'Maps' }).scrollIntoViewIfNeeded();
+}
+
+test('a map opens around its place, and the keyboard moves it', async ({ page, server }) => {
+  await openMaps(page);
+  const map = page.getByRole('application', { name: 'Map' });
+  const tiles = async (zoom: number) => {
+    const sent = await server.requests();
+    return sent.filter(({ path }) => path?.startsWith(`tiles/${zoom}/`)).length;
+  };
+  await expect.poll(() => tiles(12)).toBeGreaterThan(3);
+  expect(await tiles(13)).toBe(0);
+  await map.focus();
+  await page.keyboard.press('+');
+  await expect.poll(() => tiles(13)).toBeGreaterThan(3);
+});
+
+test('a part of the screen is saved, and shared with its text', async ({ page, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await openMaps(page);
+  const shown = page.getByText('Where we met').locator('..');
+  const { width, height } = (await shown.boundingBox())!;
+
+  for (const [button, name, said] of [
+    ['Save picture', 'Walk.jpg', 'File Saved Successfully.'],
+    ['Share picture', 'A walk.jpg', 'Picture downloaded, text copied'],
+  ]) {
+    const download = page.waitForEvent('download');
+    await page.getByRole('button', { name: button }).click();
+    const file = await download;
+    expect(file.suggestedFilename()).toBe(name);
+    const picture = await sharp(await readFile(await file.path())).metadata();
+    expect(picture.format).toBe('jpeg');
+    expect(picture.width! / picture.height!).toBeCloseTo(width / height, 1);
+    await expect(page.getByText(said)).toBeVisible();
+  }
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('Where we met');
+});

@@ -1,0 +1,32 @@
+import { lazy, type ReactElement, Suspense } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { settings } from '@/core/settings';
+import type { Point } from '@/platform/location';
+
+import { Colors } from './Colors';
+import { MapCredit, MapPin } from './MapMarks';
+
+const MapSurface = lazy(() => import('@/platform/MapSurface'));
+
+interface PlaceMapProps {
+  /** The map opens around it. When it changes, only the marker moves. */
+  point: Point;
+  /** Marks the place with the middle of its lower edge. */
+  marker?: ReactElement;
+}
+
+/** A map across the screen, to look around in. */
+export function PlaceMap({ point, marker = <MapPin /> }: PlaceMapProps) {
+  return (
+    <View style={styles.map}>
+      <Suspense>
+        <MapSurface point={point} tiles={settings.mapTiles}>
+          {marker}
+        </MapSurface>
+      </Suspense>
+      <MapCredit />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ map: { height: 300, backgroundColor: Colors.Light_Gray } });

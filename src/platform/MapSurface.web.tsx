@@ -1,0 +1,55 @@
+import { divIcon, type LatLngTuple, map, marker, type Marker, tileLayer } from 'leaflet';
+import { useEffect, useRef, useState } from 'react';
+import { createPortal } from 'react-dom';
+
+import type { MapSurfaceProps } from './MapSurface';
+
+const ZOOM = 12;
+
+/** A map that fills its place and can be moved, with the arrow keys and + and - too. */
+export default function MapSurface({ point, tiles, children }: MapSurfaceProps) {
+  const surface = useRef<HTMLDivElement>(null);
+  const placed = useRef<Marker>(null);
+  const place: LatLngTuple = [point.latitude, point.longitude];
+  const [start] = useState(place);
+  const [pin] = useState(() => document.createElement('div'));
+
+  useEffect(() => {
+    // The wheel scrolls the page around the map.
+    const shown = map(surface.current!, { attributionControl: false, scrollWheelZoom: false });
+    shown.setView(start, ZOOM);
+    tileLayer(tiles).addTo(shown);
+    const icon = divIcon({ html: pin, className: 'map-pin', iconSize: [0, 0] });
+    placed.current = marker(start, { icon, interactive: false }).addTo(shown);
+    return () => void shown.remove();
+  }, [pin, start, tiles]);
+
+  useEffect(() => void placed.current?.setLatLng(place));
+
+  return (
+    <>
+      <style>{LOOKS}</style>
+      <div ref={surface} role="application" aria-label="Map" />
+      {createPortal(children, pin)}
+    </>
+  );
+}
+
+/** As much as this map needs of the looks that its library leaves to the page. */
+const LOOKS = `
+  .leaflet-container { position: absolute; inset: 0; overflow: hidden; isolation: isolate;
+    background: #ece5d8; cursor: grab; touch-action: none; user-select: none }
+  .leaflet-container:focus-visible::after { position: absolute; inset: 0; border: 3px solid #9a141a;
+    content: ''; pointer-events: none }
+  .leaflet-pane, .leaflet-tile, .leaflet-marker-icon { position: absolute; left: 0; top: 0 }
+  .leaflet-tile { max-width: none; pointer-events: none }
+  .leaflet-tile:not(.leaflet-tile-loaded) { visibility: hidden }
+  .leaflet-zoom-animated { transform-origin: 0 0 }
+  .leaflet-zoom-anim .leaflet-zoom-animated { transition: transform 0.25s }
+  .map-pin > div { position: absolute; transform: translate(-50%, -100%) }
+  .leaflet-control-zoom { position: absolute; right: 10px; top: 10px; border-radius: 10px;
+    overflow: hidden; box-shadow: 0 1px 5px #0006 }
+  .leaflet-control-zoom a { display: block; width: 44px; font: 24px/44px sans-serif;
+    text-align: center; text-decoration: none; color: #333; background: #fff }
+  .leaflet-control-zoom .leaflet-disabled { color: #bbb; cursor: default }
+`;
