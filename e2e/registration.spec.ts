@@ -127,6 +127,35 @@ test('who is no Christian is not registered', async ({ page, server }) => {
   expect(paths).toEqual(['api/appversion', 'api/banner']);
 });
 
+test('what is wrong in the form is marked and led to', async ({ page }) => {
+  await page.goto('/');
+  await openRoute(page, 'Register');
+  const name = field(page, 'Full Name');
+  await button(page, 'Continue').click();
+  await expect(name).toBeFocused();
+  await expect(name).toHaveAccessibleDescription('Please enter the valid name.');
+  await name.fill('Joel Berg');
+  await expect(name).toHaveAccessibleDescription('');
+
+  await fillForm(page);
+  await page.getByRole('checkbox').click();
+  await button(page, 'Continue').click();
+  await expect(page.getByRole('checkbox')).toBeFocused();
+  await expect(page.getByRole('checkbox')).toBeInViewport();
+  await expect(page.getByRole('status')).toHaveText(/accept/i);
+});
+
+test('Back waits for the answer to a registration', async ({ page, server }) => {
+  await page.goto('/');
+  await openRoute(page, 'Register');
+  await fillForm(page);
+  await server.rule({ path: 'api/user_registration', delay: 1500 });
+  await button(page, 'Continue').click();
+  await page.getByRole('progressbar', { name: 'Please wait' }).waitFor();
+  await page.goBack();
+  await expect(page.getByText('Who built the ark?')).toBeInViewport();
+});
+
 test('the form gets over missing countries and a step that nobody knows', async ({
   page,
   server,

@@ -3,6 +3,7 @@ import type { Page, Route } from '@playwright/test';
 import { expect, test } from './app';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const toast = (page: Page) => page.getByRole('status');
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const home = (page: Page) => page.getByRole('tab', { name: /^Friends/ });
 
@@ -41,9 +42,9 @@ test('the introduction is shown once, page by page', async ({ page }) => {
 test('a member signs in by password and stays signed in', async ({ page, server }) => {
   await openLogin(page);
   await button(page, 'Continue').click();
-  await expect(page.getByText('Please enter your email.')).toBeVisible();
+  await expect(toast(page)).toHaveText('Please enter your email.');
   await enterEmail(page, 'anna+choir@vellora.test');
-  await expect(page.getByText('Please enter a valid email.')).toBeVisible();
+  await expect(toast(page)).toHaveText('Please enter a valid email.');
   expect(await server.requests('api/usserTypecheck')).toEqual([]);
 
   await signIn(page, 'anna', 'guessed');
@@ -98,7 +99,7 @@ test('a visitor signs in by a mailed code', async ({ page, server }) => {
   const code = field(page, '6 digit code');
   await code.fill('65432');
   await button(page, 'Sign In').click();
-  await expect(page.getByText('Please enter 6 digit OTP.')).toBeVisible();
+  await expect(toast(page)).toHaveText('Please enter 6 digit OTP.');
   expect(await server.requests('api/guestUserLoginOtpVerify')).toEqual([]);
 
   await code.fill('654321');
@@ -137,7 +138,7 @@ test('a forgotten password is replaced with the help of a code', async ({ page, 
   await field(page, 'Password').fill('rejoice2');
   await field(page, 'Confirm Password').fill('Rejoice2');
   await button(page, 'Submit').click();
-  await expect(page.getByText('Password and Confirm password must be same.')).toBeVisible();
+  await expect(toast(page)).toHaveText('Password and Confirm password must be same.');
   await field(page, 'Confirm Password').fill('rejoice2');
   await button(page, 'Submit').click();
   await expect(page.getByText('Your password has been changed.')).toBeVisible();

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from './Colors';
@@ -8,7 +8,10 @@ import { PressArea } from './PressArea';
 import { moderateScale } from './ScreenSizing';
 import type { Countdown } from './useCountdown';
 
-interface CodeStepProps {
+interface CodeStepProps extends Pick<
+  ComponentProps<typeof OtpComponent>,
+  'fault' | 'ref' | 'autoFocus'
+> {
   code: string;
   onChangeCode: (code: string) => void;
   countdown: Countdown;
@@ -29,11 +32,17 @@ export function CodeStep({
   onResend,
   onSubmit,
   children,
+  ...field
 }: CodeStepProps) {
   const { left } = countdown;
   return (
     <View>
-      <OtpComponent value={code} onChangeText={onChangeCode} onSubmitEditing={onSubmit} />
+      <OtpComponent
+        {...field}
+        value={code}
+        onChangeText={onChangeCode}
+        onSubmitEditing={onSubmit}
+      />
       <View style={styles.action}>{children}</View>
       <View style={styles.resend}>
         <Text style={CommonStyle.fontRegular13White}>Didn't receive code?</Text>

@@ -2,17 +2,16 @@ import { type ReactNode, type Ref, useState } from 'react';
 import {
   Image,
   type ImageSourcePropType,
-  type StyleProp,
   StyleSheet,
   TextInput,
   type TextInputInstance,
   type TextInputProps,
   View,
-  type ViewStyle,
 } from 'react-native';
 
 import { Colors } from './Colors';
 import { CommonStyle } from './CommonStyle';
+import { Fault, faultColor, useSaidFault } from './Fault';
 import { Pictures } from './ImageAssets';
 import { PressArea } from './PressArea';
 import { moderateScale } from './ScreenSizing';
@@ -34,6 +33,7 @@ interface FilteredFieldProps extends Pick<
   | 'onSubmitEditing'
   | 'submitBehavior'
   | 'autoComplete'
+  | 'autoFocus'
   | 'autoCapitalize'
   | 'editable'
   | 'onFocus'
@@ -47,11 +47,11 @@ interface FilteredFieldProps extends Pick<
   /** Masks the text, with an eye that unmasks it. */
   secret?: boolean;
   ref?: Ref<TextInputInstance>;
+  fault?: string;
   /** Stands before the text, such as a dialling code. */
   before?: ReactNode;
   /** Stands at the end, such as a button. */
   after?: ReactNode;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** A field of the forms on the dark background picture. */
@@ -62,49 +62,55 @@ export function FilteredField({
   secret = false,
   before,
   after,
-  style,
+  fault,
   ...field
 }: FilteredFieldProps) {
   const [masked, setMasked] = useState(secret);
   const [focused, setFocused] = useState(false);
+  const { id, said } = useSaidFault(fault);
   return (
-    <View style={[styles.box, focused && styles.focused, style]}>
-      {icon !== undefined && <Image source={icon} resizeMode="contain" style={styles.icon} />}
-      {before}
-      <TextInput
-        autoCapitalize="none"
-        autoCorrect={false}
-        {...field}
-        aria-label={field.placeholder}
-        placeholderTextColor={Colors.White_Opacity_68}
-        selectionColor={Colors.Common_White}
-        secureTextEntry={masked}
-        onChangeText={(text) => onChangeText(filter(text))}
-        onFocus={(event) => {
-          setFocused(true);
-          field.onFocus?.(event);
-        }}
-        onBlur={(event) => {
-          setFocused(false);
-          field.onBlur?.(event);
-        }}
-        style={[CommonStyle.fontRegular15White, styles.field]}
-      />
-      {secret && (
-        <PressArea
-          label={masked ? 'Show password' : 'Hide password'}
-          onPress={() => setMasked(!masked)}
-          style={styles.toggle}
-        >
-          <Image source={masked ? Pictures.closedEye : Pictures.eye} style={styles.icon} />
-        </PressArea>
-      )}
-      {after}
+    <View style={styles.field}>
+      <View style={[styles.box, focused && styles.focused, fault && styles.faulty]}>
+        {icon !== undefined && <Image source={icon} resizeMode="contain" style={styles.icon} />}
+        {before}
+        <TextInput
+          autoCapitalize="none"
+          autoCorrect={false}
+          {...field}
+          {...said}
+          aria-label={field.placeholder}
+          placeholderTextColor={Colors.White_Opacity_68}
+          selectionColor={Colors.Common_White}
+          secureTextEntry={masked}
+          onChangeText={(text) => onChangeText(filter(text))}
+          onFocus={(event) => {
+            setFocused(true);
+            field.onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setFocused(false);
+            field.onBlur?.(event);
+          }}
+          style={[CommonStyle.fontRegular15White, styles.text]}
+        />
+        {secret && (
+          <PressArea
+            label={masked ? 'Show password' : 'Hide password'}
+            onPress={() => setMasked(!masked)}
+            style={styles.toggle}
+          >
+            <Image source={masked ? Pictures.closedEye : Pictures.eye} style={styles.icon} />
+          </PressArea>
+        )}
+        {after}
+      </View>
+      <Fault dark id={id} text={fault} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  field: { gap: moderateScale(6) },
   box: {
     minHeight: moderateScale(50),
     flexDirection: 'row',
@@ -117,8 +123,9 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.White_Opacity_10,
   },
   focused: { borderColor: Colors.White_Opacity_50 },
+  faulty: { borderColor: faultColor(true) },
   icon: { width: moderateScale(18), height: moderateScale(18), tintColor: Colors.Common_White },
-  field: {
+  text: {
     flex: 1,
     alignSelf: 'stretch',
     paddingVertical: 0,

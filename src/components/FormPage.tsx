@@ -1,12 +1,15 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, type RefObject, useRef } from 'react';
 import {
   KeyboardAvoidingView,
   ScrollView,
+  type ScrollViewInstance,
   type StyleProp,
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
 import { platformName } from '@/platform/device';
+
+import { useFirstField } from './useFirstField';
 
 interface FormPageProps {
   /** The form stands in the middle of what the keyboard leaves free. */
@@ -15,18 +18,24 @@ interface FormPageProps {
   children?: ReactNode;
 }
 
+/** The scrolling view around a field, which can be led to. */
+export const FormPageContext = createContext<RefObject<ScrollViewInstance | null> | null>(null);
+
 /** A page that scrolls, and shows the field that is being filled in above the keyboard. */
 export function FormPage({ centred = false, contentContainerStyle, children }: FormPageProps) {
+  const page = useRef<ScrollViewInstance>(null);
+  useFirstField(page);
   // An iPhone scrolls to the field as the keyboard comes, but not on a page that shrinks after that.
   const scrollsToField = platformName === 'ios' && !centred;
   return (
     <KeyboardAvoidingView behavior="padding" enabled={!scrollsToField} style={styles.page}>
       <ScrollView
+        ref={page}
         automaticallyAdjustKeyboardInsets={scrollsToField}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={contentContainerStyle}
       >
-        {children}
+        <FormPageContext value={page}>{children}</FormPageContext>
       </ScrollView>
     </KeyboardAvoidingView>
   );

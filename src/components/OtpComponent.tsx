@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useState } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -11,6 +11,7 @@ import {
 
 import { Colors } from './Colors';
 import { CommonStyle } from './CommonStyle';
+import { Fault, faultColor, useSaidFault } from './Fault';
 import { moderateScale, width } from './ScreenSizing';
 
 interface OtpComponentProps {
@@ -21,11 +22,13 @@ interface OtpComponentProps {
   length?: number;
   containerStyle?: StyleProp<ViewStyle>;
   ref?: Ref<TextInputInstance>;
+  fault?: string;
+  autoFocus?: boolean;
 }
 
 /**
- * A code in separate cells, which all look alike whichever takes the next digit. One unseen field over
- * them takes typing, pasting and codes from messages.
+ * A code in separate cells, the next of which is framed while somebody types. One unseen field over them
+ * takes typing, pasting and codes from messages.
  */
 export function OtpComponent({
   value = '',
@@ -34,36 +37,52 @@ export function OtpComponent({
   length = 6,
   containerStyle,
   ref,
+  fault,
+  autoFocus,
 }: OtpComponentProps) {
+  const [typing, setTyping] = useState(false);
+  const { id, said } = useSaidFault(fault);
+  const next = Math.min(value.length, length - 1);
   return (
-    <View style={[styles.row, containerStyle]}>
-      {Array.from({ length }, (_, place) => (
-        <View key={place} aria-hidden style={styles.cell}>
-          <Text style={CommonStyle.fontRegular16White}>{value[place] ?? ''}</Text>
-        </View>
-      ))}
-      <TextInput
-        ref={ref}
-        aria-label={`${length} digit code`}
-        value={value}
-        onChangeText={(text) => onChangeText?.(text.replace(/\D/g, '').slice(0, length))}
-        onSubmitEditing={onSubmitEditing}
-        inputMode="numeric"
-        autoComplete="one-time-code"
-        caretHidden
-        style={styles.field}
-      />
+    <View style={[styles.code, containerStyle]}>
+      <View style={styles.row}>
+        {Array.from({ length }, (_, place) => (
+          <View
+            key={place}
+            aria-hidden
+            style={[styles.cell, fault && styles.faulty, typing && place === next && styles.next]}
+          >
+            <Text style={CommonStyle.fontRegular16White}>{value[place] ?? ''}</Text>
+          </View>
+        ))}
+        <TextInput
+          ref={ref}
+          aria-label={`${length} digit code`}
+          value={value}
+          onChangeText={(text) => onChangeText?.(text.replace(/\D/g, '').slice(0, length))}
+          onSubmitEditing={onSubmitEditing}
+          inputMode="numeric"
+          autoComplete="one-time-code"
+          caretHidden
+          autoFocus={autoFocus}
+          {...said}
+          onFocus={() => setTyping(true)}
+          onBlur={() => setTyping(false)}
+          style={styles.field}
+        />
+      </View>
+      <Fault dark id={id} text={fault} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  code: { gap: moderateScale(10), marginTop: moderateScale(15) },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: 15,
-    marginTop: moderateScale(15),
   },
   cell: {
     flex: 1,
@@ -72,8 +91,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: moderateScale(8),
+    borderWidth: 1,
+    borderColor: 'transparent',
     backgroundColor: Colors.White_Opacity_8,
   },
+  faulty: { borderColor: faultColor(true) },
+  next: { borderColor: Colors.Common_White },
   field: {
     ...StyleSheet.absoluteFill,
     // A field that is quite transparent takes no touches on some phones.

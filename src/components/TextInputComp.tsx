@@ -15,6 +15,7 @@ import {
 
 import { Colors } from './Colors';
 import { CommonStyle } from './CommonStyle';
+import { Fault, faultColor, useSaidFault } from './Fault';
 import { moderateScale, moderateScaleVertical } from './ScreenSizing';
 
 interface TextInputCompProps extends Pick<
@@ -35,6 +36,7 @@ interface TextInputCompProps extends Pick<
   onChangeTxt?: (text: string) => void;
   multiLine?: boolean;
   ref?: Ref<TextInputInstance>;
+  fault?: string;
   /** An icon within the left edge. */
   leftImg?: ImageSourcePropType;
   textInputStyle?: StyleProp<TextStyle>;
@@ -50,16 +52,19 @@ export function TextInputComp({
   returnKeyType = 'next',
   autoCorrect = false,
   placeholderTextColor = Colors.GREY8080,
+  fault,
   leftImg,
   textInputStyle,
   containerStyle,
   ...field
 }: TextInputCompProps) {
+  const { id, said } = useSaidFault(fault);
   return (
     <View style={[styles.container, containerStyle]}>
       {label !== '' && <Text style={[styles.label, labelStyle]}>{label}</Text>}
       <TextInput
         {...field}
+        {...said}
         aria-label={label || field.placeholder}
         placeholderTextColor={placeholderTextColor}
         multiline={multiLine}
@@ -70,10 +75,12 @@ export function TextInputComp({
           styles.field,
           multiLine && styles.lines,
           leftImg !== undefined && styles.besideIcon,
+          fault && styles.faulty,
           textInputStyle,
         ]}
       />
       {leftImg !== undefined && <Image source={leftImg} resizeMode="contain" style={styles.icon} />}
+      <Fault id={id} text={fault} />
     </View>
   );
 }
@@ -97,6 +104,7 @@ const styles = StyleSheet.create({
   },
   lines: { paddingVertical: moderateScale(10), textAlignVertical: 'top' },
   besideIcon: { paddingLeft: moderateScale(35) },
+  faulty: { borderColor: faultColor(false) },
   icon: {
     position: 'absolute',
     top: moderateScale(13),

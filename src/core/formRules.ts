@@ -14,10 +14,13 @@ export function emailFault(email: string): string | undefined {
   return undefined;
 }
 
-export function passwordPairFault(password: string, repeated: string): string | undefined {
-  if (password.length < SHORTEST_PASSWORD) {
-    return ConstantData.MESSAGE_ERROR_PLEASE_ENTER_PASSWORD_SIX;
-  }
+export function passwordFault(password: string): string | undefined {
+  return password.length < SHORTEST_PASSWORD
+    ? ConstantData.MESSAGE_ERROR_PLEASE_ENTER_PASSWORD_SIX
+    : undefined;
+}
+
+export function repeatedPasswordFault(repeated: string, password: string): string | undefined {
   if (repeated.length < SHORTEST_PASSWORD) {
     return ConstantData.MESSAGE_ERROR_PLEASE_ENTER_CON_PASSWORD_SIX;
   }

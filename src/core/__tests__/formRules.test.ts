@@ -1,4 +1,4 @@
-import { passwordPairFault } from '../formRules';
+import { passwordFault, repeatedPasswordFault } from '../formRules';
 
 it.each([
   ['blessed1', 'blessed1', undefined],
@@ -7,5 +7,5 @@ it.each([
   ['blessed1', 'bless', 'Confirm Password must contains at least 6 character.'],
   ['blessed1', 'Blessed1', 'Password and Confirm password must be same.'],
 ])('the passwords "%s" and "%s"', (password, repeated, fault) => {
-  expect(passwordPairFault(password, repeated)).toBe(fault);
+  expect(passwordFault(password) ?? repeatedPasswordFault(repeated, password)).toBe(fault);
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useFaults } from '@/components/useFaults';
 import { ApiList } from '@/core/ApiList';
 import { emailFault } from '@/core/formRules';
 import { useSubmit } from '@/core/hooks/useSubmit';
@@ -13,11 +14,11 @@ import { WhiteButton } from './components/WhiteButton';
 
 export function ForgotPassword() {
   const [email, setEmail] = useState('');
+  const faults = useFaults({ email: emailFault(email) });
   const { busy, submit } = useSubmit();
 
   async function sendCode() {
-    const fault = emailFault(email);
-    if (fault) return showToast(fault);
+    if (faults.found()) return;
     const outcome = await submit({
       path: ApiList.FORGOT_PASSWORD,
       fields: { email },
@@ -37,7 +38,12 @@ export function ForgotPassword() {
       centred
       busy={busy}
     >
-      <EmailField value={email} onChangeText={setEmail} onSubmitEditing={sendCode} />
+      <EmailField
+        {...faults.of('email')}
+        value={email}
+        onChangeText={setEmail}
+        onSubmitEditing={sendCode}
+      />
       <WhiteButton title="Send OTP" onPress={sendCode} />
     </SignInPage>
   );

@@ -36,9 +36,16 @@ export function Login() {
       busy={form.busy}
       footer={<OtherWays />}
     >
-      <EmailField value={form.email} onChangeText={form.setEmail} onSubmitEditing={send} />
+      <EmailField
+        {...form.faults.of('email')}
+        value={form.email}
+        onChangeText={form.setEmail}
+        onSubmitEditing={send}
+      />
       {form.way === 'password' && (
         <PasswordField
+          autoFocus
+          {...form.faults.of('password')}
           value={form.password}
           onChangeText={form.setPassword}
           onSubmitEditing={send}
@@ -46,6 +53,8 @@ export function Login() {
       )}
       {form.way === 'otp' ? (
         <CodeStep
+          autoFocus
+          {...form.faults.of('code')}
           code={form.code.code}
           onChangeCode={form.code.setCode}
           countdown={form.code.countdown}

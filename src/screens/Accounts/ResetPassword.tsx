@@ -1,8 +1,8 @@
-import { useRef, useState } from 'react';
-import type { TextInputInstance } from 'react-native';
+import { useState } from 'react';
 
+import { useFaults } from '@/components/useFaults';
 import { ApiList } from '@/core/ApiList';
-import { passwordPairFault } from '@/core/formRules';
+import { passwordFault, repeatedPasswordFault } from '@/core/formRules';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { showToast } from '@/core/toast';
 import { resetTo } from '@/navigation/open';
@@ -15,12 +15,14 @@ export function ResetPassword() {
   const [password, setPassword] = useState('');
   const [repeated, setRepeated] = useState('');
   const [changed, setChanged] = useState(false);
-  const second = useRef<TextInputInstance>(null);
+  const faults = useFaults({
+    password: passwordFault(password),
+    repeated: repeatedPasswordFault(repeated, password),
+  });
   const { busy, submit } = useSubmit();
 
   async function changePassword() {
-    const fault = passwordPairFault(password, repeated);
-    if (fault) return showToast(fault);
+    if (faults.found()) return;
     const outcome = await submit({
       path: ApiList.CHANGE_PASSWORD,
       fields: { new_password: password, confirm_password: repeated },
@@ -41,15 +43,16 @@ export function ResetPassword() {
       busy={busy}
     >
       <PasswordField
+        {...faults.of('password')}
         value={password}
         onChangeText={setPassword}
         autoComplete="new-password"
         returnKeyType="next"
         submitBehavior="submit"
-        onSubmitEditing={() => second.current?.focus()}
+        onSubmitEditing={() => faults.goTo('repeated')}
       />
       <PasswordField
-        ref={second}
+        {...faults.of('repeated')}
         placeholder="Confirm Password"
         value={repeated}
         onChangeText={setRepeated}

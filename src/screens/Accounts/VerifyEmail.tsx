@@ -1,9 +1,9 @@
 import { CodeStep } from '@/components/CodeStep';
 import { useCode } from '@/components/useCode';
+import { useFaults } from '@/components/useFaults';
 import { ApiList } from '@/core/ApiList';
 import { codeFault } from '@/core/formRules';
 import { useSubmit } from '@/core/hooks/useSubmit';
-import { showToast } from '@/core/toast';
 import { open } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 
@@ -15,10 +15,10 @@ export function VerifyEmail({ route }: ScreenProps<'VerifyEmail'>) {
   const { email } = route.params;
   const { busy, submit } = useSubmit();
   const { code, setCode, countdown, resend } = useCode(submit);
+  const faults = useFaults({ code: codeFault(code) });
 
   async function verify() {
-    const fault = codeFault(code);
-    if (fault) return showToast(fault);
+    if (faults.found()) return;
     const outcome = await submit({
       path: ApiList.EMAIL_VERIFY,
       fields: { otp: code },
@@ -34,6 +34,8 @@ export function VerifyEmail({ route }: ScreenProps<'VerifyEmail'>) {
       busy={busy}
     >
       <CodeStep
+        autoFocus
+        {...faults.of('code')}
         code={code}
         onChangeCode={setCode}
         countdown={countdown}

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
 import { useCode } from '@/components/useCode';
+import { useFaults } from '@/components/useFaults';
 import { ApiList } from '@/core/ApiList';
 import { ConstantData } from '@/core/ConstantData';
 import { saveGuestUser } from '@/core/data/GuestLoginActions';
@@ -26,6 +27,12 @@ export function useSignIn() {
   const [way, setWay] = useState<Way>(null);
   const [inactive, setInactive] = useState(false);
   const code = useCode(submit);
+  const faults = useFaults({
+    email: emailFault(email),
+    password:
+      way !== 'password' || password ? undefined : ConstantData.MESSAGE_ERROR_PLEASE_ENTER_PASSWORD,
+    code: way === 'otp' ? codeFault(code.code) : undefined,
+  });
   const device_token = usePushToken();
   const { restart } = code;
 
@@ -38,8 +45,7 @@ export function useSignIn() {
   useFocusEffect(startAnew);
 
   async function askForWay() {
-    const fault = emailFault(email);
-    if (fault) return showToast(fault);
+    if (faults.found()) return;
     const outcome = await submit({
       path: ApiList.USER_LOGIN_TYPE,
       fields: { email },
@@ -53,10 +59,7 @@ export function useSignIn() {
   }
 
   async function signInByPassword() {
-    const fault =
-      emailFault(email) ??
-      (password ? undefined : ConstantData.MESSAGE_ERROR_PLEASE_ENTER_PASSWORD);
-    if (fault) return showToast(fault);
+    if (faults.found()) return;
     const outcome = await submit({
       path: ApiList.LOGIN,
       fields: {
@@ -93,8 +96,7 @@ export function useSignIn() {
   }
 
   async function signInByCode() {
-    const fault = codeFault(code.code);
-    if (fault) return showToast(fault);
+    if (faults.found()) return;
     const outcome = await submit({
       path: ApiList.GUEST_LOGIN_OTP_VERIFY,
       fields: { email, device_type: platformName, device_token, otp: code.code },
@@ -111,6 +113,7 @@ export function useSignIn() {
 
   return {
     busy: busy || entering,
+    faults,
     email,
     setEmail,
     password,

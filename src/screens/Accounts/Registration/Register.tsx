@@ -1,6 +1,7 @@
-import { type RefObject, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, Text, type TextInputInstance, View } from 'react-native';
 
+import { ChoiceField } from '@/components/ChoiceField';
 import { CommonStyle } from '@/components/CommonStyle';
 import { DropDownSelectText } from '@/components/DropDownSelectText';
 import { FilteredField, keep } from '@/components/FilteredField';
@@ -22,14 +23,15 @@ import { keptNumber } from './rules';
 import { useRegistration } from './useRegistration';
 
 export function Register({ route }: ScreenProps<'Register'>) {
-  const { form, fill, countries, dialling, chooseCountry, referral, send, busy } = useRegistration(
-    route.params?.referCode,
-  );
-  const email = useRef<TextInputInstance>(null);
-  const phone = useRef<TextInputInstance>(null);
-  const password = useRef<TextInputInstance>(null);
-  const repeated = useRef<TextInputInstance>(null);
+  const { form, fill, faults, countries, dialling, chooseCountry, referral, send, busy } =
+    useRegistration(route.params?.referCode);
   const code = useRef<TextInputInstance>(null);
+  /** Lets the return key move on to another field. */
+  const leadsTo = (goOn: () => void) => ({
+    returnKeyType: 'next' as const,
+    submitBehavior: 'submit' as const,
+    onSubmitEditing: goOn,
+  });
 
   return (
     <SignInPage
@@ -38,6 +40,7 @@ export function Register({ route }: ScreenProps<'Register'>) {
       busy={busy}
     >
       <FilteredField
+        {...faults.of('full_name')}
         placeholder="Full Name"
         icon={ImageAssets.userIcon}
         value={form.full_name}
@@ -46,17 +49,17 @@ export function Register({ route }: ScreenProps<'Register'>) {
         maxLength={30}
         autoComplete="name"
         autoCapitalize="words"
-        {...leadsTo(email)}
+        {...leadsTo(() => faults.goTo('email'))}
       />
       <EmailField
-        ref={email}
+        {...faults.of('email')}
         value={form.email}
         onChangeText={(text) => fill({ email: text })}
-        {...leadsTo(phone)}
+        {...leadsTo(() => faults.goTo('phone'))}
       />
       {countries.length > 0 && (
         <FilteredField
-          ref={phone}
+          {...faults.of('phone')}
           placeholder="Mobile Number"
           before={
             <View style={styles.dialling}>
@@ -73,35 +76,41 @@ export function Register({ route }: ScreenProps<'Register'>) {
           maxLength={dialling.digits}
           keyboardType="phone-pad"
           autoComplete="tel-national"
-          {...leadsTo(password)}
+          {...leadsTo(() => faults.goTo('password'))}
         />
       )}
       <PasswordField
-        ref={password}
+        {...faults.of('password')}
         value={form.password}
         onChangeText={(text) => fill({ password: text })}
         autoComplete="new-password"
-        {...leadsTo(repeated)}
+        {...leadsTo(() => faults.goTo('confirm_password'))}
       />
       <PasswordField
-        ref={repeated}
+        {...faults.of('confirm_password')}
         placeholder="Confirm Password"
         value={form.confirm_password}
         onChangeText={(confirm_password) => fill({ confirm_password })}
         autoComplete="new-password"
-        {...leadsTo(code)}
+        {...leadsTo(() => code.current?.focus())}
       />
 
       <Question text="Which one are you?" />
-      <GenderTiles chosen={form.gender} onChoose={(gender) => fill({ gender })} />
+      <ChoiceField dark {...faults.of('gender')}>
+        <GenderTiles chosen={form.gender} onChoose={(gender) => fill({ gender })} />
+      </ChoiceField>
 
       <Question text="How old are you?" />
-      <BirthdayField value={form.dob} onChange={(dob) => fill({ dob })} />
+      <ChoiceField dark {...faults.of('dob')}>
+        <BirthdayField value={form.dob} onChange={(dob) => fill({ dob })} />
+      </ChoiceField>
 
       <Question text="Have a referral code?" />
       <ReferralCodeField ref={code} referral={referral} />
 
-      <Terms agreed={form.agreed} onTurn={() => fill({ agreed: !form.agreed })} />
+      <ChoiceField dark {...faults.of('agreed')}>
+        <Terms agreed={form.agreed} onTurn={() => fill({ agreed: !form.agreed })} />
+      </ChoiceField>
       <WhiteButton title="Continue" onPress={send} />
       <PressArea role="link" hitSlop={8} onPress={() => open('Login')} style={styles.login}>
         <Text style={CommonStyle.fontRegular14White}>
@@ -112,13 +121,6 @@ export function Register({ route }: ScreenProps<'Register'>) {
     </SignInPage>
   );
 }
-
-/** Lets the return key move on to another field. */
-const leadsTo = (next: RefObject<TextInputInstance | null>) => ({
-  returnKeyType: 'next' as const,
-  submitBehavior: 'submit' as const,
-  onSubmitEditing: () => next.current?.focus(),
-});
 
 const Question = ({ text }: { text: string }) => (
   <Text style={[CommonStyle.fontRegular15White, styles.question]}>{text}</Text>

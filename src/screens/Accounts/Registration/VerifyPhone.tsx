@@ -1,9 +1,9 @@
 import { CodeStep } from '@/components/CodeStep';
 import { useCode } from '@/components/useCode';
+import { useFaults } from '@/components/useFaults';
 import { ApiList } from '@/core/ApiList';
 import { codeFault } from '@/core/formRules';
 import { useSubmit } from '@/core/hooks/useSubmit';
-import { showToast } from '@/core/toast';
 import { replace } from '@/navigation/open';
 
 import { SignInPage } from '../components/SignInPage';
@@ -13,10 +13,10 @@ import { WhiteButton } from '../components/WhiteButton';
 export function VerifyPhone() {
   const { busy, submit } = useSubmit();
   const { code, setCode, countdown, resend } = useCode(submit);
+  const faults = useFaults({ code: codeFault(code) });
 
   async function verify() {
-    const fault = codeFault(code);
-    if (fault) return showToast(fault);
+    if (faults.found()) return;
     const outcome = await submit({
       path: ApiList.PHONE_VERIFY,
       fields: { otp: code },
@@ -40,6 +40,8 @@ export function VerifyPhone() {
       busy={busy}
     >
       <CodeStep
+        autoFocus
+        {...faults.of('code')}
         code={code}
         onChangeCode={setCode}
         countdown={countdown}

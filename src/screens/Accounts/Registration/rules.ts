@@ -1,6 +1,6 @@
 import { keep } from '@/components/FilteredField';
 import { ConstantData } from '@/core/ConstantData';
-import { emailFault, passwordPairFault } from '@/core/formRules';
+import { emailFault, passwordFault, repeatedPasswordFault } from '@/core/formRules';
 
 export interface RegistrationForm {
   full_name: string;
@@ -38,17 +38,21 @@ function phoneFault(phone: string, { code, digits }: Dialling): string | undefin
   return phone.length < fewest ? ConstantData.MESSAGE_ERROR_PLEASE_ENTER_VALID_MOBILE : undefined;
 }
 
-/** The first thing that is wrong with a registration, from top to bottom. */
-export function registrationFault(form: RegistrationForm, dialling: Dialling): string | undefined {
-  if (form.full_name.trim().length < SHORTEST_NAME) {
-    return ConstantData.MESSAGE_ERROR_PLEASE_ENTER_NAME;
-  }
-  const fault =
-    emailFault(form.email) ??
-    phoneFault(form.phone, dialling) ??
-    passwordPairFault(form.password, form.confirm_password);
-  if (fault) return fault;
-  if (!form.gender) return ConstantData.MESSAGE_ERROR_PLEASE_SELECT_GENDER;
-  if (!form.dob) return ConstantData.MESSAGE_ERROR_PLEASE_ENTER_BIRTHDATE;
-  return form.agreed ? undefined : ConstantData.MESSAGE_ERROR_PLEASE_ACCEPT_TERMS;
+/** What is wrong with each field of a registration, from top to bottom. */
+export function registrationFaults(form: RegistrationForm, dialling: Dialling) {
+  const { full_name, email, phone, password, confirm_password, gender, dob, agreed } = form;
+  const unless = (right: unknown, fault: string) => (right ? undefined : fault);
+  return {
+    full_name: unless(
+      full_name.trim().length >= SHORTEST_NAME,
+      ConstantData.MESSAGE_ERROR_PLEASE_ENTER_NAME,
+    ),
+    email: emailFault(email),
+    phone: phoneFault(phone, dialling),
+    password: passwordFault(password),
+    confirm_password: repeatedPasswordFault(confirm_password, password),
+    gender: unless(gender, ConstantData.MESSAGE_ERROR_PLEASE_SELECT_GENDER),
+    dob: unless(dob, ConstantData.MESSAGE_ERROR_PLEASE_ENTER_BIRTHDATE),
+    agreed: unless(agreed, ConstantData.MESSAGE_ERROR_PLEASE_ACCEPT_TERMS),
+  };
 }

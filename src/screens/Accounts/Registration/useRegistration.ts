@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useFaults } from '@/components/useFaults';
 import { ApiList } from '@/core/ApiList';
 import type { Count } from '@/core/data/records';
 import { useSubmit } from '@/core/hooks/useSubmit';
@@ -7,7 +8,7 @@ import { showToast } from '@/core/toast';
 import { platformName } from '@/platform/device';
 
 import { usePushToken } from '../usePushToken';
-import { type RegistrationForm, registrationFault } from './rules';
+import { type RegistrationForm, registrationFaults } from './rules';
 import { SetDataRegistration } from './steps';
 import { useCountries } from './useCountries';
 import { useReferralCode } from './useReferralCode';
@@ -30,6 +31,7 @@ export function useRegistration(referCode: string | undefined) {
   const [form, setForm] = useState(BLANK);
   const fill = (entries: Partial<RegistrationForm>) => setForm((now) => ({ ...now, ...entries }));
   const { countries, dialling, ...choice } = useCountries();
+  const faults = useFaults(registrationFaults(form, dialling));
   const referral = useReferralCode(referCode);
   const device_token = usePushToken();
   const { busy, submit } = useSubmit();
@@ -42,9 +44,7 @@ export function useRegistration(referCode: string | undefined) {
   async function send() {
     // Without countries there is no field for the number yet.
     if (countries.length === 0 && !(await choice.load())) return;
-    const fault = registrationFault(form, dialling);
-    if (fault) showToast(fault);
-    else await register();
+    if (!faults.found()) await register();
   }
 
   async function register({ again = false } = {}) {
@@ -84,6 +84,7 @@ export function useRegistration(referCode: string | undefined) {
     busy: busy || choice.busy || referral.busy,
     form,
     fill,
+    faults,
     countries,
     dialling,
     chooseCountry,

@@ -2,7 +2,7 @@ import { ConstantData } from '@/core/ConstantData';
 
 import { playingTime } from '../playingTime';
 import { organizeDataByMonthAndYear } from '../referralSections';
-import { keptNumber, registrationFault, type RegistrationForm } from '../rules';
+import { keptNumber, registrationFaults, type RegistrationForm } from '../rules';
 
 const form: RegistrationForm = {
   full_name: 'Joel',
@@ -30,7 +30,8 @@ describe('a registration', () => {
     ['lacks consent', { agreed: false }, india, 'ACCEPT_TERMS'],
   ] as const)('%s', (_name, change, dialling, fault) => {
     const message = fault && ConstantData[`MESSAGE_ERROR_PLEASE_${fault}`];
-    expect(registrationFault({ ...form, ...change }, dialling)).toBe(message);
+    const faults = Object.values(registrationFaults({ ...form, ...change }, dialling));
+    expect(faults.find(Boolean)).toBe(message);
   });
 });
 

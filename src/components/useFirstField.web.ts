@@ -1,0 +1,15 @@
+import { type RefObject, useLayoutEffect } from 'react';
+
+interface Page {
+  getScrollableNode: () => unknown;
+}
+
+/** Puts the cursor into a page's first field as it opens, unless that calls up a keyboard. */
+export function useFirstField(page: RefObject<Page | null>) {
+  useLayoutEffect(() => {
+    const box = page.current?.getScrollableNode() as HTMLElement | undefined;
+    if (!box || box.contains(document.activeElement)) return;
+    if (!matchMedia('(pointer: fine)').matches) return;
+    box.querySelector('input')?.focus({ preventScroll: true });
+  }, [page]);
+}
