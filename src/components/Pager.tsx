@@ -12,9 +12,9 @@ import {
 
 import { Colors } from './Colors';
 import { outOfReach } from './Overlay';
-import { PressArea } from './PressArea';
 import { width as windowWidth } from './ScreenSizing';
 import { useMouseScroll } from './useMouseScroll';
+import { useTurning } from './useTurning';
 
 interface PagerProps<Page> {
   pages: readonly Page[];
@@ -25,12 +25,22 @@ interface PagerProps<Page> {
   onPage?: (index: number) => void;
   /** Width of a page; that of the window unless given. */
   width?: number;
-  dots?: boolean;
+  /** Turns to the next page by itself after so many seconds. */
+  turnsAfter?: number;
+  /** After the last page it then turns to the first. */
+  loop?: boolean;
+  /** The colour of the current page's dot. */
+  dots?: keyof typeof dotColors;
   dotsStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Pages beside each other, turned by swipe, mouse, arrow keys, dots or code. */
+const dotColors = {
+  white: { current: Colors.Common_White, other: Colors.Common_WhiteOpacity },
+  red: { current: Colors.DOT_RED, other: Colors.DOT_GREY_50 },
+};
+
+/** Pages beside each other, turned by swipe, mouse, arrow keys, time or code. */
 export function Pager<Page>({
   pages,
   renderPage,
@@ -38,7 +48,9 @@ export function Pager<Page>({
   page = 0,
   onPage,
   width = windowWidth,
-  dots = false,
+  turnsAfter,
+  loop = false,
+  dots,
   dotsStyle,
   style,
 }: PagerProps<Page>) {
@@ -53,6 +65,15 @@ export function Pager<Page>({
     list.current?.scrollToOffset({ offset: page * width });
   }, [page, width]);
 
+  const held = useTurning({
+    seconds: turnsAfter,
+    page: current,
+    turn: () => {
+      if (current < pages.length - 1) turnTo(current + 1);
+      else if (loop) turnTo(0);
+    },
+  });
+
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const index = Math.round(nativeEvent.contentOffset.x / width);
     if (index === shown.current || index < 0 || index >= pages.length) return;
@@ -62,7 +83,7 @@ export function Pager<Page>({
   };
 
   return (
-    <View style={style}>
+    <View style={style} {...held}>
       <FlatList
         ref={list}
         data={pages}
@@ -85,15 +106,19 @@ export function Pager<Page>({
         scrollEventThrottle={32}
       />
       {dots && pages.length > 1 && (
-        <View style={[styles.dots, dotsStyle]}>
+        <View
+          role="img"
+          aria-label={`Page ${current + 1} of ${pages.length}`}
+          style={[styles.dots, dotsStyle]}
+        >
           {pages.map((item, index) => (
-            <PressArea
+            <View
               key={keyOf(item, index)}
-              label={`Page ${index + 1}`}
-              aria-current={index === current}
-              hitSlop={8}
-              onPress={() => turnTo(index)}
-              style={[styles.dot, index === current && styles.currentDot]}
+              style={
+                index === current
+                  ? [styles.currentDot, { backgroundColor: dotColors[dots].current }]
+                  : [styles.dot, { backgroundColor: dotColors[dots].other }]
+              }
             />
           ))}
         </View>
@@ -116,6 +141,6 @@ const circle = (side: number) => ({ width: side, height: side, borderRadius: sid
 const styles = StyleSheet.create({
   cell: { flexDirection: 'row', flexGrow: 1 },
   dots: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
-  dot: { ...circle(10), backgroundColor: Colors.Common_WhiteOpacity },
-  currentDot: { ...circle(12), backgroundColor: Colors.Common_White },
+  dot: circle(10),
+  currentDot: circle(12),
 });

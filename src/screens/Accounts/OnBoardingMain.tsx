@@ -32,7 +32,7 @@ export function OnBoardingMain() {
         renderPage={(Page) => <Page />}
         page={page}
         onPage={setPage}
-        dots
+        dots="white"
         dotsStyle={styles.dots}
         style={styles.screen}
       />

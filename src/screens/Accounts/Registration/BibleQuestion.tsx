@@ -73,7 +73,7 @@ export function BibleQuestion() {
             keyOf={({ id }) => String(id)}
             page={page}
             onPage={setPage}
-            dots
+            dots="white"
             dotsStyle={styles.dots}
             style={styles.pager}
             renderPage={(question, index) => (

@@ -45,7 +45,9 @@ export function Lists() {
       <Section title={`Pager, page ${page + 1}`} style={styles.wide}>
         <View>
           <Pager
-            dots
+            turnsAfter={2}
+            loop
+            dots="red"
             dotsStyle={styles.dots}
             pages={pages}
             page={page}
