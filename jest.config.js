@@ -1,6 +1,6 @@
 /** One platform's way of resolving and compiling, with import() made into what Jest can load. */
 function platform(name, options) {
-  const { transform } = require(`jest-expo/${name}/jest-preset`);
+  const { transform, transformIgnorePatterns } = require(`jest-expo/${name}/jest-preset`);
   const [sources, [babelJest, babelOptions]] = Object.entries(transform).find(([, transformer]) =>
     Array.isArray(transformer),
   );
@@ -8,6 +8,10 @@ function platform(name, options) {
   return {
     preset: `jest-expo/${name}`,
     transform: { [sources]: [babelJest, { ...babelOptions, plugins }] },
+    // The HTML reader and its parts come as modules only.
+    transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
+      pattern.replace('(?!(', '(?!(htmlparser2|dom[a-z-]+/|entities|'),
+    ),
     setupFiles: ['<rootDir>/src/platform/__tests__/nativeFakes.ts'],
     // What react-redux offers to phones is in a form that Jest can't load.
     moduleNameMapper: { '^react-redux$': require.resolve('react-redux') },
