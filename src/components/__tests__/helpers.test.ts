@@ -1,6 +1,7 @@
 import { beautifyAddress, getAge, normaliseValue } from '../CommonHelpers';
 import { keep } from '../FilteredField';
 import { pictureAddress } from '../Picture';
+import { playingTime } from '../playingTime';
 
 test.each([
   ['', ''],
@@ -58,4 +59,14 @@ test.each(['https://a.test/b.png', 'file:///b.png', 'data:image/png;base64,x', '
 );
 test('a picture path starts at the server', () => {
   expect(pictureAddress('uploads/b.png')).toMatch(/^http.*\/uploads\/b\.png$/);
+});
+
+test.each([
+  [NaN, '0:00'],
+  [0.4, '0:00'],
+  [59.6, '1:00'],
+  [65, '1:05'],
+  [600, '10:00'],
+])('writes %d seconds as %s', (seconds, text) => {
+  expect(playingTime(seconds)).toBe(text);
 });

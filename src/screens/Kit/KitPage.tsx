@@ -5,11 +5,13 @@ import { Page } from '@/components/Page';
 import { moderateScale } from '@/components/ScreenSizing';
 import { SearchHeader } from '@/components/SearchHeader';
 
+import { Choices } from './components/Choices';
 import { DarkForms } from './components/DarkForms';
 import { Headers } from './components/Headers';
 import { Lists } from './components/Lists';
 import { Maps } from './components/Maps';
 import { LightForms } from './components/LightForms';
+import { Media } from './components/Media';
 import { Overlays } from './components/Overlays';
 import { Texts } from './components/Texts';
 
@@ -18,6 +20,8 @@ export function KitPage() {
   const [search, setSearch] = useState('');
   const sections = [
     { name: 'Over the screen', content: <Overlays /> },
+    { name: 'Choices', content: <Choices /> },
+    { name: 'Media', content: <Media /> },
     { name: 'Light forms', content: <LightForms /> },
     { name: 'Dark forms', content: <DarkForms /> },
     { name: 'Texts, buttons and pictures', content: <Texts /> },

@@ -1,6 +1,5 @@
 import { ConstantData } from '@/core/ConstantData';
 
-import { playingTime } from '../playingTime';
 import { organizeDataByMonthAndYear } from '../referralSections';
 import { keptNumber, registrationFaults, type RegistrationForm } from '../rules';
 
@@ -42,16 +41,6 @@ it.each([
   ['5', '47', '5'],
 ])('keeps of the number %j with the code %s: %j', (typed, code, kept) => {
   expect(keptNumber(typed, code)).toBe(kept);
-});
-
-it.each([
-  [NaN, '0:00'],
-  [0.4, '0:00'],
-  [59.6, '1:00'],
-  [65, '1:05'],
-  [600, '10:00'],
-])('writes %d seconds as %s', (seconds, text) => {
-  expect(playingTime(seconds)).toBe(text);
 });
 
 it('groups referred members by month, in the order of the list', () => {

@@ -4,11 +4,10 @@ import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
 import { Glyph } from '@/components/Glyph';
 import { Pictures } from '@/components/ImageAssets';
+import { playingTime } from '@/components/playingTime';
 import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
-
-import { playingTime } from '../playingTime';
-import { useClip } from '../useClip';
+import { useClip } from '@/components/useClip';
 
 /** Plays one sound from its beginning; it can be paused and muted, but not wound. */
 export function ClipPlayer({ address }: { address: string | undefined }) {

@@ -1,6 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-
 import { type Clip, createClip, type Playback } from '@/platform/clipPlayer';
 
 const SILENT: Playback = { seconds: 0, length: 0, playing: false, finished: false, loaded: false };
@@ -39,6 +38,11 @@ export function useClip(address: string | undefined) {
     clip?.setMuted(!muted);
     setMuted(!muted);
   };
+  const seekTo = (seconds: number) => {
+    clip?.seekTo(seconds);
+    // A bar follows the finger, and doesn't wait for the player's next report.
+    setPlayback({ ...playback, seconds });
+  };
 
-  return { ...playback, muted, playOrPause, turnMuted };
+  return { ...playback, muted, playOrPause, turnMuted, seekTo };
 }

@@ -1,0 +1,52 @@
+import { useEffect, useRef, useState } from 'react';
+import { showToast } from '@/core/toast';
+import type { FilePart } from '@/platform/files';
+import { type Recording, startRecording } from '@/platform/recorder';
+
+/** Records the person's voice, for as long as the component that asks for it is there. */
+export function useRecorder() {
+  const [seconds, setSeconds] = useState<number>();
+  const recording = useRef<Promise<Recording | null>>(null);
+
+  async function start() {
+    if (recording.current) return;
+    const begun = startRecording();
+    recording.current = begun;
+    const failure = await begun.then(
+      (allowed) => !allowed && 'Give permission to your device to record audio.',
+      () => 'The recording could not be started.',
+    );
+    // It may have been stopped or closed before the person had allowed it.
+    if (recording.current !== begun) return;
+    if (!failure) return setSeconds(0);
+    recording.current = null;
+    showToast(failure);
+  }
+
+  /** Null where nothing was recorded. */
+  async function stop(): Promise<FilePart | null> {
+    const ending = recording.current;
+    recording.current = null;
+    setSeconds(undefined);
+    return (await ending?.catch(() => null))?.stop() ?? null;
+  }
+
+  const recorded = seconds !== undefined;
+  useEffect(() => {
+    if (!recorded) return undefined;
+    const start = Date.now();
+    const count = () => setSeconds(Math.floor((Date.now() - start) / 1000));
+    const timer = setInterval(count, 500);
+    return () => clearInterval(timer);
+  }, [recorded]);
+  useEffect(
+    () => () => {
+      void recording.current?.then((left) => left?.stop()).catch(() => undefined);
+      recording.current = null;
+    },
+    [],
+  );
+
+  /** `seconds` tells how long it has recorded; undefined while it doesn't. */
+  return { seconds, start, stop };
+}

@@ -1,0 +1,25 @@
+import { pauseClips } from './clipPlayer';
+import type { Recording } from './recorder';
+
+/** Phones play the first; an older browser knows only the second. */
+const TYPES = ['audio/mp4', 'audio/webm'];
+
+export async function startRecording(): Promise<Recording | null> {
+  const sound = await navigator.mediaDevices.getUserMedia({ audio: true }).catch(() => null);
+  if (!sound) return null;
+  pauseClips();
+  const mimeType = TYPES.find((type) => MediaRecorder.isTypeSupported(type));
+  const recorder = new MediaRecorder(sound, { mimeType });
+  const content = new Promise<Blob>((done) => {
+    recorder.ondataavailable = ({ data }) => done(data);
+  });
+  recorder.start();
+  return {
+    async stop() {
+      recorder.stop();
+      sound.getTracks().forEach((track) => track.stop());
+      const uri = URL.createObjectURL(await content);
+      return { uri, type: 'audio/m4a', name: 'recording.m4a' };
+    },
+  };
+}

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+
+import { ButtonComp } from '@/components/ButtonComp';
+import { ChoiceChips } from '@/components/ChoiceChips';
+import { OptionSheet } from '@/components/OptionSheet';
+
+import { Section } from './Section';
+
+const relations = {
+  1: 'Single',
+  2: 'In Relationship',
+  3: 'Married',
+  4: 'Separated',
+  5: 'Divorced',
+};
+const languages = ['English', 'Hindi', 'Kannada', 'Malayalam', 'Marathi', 'Tamil', 'Telugu'];
+
+export function Choices() {
+  const [relation, setRelation] = useState('2');
+  const [spoken, setSpoken] = useState(['Hindi']);
+  const [open, setOpen] = useState(false);
+  const toggle = (language: string) =>
+    setSpoken(
+      spoken.includes(language)
+        ? spoken.filter((other) => other !== language)
+        : [...spoken, language],
+    );
+
+  return (
+    <Section title="Choices">
+      <ChoiceChips
+        title="Relationship"
+        choices={relations}
+        value={relation}
+        onChange={setRelation}
+      />
+      <ButtonComp title={spoken.join(', ') || 'Languages'} onPress={() => setOpen(true)} />
+      <OptionSheet
+        several
+        open={open}
+        title="Languages"
+        height={0.6}
+        options={languages}
+        rowOf={(name) => ({ id: name, name })}
+        chosen={spoken}
+        onPress={toggle}
+        onClose={() => setOpen(false)}
+      />
+    </Section>
+  );
+}
