@@ -1,0 +1,105 @@
+import { readPosition } from '@/platform/location';
+import { showNativeToast } from '@/platform/nativeToast';
+
+import { GetCurrentLocation } from '../data/location';
+import { detailsOf, type Place, searchPlaces } from '../places';
+import { RESET_APP } from '../store/slice';
+import { Store } from '../store/Store';
+
+jest.mock('@/platform/location', () => ({ readPosition: jest.fn() }));
+jest.mock('@/platform/nativeToast', () => ({ showNativeToast: jest.fn(() => true) }));
+
+const at = (lat: number, lng: number, name = '') => ({
+  place_id: `id ${name}`,
+  name,
+  geometry: { location: { lat, lng } },
+});
+const position = {
+  coords: { latitude: 50.1, longitude: 8.7, accuracy: 12.9 },
+  timestamp: 1,
+};
+
+/** What the service answers, one after the other; an error stands for a lost connection. */
+let answers: unknown[];
+let asked: string[];
+
+beforeEach(() => {
+  asked = [];
+  Store.dispatch({ type: RESET_APP });
+  jest.mocked(showNativeToast).mockClear();
+  jest.mocked(readPosition).mockResolvedValue({ kind: 'found', position } as never);
+  jest.spyOn(console, 'log').mockReturnValue();
+  globalThis.fetch = async (address) => {
+    asked.push(String(address).replace(/^.*\/maps\/api\//, ''));
+    const answer = answers.shift();
+    if (answer instanceof Error) throw answer;
+    return new Response(JSON.stringify(answer));
+  };
+});
+
+const slice = () => Store.getState().nearbyChurchReducer;
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+test('a position leads to its first address, and that to the churches around it', async () => {
+  const churches = [at(50.12, 8.71, 'Grace Chapel'), at(50.13, 8.72, 'Bethany Church')];
+  answers = [
+    { status: 'OK', results: [at(50.11, 8.69), at(50, 8)] },
+    { status: 'OK', results: churches },
+  ];
+  await GetCurrentLocation();
+  await settle();
+  expect(asked).toEqual([
+    'geocode/json?latlng=50.1,8.7&key=local-places-key',
+    'place/nearbysearch/json?location=50.11,8.69&radius=5000&type=church&key=local-places-key',
+  ]);
+  expect(slice()).toMatchObject({
+    currentLocation: position,
+    currentLocationDetailsFromLatLong: at(50.11, 8.69),
+    locationNearByChurch: churches,
+  });
+});
+
+const address = { status: 'OK', results: [at(50.11, 8.69)] };
+test.each([
+  ['the address is not answered', [new Error('offline')], null],
+  ['there is no address', [{ status: 'ZERO_RESULTS', results: [] }], []],
+  ['there is no church', [address, { status: 'ZERO_RESULTS', results: [] }], []],
+  ['the service refuses', [address, { status: 'OVER_QUERY_LIMIT' }], []],
+  ['rows are odd', [address, { results: [null, 'church', { name: 'Nowhere' }] }], []],
+  ['the churches are not answered', [address, new Error('offline')], null],
+])('when %s, the position stays', async (_what, given, churches) => {
+  answers = given;
+  await GetCurrentLocation();
+  await settle();
+  expect(slice().currentLocation).toEqual(position);
+  expect(slice().locationNearByChurch).toEqual(churches);
+});
+
+test('a refused permission is said, and nothing is asked', async () => {
+  jest.mocked(readPosition).mockResolvedValue({ kind: 'denied' });
+  await GetCurrentLocation();
+  expect(showNativeToast).toHaveBeenCalledWith('Permission to access location was denied');
+  expect(asked).toEqual([]);
+  expect(slice().currentLocation).toBeNull();
+});
+
+test('a search tells nothing found from no answer', async () => {
+  answers = [{ status: 'ZERO_RESULTS' }, { status: 'REQUEST_DENIED', results: [] }, new Error()];
+  expect(await searchPlaces('Mill & Well 5')).toEqual([]);
+  expect(asked).toEqual(['place/textsearch/json?query=Mill%20%26%20Well%205&key=local-places-key']);
+  expect(await searchPlaces('Mill')).toBeNull();
+  expect(await searchPlaces('Mill')).toBeNull();
+});
+
+test('details come whole, whatever the service left out', async () => {
+  const church = at(50.12, 8.71, 'Grace Chapel') as Place;
+  answers = [{ result: { ...church, reviews: [{ rating: 4.5 }] } }, {}, new Error('No connection')];
+  expect(await detailsOf(church)).toMatchObject({
+    website: '',
+    reviews: [{ author_name: '', rating: 4.5, text: '' }],
+  });
+  expect(await detailsOf(church)).toBeNull();
+  expect(showNativeToast).not.toHaveBeenCalled();
+  expect(await detailsOf(church)).toBeNull();
+  expect(showNativeToast).toHaveBeenCalledWith('No connection');
+});

@@ -1,0 +1,97 @@
+import { openAddress } from '@/platform/links';
+import type { Point } from '@/platform/location';
+
+import { ApiList } from './ApiList';
+import { list, number, type Of, optional, record, type Shape, text } from './records/shape';
+import { settings } from './settings';
+import { showToast } from './toast';
+
+/** Without both a place can't be found on a map, and so is none. */
+const degrees: Shape<number> = { read: number.read };
+
+const placeMembers = {
+  place_id: text,
+  name: text,
+  /** The short address, and the full one: a search gives at least one of the two. */
+  vicinity: text,
+  formatted_address: text,
+  geometry: record({ location: record({ lat: degrees, lng: degrees }) }),
+};
+const place = record(placeMembers);
+export type Place = Of<typeof place>;
+
+const review = record({
+  author_name: text,
+  profile_photo_url: text,
+  relative_time_description: text,
+  rating: number,
+  text,
+});
+export type PlaceReview = Of<typeof review>;
+
+const placeDetails = record({
+  ...placeMembers,
+  formatted_phone_number: text,
+  website: text,
+  opening_hours: optional(record({ weekday_text: list(text) })),
+  reviews: list(review),
+});
+export type PlaceDetails = Of<typeof placeDetails>;
+
+const places = record({ status: text, results: list(place) });
+
+async function ask<Reply>(address: string, query: string, reads: Shape<Reply>): Promise<Reply> {
+  const response = await fetch(`${address}?${query}&key=${ApiList.GOOGLE_API_KEY}`);
+  return reads.read(await response.json()) ?? reads.read({})!;
+}
+
+/** The service belongs to nobody's login, and what it can't tell is never worth a message. */
+function askForPlaces(address: string, query: string) {
+  return ask(address, query, places).catch((failure: Error) => {
+    console.log(`No places found: ${failure.message}`);
+    return null;
+  });
+}
+
+const written = ({ latitude, longitude }: Point) => `${latitude},${longitude}`;
+
+/** What lies at a point, the closest address first; null without an answer. */
+export async function addressesAt(point: Point): Promise<Place[] | null> {
+  const reply = await askForPlaces(ApiList.LOCATION_FROM_LAT_LONG, `latlng=${written(point)}`);
+  return reply?.results ?? null;
+}
+
+/** The churches within five kilometres; null without an answer. */
+export async function churchesAround(point: Point): Promise<Place[] | null> {
+  const query = `location=${written(point)}&radius=5000&type=church`;
+  const reply = await askForPlaces(ApiList.NEAR_BY_SEARCH_LOCATION, query);
+  return reply?.results ?? null;
+}
+
+/** The places that fit a text; null without an answer, when a list that is shown may stay. */
+export async function searchPlaces(wanted: string): Promise<Place[] | null> {
+  const query = `query=${encodeURIComponent(wanted)}`;
+  const reply = await askForPlaces(ApiList.PLACES_TEXT_SEARCH, query);
+  return reply && ['OK', 'ZERO_RESULTS'].includes(reply.status) ? reply.results : null;
+}
+
+/** All about one place; null when it isn't known. A missing answer has been said. */
+export async function detailsOf({ place_id }: Place): Promise<PlaceDetails | null> {
+  const reads = record({ result: optional(placeDetails) });
+  try {
+    const reply = await ask(ApiList.PLACE_DETAILS_GOOGLE_API, `place_id=${place_id}`, reads);
+    return reply.result ?? null;
+  } catch (failure) {
+    showToast((failure as Error).message);
+    return null;
+  }
+}
+
+export const pointOf = ({ geometry: { location } }: Place): Point => ({
+  latitude: location.lat,
+  longitude: location.lng,
+});
+
+/** Opens the public map's page about a point, outside of the app. */
+export const openMapPage = (point: Point) =>
+  openAddress(`${settings.mapSite}maps/place/${written(point)}`);
