@@ -18,7 +18,12 @@ interface PlaceMapProps {
 /** A map across the screen, to look around in. */
 export function PlaceMap({ point, marker = <MapPin /> }: PlaceMapProps) {
   return (
-    <View style={styles.map}>
+    <View
+      // A drag moves the map, not the sheet that it may lie in.
+      onStartShouldSetResponder={() => true}
+      onResponderTerminationRequest={() => false}
+      style={styles.map}
+    >
       <Suspense>
         <MapSurface point={point} tiles={settings.mapTiles}>
           {marker}

@@ -79,7 +79,7 @@ export async function searchPlaces(wanted: string): Promise<Place[] | null> {
 export async function detailsOf({ place_id }: Place): Promise<PlaceDetails | null> {
   const reads = record({ result: optional(placeDetails) });
   try {
-    const reply = await ask(ApiList.PLACE_DETAILS_GOOGLE_API, `place_id=${place_id}`, reads);
+    const reply = await ask(ApiList.PLACE_DETAILS_GOOGLE_API, `place_id=${encodeURIComponent(place_id)}`, reads);
     return reply.result ?? null;
   } catch (failure) {
     showToast((failure as Error).message);

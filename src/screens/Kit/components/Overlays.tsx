@@ -8,6 +8,7 @@ import { CommonStyle } from '@/components/CommonStyle';
 import { Dialog } from '@/components/Dialog';
 import { ImageUploadModal } from '@/components/ImageUploadModal';
 import { Pictures } from '@/components/ImageAssets';
+import { PlaceMap } from '@/components/PlaceMap';
 import { PopAppUpdateNotice } from '@/components/PopAppUpdateNotice';
 import { Overlay } from '@/components/Overlay';
 import { ProfilePicFullScreen } from '@/components/ProfilePicFullScreen';
@@ -44,6 +45,11 @@ const overlays: Record<string, (close: () => void) => ReactNode> = {
     </BottomSheet>
   ),
   'Sheet with a list': (close) => <SheetWithList onClose={close} />,
+  'Sheet with a map': (close) => (
+    <BottomSheet title="Send Location" onClose={close}>
+      <PlaceMap point={{ latitude: 50.1, longitude: 8.7 }} />
+    </BottomSheet>
+  ),
   'Alert strip': (close) => (
     <AlertModal
       alertType="success"
