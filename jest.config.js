@@ -6,6 +6,7 @@ function platform(name, options) {
   );
   const plugins = ['@babel/plugin-transform-dynamic-import'];
   return {
+    displayName: name,
     preset: `jest-expo/${name}`,
     transform: { [sources]: [babelJest, { ...babelOptions, plugins }] },
     // The HTML reader and its parts come as modules only.
@@ -19,15 +20,18 @@ function platform(name, options) {
   };
 }
 
-const allBut = (ending) => ['/node_modules/', `\\.${ending}\\.test\\.tsx?$`];
+const endingIn = (...endings) => endings.map((ending) => `\\.${ending}\\.test\\.tsx?$`);
 
-/** Every test runs as on Android and as on iOS; what talks to the device also as in a browser. */
+/**
+ * Most tests run as on Android and as on iOS; what talks to the device also as in a browser. Rules that
+ * know no device, in files ending in `.rule.test.ts`, run once, in plain Node.
+ */
 module.exports = {
   projects: [
     ...['android', 'ios'].map((name) =>
       platform(name, {
         testMatch: ['<rootDir>/src/**/__tests__/**/*.test.ts?(x)'],
-        testPathIgnorePatterns: allBut('browser'),
+        testPathIgnorePatterns: ['/node_modules/', ...endingIn('browser', 'rule')],
       }),
     ),
     platform('web', {
@@ -37,7 +41,11 @@ module.exports = {
         '<rootDir>/src/platform/__tests__/*.test.ts?(x)',
         '<rootDir>/src/core/__tests__/upload.test.ts',
       ],
-      testPathIgnorePatterns: allBut('phone'),
+      testPathIgnorePatterns: ['/node_modules/', ...endingIn('phone', 'rule')],
+    }),
+    platform('node', {
+      testMatch: ['<rootDir>/src/**/__tests__/**/*.rule.test.ts'],
+      setupFiles: [],
     }),
   ],
 };

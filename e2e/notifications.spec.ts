@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import type { Rule } from '../server/local.ts';
-import type { NotificationEntry } from '../src/core/data/records';
+import type { NotificationEntry } from '../src/core/records/notifications';
 import { expect, expectRoute, signedIn, test } from './app';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import type { FeedPost } from '../src/core/data/records';
+import type { FeedPost } from '../src/core/records/posts';
 import { expect, expectRoute, openRoute, signedIn, test } from './app';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();

@@ -9,7 +9,7 @@ import { PopAppUpdateNotice } from './components/PopAppUpdateNotice';
 import { ToastLayer } from './components/ToastLayer';
 import { saveGuestUser } from './core/data/GuestLoginActions';
 import { settings } from './core/settings';
-import { Storeddata } from './core/storage';
+import { storage } from './core/storage';
 import { Store } from './core/store/Store';
 import { versionReply } from './core/versionReply';
 import { platformName } from './platform/device';
@@ -30,10 +30,10 @@ function useVersionGate(): Gate {
   useEffect(() => {
     const fallback = setTimeout(() => setGate('open'), PATIENCE);
     void versionReply.then((reply) => {
-      const current = reply?.data?.isUpdate === '1';
+      const current = reply?.current;
       // Without a reply the splash picture stays until the app opens: there is nothing else to see.
       if (reply && !current) setTimeout(hideSplash, 10);
-      if (!reply?.data || (reply.status !== 200 && reply.status !== 1)) return;
+      if (!reply) return;
       clearTimeout(fallback);
       setGate(current ? 'open' : 'blocked');
     });
@@ -46,7 +46,7 @@ function useVersionGate(): Gate {
 /** A visitor who booked as a guest stays known over the runs. */
 function useStoredGuest() {
   useEffect(() => {
-    void Storeddata.getData('guestAccessToken').then((token) => {
+    void storage.find('guestAccessToken').then((token) => {
       if (token) saveGuestUser(token);
     });
   }, []);

@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
 
 import { fontsLoaded } from '@/components/fontsLoaded';
-import { setNotificationRoute, showStoredFeed } from '@/core/data/DashboardActions';
+import { showStoredProfile } from '@/core/data/people';
+import { feed } from '@/core/data/posts';
 import { isSignedIn, resumeLogin } from '@/core/session';
 import { openSocket } from '@/core/socket';
-import { Storeddata } from '@/core/storage';
-import { Store, useStore } from '@/core/store/Store';
+import { storage } from '@/core/storage';
+import { change, Store, useStore } from '@/core/store/Store';
 import { firstArea } from '@/navigation/firstArea';
 import { type LandingScreen, Navigation } from '@/navigation/Navigation';
 import { onPushTap, presentInForeground } from '@/platform/push';
@@ -16,10 +17,10 @@ const SPLASH_STAYS = 500;
 /** A member who is signed in finds the feed as it was last time. */
 async function chooseLanding(): Promise<LandingScreen> {
   if (await resumeLogin()) {
-    await Store.dispatch(showStoredFeed);
+    await Promise.all([feed.showCopy(), showStoredProfile()]);
     return 'BottomTabNavigation';
   }
-  return (await Storeddata.getData('ISFIRSTTIMEVIST')) ? 'Login' : 'OnBoardingMain';
+  return (await storage.find('ISFIRSTTIMEVIST')) ? 'Login' : 'OnBoardingMain';
 }
 
 /** Ends when the first screen can be drawn at once, in its own fonts. */
@@ -33,7 +34,7 @@ function usePushTaps() {
   const signedIn = useStore((state) => state.dashboardReducer.loginAccessToken !== null);
   useEffect(() => {
     if (!signedIn) return undefined;
-    return onPushTap((tap) => Store.dispatch(setNotificationRoute(tap)));
+    return onPushTap((tap) => Store.dispatch(change('NOTIFICATION_ROUTE_STATE_CHANGE', tap)));
   }, [signedIn]);
 }
 

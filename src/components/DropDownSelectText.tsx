@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, Text } from 'react-native';
 import { ApiList } from '@/core/ApiList';
 import { actuatedNormalize } from '@/core/AppUtils';
-import type { CountryRow } from '@/core/data/records';
+import type { CountryRow } from '@/core/records/countries';
 
 import { Colors } from './Colors';
 import { Pictures } from './ImageAssets';

@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useRef, useState } from 'react';
+import { type Ref, useEffect, useRef } from 'react';
 import {
   ActivityIndicator,
   FlatList,
@@ -29,9 +29,10 @@ interface PagedListProps<Item> extends Omit<FlatListProps<Item>, OwnDoing> {
   /** null until the first page has come. */
   items: Item[] | null | undefined;
   hasMore?: boolean;
-  loadMore?: () => void;
+  /** A further page is on its way. */
+  growing?: boolean;
+  loadMore?: () => unknown;
   refresh?: () => unknown;
-  /** Left out, the sign of refreshing goes after half a second, whatever the answer. */
   refreshing?: boolean;
   /** The last try brought nothing. */
   failed?: boolean;
@@ -48,15 +49,16 @@ interface PagedListProps<Item> extends Omit<FlatListProps<Item>, OwnDoing> {
 }
 
 /**
- * A list that grows as it is read. It takes what `usePagedList` gives, or the same from the store; all
- * else goes to the list itself.
+ * A list that grows as it is read. It takes what `usePages` and `usePagedList` give; all else goes to
+ * the list itself.
  */
 export function PagedList<Item>({
   items,
   hasMore = false,
+  growing = false,
   loadMore = () => undefined,
   refresh,
-  refreshing,
+  refreshing = false,
   failed = false,
   emptyText = 'No Data Found',
   emptyPicture,
@@ -67,31 +69,22 @@ export function PagedList<Item>({
   contentContainerStyle,
   ...list
 }: PagedListProps<Item>) {
-  const [waiting, showWaiting] = useWaitingSign();
-  const busy = refreshing ?? waiting;
   const rows = items?.length ?? 0;
-  const start = () => {
-    showWaiting();
-    refresh?.();
-  };
-  const retryMore = () => {
-    showWaiting();
-    loadMore();
-  };
+  const reachEnd = useGrowth(rows, () => hasMore && !growing && !failed && loadMore());
 
   const empty = () => {
     if (items) return <EmptyState text={emptyText} picture={emptyPicture} />;
-    if (failed && !busy) {
-      const again = refresh && { text: 'Try again', onPress: start };
+    if (failed && !refreshing) {
+      const again = refresh && { text: 'Try again', onPress: () => void refresh() };
       return <EmptyState text="This list could not be loaded." action={again} />;
     }
     return <ActivityIndicator color={Colors.Common_Red} style={styles.first} />;
   };
   const footer = () => {
     if (rows === 0) return null;
-    if (hasMore && failed && !waiting) {
+    if (hasMore && failed && !growing) {
       return (
-        <PressArea onPress={retryMore}>
+        <PressArea onPress={loadMore}>
           <Text style={styles.end}>More could not be loaded. Try again</Text>
         </PressArea>
       );
@@ -105,11 +98,11 @@ export function PagedList<Item>({
       onEndReachedThreshold={0.9}
       keyboardShouldPersistTaps="handled"
       {...list}
+      onEndReached={reachEnd}
       data={items ?? []}
-      onEndReached={() => hasMore && !failed && loadMore()}
       refreshControl={
         refresh && (
-          <PullToRefresh enabled={!!items} refreshing={busy && !!items} onRefresh={start} />
+          <PullToRefresh enabled={!!items} refreshing={refreshing && !!items} onRefresh={refresh} />
         )
       }
       ListEmptyComponent={empty()}
@@ -119,19 +112,19 @@ export function PagedList<Item>({
   );
 }
 
-const SIGN_STAYS = 500;
-
-function useWaitingSign() {
-  const [shown, setShown] = useState(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-
-  const show = () => {
-    clearTimeout(timer.current);
-    setShown(true);
-    timer.current = setTimeout(() => setShown(false), SIGN_STAYS);
+/**
+ * Has a list grow for as long as its end is near. It tells so itself only once for each length, and
+ * never again when a page has brought nothing new.
+ */
+function useGrowth(rows: number, grow: () => unknown) {
+  const reachedWith = useRef(0);
+  useEffect(() => {
+    if (rows > 0 && reachedWith.current === rows) grow();
+  });
+  return () => {
+    reachedWith.current = rows;
+    grow();
   };
-  return [shown, show] as const;
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 
 import type { useSubmit } from '@/core/hooks/useSubmit';
-import type { Submission } from '@/core/request';
+import type { Question } from '@/core/request';
 import { showToast } from '@/core/toast';
 
 import { useCountdown } from './useCountdown';
@@ -24,9 +24,9 @@ export function useCode(submit: Submit) {
   );
 
   /** Has another code sent. Unless told otherwise it belongs to no login, and can end none. */
-  async function resend(submission: Submission) {
+  async function resend(question: Question) {
     setCode('');
-    const outcome = await submit({ token: 'none', outlivesLogin: true, ...submission });
+    const outcome = await submit({ token: 'none', outlivesLogin: true, ...question });
     if (outcome.kind === 'done') start();
     if (outcome.kind === 'done' || outcome.kind === 'loginOver') showToast(outcome.reply.message);
   }

@@ -3,7 +3,7 @@ import { isConnected } from '@/platform/network';
 import { width } from '@/platform/window';
 
 import { ConstantData } from './ConstantData';
-import type { Count } from './data/records';
+import type { Id } from './records/shape';
 import { showToast } from './toast';
 
 /** Says so when the device is offline, and nothing otherwise. */
@@ -26,7 +26,7 @@ export const getWidth = () => width * 0.27;
 const SUFFIXES = ['', 'k', 'M', 'G', 'T', 'P', 'E'];
 
 /** 1234 as "1.2k"; a count below a thousand as it is. */
-export function abbreviateNumber(count: Count): Count {
+export function abbreviateNumber(count: Id): Id {
   const size = Math.abs(Number(count));
   const tier = SUFFIXES.findLastIndex((_suffix, index) => size >= 1000 ** index);
   if (tier < 1) return count;
@@ -36,7 +36,7 @@ export function abbreviateNumber(count: Count): Count {
 
 export const GenerateRandomNumber = (base = 1) => Math.floor(Math.random() * 1000) + base;
 
-const labels = (names: string[], fallback: string) => (code: Count) =>
+const labels = (names: string[], fallback: string) => (code: Id) =>
   names[Number(code) - 1] ?? fallback;
 const codes = (names: string[]) => (label: string) => String(names.indexOf(label) + 1);
 

@@ -1,6 +1,7 @@
 import { withLock } from '@/platform/lock';
 
 import { ManageData } from './ManageData';
+import { anything, optional, record, type Shape, text } from './records/shape';
 import { isOnline, onSocket } from './socket';
 import { parsed, storage } from './storage';
 import { change, Store } from './store/Store';
@@ -22,7 +23,7 @@ export interface Entry<Content = unknown> {
 
 interface Kind<Content> {
   /** Reads what the device has kept. */
-  reads: { read(given: unknown): Content | undefined };
+  reads: Shape<Content>;
   /** Sends an entry once. The area hears the answers, and says `sent` or `refused`. */
   send(entry: Entry<Content>): void;
   /** Entries of one line go one at a time, in order, such as the messages to one person. */
@@ -44,6 +45,9 @@ const entryOf = (number: number) => entries().find((entry) => entry.number === n
 const show = (next: Entry[]) => Store.dispatch(change('OUTBOX_STATE_CHANGE', next));
 const showAs = (number: number, news: Partial<Entry>) =>
   show(entries().map((entry) => (entry.number === number ? { ...entry, ...news } : entry)));
+
+/** An entry as the device keeps it. */
+const copy = record({ kind: text, content: anything, reason: optional(text) });
 
 const keep = ({ number, kind, content, reason }: Entry) =>
   storage.write(keyOf(number), JSON.stringify({ kind, content, reason }));
@@ -83,9 +87,9 @@ const sendLine = (line: string) =>
 /** What another tab has done with an entry meanwhile is done here too. */
 async function lookAgain({ number, isKept }: Entry) {
   if (!isKept) return;
-  const text = await storage.read(keyOf(number)).catch(() => undefined);
-  const reason = parsed<Partial<Entry>>(text)?.reason;
-  if (text === null) forget(number);
+  const kept = await storage.read(keyOf(number)).catch(() => undefined);
+  const reason = copy.read(parsed(kept))?.reason;
+  if (kept === null) forget(number);
   else if (reason !== undefined) showAs(number, { state: 'refused', reason });
 }
 
@@ -116,12 +120,12 @@ async function deliver(next: Entry): Promise<boolean> {
 async function takeUp() {
   const login = ManageData.LoginUserAccessToken;
   const keys = await storage.keys(PREFIX).catch(() => []);
-  const texts = await Promise.all(keys.map((key) => storage.read(key).catch(() => null)));
+  const texts = await Promise.all(keys.map(storage.find));
   if (login !== ManageData.LoginUserAccessToken) return;
 
   const found = keys.flatMap((key, index): Entry[] => {
     const number = Number(key.slice(PREFIX.length));
-    const { kind = '', content, reason } = parsed<Partial<Entry>>(texts[index]) ?? {};
+    const { kind = '', content, reason } = copy.read(parsed(texts[index])) ?? {};
     const read = kinds.get(kind)?.reads.read(content);
     if (read === undefined || entryOf(number)) return [];
     const state = reason === undefined ? 'waiting' : 'refused';

@@ -5,8 +5,9 @@ import { ApiList } from './ApiList';
 import { ConstantData } from './ConstantData';
 import { removeGuestUser } from './data/GuestLoginActions';
 import { ManageData } from './ManageData';
+import type { Shape } from './records/shape';
 import type { ApiReply } from './reply';
-import { ClearDataApiKeys, forThisLogin, isSignedIn } from './session';
+import { endLogin, isSignedIn, sameLogin } from './session';
 import { storage } from './storage';
 import { Store } from './store/Store';
 import { showToast } from './toast';
@@ -17,10 +18,42 @@ const CHECK_CONNECTION = 'Please check your internet connection';
 const UNEXPLAINED = 'Something went wrong. Please try again.';
 
 type Value = string | number | boolean;
-export type Fields = Record<string, Value>;
 
 /** A list field's name ends in "[]", and the name goes out once for each element. */
 export type FormFields = Record<string, Value | FilePart | (Value | FilePart)[] | undefined>;
+
+export interface Question<Data = unknown> {
+  path: string;
+  fields?: FormFields;
+  /** What the reply's `data` is read as. A success without it counts as no answer. */
+  reads?: Shape<Data>;
+  /** Whose token goes along: the member's unless told otherwise. */
+  token?: 'member' | 'guest' | 'temporary' | 'none';
+  /** Sent as a plain form, as whatever loads data is. It holds no files, and its refusals aren't said. */
+  plain?: boolean;
+  /** One more try after a second when no answer came. */
+  retry?: boolean;
+  /** No toast for a refusal or a missing answer, or for refusals only. */
+  quiet?: boolean | 'refusals';
+  /** The reply's field without which a success is none, such as the token of a new login. */
+  brings?: 'access_token' | 'guest_access_token' | 'temp_access_Token' | 'verify_type';
+  /** Sent once; the answer counts also when the login has ended meanwhile, and can't end one itself. */
+  outlivesLogin?: boolean;
+  /** Hears how much of an upload is done, from 0 to 1. */
+  onProgress?: (done: number) => void;
+  /** Asked when the answer comes, such as whether the screen is still open. Unwanted, it is dropped. */
+  isWanted?: () => boolean;
+}
+
+export type Answer<Data = unknown> =
+  | { kind: 'done'; data: Data; reply: ApiReply }
+  | { kind: 'refused'; reply: ApiReply }
+  | { kind: 'loginOver'; reply: ApiReply }
+  | { kind: 'noAnswer' }
+  /** Nobody waits for it any more: the login has changed, or the screen is closed. */
+  | { kind: 'dropped' };
+
+export const DROPPED: Answer<never> = { kind: 'dropped' };
 
 /** The server gave no answer, or one that can't be read. */
 class RequestFailure extends Error {
@@ -29,24 +62,29 @@ class RequestFailure extends Error {
   }
 }
 
-function readReply<Data>(text: string): ApiReply<Data> {
+function readReply(text: string): ApiReply {
   try {
-    const reply = JSON.parse(text);
-    if (reply && typeof reply === 'object') return reply;
+    const reply = JSON.parse(text) as ApiReply | null;
+    if (reply?.status !== undefined) {
+      // A list of faults can't be shown as a text.
+      if (typeof reply.message !== 'string') delete reply.message;
+      return reply;
+    }
   } catch {
     // Falls through: an error page is no reply.
   }
   throw new RequestFailure(true);
 }
 
-export function post_params(record: Fields): string {
+export function post_params(record: FormFields): string {
   return Object.entries(record)
+    .filter(([, value]) => value !== undefined)
     .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`)
     .join('&');
 }
 
 /** Asks any server for a reply in the API's form; nothing of the member goes along by itself. */
-export async function sendForm<Data>(url: string, init: RequestInit): Promise<ApiReply<Data>> {
+export async function sendForm(url: string, init: RequestInit): Promise<ApiReply> {
   const patience = new AbortController();
   const timer = setTimeout(() => patience.abort(), PATIENCE);
   const text = await fetch(url, { ...init, signal: patience.signal })
@@ -55,84 +93,23 @@ export async function sendForm<Data>(url: string, init: RequestInit): Promise<Ap
       throw new RequestFailure(false);
     })
     .finally(() => clearTimeout(timer));
-  return readReply<Data>(text);
+  return readReply(text);
 }
 
-const formHeaders = (accesstoken: string | null) => ({
-  'Content-Type': 'application/x-www-form-urlencoded;charset=UTF-8',
-  Token: ManageData.MD5_CURRENT_APP_VERSION,
-  appVersion: ManageData.CURRENT_APP_VERSION,
-  ...(accesstoken !== null && { accesstoken }),
-});
-
-/**
- * Posts a form-encoded record and resolves with the reply, whatever its status. Without a token of the
- * caller's the member's goes along. A failure has shown its toast when this rejects.
- */
-export function fetchurl<Data = unknown>(
-  record: Fields,
-  accesstoken: string | null,
-  path: string,
-): Promise<ApiReply<Data>> {
-  const request = sendForm<Data>(ApiList.BASE_URL + path, {
+const sendPlain = (path: string, token: Record<string, string>, fields: FormFields) =>
+  sendForm(ApiList.BASE_URL + path, {
     method: 'POST',
-    headers: formHeaders(accesstoken ?? ManageData.LoginUserAccessToken),
-    body: post_params(record),
+    headers: {
+      'Content-Type': 'application/x-www-form-urlencoded;charset=UTF-8',
+      Token: ManageData.MD5_CURRENT_APP_VERSION,
+      appVersion: ManageData.CURRENT_APP_VERSION,
+      ...token,
+    },
+    body: post_params(fields),
   });
-  return forThisLogin(request).catch((failure: RequestFailure) => {
-    showToast(failure.message);
-    console.log(`No reply from ${path}: ${failure.message}`);
-    throw failure;
-  });
-}
-
-/** Reads one of the chat server's plain pages. */
-export function fetchwiturl<Data = unknown>(url: string, accesstoken: string) {
-  return forThisLogin(sendForm<Data>(url, { headers: formHeaders(accesstoken) }));
-}
 
 /** Asks whether this version may run. It belongs to no login and carries no access token. */
-export function askVersion<Data>(record: Fields) {
-  return sendForm<Data>(ApiList.BASE_URL + ApiList.GET_APP_VERSION, {
-    method: 'POST',
-    headers: formHeaders(null),
-    body: post_params(record),
-  });
-}
-
-export interface Submission {
-  path: string;
-  fields?: FormFields;
-  /** Whose token goes along: the member's unless told otherwise. */
-  token?: 'member' | 'guest' | 'temporary' | 'none';
-  /** One more try after a second when no answer came, unless the login has ended meanwhile. */
-  retry?: boolean;
-  /** No toast for a refusal or a missing answer, or for refusals only. */
-  quiet?: boolean | 'refusals';
-  /** The reply's field without which a success is none, such as the token of a new login. */
-  brings?: 'access_token' | 'guest_access_token' | 'temp_access_Token' | 'verify_type';
-  /** Sent once; the answer counts also when the login has ended meanwhile, and can't end one itself. */
-  outlivesLogin?: boolean;
-}
-
-export type Outcome<Data = unknown> =
-  | { kind: 'done'; reply: ApiReply<Data> }
-  | { kind: 'refused'; reply: ApiReply<Data> }
-  | { kind: 'loginOver'; reply: ApiReply<Data> }
-  | { kind: 'noAnswer' };
-
-async function tokenHeader(token: Submission['token']): Promise<Record<string, string>> {
-  switch (token) {
-    case 'none':
-      return {};
-    case 'guest':
-      return { accesstoken: Store.getState().guestLoginReducer.guestLoginInfo ?? '' };
-    case 'temporary':
-      return { tempAccessToken: (await storage.read('temp_access_Token').catch(() => null)) ?? '' };
-    default:
-      return { accesstoken: ManageData.LoginUserAccessToken };
-  }
-}
+export const askVersion = (fields: FormFields) => sendPlain(ApiList.GET_APP_VERSION, {}, fields);
 
 async function multipartBody(fields: FormFields): Promise<FormData | null> {
   const entries = Object.entries(fields).flatMap(([name, value = []]) =>
@@ -148,19 +125,34 @@ async function multipartBody(fields: FormFields): Promise<FormData | null> {
 }
 
 /** XMLHttpRequest streams a phone's files and tells how far an upload has come; fetch does neither. */
-function postMultipart(url: string, headers: Record<string, string>, body: FormData | null) {
-  return new Promise<string>((resolve, reject) => {
+async function sendMultipart(
+  path: string,
+  token: Record<string, string>,
+  fields: FormFields,
+  onProgress?: Question['onProgress'],
+): Promise<ApiReply> {
+  const body = await multipartBody(fields);
+  const text = await new Promise<string>((resolve, reject) => {
     const request = new XMLHttpRequest();
     let timer: ReturnType<typeof setTimeout>;
     const keepWaiting = () => {
       clearTimeout(timer);
       timer = setTimeout(() => request.abort(), PATIENCE);
     };
-    request.open('POST', url);
+    const headers = {
+      Accept: 'application/json',
+      Token: ManageData.MD5_CURRENT_APP_VERSION,
+      appversion: ManageData.CURRENT_APP_VERSION,
+      ...token,
+    };
+    request.open('POST', ApiList.BASE_URL + path);
     Object.entries(headers).forEach(([name, value]) => request.setRequestHeader(name, value));
     // With a body, the platform writes this header itself: only it knows the boundary.
     if (!body) request.setRequestHeader('Content-Type', 'multipart/form-data');
-    request.upload?.addEventListener('progress', keepWaiting);
+    request.upload?.addEventListener('progress', ({ loaded, total }) => {
+      keepWaiting();
+      if (total > 0) onProgress?.(loaded / total);
+    });
     request.onload = () => resolve(request.responseText);
     // The end comes after an answer too, and then changes nothing.
     request.onloadend = () => {
@@ -170,66 +162,87 @@ function postMultipart(url: string, headers: Record<string, string>, body: FormD
     keepWaiting();
     request.send(body);
   });
+  return readReply(text);
+}
+
+type Token = NonNullable<Question['token']>;
+
+async function tokenOf(kind: Token): Promise<string> {
+  if (kind === 'member') return ManageData.LoginUserAccessToken;
+  if (kind === 'guest') return Store.getState().guestLoginReducer.guestLoginInfo ?? '';
+  return kind === 'temporary' ? ((await storage.find('temp_access_Token')) ?? '') : '';
+}
+
+const headersOf = (kind: Token, token: string): Record<string, string> =>
+  kind === 'none' ? {} : { [kind === 'temporary' ? 'tempAccessToken' : 'accesstoken']: token };
+
+/**
+ * The server no longer knows a token: that one is given up, and no other. Only where it was what kept
+ * the member or the newcomer going, the app returns to Login.
+ */
+function giveUp(kind: Token, token: string) {
+  if (kind === 'guest') removeGuestUser(token);
+  else void endLogin();
 }
 
 const isDone = ({ status }: ApiReply) => Number(status) === 200 || Number(status) === 1;
+const isOver = ({ status }: ApiReply) => Number(status) === 603 || status === false;
 
-async function attempt<Data>(submission: Submission): Promise<ApiReply<Data>> {
-  const { path, fields = {}, token, brings } = submission;
-  const headers = {
-    Accept: 'application/json',
-    Token: ManageData.MD5_CURRENT_APP_VERSION,
-    appversion: ManageData.CURRENT_APP_VERSION,
-    ...(await tokenHeader(token)),
+/** Sends a question to the API server. What went wrong has been said when the answer arrives. */
+export async function ask<Data = unknown>(question: Question<Data>): Promise<Answer<Data>> {
+  const { path, fields = {}, reads, token: kind = 'member', plain, retry, brings } = question;
+  const { quiet = plain ? 'refusals' : false, outlivesLogin, onProgress } = question;
+  const isSameLogin = sameLogin();
+  const isWanted = () =>
+    (outlivesLogin || isSameLogin()) && (!question.isWanted || question.isWanted());
+  let token = '';
+
+  const attempt = async () => {
+    token = await tokenOf(kind);
+    const headers = headersOf(kind, token);
+    const reply = await (plain
+      ? sendPlain(path, headers, fields)
+      : sendMultipart(path, headers, fields, onProgress));
+    const data = reads ? (reads.read(reply.data) ?? reads.empty) : (reply.data as Data);
+    const isWhole =
+      (!reads || data !== undefined || 'empty' in reads) && (!brings || reply[brings]);
+    if (isDone(reply) && !isWhole) throw new RequestFailure(true);
+    return { reply, data: data as Data };
   };
-  const body = await multipartBody(fields);
-  const reply = readReply<Data>(await postMultipart(ApiList.BASE_URL + path, headers, body));
-  if (reply.status === undefined || (brings && isDone(reply) && !reply[brings])) {
-    throw new RequestFailure(true);
-  }
-  // A list of faults can't be shown as a text.
-  if (typeof reply.message !== 'string') delete reply.message;
-  return reply;
-}
 
-/** What one member sent is never sent again in the name of the next. */
-async function attemptTwice<Data>(submission: Submission): Promise<ApiReply<Data>> {
-  try {
-    return await forThisLogin(attempt<Data>(submission));
-  } catch (failure) {
-    const unanswered = failure instanceof RequestFailure && !failure.answered;
-    if (!submission.retry || !unanswered) throw failure;
-    await forThisLogin(new Promise((resolve) => setTimeout(resolve, RETRY_AFTER)));
-    return forThisLogin(attempt<Data>(submission));
-  }
-}
+  /** What was asked in one login is never asked again in the name of the next. */
+  const attemptAgain = async (failure: RequestFailure) => {
+    if (!retry || failure.answered || outlivesLogin) throw failure;
+    await new Promise((resolve) => setTimeout(resolve, RETRY_AFTER));
+    if (!isSameLogin()) throw failure;
+    return attempt();
+  };
 
-/**
- * Submits a multipart form. What went wrong has been said, and an ended login has led to Login, when
- * the outcome arrives; the caller only goes on where it is done.
- */
-export async function submitForm<Data = unknown>(submission: Submission): Promise<Outcome<Data>> {
-  const { token, quiet = false, outlivesLogin = false } = submission;
   try {
-    const reply = await (outlivesLogin ? attempt<Data> : attemptTwice<Data>)(submission);
-    if (isDone(reply)) return { kind: 'done', reply };
+    const { reply, data } = await attempt().catch(attemptAgain);
     // A temporary token that has run out says nothing about the login of a member.
-    if (Number(reply.status) === 603 && !(token === 'temporary' && isSignedIn())) {
-      if (token === 'guest') removeGuestUser();
-      if (!outlivesLogin) void ClearDataApiKeys();
+    const isHeld = token !== '' && !(kind === 'temporary' && isSignedIn());
+    // An ended login is news for the whole app, whoever has asked.
+    if (isOver(reply) && isHeld && isSameLogin() && !outlivesLogin) {
+      giveUp(kind, token);
       return { kind: 'loginOver', reply };
     }
-    reply.message ??= UNEXPLAINED;
+    if (!isWanted()) return DROPPED;
+    if (isDone(reply)) return { kind: 'done', data, reply };
+    if (isOver(reply) && outlivesLogin) return { kind: 'loginOver', reply };
+    reply.message ||= UNEXPLAINED;
+    if (plain) console.log(`${path} was refused: ${reply.message}`);
     if (!quiet) showToast(reply.message);
     return { kind: 'refused', reply };
   } catch (failure) {
-    if (quiet !== true) await sayWhatFailed(failure);
+    if (!isWanted()) return DROPPED;
+    if (quiet !== true) await sayWhatFailed(failure, !plain);
     return { kind: 'noAnswer' };
   }
 }
 
-async function sayWhatFailed(failure: unknown) {
-  const offline = (await isConnected().catch(() => null)) === false;
+async function sayWhatFailed(failure: unknown, asksPhone: boolean) {
+  const offline = asksPhone && (await isConnected().catch(() => null)) === false;
   if (offline) showToast(ConstantData.MESSAGE_NO_INTERNET);
   else showToast(failure instanceof RequestFailure ? failure.message : CHECK_CONNECTION);
 }

@@ -4,6 +4,7 @@ import { closeSocket, openSocket } from './socket';
 import { storage } from './storage';
 import { RESET_APP } from './store/slice';
 import { change, Store } from './store/Store';
+import { showToast } from './toast';
 
 /** Goes up with every login and every end of one. */
 let span = 0;
@@ -18,18 +19,10 @@ export function onLoginEnd(listener: () => void) {
 
 export const isSignedIn = () => ManageData.LoginUserAccessToken !== '';
 
-/**
- * What is asked for during one login is delivered during that login only: once another has begun,
- * or none is left, the promise stays open and nobody acts on a stranger's answer.
- */
-export function forThisLogin<Result>(work: Promise<Result>): Promise<Result> {
+/** Tells later on whether it is still the login of this moment, or still nobody's. */
+export function sameLogin(): () => boolean {
   const asked = span;
-  return new Promise((resolve, reject) => {
-    work.then(
-      (result) => asked === span && resolve(result),
-      (error) => asked === span && reject(error),
-    );
-  });
+  return () => asked === span;
 }
 
 function signIn(accessToken: string) {
@@ -38,59 +31,72 @@ function signIn(accessToken: string) {
   Store.dispatch(change('ACCESS_TOKEN_STATE_CHANGE', accessToken));
 }
 
+/** What a visitor did before signing in, and what the phone knows of them. */
+const OLDER_THAN_LOGIN = ['guestAccessToken', 'ISFIRSTTIMEVIST'];
+
 /** Records a login. The caller then opens the home tabs. */
 export async function beginLogin(accessToken: string) {
   signIn(accessToken);
   openSocket().catch(() => undefined);
-  await Promise.allSettled([
-    storage.write('access_Token', accessToken),
-    storage.write('is_login', 'true'),
-  ]);
+  const login = { access_Token: accessToken, is_login: 'true' };
+  const isStored = await storage.startAnew(login, OLDER_THAN_LOGIN);
+  if (!isStored) showToast('You are signed in until the app is closed: this device is full.');
 }
+
+const TRIES = 3;
+const PAUSE = 300;
+
+/** A secure store can be closed for a moment, such as while the phone is being unlocked. */
+async function readLogin(): Promise<{ flag: string | null; accessToken: string | null } | null> {
+  for (let left = TRIES; left > 0; left--) {
+    try {
+      const [flag, accessToken] = await Promise.all(['is_login', 'access_Token'].map(storage.read));
+      return { flag, accessToken };
+    } catch {
+      await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    }
+  }
+  return null;
+}
+
+/** True while nobody knows whether somebody is signed in: then nothing may be cleared. */
+let isInDoubt = false;
 
 /**
  * Takes up the login of an earlier run; without a stored token nobody is signed in. The caller opens
  * the socket, which the first screen needn't wait for.
  */
 export async function resumeLogin(): Promise<boolean> {
-  const read = (key: string) => storage.read(key).catch(() => null);
-  const [flag, accessToken] = await Promise.all([read('is_login'), read('access_Token')]);
-  if (flag !== 'true' || !accessToken) return false;
-  signIn(accessToken);
+  const login = await readLogin();
+  isInDoubt = login === null;
+  if (login?.flag !== 'true' || !login.accessToken) return false;
+  signIn(login.accessToken);
   return true;
 }
 
 /**
- * Leaves nothing of the member behind, in memory or on the phone. The login flag and the token go
- * first, so that an app that is closed a moment later starts signed out.
+ * Leaves nothing of the member behind, in memory or on the phone, but the token of a visitor and the
+ * knowledge that onboarding was seen. The login flag and the token go first, so that an app that is
+ * closed a moment later starts signed out.
  */
-async function clear(texts: Record<string, string>, keptKeys: string[]) {
+async function clear() {
   if (isSignedIn()) span += 1;
   ManageData.LoginUserAccessToken = '';
   ManageData.LoginUserID = '';
   closeSocket();
   Store.dispatch({ type: RESET_APP, playload: null });
-  await Promise.allSettled([
-    storage.startAnew({ is_login: 'false', access_Token: '', ...texts }, keptKeys),
-    deleteChatTable(),
-  ]);
+  const signedOut = { is_login: 'false', access_Token: '', ISFIRSTTIMEVIST: 'false' };
+  await Promise.allSettled([storage.startAnew(signedOut, ['guestAccessToken']), deleteChatTable()]);
 }
 
-/**
- * Clears what a login left, without leaving the screen. Login does so when it opens, and so finishes
- * what an app that was closed in the middle of a logout left undone.
- */
-export function ClearDataApiKeysLogout() {
-  return clear({ ISFIRSTTIMEVIST: 'false' }, ['guestAccessToken']);
-}
-
-function leave(cleared: Promise<void>) {
+/** Ends the login, and leads to Login. */
+export function endLogin(): Promise<void> {
+  const cleared = clear();
   endListeners.forEach((listener) => listener());
   return cleared;
 }
 
-/** The member logs out: the guest token and the knowledge that onboarding was seen stay. */
-export const endLogin = () => leave(ClearDataApiKeysLogout());
-
-/** The server said that the login is over: everything goes, and the app returns to Login. */
-export const ClearDataApiKeys = () => leave(clear({}, []));
+/** For Login as it opens: finishes what an app that was closed in the middle of a logout left undone. */
+export async function finishLogout() {
+  if (!isSignedIn() && !isInDoubt) await clear();
+}

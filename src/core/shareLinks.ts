@@ -1,7 +1,7 @@
 import { shareText } from '@/platform/share';
 
 import { ApiList } from './ApiList';
-import type { Count } from './data/records';
+import type { Id } from './records/shape';
 import { useTask } from './hooks/useTask';
 import { post_params, sendForm } from './request';
 import { settings } from './settings';
@@ -9,14 +9,14 @@ import { showToast } from './toast';
 
 /** What a shared link can lead to. The keys stand in the link as they do here. */
 export type LinkQuery =
-  | { type: 'post'; post_id: Count; post_userId: Count }
-  | { type: 'store'; id: Count; pp_id: Count }
-  | { type: 'liveEvent'; id: Count }
+  | { type: 'post'; post_id: Id; post_userId: Id }
+  | { type: 'store'; id: Id; pp_id: Id }
+  | { type: 'liveEvent'; id: Id }
   | { type: 'refer'; referid: string }
-  | { type: 'news'; newsId: Count };
+  | { type: 'news'; newsId: Id };
 
 async function shorten(link: string): Promise<string> {
-  const reply = await sendForm<string>(settings.shortLinkService, {
+  const reply = await sendForm(settings.shortLinkService, {
     method: 'POST',
     headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
     body: post_params({
@@ -29,7 +29,7 @@ async function shorten(link: string): Promise<string> {
       suffix: 'unguessable',
     }),
   });
-  if (Number(reply.status) === 200 && reply.data) return reply.data;
+  if (Number(reply.status) === 200 && typeof reply.data === 'string') return reply.data;
   throw new Error(String(reply.code ?? reply.message));
 }
 

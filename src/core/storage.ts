@@ -1,6 +1,6 @@
 import { plainStore, secretStore } from '@/platform/storage';
 
-import type { UserProfileData } from './data/records';
+import type { Shape } from './records/shape';
 
 let last: Promise<unknown> = Promise.resolve();
 
@@ -16,14 +16,19 @@ export const secretKeys = ['access_Token', 'guestAccessToken', 'temp_access_Toke
 
 const isSecret = (key: string) => secretKeys.includes(key);
 const storeOf = (key: string) => (isSecret(key) ? secretStore : plainStore);
+const ignore = () => undefined;
 
-/** The phone's store of texts. Failures reject; an absent key reads as null. */
+/** The phone's store of texts. Failures reject, unless said otherwise; an absent key reads as null. */
 export const storage = {
   read: (key: string) => inOrder(() => storeOf(key).get(key)),
+  /** For flags and copies: what can't be read counts as absent. */
+  find: (key: string) => storage.read(key).catch(() => null),
   write: (key: string, text: string) => inOrder(() => storeOf(key).set(key, text)),
   /** The keys that begin so; those of secrets aren't listed. */
   keys: (start: string) =>
     inOrder(async () => (await plainStore.keys()).filter((key) => key.startsWith(start))),
+  /** For what can be done without. */
+  keep: (key: string, text: string) => storage.write(key, text).catch(ignore),
   remove: (keys: string[]) =>
     inOrder(async () => {
       await Promise.all([
@@ -31,69 +36,50 @@ export const storage = {
         secretStore.remove(keys.filter(isSecret)),
       ]);
     }),
-  /** Reads, changes and writes one value with nothing in between. */
-  update: (key: string, next: (text: string | null) => string) =>
-    inOrder(async () => storeOf(key).set(key, next(await storeOf(key).get(key)))),
   /** Leaves the given texts and the kept keys, and nothing else. A step that fails stops no other. */
   startAnew: (texts: Record<string, string>, kept: string[]) =>
     inOrder(async () => {
+      let written = true;
       for (const [key, text] of Object.entries(texts)) {
         // A full store may refuse a new text, but it can still let go of the old one.
-        const remove = () => storeOf(key).remove([key]);
-        await storeOf(key)
-          .set(key, text)
-          .catch(remove)
-          .catch(() => undefined);
+        const remove = () => {
+          written = false;
+          return storeOf(key).remove([key]);
+        };
+        await storeOf(key).set(key, text).catch(remove).catch(ignore);
       }
       const goes = (key: string) => !(key in texts) && !kept.includes(key);
       await Promise.allSettled([
         plainStore.keys().then((keys) => plainStore.remove(keys.filter(goes))),
         secretStore.remove(secretKeys.filter(goes)),
       ]);
+      return written;
     }),
 };
 
-/** The value of a JSON text; undefined when the text is missing or can't be read. */
-export function parsed<Value>(text: string | null | undefined): Value | undefined {
-  if (!text) return undefined;
+/** What a JSON text says; undefined when it can't be read. */
+export function parsed(text: string | null | undefined): unknown {
   try {
-    return JSON.parse(text) as Value;
+    return text ? JSON.parse(text) : undefined;
   } catch {
     return undefined;
   }
 }
 
-const getData = (key: string) => storage.read(key).catch(() => undefined);
-const storeData = (key: string, text: string) => storage.write(key, text).catch(() => undefined);
-const retrieve = async <Value>(key: string) => {
-  const text = await getData(key);
-  return text === null ? null : parsed<Value>(text);
-};
+/**
+ * A record that is kept as a JSON text. A store that fails, or a text of another kind, reads as null.
+ */
+export const stored = <Value>(key: string, kind: Shape<Value>) => ({
+  read: async (): Promise<Value | null> => kind.read(parsed(await storage.find(key))) ?? null,
 
-/** Login data: a store that fails reads as one that holds nothing. */
-export const Storeddata = {
-  getData,
-  storeData,
-  /** The member's own profile record; null when none is stored. */
-  retrieveLoginData: () => retrieve<UserProfileData>('logindetails'),
-  storeLoginDetail: (record: UserProfileData) => storeData('logindetails', JSON.stringify(record)),
-  /** The member's privacy settings, as the server returned them last. */
-  retrievePrivacyData: () => retrieve<unknown>('privacydetails'),
-  storePrivacyDetail: (record: unknown) => storeData('privacydetails', JSON.stringify(record)),
-};
+  write: (value: Value) => storage.keep(key, JSON.stringify(value)),
 
-/** Caches and flags: a store that fails reads as "NA", which no reader takes for a value. */
-export const KeyValueStore = {
-  get: (key: string) => storage.read(key).catch(() => 'NA'),
-  save: (key: string, text: string) => storage.write(key, text).catch(() => 'NA'),
-  delete: (key: string) => storage.remove([key]),
-};
-
-/** Texts and records of the shop and of matrimony: every failure is null. */
-export const StorageHelpers = {
-  setItemInStorage: (key: string, text: string) => storage.write(key, text).catch(() => null),
-  setObjectInStorage: (key: string, value: unknown) =>
-    storage.write(key, JSON.stringify(value)).catch(() => null),
-  getObjectFromStorage: async <Value>(key: string) =>
-    parsed<Value>(await storage.read(key).catch(() => null)) ?? null,
-};
+  /** Reads, changes and writes with nothing in between. */
+  update: (next: (value: Value | null) => Value): Promise<Value> =>
+    inOrder(async () => {
+      const text = await plainStore.get(key).catch(() => null);
+      const value = next(kind.read(parsed(text)) ?? null);
+      await plainStore.set(key, JSON.stringify(value)).catch(ignore);
+      return value;
+    }),
+});

@@ -31,6 +31,7 @@ export function getMonthandYear(date: string): string {
 
 /** The day above a group of a list: "Today", "Yesterday" or a date. */
 export function dayName(day: Dayjs, now = dayjs()): string {
+  if (!day.isValid()) return '';
   if (day.isSame(now, 'day')) return 'Today';
   if (day.isSame(now.subtract(1, 'day'), 'day')) return 'Yesterday';
   return day.format('DD MMM, YYYY');

@@ -1,9 +1,8 @@
 import { useEffect, useSyncExternalStore } from 'react';
 
-import { setNotificationRoute } from '@/core/data/DashboardActions';
-import { endLogin, forThisLogin, onLoginEnd } from '@/core/session';
-import { KeyValueStore } from '@/core/storage';
-import { useStore, useStoreDispatch } from '@/core/store/Store';
+import { onLoginEnd } from '@/core/session';
+import { storage } from '@/core/storage';
+import { change, useStore, useStoreDispatch } from '@/core/store/Store';
 import { setBackFallback } from '@/platform/back';
 
 import { callArea } from './areaFunctions';
@@ -23,13 +22,9 @@ export function RootDuties() {
   return null;
 }
 
-/** Leads to Login whenever a login ends, and ends it when a data request finds it over. */
+/** Leads to Login whenever a login ends. */
 function useLoginEnd() {
-  const isUserLogout = useStore((state) => state.globalReducer.isUserLogout);
   useEffect(() => onLoginEnd(() => resetTo('Login')), []);
-  useEffect(() => {
-    if (isUserLogout) void endLogin();
-  }, [isUserLogout]);
 }
 
 function onNavigation(listener: () => void) {
@@ -47,7 +42,7 @@ function useTappedPush() {
   const atHome = useSyncExternalStore(onNavigation, areTabsOpen);
   useEffect(() => {
     if (!tap || !atHome) return;
-    dispatch(setNotificationRoute(null));
+    dispatch(change('NOTIFICATION_ROUTE_STATE_CHANGE', null));
     openPush(tap);
   }, [dispatch, tap, atHome]);
 }
@@ -58,8 +53,8 @@ function useFirstChatDownload() {
   const memberId = useStore((state) => state.dashboardReducer.profileData?.data?.profile.id);
   useEffect(() => {
     if (!token || !memberId) return;
-    void forThisLogin(KeyValueStore.get('isNewDeviceSync')).then((done) => {
-      if (done !== 'yes') void callArea('storeChatList', memberId, token);
+    void storage.find('isNewDeviceSync').then((done) => {
+      if (done !== 'yes') void callArea('storeChatList', memberId);
     });
   }, [memberId, token]);
 }

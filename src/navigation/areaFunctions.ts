@@ -1,103 +1,64 @@
-import type { Count } from '@/core/data/records';
-import { forThisLogin } from '@/core/session';
-import { Store, type Thunk } from '@/core/store/Store';
+import type { Id } from '@/core/records/shape';
+import { sameLogin } from '@/core/session';
 
-type Token = string | null;
-
-/** What notifications, the Explore menu and signing in have other areas load, and with what. */
+/** What the Explore menu, the feed and signing in have other areas load ahead, and with what. */
 interface Calls {
   // Accounts
   GetReferralList: [];
 
   // Notifications
-  getEventNotification: [token: Token, page: Count];
+  getEventNotification: [];
 
   // Events and booking
-  getTrendingEventData: [token: Token];
-  getEventListData: [token: Token];
-  getEventDetailData: [token: Token, eventId: Count];
-  getDetailFromTicketId: [token: Token, ticketId: Count];
+  getTrendingEventData: [];
+  getEventListData: [];
 
   // Own events and invitations
-  getCreateEventDashboardData: [token: Token];
-  getEventDetailFromId: [token: Token, eventId: Count];
+  getCreateEventDashboardData: [];
 
   // Chat
-  storeChatList: [memberId: Count, token: Token];
-  getChatList: [memberId: Count];
+  storeChatList: [memberId: Id];
+  getChatList: [memberId: Id];
 
   // Music
-  getMusicDashboardData: [token: Token];
-  getLikesSongsList: [token: Token, page: Count];
+  getMusicDashboardData: [];
+  getLikesSongsList: [];
 
   // Quiz
-  getQuizListing: [token: Token];
-  getQuizResult: [token: Token, quizId: Count];
+  getQuizListing: [];
 
   // Churches
   GetCurrentLocation: [];
 
   // Shop
-  getStoreDashboard: [token: Token];
+  getStoreDashboard: [];
 
   // Matrimony
-  getMatrimonyDashboard: [token: Token];
-  getMatriProfileDetails: [token: Token, memberId: Count];
+  getMatrimonyDashboard: [];
+  getMatriProfileDetails: [memberId: Id];
 
   // News
-  GetNewsCategories: [token: Token];
-  GetNewsDetails: [token: Token, newsId: Count];
+  GetNewsCategories: [];
 }
 
-type AreaFunction<Name extends keyof Calls> = (
-  ...given: Calls[Name]
-) => Thunk<unknown> | Promise<unknown>;
-
 /** Fetches the data file of an area, which exports the function under the name of its row. */
-type Source<Name extends keyof Calls> = () => Promise<{ [Key in Name]: AreaFunction<Key> }>;
+type Source<Name extends keyof Calls> = () => Promise<{
+  [Key in Name]: (...given: Calls[Key]) => Promise<unknown>;
+}>;
 
-/** Where each function lies. null: the app doesn't have that area yet, and a call does nothing. */
-const sources: { [Name in keyof Calls]: Source<Name> | null } = {
+/** Where each function lies. An area that isn't listed has none yet, and a call does nothing. */
+const sources: { [Name in keyof Calls]?: Source<Name> } = {
   GetReferralList: () => import('@/screens/Accounts/data'),
-
   getEventNotification: () => import('@/screens/Notification/data'),
-
-  getTrendingEventData: null,
-  getEventListData: null,
-  getEventDetailData: null,
-  getDetailFromTicketId: null,
-
-  getCreateEventDashboardData: null,
-  getEventDetailFromId: null,
-
-  storeChatList: null,
-  getChatList: null,
-
-  getMusicDashboardData: null,
-  getLikesSongsList: null,
-
-  getQuizListing: null,
-  getQuizResult: null,
-
-  GetCurrentLocation: null,
-
-  getStoreDashboard: null,
-
-  getMatrimonyDashboard: null,
-  getMatriProfileDetails: null,
-
-  GetNewsCategories: null,
-  GetNewsDetails: null,
 };
 
-/** Calls a function of another area; ends when its work has ended, and never fails. */
+/** Has another area load something; ends when it has, and never fails. */
 export async function callArea<Name extends keyof Calls>(name: Name, ...given: Calls[Name]) {
-  const source: Source<Name> | null = sources[name];
-  if (!source) return;
+  const source: Source<Name> | undefined = sources[name];
+  const isSameLogin = sameLogin();
   try {
-    const area = await forThisLogin(source());
-    const work = area[name](...given);
-    await (typeof work === 'function' ? Store.dispatch(work) : work);
+    const area = await source?.();
+    if (area && isSameLogin()) await area[name](...given);
   } catch {
     // An area that can't be fetched says so on its own screens.
   }

@@ -1,14 +1,10 @@
-import type { NotificationEntry } from '@/core/data/records';
-import { Store } from '@/core/store/Store';
+import type { NotificationEntry } from '@/core/records/notifications';
 import type { PushData } from '@/platform/push';
 
-import { callArea } from './areaFunctions';
 import { open } from './open';
 
 /** Opens what a notification is about. `id` names it; a few open elsewhere from the list. */
 type Way = (id: string, fromList: boolean) => void;
-
-const token = () => Store.getState().dashboardReducer.loginAccessToken;
 
 const toPost: Way = (id) => open('PostDetail', { post_id: id });
 
@@ -20,19 +16,14 @@ const ways: Record<number, Way> = {
   4: toPost,
   5: toPost,
   6: (id, fromList) => {
-    if (!fromList) return open('Event');
-    void callArea('getDetailFromTicketId', token(), id);
-    open('CompleteBooking', { ticket_id: id });
+    if (fromList) open('CompleteBooking', { ticket_id: id });
+    else open('Event');
   },
-  7: (id) => {
-    void callArea('getEventDetailData', token(), id);
-    open('BookEvent', { ITEMDATA: id });
-  },
+  7: (id) => open('BookEvent', { ITEMDATA: id }),
   8: () => open('TabNotification'),
   9: toPost,
   10: (id, fromList) => {
     if (!fromList) return open('InviteAllList');
-    void callArea('getEventDetailFromId', token(), id);
     open('EventDetailsScreen', {
       eventid: id,
       yourevent: false,
@@ -41,7 +32,6 @@ const ways: Record<number, Way> = {
     });
   },
   11: (id, fromList) => {
-    void callArea('getEventDetailFromId', token(), id);
     open('EventDetailsScreen', {
       eventid: id,
       yourevent: true,
@@ -50,17 +40,11 @@ const ways: Record<number, Way> = {
       ...(fromList && { navigateToInvites: true }),
     });
   },
-  12: (id) => {
-    void callArea('getQuizResult', token(), id);
-    open('QuizResult', { quiz_id: id });
-  },
+  12: (id) => open('QuizResult', { quiz_id: id }),
   13: () => open('YourOrders'),
   14: () => open('MatrimonyRequests'),
   15: (id) => open('MatrimonyProfilelDetail', { id }),
-  16: (_id, fromList) => {
-    if (fromList) void callArea('getMatrimonyDashboard', token());
-    open('MatrimonyMain');
-  },
+  16: () => open('MatrimonyMain'),
   17: () => open('NgoMain'),
 };
 

@@ -1,4 +1,5 @@
-import type { Count, FeedPost } from '@/core/data/records';
+import type { FeedPost } from '@/core/records/posts';
+import type { Id } from '@/core/records/shape';
 
 export type WebPageName =
   'Terms' | 'Cookies' | 'About' | 'Privacy' | 'HelpSupport' | 'SettingPrivacy';
@@ -19,32 +20,33 @@ export interface RouteParams {
 
   // The feed
   /** `clickIndex` is the place of the file to begin with. */
-  PostDetail: { post_id: Count; clickIndex?: number };
-  WhoLikeList: { post_id: Count; totalLike: Count; type: Count };
-  ReportPost: { post_id: Count };
-  CollectionPosts: { collection_id: Count };
+  PostDetail: { post_id: Id; clickIndex?: number };
+  WhoLikeList: { post_id: Id; totalLike: Id; type: Id };
+  ReportPost: { post_id: Id };
+  CollectionPosts: { collection_id: Id };
   /** Without a link, the post's text is sent. */
   SharePostInApp: { shareItem: FeedPost; shareLink?: string };
-  FriendsProfileMain: { user_id: Count };
+  FriendsProfileMain: { user_id: Id };
 
   // What notifications open
   MessageScreen: { route_chat_unique_code?: string };
-  BookEvent: { ITEMDATA: Count };
-  BookEventBeforeLogin: { ITEMDATA: Count };
-  CompleteBooking: { ticket_id: Count } | undefined;
+  /** The event's record where it is known, else its id. */
+  BookEvent: { ITEMDATA: Id | { id: Id } };
+  BookEventBeforeLogin: { ITEMDATA: Id | { id: Id } };
+  CompleteBooking: { ticket_id: Id } | undefined;
   EventDetailsScreen: {
-    eventid: Count;
+    eventid: Id;
     yourevent: boolean;
     bottomvisible: boolean;
     bottomrejectvisible: boolean;
     navigateToInvites?: boolean;
   };
-  QuizResult: { quiz_id: Count };
-  MatrimonyProfilelDetail: { id: Count };
+  QuizResult: { quiz_id: Id };
+  MatrimonyProfilelDetail: { id: Id };
 
   // What shared links open
-  ProductDetail: { productId: Count; productPriceId?: Count };
-  TopStoryDetail: { newsId: Count };
+  ProductDetail: { productId: Id; productPriceId?: Id };
+  TopStoryDetail: { newsId: Id };
 
   // Other areas
   EventMain: { showBackIcon?: boolean } | undefined;

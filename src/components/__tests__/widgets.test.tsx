@@ -33,21 +33,21 @@ test.each([
 
 test('a country is searched for and picked', async () => {
   const onChange = jest.fn();
-  const country = (country_name: string, std_code: string, mobile_digit: string) => ({
+  const country = (country_name: string, std_code: string, mobile_digit: number) => ({
     country_name,
     std_code,
     mobile_digit,
     country_code: country_name,
     country_image: '',
   });
-  const data = [country('India', '91', '10'), country('Kenya', '254', '9')];
+  const data = [country('India', '91', 10), country('Kenya', '254', 9)];
   await shown(<DropDownSelectText data={data} selectedValue="91" onChange={onChange} />);
 
   await press('Country code +91');
   await fireEvent.changeText(screen.getByLabelText('Search'), 'ken');
   expect(screen.queryByText('India')).toBeNull();
   await user.press(screen.getByRole('radio', { name: /Kenya/ }));
-  expect(onChange.mock.calls).toEqual([['254', '9']]);
+  expect(onChange.mock.calls).toEqual([['254', 9]]);
   await act(() => jest.advanceTimersByTime(1000));
   expect(screen.queryByText('Choose a Country')).toBeNull();
 

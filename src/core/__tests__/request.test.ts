@@ -5,13 +5,14 @@ import { DeviceEventEmitter, NativeModules } from 'react-native';
 import { isConnected } from '@/platform/network';
 import { showNativeToast } from '@/platform/nativeToast';
 
-import { fetchurl, submitForm } from '../request';
+import { ask } from '../request';
 
 jest.mock('@/platform/nativeToast', () => ({ showNativeToast: jest.fn(() => true) }));
 jest.mock('@/platform/network', () => ({ isConnected: jest.fn(async () => true) }));
 
 const sendRequest = jest.fn();
 const toasts = () => jest.mocked(showNativeToast).mock.calls.map(([text]) => text);
+const WENT_WRONG = 'Something went wrong. Please try again.';
 const form = { path: 'api/submitUserPost', fields: { description: 'Hello' } };
 
 beforeEach(() => {
@@ -43,7 +44,7 @@ test.each([
   ['is lost', breakOff],
   ['times out', timeOut],
 ])('a submission whose connection %s is sent once more after a second', async (_how, fail) => {
-  const outcome = submitForm({ ...form, retry: true });
+  const outcome = ask({ ...form, retry: true });
   await jest.advanceTimersByTimeAsync(0);
   fail();
   await jest.advanceTimersByTimeAsync(900);
@@ -51,7 +52,7 @@ test.each([
   await jest.advanceTimersByTimeAsync(200);
   expect(sendRequest).toHaveBeenCalledTimes(2);
   answer('{"status":200}');
-  expect(await outcome).toEqual({ kind: 'done', reply: { status: 200 } });
+  expect(await outcome).toMatchObject({ kind: 'done', reply: { status: 200 } });
   expect(toasts()).toEqual([]);
 });
 
@@ -61,12 +62,14 @@ test.each([
     'refusal with a list of faults',
     '{"status":400,"message":{"email":["Taken."]}}',
     'refused',
-    'Something went wrong. Please try again.',
+    WENT_WRONG,
   ],
+  ['refusal without a word', '{"status":0,"message":""}', 'refused', WENT_WRONG],
   ['reply that can’t be read', '<html>', 'noAnswer', "Server isn't responding"],
+  ['reply without a status', '{"data":[]}', 'noAnswer', "Server isn't responding"],
   ['success without its token', '{"status":200}', 'noAnswer', "Server isn't responding"],
 ])('a %s is said, and nothing is sent again', async (_name, text, kind, toast) => {
-  const outcome = submitForm({ ...form, retry: true, brings: 'access_token' });
+  const outcome = ask({ ...form, retry: true, brings: 'access_token' });
   await jest.advanceTimersByTimeAsync(0);
   answer(text);
   await jest.advanceTimersByTimeAsync(5000);
@@ -81,7 +84,7 @@ test.each([
   [false, 'No Internet connection, please connect to Internet.!'],
 ])('no answer while the phone’s connection is %s', async (connected, toast) => {
   jest.mocked(isConnected).mockResolvedValueOnce(connected);
-  const outcome = submitForm(form);
+  const outcome = ask(form);
   await jest.advanceTimersByTimeAsync(0);
   breakOff();
   expect(await outcome).toEqual({ kind: 'noAnswer' });
@@ -90,7 +93,7 @@ test.each([
 
 test('an upload ends after a minute without progress, however long it takes', async () => {
   const ended = jest.fn();
-  void submitForm(form).then(ended);
+  void ask(form).then(ended);
   await jest.advanceTimersByTimeAsync(50_000);
   tell('didSendNetworkData', 1000, 9000);
   await jest.advanceTimersByTimeAsync(50_000);
@@ -102,11 +105,20 @@ test('an upload ends after a minute without progress, however long it takes', as
 test('a plain request ends after a minute without an answer', async () => {
   globalThis.fetch = (_address, init) =>
     new Promise((_resolve, reject) => init?.signal?.addEventListener('abort', reject));
-  const failed = jest.fn();
-  void fetchurl({ page: 1 }, 'token', 'api/dashboard').catch(failed);
+  const ended = jest.fn();
+  void ask({ path: 'api/dashboard', fields: { page: 1 }, plain: true }).then(ended);
   await jest.advanceTimersByTimeAsync(59_000);
-  expect(failed).not.toHaveBeenCalled();
+  expect(ended).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1000);
-  expect(failed).toHaveBeenCalled();
+  expect(ended).toHaveBeenCalledWith({ kind: 'noAnswer' });
   expect(toasts()).toEqual(['Please check your internet connection']);
+});
+
+test('what nobody waits for any more is dropped without a word', async () => {
+  const isWanted = jest.fn(() => false);
+  const refused = ask({ ...form, isWanted });
+  await jest.advanceTimersByTimeAsync(0);
+  answer('{"status":400,"message":"Too long."}');
+  expect(await refused).toEqual({ kind: 'dropped' });
+  expect(toasts()).toEqual([]);
 });

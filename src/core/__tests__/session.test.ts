@@ -10,12 +10,12 @@ async function loadCore() {
   const { ManageData } = await import('../ManageData');
   const { Store } = await import('../store/Store');
   const { storage } = await import('../storage');
-  const thunks = await import('../data/DashboardActions');
+  const { feed } = await import('../data/posts');
   return {
     ManageData,
     Store,
     storage,
-    thunks,
+    feed,
     ...(await import('../session')),
     ...(await import('../request')),
   };
@@ -40,7 +40,7 @@ async function until(holds: () => unknown) {
 
 async function signIn(name: string): Promise<string> {
   const fields = { email: `${name}@vellora.test`, password: 'blessed1' };
-  const outcome = await core.submitForm({ path: 'api/user_login', token: 'none', fields });
+  const outcome = await core.ask({ path: 'api/user_login', token: 'none', fields });
   if (outcome.kind !== 'done') throw new Error(`${name} can't sign in`);
   const token = String(outcome.reply.access_token);
   await core.beginLogin(token);
@@ -63,7 +63,7 @@ test('the answer to a logout comes when another member is signed in already', as
   const socketOfAnna = core.ManageData.Socket;
 
   await server.rule({ path: 'api/logout', delay: 1000 });
-  const logout = core.submitForm({ path: 'api/logout', outlivesLogin: true });
+  const logout = core.ask({ path: 'api/logout', outlivesLogin: true });
   void core.endLogin();
   expect(core.ManageData.Socket).toBeNull();
   expect(core.Store.getState().globalReducer.socketConnection).toBeNull();
@@ -79,14 +79,13 @@ test('the answer to a logout comes when another member is signed in already', as
 });
 
 test('what an ended login still hears changes nothing for the next', async () => {
-  const { dispatch } = core.Store;
   await signIn('anna');
   const posts = [{ id: 1, user_id: 3, description: 'For the friends of Anna' }];
   await server.rule({ path: 'api/dashboard', delay: 600, reply: { status: 200, data: posts } });
   await server.rule({ path: 'api/getFriendList', delay: 600, reply: { status: 603 }, times: 2 });
-  void dispatch(core.thunks.getDashboardPostData(null));
-  void dispatch(core.thunks.getFriendList(null));
-  void core.submitForm({ path: 'api/getFriendList' });
+  void core.feed.renew();
+  void core.ask({ path: 'api/getFriendList', plain: true });
+  void core.ask({ path: 'api/getFriendList' });
   await until(async () => (await server.requests('api/getFriendList')).length === 2);
 
   void core.endLogin();
@@ -94,7 +93,6 @@ test('what an ended login still hears changes nothing for the next', async () =>
   await wait(800);
 
   await expectLogin(token);
-  expect(core.Store.getState().globalReducer.isUserLogout).toBe(false);
   expect(core.Store.getState().dashboardReducer.dashboardPostData).toBeNull();
   expect(await core.storage.read('postStoredData')).toBeNull();
 });
@@ -104,8 +102,8 @@ test('two requests that find the login over end it once', async () => {
   const ended = jest.fn();
   const stopListening = core.onLoginEnd(ended);
   await server.rule({ path: 'api/getFriendList', delay: 100, reply: { status: 603 }, times: 2 });
-  void core.submitForm({ path: 'api/getFriendList' });
-  void core.submitForm({ path: 'api/getFriendList' });
+  void core.ask({ path: 'api/getFriendList' });
+  void core.ask({ path: 'api/getFriendList' });
   await until(() => !core.isSignedIn());
   await wait(200);
   stopListening();
@@ -128,7 +126,7 @@ test('an ended login sends nothing more: no second try, no new connection', asyn
   await until(socketIsOpen);
   await server.rule({ path: 'api/submitUserPost', drop: true });
   const fields = { description: 'Good morning' };
-  void core.submitForm({ path: 'api/submitUserPost', fields, retry: true });
+  void core.ask({ path: 'api/submitUserPost', fields, retry: true });
   await until(async () => (await server.requests('api/submitUserPost')).length === 1);
   // The socket now waits for about a second before it connects again.
   core.ManageData.Socket?.io.engine.close();
@@ -138,4 +136,22 @@ test('an ended login sends nothing more: no second try, no new connection', asyn
   await wait(2000);
   expect(await server.requests('api/submitUserPost')).toHaveLength(1);
   expect((await server.sockets()).sort()).toEqual(['connect 1', 'connect 2', 'disconnect 1']);
+});
+
+test('a token that has run out is given up alone', async () => {
+  const token = await signIn('anna');
+  const over = { reply: { status: 603 } };
+  const { saveGuestUser } = await import('../data/GuestLoginActions');
+  saveGuestUser('of a visitor');
+  await server.rule({ path: 'api/banner', ...over, times: 2 });
+  expect((await core.ask({ path: 'api/banner', token: 'guest' })).kind).toBe('loginOver');
+  expect(core.Store.getState().guestLoginReducer.guestLoginInfo).toBeNull();
+  expect((await core.ask({ path: 'api/banner', token: 'guest' })).kind).toBe('refused');
+  await expectLogin(token);
+
+  saveGuestUser('of another');
+  await server.rule({ path: 'api/getFriendList', ...over });
+  expect((await core.ask({ path: 'api/getFriendList' })).kind).toBe('loginOver');
+  expect(core.isSignedIn()).toBe(false);
+  expect(await core.storage.read('guestAccessToken')).toBe('of another');
 });

@@ -1,14 +1,15 @@
 import { openDatabase } from '@/platform/database';
 import { plainStore, secretStore } from '@/platform/storage';
 
-import { beginLogin, ClearDataApiKeys, ClearDataApiKeysLogout, resumeLogin } from '../session';
-import { KeyValueStore, secretKeys, storage, Storeddata, StorageHelpers } from '../storage';
+import { list, number } from '../records/shape';
+import { beginLogin, endLogin, finishLogout, resumeLogin } from '../session';
+import { secretKeys, storage, stored } from '../storage';
 
 jest.mock('../socket', () => ({ openSocket: async () => undefined, closeSocket: () => undefined }));
 
 afterEach(() => jest.restoreAllMocks());
 
-async function stored(): Promise<Record<string, string | null>> {
+async function everything(): Promise<Record<string, string | null>> {
   await storage.read('is_login');
   const texts: Record<string, string | null> = {};
   for (const key of await plainStore.keys()) texts[key] = await plainStore.get(key);
@@ -36,44 +37,40 @@ async function signInWithTraces() {
   await chats.run('CREATE TABLE IF NOT EXISTS chat_list_meta (message TEXT)');
 }
 
-const signedOut = { is_login: 'false', access_Token: '' };
+const signedOut = { is_login: 'false', access_Token: '', ISFIRSTTIMEVIST: 'false' };
+const visitor = { guestAccessToken: 'from a booking' };
 
-test.each([
-  [
-    'a logout',
-    ClearDataApiKeysLogout,
-    { ...signedOut, ISFIRSTTIMEVIST: 'false', guestAccessToken: 'from a booking' },
-  ],
-  ['an ended login', ClearDataApiKeys, signedOut],
-])('%s leaves only what the next start needs', async (_name, clear, left) => {
+test('an ended login leaves only what the next start needs', async () => {
   await signInWithTraces();
-  await clear();
-  expect(await stored()).toEqual(left);
+  await endLogin();
+  expect(await everything()).toEqual({ ...signedOut, ...visitor });
   expect(await chatTables()).toEqual([]);
 });
 
 test('a login begun while the old one is being cleared stays', async () => {
   await signInWithTraces();
-  void ClearDataApiKeys();
+  void endLogin();
   void beginLogin('token of Daniel');
-  expect(await stored()).toEqual({ is_login: 'true', access_Token: 'token of Daniel' });
+  const isLeft = { ISFIRSTTIMEVIST: 'false', ...visitor };
+  const ofDaniel = { is_login: 'true', access_Token: 'token of Daniel' };
+  expect(await everything()).toEqual({ ...ofDaniel, ...isLeft });
 
   void beginLogin('token of Ruth');
-  void ClearDataApiKeys();
-  expect(await stored()).toEqual(signedOut);
+  void endLogin();
+  expect(await everything()).toEqual({ ...signedOut, ...visitor });
 });
 
 test.each([
-  ['takes no new texts', 'set', {}],
-  ['can’t list its keys', 'keys', { ...signedOut, ISFIRSTTIMEVIST: 'true', postStoredData: '[]' }],
+  ['takes no new texts', 'set', visitor],
+  ['can’t list its keys', 'keys', { ...signedOut, ...visitor, postStoredData: '[]' }],
 ] as const)('a login ends even when the store %s', async (_name, step, left) => {
   await signInWithTraces();
   jest.spyOn(plainStore, step).mockRejectedValue(new Error('The disk is full'));
   if (step === 'set')
     jest.spyOn(secretStore, step).mockRejectedValue(new Error('The disk is full'));
-  await ClearDataApiKeys();
+  await endLogin();
   jest.restoreAllMocks();
-  expect(await stored()).toEqual(left);
+  expect(await everything()).toEqual(left);
   expect(await resumeLogin()).toBe(false);
 });
 
@@ -83,17 +80,28 @@ test('a login flag without a token signs nobody in', async () => {
   expect(await resumeLogin()).toBe(false);
 });
 
-test('each reader tells an absent text, an unreadable one and a failing store in its own way', async () => {
-  const read = async () => [
-    await KeyValueStore.get('logindetails'),
-    await Storeddata.getData('logindetails'),
-    await Storeddata.retrieveLoginData(),
-    await StorageHelpers.getObjectFromStorage('logindetails'),
-  ];
-  await storage.remove(['logindetails']);
-  expect(await read()).toEqual([null, null, null, null]);
-  await storage.write('logindetails', '{');
-  expect(await read()).toEqual(['{', '{', undefined, null]);
-  jest.spyOn(plainStore, 'get').mockRejectedValue(new Error('closed'));
-  expect(await read()).toEqual(['NA', undefined, undefined, null]);
+test('a token that can’t be read for a moment is waited for, and never erased on a doubt', async () => {
+  await endLogin();
+  await storage.write('access_Token', 'token of Anna');
+  await storage.write('is_login', 'true');
+  const reading = jest.spyOn(secretStore, 'get').mockRejectedValue(new Error('locked'));
+  expect(await resumeLogin()).toBe(false);
+  await finishLogout();
+  reading.mockRestore();
+
+  jest.spyOn(secretStore, 'get').mockRejectedValueOnce(new Error('locked'));
+  expect(await resumeLogin()).toBe(true);
+});
+
+test.each([
+  ['nothing', null, null],
+  ['half a text', '[1,', null],
+  ['a text of another kind', '{"a":1}', null],
+  ['a list with a bad row', '[1,null,"2"]', [1, 2]],
+])('a record whose key holds %s', async (_what, text, value) => {
+  const numbers = stored('POST_USER_DATA', list(number));
+  if (text === null) await storage.remove(['POST_USER_DATA']);
+  else await storage.write('POST_USER_DATA', text);
+  expect(await numbers.read()).toEqual(value);
+  expect(await numbers.update((now) => [...(now ?? []), 3])).toEqual([...(value ?? []), 3]);
 });

@@ -4,16 +4,16 @@ import { server } from './localServer';
 // Starting the server and loading the core take their time on a busy machine.
 jest.setTimeout(60_000);
 
-let submitForm: (typeof import('../request'))['submitForm'];
+let ask: (typeof import('../request'))['ask'];
 beforeAll(async () => {
   await server.start();
-  ({ submitForm } = await import('../request'));
+  ({ ask } = await import('../request'));
 });
 afterAll(() => server.stop());
 
 test('a form reaches the server whole, with its lists and files', async () => {
   const text = 'Baptised in the river, Grüße\n'.repeat(5000);
-  await submitForm({
+  await ask({
     path: 'api/christian_identity',
     token: 'none',
     quiet: true,
@@ -39,7 +39,7 @@ test('a form reaches the server whole, with its lists and files', async () => {
 });
 
 test('a request without fields has no body', async () => {
-  const outcome = await submitForm({ path: 'api/country_list', token: 'none' });
+  const outcome = await ask({ path: 'api/country_list', token: 'none' });
   expect(outcome.kind).toBe('done');
   const [{ headers }] = await server.requests('api/country_list');
   expect(headers).toMatchObject({ 'content-type': 'multipart/form-data', 'content-length': '0' });

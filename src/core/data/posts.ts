@@ -1,64 +1,82 @@
-import { change, type Thunk } from '../store/Store';
-import { saveCache } from './load';
-import type { Count, FeedPost } from './records';
+import { ApiList } from '../ApiList';
+import { userProfileData } from '../records/people';
+import { feedPost, type FeedPost } from '../records/posts';
+import { id, list } from '../records/shape';
+import { stored } from '../storage';
+import { change, Store } from '../store/Store';
+import { recordKind } from './recordKind';
+import { storedList } from './stored';
+
+const idOf = (post: FeedPost) => post.id;
+const lastPageOf = (page: FeedPost[]) => page[0]?.last_page;
 
 const SAVE_AFTER = 100;
 let saving: ReturnType<typeof setTimeout> | undefined;
 
-/** Writes the feed and the own posts back to their caches, once for a burst of changes. */
-const saveLater: Thunk = (_dispatch, getState) => {
+/** Writes the lists back to their copies, once for a burst of changes. */
+function saveLater() {
   clearTimeout(saving);
-  saving = setTimeout(() => {
-    const feed = getState().dashboardReducer.dashboardPostData;
-    const own = getState().globalReducer.ProfilePostData;
-    if (feed) void saveCache('postStoredData', feed);
-    if (own) void saveCache('ProfilepostStoredData', own);
-  }, SAVE_AFTER);
-};
-
-type ListChange = (posts: FeedPost[]) => FeedPost[];
-
-/** Screens that hold posts of their own, such as an opened post, and follow every change to them. */
-const holders = new Set<(next: ListChange) => void>();
-
-export function followPosts(holder: (next: ListChange) => void) {
-  holders.add(holder);
-  return () => void holders.delete(holder);
+  saving = setTimeout(() => [feed, ownPosts].forEach(({ keepCopy }) => keepCopy()), SAVE_AFTER);
 }
 
-/** Gives every list that shows posts its next form: feed, own posts, another member's posts. */
-function changeLists(next: ListChange): Thunk {
-  return (dispatch, getState) => {
-    holders.forEach((holder) => holder(next));
-    const { dashboardPostData: feed, usersPostsInfo: members } = getState().dashboardReducer;
-    const own = getState().globalReducer.ProfilePostData;
-    const changed = <Value>(before: Value, after: Value) => (before === after ? null : after);
+/** Posts, wherever they stand: in the feed, among the own ones, and where screens hold them. */
+export const posts = recordKind<FeedPost>(
+  idOf,
+  [
+    {
+      items: (state) => state.dashboardReducer.dashboardPostData,
+      put: (items) => change('DASHBOARD_POST_DATA_STATE_CHANGE', items),
+    },
+    {
+      items: (state) => state.globalReducer.ProfilePostData,
+      put: (items) => change('PROFILE_POST_DATA_STATE_CHANGE', items),
+    },
+  ],
+  saveLater,
+);
 
-    const nextFeed = feed && changed(feed, next(feed));
-    if (nextFeed) dispatch(change('DASHBOARD_POST_DATA_STATE_CHANGE', nextFeed));
-    const nextOwn = own && changed(own, next(own));
-    if (nextOwn) dispatch(change('PROFILE_POST_DATA_STATE_CHANGE', nextOwn));
-    const nextMembers = members?.post && changed(members.post, next(members.post));
-    if (members && nextMembers) {
-      const info = { ...members, post: nextMembers };
-      dispatch(change('DASHBOARD_USER_POSTS_INFORMATION_STATE_CHANGE', info));
-    }
-    if (nextFeed || nextOwn) dispatch(saveLater);
-  };
-}
+/** The home feed. */
+export const feed = storedList<FeedPost>({
+  path: ApiList.GET_DASHBOARD,
+  reads: feedPost,
+  idOf,
+  lastPageOf,
+  kind: posts,
+  into: [
+    'DASHBOARD_POST_DATA_STATE_CHANGE',
+    'DASHBOARD_POST_TO_PAGE_NO_STATE_CHANGE',
+    'DASHBOARD_POST_TO_LAST_PAGE_STATE_CHANGE',
+  ],
+  copy: 'postStoredData',
+  onPage: (page) => void collectAuthors(page),
+});
 
-const is = (id: Count) => (post: FeedPost) => String(post.id) === String(id);
+/** The member's own posts. */
+export const ownPosts = storedList({
+  path: ApiList.GET_PROFILE,
+  fields: { datatype: '1' },
+  reads: feedPost,
+  rows: { reads: userProfileData, of: ({ post }) => post },
+  idOf,
+  lastPageOf,
+  kind: posts,
+  into: [
+    'PROFILE_POST_DATA_STATE_CHANGE',
+    'PROFILE_POST_TO_PAGE_NO_STATE_CHANGE',
+    'PROFILE_POST_TO_LAST_PAGE_STATE_CHANGE',
+  ],
+  copy: 'ProfilepostStoredData',
+});
 
-/** Changes a post wherever it stands. `next` gets the post as it is now and returns a new record. */
-export function changePost(id: Count, next: (post: FeedPost) => FeedPost): Thunk {
-  return changeLists((posts) =>
-    posts.some(is(id)) ? posts.map((post) => (is(id)(post) ? next(post) : post)) : posts,
-  );
-}
+/** Those whose profiles have been fetched. */
+export const knownAuthors = stored('POST_USER_DATA', list(id));
 
-/** Takes a post out of every list, such as one that was hidden. */
-export function removePost(id: Count): Thunk {
-  return changeLists((posts) =>
-    posts.some(is(id)) ? posts.filter((post) => !is(id)(post)) : posts,
-  );
+/** Names the authors whose profiles were never fetched; the home feed then fetches them. */
+async function collectAuthors(page: FeedPost[]) {
+  const known = new Set((await knownAuthors.read())?.map(String));
+  const authors = new Map(page.map(({ user_id }) => [String(user_id), user_id]));
+  const missing = [...authors.values()].filter((author) => !known.has(String(author)));
+  if (missing.length > 0) {
+    Store.dispatch(change('DASHBOARD_POST_PROFILES_IDS_STATE_CHANGE', missing));
+  }
 }

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 
-import { followPosts } from '../data/posts';
-import type { FeedPost } from '../data/records';
+import { posts } from '../data/posts';
+import type { FeedPost } from '../records/posts';
 
 /** Posts that a screen holds itself: a like or a save made anywhere reaches them too. */
 export function useHeldPosts() {
-  const [posts, setPosts] = useState<FeedPost[] | null>(null);
-  useEffect(() => followPosts((next) => setPosts((now) => now && next(now))), []);
-  return [posts, setPosts] as const;
+  const [held, hold] = useState<FeedPost[] | null>(null);
+  useEffect(() => posts.follow((next) => hold((now) => now && next(now))), []);
+  return [held, hold] as const;
 }

@@ -1,40 +1,65 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-import { type Submission, submitForm } from '../request';
+import { ask, type Question } from '../request';
 import type { ApiReply } from '../reply';
 
+type Wanted<Data> = Omit<Question<Data>, 'isWanted' | 'onProgress'>;
+
 interface Loaded<Data> {
-  reply: ApiReply<Data> | null;
+  /** null until the first answer has come. */
+  data: Data | null;
+  reply: ApiReply | null;
   loading: boolean;
   /** True when the last try brought nothing; `reload` tries again. */
   failed: boolean;
-  reload: () => Promise<void>;
 }
 
-/** Loads what a screen shows, when it opens or each time it gains focus. A late answer is dropped. */
-export function useLoad<Data>(submission: Submission, { onFocus = false } = {}): Loaded<Data> {
-  const wanted = JSON.stringify(submission);
-  const fresh = { wanted, reply: null, loading: true, failed: false };
-  const [state, setState] = useState<Omit<Loaded<Data>, 'reload'> & { wanted: string }>(fresh);
+interface Options<Data> {
+  /** Loads each time the screen gains focus, not only when it opens. */
+  onFocus?: boolean;
+  /** What members change in the records of a list, which no older answer may undo. */
+  kind?: { reading: () => (records: Data) => Data };
+}
+
+const FRESH = { data: null, reply: null, loading: true, failed: false };
+
+/**
+ * Loads what one screen shows, when it opens or each time it gains focus. It belongs to that screen and
+ * to what was asked: another copy of the screen, or a late answer, changes nothing here.
+ */
+export function useLoad<Data>(
+  question: Wanted<Data>,
+  { onFocus = false, kind }: Options<Data> = {},
+) {
+  const latest = useRef(question);
+  latest.current = question;
+  const reading = useRef(kind?.reading);
+  const wanted = JSON.stringify([question.path, question.fields, question.token]);
+  const [state, setState] = useState<Loaded<Data> & { wanted: string }>({ ...FRESH, wanted });
   // A reply to other fields is no answer to these.
-  if (state.wanted !== wanted) setState(fresh);
+  if (state.wanted !== wanted) setState({ ...FRESH, wanted });
   const turn = useRef(0);
 
   const reload = useCallback(async () => {
     const mine = ++turn.current;
+    const isWanted = () => mine === turn.current;
     setState((now) => ({ ...now, loading: true }));
-    const outcome = await submitForm<Data>(JSON.parse(wanted) as Submission);
-    if (mine !== turn.current) return;
-    const done = outcome.kind === 'done';
-    const reply = done ? { reply: outcome.reply } : {};
-    setState((now) => ({ ...now, ...reply, loading: false, failed: !done }));
-  }, [wanted]);
+    const renew = reading.current?.();
+    const answer = await ask({ ...latest.current, isWanted });
+    const isDone = answer.kind === 'done';
+    const data = renew?.(isDone ? answer.data : ([] as Data));
+    if (!isWanted()) return;
+    const news = isDone ? { data: data ?? answer.data, reply: answer.reply } : {};
+    setState((now) => ({ ...now, ...news, loading: false, failed: !isDone }));
+  }, []);
 
   const start = useCallback(() => {
     void reload();
     return () => void turn.current++;
-  }, [reload]);
+    // Other fields are another question.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [reload, wanted]);
   useEffect(() => (onFocus ? undefined : start()), [onFocus, start]);
   useFocusEffect(useCallback(() => (onFocus ? start() : undefined), [onFocus, start]));
 

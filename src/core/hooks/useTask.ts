@@ -2,7 +2,8 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 
 /**
  * Does the work of one screen, one piece at a time: `busy` lasts until it has ended, and a press
- * meanwhile starts nothing. Once the screen is closed nothing more arrives.
+ * meanwhile starts nothing. `run` gives undefined for work that wasn't begun, and for what comes once
+ * the screen is closed.
  */
 export function useTask() {
   const [busy, setBusy] = useState(false);
@@ -14,19 +15,17 @@ export function useTask() {
     return () => void (open.current = false);
   }, []);
 
-  const run = useCallback(<Result>(work: () => Promise<Result>) => {
-    return new Promise<Result>((resolve, reject) => {
-      if (working.current) return;
-      working.current = true;
-      setBusy(true);
-      const end = () => {
-        working.current = false;
-        setBusy(false);
-      };
-      work()
-        .finally(end)
-        .then((result) => open.current && resolve(result), reject);
-    });
+  const run = useCallback(async <Result>(work: (isOpen: () => boolean) => Promise<Result>) => {
+    if (working.current) return undefined;
+    working.current = true;
+    setBusy(true);
+    try {
+      const result = await work(() => open.current);
+      return open.current ? result : undefined;
+    } finally {
+      working.current = false;
+      setBusy(false);
+    }
   }, []);
 
   return { busy, run };

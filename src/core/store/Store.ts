@@ -1,30 +1,60 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { applyMiddleware, combineReducers, legacy_createStore, type UnknownAction } from 'redux';
+import {
+  applyMiddleware,
+  combineReducers,
+  legacy_createStore,
+  type Reducer,
+  type UnknownAction,
+} from 'redux';
 import { thunk, type ThunkDispatch } from 'redux-thunk';
 
-import * as keys from './keys';
-import { slice, type Key, type Table } from './slice';
+import { guestLoginKeys, referralKeys } from './keys/accounts';
+import { chatKeys, manageChatKeys } from './keys/chat';
+import { nearbyChurchKeys } from './keys/church';
+import { createEventKeys } from './keys/createEvent';
+import { eventKeys } from './keys/events';
+import { matrimonyKeys } from './keys/matrimony';
+import { musicKeys } from './keys/music';
+import { newsKeys } from './keys/news';
+import { quizKeys } from './keys/quiz';
+import { dashboardKeys, globalKeys } from './keys/shared';
+import { storeKeys } from './keys/shop';
+import { slice, type Key, type SliceState, type Table } from './slice';
 
-const reducer = combineReducers({
-  dashboardReducer: slice(keys.dashboardKeys),
-  globalReducer: slice(keys.globalKeys),
-  eventReducer: slice(keys.eventKeys),
-  chatReducer: slice(keys.chatKeys),
-  manageChatReducer: slice(keys.manageChatKeys),
-  orvomusicReducer: slice(keys.musicKeys),
-  createeventReducer: slice(keys.createEventKeys),
-  nearbyChurchReducer: slice(keys.nearbyChurchKeys),
-  referralReducer: slice(keys.referralKeys),
-  guestLoginReducer: slice(keys.guestLoginKeys, { resettable: false }),
-  quizReducer: slice(keys.quizKeys),
-  newsReducer: slice(keys.newsKeys),
-  storeReducer: slice(keys.storeKeys),
-  MatrimonyReducer: slice(keys.matrimonyKeys),
-});
+/** Every slice of the store with its keys. A value still typed `unknown` gets its type with its area. */
+const slices = {
+  dashboardReducer: dashboardKeys,
+  globalReducer: globalKeys,
+  eventReducer: eventKeys,
+  chatReducer: chatKeys,
+  manageChatReducer: manageChatKeys,
+  orvomusicReducer: musicKeys,
+  createeventReducer: createEventKeys,
+  nearbyChurchReducer: nearbyChurchKeys,
+  referralReducer: referralKeys,
+  guestLoginReducer: guestLoginKeys,
+  quizReducer: quizKeys,
+  newsReducer: newsKeys,
+  storeReducer: storeKeys,
+  MatrimonyReducer: matrimonyKeys,
+};
+type Slices = typeof slices;
 
-export type State = ReturnType<typeof reducer>;
+/** A visitor is a guest before, during and after a login. */
+const outlasting = ['guestLoginReducer'];
+
+export type State = { [Name in keyof Slices]: SliceState<Slices[Name]> };
 export type Dispatch = ThunkDispatch<State, undefined, UnknownAction>;
 export type Thunk<Result = void> = (dispatch: Dispatch, getState: () => State) => Result;
+
+const reducer = combineReducers(
+  Object.fromEntries(
+    Object.entries(slices as Record<string, Table>).map(([name, rows]) => [
+      name,
+      slice(rows, { resettable: !outlasting.includes(name) }),
+    ]),
+  ),
+) as unknown as Reducer<State>;
 
 export const Store = legacy_createStore(
   reducer,
@@ -33,9 +63,7 @@ export const Store = legacy_createStore(
 );
 
 /** Every key of every slice, as a union of its action type with the value that the type carries. */
-type Change = {
-  [Slice in keyof typeof keys]: ChangeOf<(typeof keys)[Slice]>;
-}[keyof typeof keys];
+type Change = { [Name in keyof Slices]: ChangeOf<Slices[Name]> }[keyof Slices];
 type ChangeOf<Rows extends Table> = {
   [Name in keyof Rows]: Rows[Name] extends Key<infer Type, infer Value>
     ? Type extends string
@@ -45,19 +73,30 @@ type ChangeOf<Rows extends Table> = {
 }[keyof Rows];
 
 export type ActionType = Change['type'];
+/** What the key holds that an action type replaces. */
+export type ValueOf<Type extends ActionType> = Extract<Change, { type: Type }>['value'];
+/** The action types of the keys that can hold such a value. */
+export type TypesFor<Value> = {
+  [Type in ActionType]: Value extends ValueOf<Type> ? Type : never;
+}[ActionType];
 
-const fields = new Map(
-  Object.values(keys as Record<string, Table>).flatMap((rows) =>
-    Object.values(rows).flatMap(({ types, field }) => types.map((type) => [type, field] as const)),
+const places = new Map(
+  Object.entries(slices as Record<string, Table>).flatMap(([name, rows]) =>
+    Object.entries(rows).flatMap(([key, { types, field }]) =>
+      types.map((type) => [type, { name, key, field }] as const),
+    ),
   ),
 );
 
 /** The action that replaces the one key that `type` stands for. */
-export function change<Type extends ActionType>(
-  type: Type,
-  value: Extract<Change, { type: Type }>['value'],
-): UnknownAction {
-  return { type, [fields.get(type)!]: value };
+export function change<Type extends ActionType>(type: Type, value: ValueOf<Type>): UnknownAction {
+  return { type, [places.get(type)!.field]: value };
+}
+
+/** What the key holds now that `type` stands for. */
+export function current<Type extends ActionType>(type: Type): ValueOf<Type> {
+  const { name, key } = places.get(type)!;
+  return (Store.getState() as Record<string, Record<string, unknown>>)[name][key] as ValueOf<Type>;
 }
 
 export const useStoreDispatch = useDispatch.withTypes<Dispatch>();

@@ -8,7 +8,7 @@ import { Dialog } from '@/components/Dialog';
 import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
 import { hearLinks, takeOpeningLink } from '@/core/openingLinks';
-import { ClearDataApiKeysLogout, isSignedIn } from '@/core/session';
+import { finishLogout } from '@/core/session';
 import { open, replace } from '@/navigation/open';
 import { exitApp, onBack } from '@/platform/back';
 
@@ -20,7 +20,7 @@ import { WhiteButton } from './components/WhiteButton';
 import { useSignIn } from './useSignIn';
 
 export function Login() {
-  useCleanStart();
+  useEffect(() => void finishLogout(), []);
   useReferralLinks();
   useBackClosesApp();
   const form = useSignIn();
@@ -94,13 +94,6 @@ function OtherWays() {
       </PressArea>
     </View>
   );
-}
-
-/** Finishes a logout that was interrupted. Whoever has signed in again meanwhile keeps everything. */
-function useCleanStart() {
-  useEffect(() => {
-    if (!isSignedIn()) void ClearDataApiKeysLogout();
-  }, []);
 }
 
 /** A friend's link leads to the registration form, with the friend's code. */

@@ -8,7 +8,7 @@ import { Pager } from '@/components/Pager';
 import { PressArea } from '@/components/PressArea';
 import { edges } from '@/components/safeArea';
 import { moderateScale } from '@/components/ScreenSizing';
-import { Storeddata } from '@/core/storage';
+import { storage } from '@/core/storage';
 import { replace } from '@/navigation/open';
 
 import { OnBoardingOne, OnBoardingThree, OnBoardingTwo } from './OnBoardingPages';
@@ -21,7 +21,7 @@ export function OnBoardingMain() {
 
   const goOn = () => {
     if (page < PAGES.length - 1) return setPage(page + 1);
-    void Storeddata.storeData('ISFIRSTTIMEVIST', 'true');
+    void storage.keep('ISFIRSTTIMEVIST', 'true');
     replace('Login');
   };
 

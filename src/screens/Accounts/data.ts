@@ -1,21 +1,12 @@
 import { ApiList } from '@/core/ApiList';
-import type { ReferralList } from '@/core/data/records';
-import { submitForm } from '@/core/request';
-import { change, Store } from '@/core/store/Store';
+import { storedValue } from '@/core/data/stored';
 
-let asked = 0;
+import { referralList } from './records';
 
-/**
- * Brings the members who registered with the member's code into the store. Only the answer to the
- * latest question counts.
- */
-export async function GetReferralList(form: { page?: number; search?: string } = {}) {
-  const mine = ++asked;
-  const outcome = await submitForm<ReferralList>({
-    path: ApiList.REFERRAL_LIST,
-    fields: form,
-    quiet: 'refusals',
-  });
-  if (outcome.kind !== 'done' || mine !== asked) return;
-  Store.dispatch(change('REFERRED_USERS_LIST', outcome.reply.data ?? null));
-}
+/** Brings the members who registered with the member's code into the store. */
+export const GetReferralList = storedValue({
+  path: ApiList.REFERRAL_LIST,
+  reads: referralList,
+  into: 'REFERRED_USERS_LIST',
+  plain: false,
+});

@@ -9,7 +9,7 @@ import { GradientWrapper } from '@/components/GradientWrapper';
 import { Pictures } from '@/components/ImageAssets';
 import { ScreenWrapper } from '@/components/ScreenWrapper';
 import { moderateScale } from '@/components/ScreenSizing';
-import { useStore, useStoreDispatch } from '@/core/store/Store';
+import { useStore } from '@/core/store/Store';
 import { useTabBar } from '@/navigation/useTabBar';
 
 import { AppRow } from './components/AppRow';
@@ -21,11 +21,10 @@ import { appRows, miniApps, openEntry, quickLinks } from './entries';
 
 /** The Explore menu: the way to everything that has no tab of its own. */
 export function More() {
-  const dispatch = useStoreDispatch();
   const profile = useStore((state) => state.globalReducer.myProfileData?.profile);
   const [leaving, setLeaving] = useState(false);
   useTabBar('hidden');
-  useFocusEffect(useCallback(() => void dispatch(prepareMiniApps()), [dispatch]));
+  useFocusEffect(useCallback(() => void prepareMiniApps(), []));
 
   return (
     <ScreenWrapper>

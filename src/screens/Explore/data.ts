@@ -1,11 +1,9 @@
 import { ApiList } from '@/core/ApiList';
 import { checkinternet } from '@/core/AppUtils';
-import { getProfileData } from '@/core/data/DashboardActions';
-import { setProfileDataAction } from '@/core/data/GlobalActions';
-import { submitForm } from '@/core/request';
-import { endLogin, forThisLogin, isSignedIn } from '@/core/session';
-import { StorageHelpers } from '@/core/storage';
-import { change, type State, type Thunk } from '@/core/store/Store';
+import { getProfileData } from '@/core/data/people';
+import { ask } from '@/core/request';
+import { endLogin, isSignedIn } from '@/core/session';
+import { current, type State, Store } from '@/core/store/Store';
 import { showToast } from '@/core/toast';
 import { callArea } from '@/navigation/areaFunctions';
 
@@ -16,7 +14,7 @@ import { callArea } from '@/navigation/areaFunctions';
 export async function CallLogoutApi() {
   if (!isSignedIn()) return;
   // Asked first: the request carries the token that ends with the login.
-  const request = submitForm({ path: ApiList.LOGOUT, outlivesLogin: true, quiet: true });
+  const request = ask({ path: ApiList.LOGOUT, outlivesLogin: true, quiet: true });
   void endLogin();
   const outcome = await request;
   if (isSignedIn()) return;
@@ -29,48 +27,30 @@ export async function CallLogoutApi() {
 }
 
 /** What mini-apps show first, and how it is fetched while there is none. */
-const preloads: [shown: (state: State) => unknown, fetch: (token: string) => void][] = [
+const preloads: [shown: (state: State) => unknown, fetch: () => void][] = [
   [
     (state) => state.createeventReducer.CreateYourEventListData,
-    (token) => void callArea('getCreateEventDashboardData', token),
+    () => void callArea('getCreateEventDashboardData'),
   ],
   [
     (state) => state.orvomusicReducer.LatestReleaseData,
-    (token) => {
-      void callArea('getMusicDashboardData', token);
-      void callArea('getLikesSongsList', token, 1);
+    () => {
+      void callArea('getMusicDashboardData');
+      void callArea('getLikesSongsList');
     },
   ],
   [(state) => state.nearbyChurchReducer.currentLocation, () => void callArea('GetCurrentLocation')],
   [(state) => state.referralReducer.referredUsers, () => void callArea('GetReferralList')],
-  [(state) => state.quizReducer.quizData, (token) => void callArea('getQuizListing', token)],
-  [
-    (state) => state.newsReducer.newsCategories,
-    (token) => void callArea('GetNewsCategories', token),
-  ],
+  [(state) => state.quizReducer.quizData, () => void callArea('getQuizListing')],
+  [(state) => state.newsReducer.newsCategories, () => void callArea('GetNewsCategories')],
 ];
 
 /** Fills the mini-apps before they are opened, and brings up the member's own profiles. */
-export function prepareMiniApps(): Thunk<Promise<void>> {
-  return async (dispatch, getState) => {
-    const token = getState().dashboardReducer.loginAccessToken;
-    if (!token) return;
-    preloads.forEach(([shown, fetch]) => shown(getState()) === null && fetch(token));
+export async function prepareMiniApps() {
+  if (!isSignedIn()) return;
+  preloads.forEach(([shown, fetch]) => shown(Store.getState()) === null && fetch());
 
-    void dispatch(showStoredMatrimonyProfile());
-    await dispatch(setProfileDataAction());
-    if (!getState().globalReducer.myProfileData) await dispatch(getProfileData(token));
-    const id = getState().globalReducer.myProfileData?.profile.id;
-    if (id) void callArea('getMatriProfileDetails', token, id);
-  };
-}
-
-/** The matrimony profile as it was stored last, unless a newer one is shown. */
-function showStoredMatrimonyProfile(): Thunk<Promise<void>> {
-  return async (dispatch, getState) => {
-    const stored = await forThisLogin(StorageHelpers.getObjectFromStorage('MaritalProfileDetails'));
-    if (stored && !getState().MatrimonyReducer.matrimonyProfileDetails) {
-      dispatch(change('GET_MATRI_USER_DETAILS', stored));
-    }
-  };
+  if (!current('MY_PROFILE_DATA_STATE_CHANGE')) await getProfileData();
+  const id = current('MY_PROFILE_DATA_STATE_CHANGE')?.profile.id;
+  if (id !== undefined) void callArea('getMatriProfileDetails', id);
 }

@@ -1,5 +1,4 @@
 import { ImageAssets, Pictures, type PictureSource } from '@/components/ImageAssets';
-import { Store } from '@/core/store/Store';
 import { callArea } from '@/navigation/areaFunctions';
 import { open } from '@/navigation/open';
 import type { ParamsOf, RootRoute } from '@/navigation/routes';
@@ -27,8 +26,7 @@ export type Entry = Way & {
 };
 
 export function openEntry({ route, params, fetches = [] }: Entry) {
-  const token = Store.getState().dashboardReducer.loginAccessToken;
-  fetches.forEach((name) => void callArea(name, token));
+  fetches.forEach((name) => void callArea(name));
   open(route, params);
 }
 

@@ -1,9 +1,4 @@
-import { View } from 'react-native';
-
-import { BackArrowHeaderNew } from '@/components/BackArrowHeaderNew';
-import { CommonStyle } from '@/components/CommonStyle';
-import { GradientWrapper } from '@/components/GradientWrapper';
-import { ScreenWrapper } from '@/components/ScreenWrapper';
+import { Page } from '@/components/Page';
 import { ApiList } from '@/core/ApiList';
 
 import { SavedPostList } from './components/SavedPostList';
@@ -13,14 +8,9 @@ import { useSavedPosts } from './useSavedPosts';
 export function AllRecentSavedPost() {
   const saved = useSavedPosts({ path: ApiList.RECENTALLPOST });
   return (
-    <ScreenWrapper>
-      <GradientWrapper>
-        <BackArrowHeaderNew title="Most Recent" />
-        <View style={CommonStyle.whiteFlex}>
-          <SavedPostList {...saved} />
-        </View>
-      </GradientWrapper>
+    <Page title="Most Recent">
+      <SavedPostList {...saved} />
       {saved.layer}
-    </ScreenWrapper>
+    </Page>
   );
 }

@@ -1,19 +1,15 @@
-import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
 
-import { BackArrowHeaderNew } from '@/components/BackArrowHeaderNew';
 import { CommonStyle } from '@/components/CommonStyle';
 import { Dialog } from '@/components/Dialog';
-import { GradientWrapper } from '@/components/GradientWrapper';
+import { Page } from '@/components/Page';
 import { HeaderIcon } from '@/components/HeaderIcon';
 import { Pictures } from '@/components/ImageAssets';
-import { ProgressBar } from '@/components/ProgressBar';
 import { moderateScale } from '@/components/ScreenSizing';
-import { ScreenWrapper } from '@/components/ScreenWrapper';
 import { ApiList } from '@/core/ApiList';
-import { getDashboardPostData } from '@/core/data/DashboardActions';
+import { feed } from '@/core/data/posts';
 import { useSubmit } from '@/core/hooks/useSubmit';
-import { useStore, useStoreDispatch } from '@/core/store/Store';
 import { goBack } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 
@@ -27,17 +23,12 @@ import { useSavedPosts } from './useSavedPosts';
 export function CollectionPosts({ route }: ScreenProps<'CollectionPosts'>) {
   const { collection_id } = route.params;
   const saved = useSavedPosts({ path: ApiList.GETCOLLETIONPOST, fields: { collection_id } });
-  const { posts, reply } = saved;
-  const [name, setName] = useState('');
+  const { posts, collectionName = '' } = saved;
+  const [renamed, setName] = useState<string>();
+  const name = renamed ?? collectionName;
   const [step, setStep] = useState<'manage' | 'rename' | 'delete' | null>(null);
   const { busy, submit } = useSubmit();
-  const dispatch = useStoreDispatch();
-  const token = useStore((state) => state.dashboardReducer.loginAccessToken);
   const close = () => setStep(null);
-
-  useEffect(() => {
-    if (reply) setName(reply.data?.collection_name ?? '');
-  }, [reply]);
 
   async function rename(collection: string) {
     const fields = { collection_id, collection };
@@ -51,31 +42,30 @@ export function CollectionPosts({ route }: ScreenProps<'CollectionPosts'>) {
     const fields = { id: collection_id };
     const outcome = await submit({ path: ApiList.DELETE_COLLECTION, fields });
     if (outcome.kind !== 'done') return;
-    void dispatch(getDashboardPostData(token, 1));
+    void feed.renew();
     close();
     goBack();
   }
 
   return (
-    <ScreenWrapper>
-      <GradientWrapper>
-        <BackArrowHeaderNew title={name}>
-          <HeaderIcon
-            picture={Pictures.threedots}
-            label="Manage Collection"
-            onPress={() => setStep('manage')}
-          />
-        </BackArrowHeaderNew>
-        <View style={CommonStyle.whiteFlex}>
-          <SavedPostList {...saved}>
-            {posts && (
-              <Text style={[CommonStyle.fontRegular13Grey9999, styles.count]}>
-                {posts.length} posts
-              </Text>
-            )}
-          </SavedPostList>
-        </View>
-      </GradientWrapper>
+    <Page
+      title={name}
+      busy={busy}
+      actions={
+        <HeaderIcon
+          picture={Pictures.threedots}
+          label="Manage Collection"
+          onPress={() => setStep('manage')}
+        />
+      }
+    >
+      <SavedPostList {...saved}>
+        {posts && (
+          <Text style={[CommonStyle.fontRegular13Grey9999, styles.count]}>
+            {posts.length} posts
+          </Text>
+        )}
+      </SavedPostList>
       {saved.layer}
       {step === 'manage' && (
         <OptionsSheet title="Manage Collection" onClose={close}>
@@ -103,8 +93,7 @@ export function CollectionPosts({ route }: ScreenProps<'CollectionPosts'>) {
           onCancel={close}
         />
       )}
-      {busy && <ProgressBar />}
-    </ScreenWrapper>
+    </Page>
   );
 }
 

@@ -8,7 +8,8 @@ import { PagedList } from '@/components/PagedList';
 import { ProgressBar } from '@/components/ProgressBar';
 import { ScreenWrapper } from '@/components/ScreenWrapper';
 import { width } from '@/components/ScreenSizing';
-import type { Count, FeedPost } from '@/core/data/records';
+import type { FeedPost } from '@/core/records/posts';
+import type { Id } from '@/core/records/shape';
 import { useShareLink } from '@/core/shareLinks';
 import { useStore } from '@/core/store/Store';
 import { showToast } from '@/core/toast';
@@ -30,11 +31,11 @@ const idOf = ({ id }: FeedPost) => String(id);
 
 /** The home feed. */
 export function Dashboard({ route }: ScreenProps<'Dashboard'>) {
-  const { posts, atEnd, hasMore, failed, refresh, loadMore } = useFeed();
+  const { posts, atEnd, ...pages } = useFeed();
   const { sheets, layer } = usePostSheets((id) => posts?.find((post) => idOf(post) === String(id)));
   const { busy, invite } = useInvitation();
   const [menuOpen, setMenuOpen] = useState(false);
-  const [playing, setPlaying] = useState<Count | null>(null);
+  const [playing, setPlaying] = useState<Id | null>(null);
   const list = useScrollToTop(route.params);
   useTabBar(menuOpen ? 'still' : 'shown');
   useAuthorProfiles();
@@ -66,10 +67,7 @@ export function Dashboard({ route }: ScreenProps<'Dashboard'>) {
               items={posts}
               keyExtractor={idOf}
               renderItem={renderPost}
-              hasMore={hasMore}
-              loadMore={() => void loadMore()}
-              refresh={refresh}
-              failed={failed}
+              {...pages}
               endText={atEnd ? 'No more post at the moment' : undefined}
               moreSign="small"
               spaceBelow={TAB_BAR_SPACE}
@@ -84,8 +82,8 @@ export function Dashboard({ route }: ScreenProps<'Dashboard'>) {
             />
           ) : (
             <FeedPlaceholder
-              outcome={posts ? 'No posts yet.' : failed && 'The feed could not be loaded.'}
-              onRetry={() => void refresh()}
+              outcome={posts ? 'No posts yet.' : pages.failed && 'The feed could not be loaded.'}
+              onRetry={() => void pages.refresh()}
             />
           )}
           {menuOpen && (
@@ -109,7 +107,7 @@ const HALF_SEEN = { viewAreaCoveragePercentThreshold: 50 };
 
 /** Shares a link by which friends register; it names the member who gets the reward. */
 function useInvitation() {
-  const referid = useStore((state) => state.dashboardReducer.profileData?.data?.referral_code);
+  const referid = useStore((state) => state.dashboardReducer.profileData?.data.referral_code);
   const { busy, shareLink } = useShareLink();
   const invite = () => {
     if (referid) void shareLink({ type: 'refer', referid });

@@ -1,21 +1,20 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
-import { EmptyState } from '@/components/EmptyState';
-import { GradientWrapper } from '@/components/GradientWrapper';
 import { Header } from '@/components/Header';
+import { Loaded } from '@/components/Loaded';
+import { Page } from '@/components/Page';
 import { moderateScale } from '@/components/ScreenSizing';
-import { ScreenWrapper } from '@/components/ScreenWrapper';
 import { ApiList } from '@/core/ApiList';
 import { ConstantData } from '@/core/ConstantData';
-import { changePost } from '@/core/data/posts';
-import type { Count, FeedPost } from '@/core/data/records';
+import { feed, posts } from '@/core/data/posts';
 import { useHeldPosts } from '@/core/hooks/useHeldPosts';
 import { useLoad } from '@/core/hooks/useLoad';
-import { Store, useStoreDispatch } from '@/core/store/Store';
+import { type FeedPost, feedPost } from '@/core/records/posts';
+import { type Id, isSame, list } from '@/core/records/shape';
 import { showToast } from '@/core/toast';
 import type { ScreenProps } from '@/navigation/routes';
 
@@ -27,7 +26,7 @@ import { PostCounters } from './components/PostCounters';
 import { PostItemAudio } from './components/PostItemAudio';
 import { ReadMoreCommon } from './components/ReadMoreCommon';
 import { isAudio } from './media';
-import { useLikePost } from './postActions';
+import { toggleLike } from './postActions';
 import { hasSubject } from './reactions';
 import { usePostSheets } from './usePostSheets';
 
@@ -36,62 +35,51 @@ export function PostDetail({ route }: ScreenProps<'PostDetail'>) {
   const { post_id, clickIndex } = route.params;
   const { post, failed, reload } = usePost(post_id);
   return (
-    <ScreenWrapper>
-      <GradientWrapper>
-        <Header title={null}>{post && <Byline dark post={post} size={40} />}</Header>
-        <View style={CommonStyle.whiteFlex}>
-          {post && <Content post={post} start={clickIndex} />}
-          {!post && !failed && (
-            <ActivityIndicator color={Colors.Common_Red} style={styles.waiting} />
-          )}
-          {!post && failed && (
-            <EmptyState
-              text="This post could not be loaded."
-              action={{ text: 'Try again', onPress: () => void reload() }}
-            />
-          )}
-        </View>
-      </GradientWrapper>
-    </ScreenWrapper>
+    <Page header={<Header>{post && <Byline dark post={post} size={40} />}</Header>}>
+      <Loaded
+        value={post}
+        failed={failed}
+        failedText="This post could not be loaded."
+        onRetry={reload}
+      >
+        {(shown) => <Content post={shown} start={clickIndex} />}
+      </Loaded>
+    </Page>
   );
 }
 
 /** The post as the feed has it at once, then as the server has it now. */
-function usePost(id: Count) {
-  const dispatch = useStoreDispatch();
+function usePost(id: Id) {
   const navigation = useNavigation();
   const [held, hold] = useHeldPosts();
-  const { reply, failed, reload } = useLoad<FeedPost[]>({
-    path: ApiList.SINGLE_POST,
-    fields: { post_id: id },
-  });
+  const { data, failed, reload } = useLoad(
+    { path: ApiList.SINGLE_POST, fields: { post_id: id }, reads: list(feedPost) },
+    { kind: posts },
+  );
 
   useLayoutEffect(() => {
-    const feed = Store.getState().dashboardReducer.dashboardPostData;
-    const known = feed?.find((post) => String(post.id) === String(id));
+    const known = feed.rows()?.find((post) => isSame(post.id, id));
     if (known) hold([known]);
   }, [hold, id]);
 
   useEffect(() => {
-    if (!reply) return;
-    const fresh = reply.data?.[0];
+    if (!data) return;
+    const [fresh] = data;
     if (fresh) {
-      dispatch(changePost(id, (post) => ({ ...post, ...fresh })));
+      posts.change(id, () => fresh);
       hold([fresh]);
     } else {
       // Closes this screen, also where another one lies over it by now.
       navigation.goBack();
     }
-  }, [dispatch, hold, id, navigation, reply]);
+  }, [data, hold, id, navigation]);
 
   return { post: held?.[0], failed, reload };
 }
 
 function Content({ post, start }: { post: FeedPost; start?: number }) {
-  const { id, type, subject, description, video_url } = post;
-  const files = post.files ?? [];
+  const { id, type, subject, description, video_url, files } = post;
   const { sheets, layer } = usePostSheets(() => post, { authorsOpen: false });
-  const like = useLikePost();
   return (
     <>
       <ScrollView showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
@@ -109,7 +97,7 @@ function Content({ post, start }: { post: FeedPost; start?: number }) {
         </View>
         <PostActionBar
           post={post}
-          onLike={() => like(post)}
+          onLike={() => toggleLike(post)}
           onComment={() => sheets.openComments(id)}
           onShare={() => showToast(ConstantData.MESSAGE_FUNCTIONALITY_COMMING_SOON)}
         />
@@ -122,7 +110,6 @@ function Content({ post, start }: { post: FeedPost; start?: number }) {
 const EDGE = moderateScale(15);
 
 const styles = StyleSheet.create({
-  waiting: { flex: 1 },
   texts: { gap: moderateScale(8), padding: EDGE },
   link: { color: Colors.Common_Red },
   counters: {

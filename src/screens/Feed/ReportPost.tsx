@@ -1,86 +1,73 @@
 import { useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { BackArrowHeaderNew } from '@/components/BackArrowHeaderNew';
 import { ButtonComp } from '@/components/ButtonComp';
-import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
-import { EmptyState } from '@/components/EmptyState';
-import { GradientWrapper } from '@/components/GradientWrapper';
+import { Loaded } from '@/components/Loaded';
+import { Page } from '@/components/Page';
 import { PressArea } from '@/components/PressArea';
 import { RadioMark } from '@/components/RadioMark';
 import { moderateScale } from '@/components/ScreenSizing';
-import { ScreenWrapper } from '@/components/ScreenWrapper';
 import { ApiList } from '@/core/ApiList';
 import { ConstantData } from '@/core/ConstantData';
-import type { Count } from '@/core/data/records';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useSubmit } from '@/core/hooks/useSubmit';
+import { type Id, id, list, type Of, record, text } from '@/core/records/shape';
 import { showToast } from '@/core/toast';
 import { goBack } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 
 import { postAction } from './postActions';
 
-interface Reason {
-  id: Count;
-  title: string;
-  description: string;
-}
+const reason = record({ id, title: text, description: text });
+type Reason = Of<typeof reason>;
 
 /** Reports another member's post, for one of the reasons that the server knows. */
 export function ReportPost({ route }: ScreenProps<'ReportPost'>) {
-  const { reply, failed, reload } = useLoad<Reason[]>({ path: ApiList.REPORT_QUESTION });
-  const [chosen, choose] = useState<Count>();
-  const { submit } = useSubmit();
+  const { data, failed, reload } = useLoad({ path: ApiList.REPORT_QUESTION, reads: list(reason) });
+  const [chosen, choose] = useState<Id>();
+  const { busy, submit } = useSubmit();
 
   async function report() {
     if (chosen === undefined) {
       return showToast(ConstantData.MESSAGE_ERROR_PLEASE_SELECT_REPORT_TYPE);
     }
     const fields = { report_comment_id: chosen };
-    const outcome = await submit(postAction(route.params.post_id, 'report', fields));
-    if (outcome.kind !== 'done') return;
+    const answer = await submit(postAction(route.params.post_id, 'report', fields));
+    if (answer.kind !== 'done') return;
     goBack();
-    showToast(outcome.reply.message);
+    showToast(answer.reply.message);
   }
 
   return (
-    <ScreenWrapper>
-      <GradientWrapper>
-        <BackArrowHeaderNew title="Report Post" />
-        <View style={CommonStyle.whiteFlex}>
-          <ScrollView contentContainerStyle={styles.content}>
-            <Text role="heading" style={CommonStyle.fontMedium16Grey}>
-              Why are you reporting this post?
-            </Text>
-            <Text style={CommonStyle.fontRegular13Grey9999}>
-              Please select an issue to continue.
-            </Text>
-            {!reply && !failed && (
-              <ActivityIndicator color={Colors.Common_Red} style={styles.wait} />
-            )}
-            {!reply && failed && (
-              <EmptyState
-                text="The reasons could not be loaded."
-                action={{ text: 'Try again', onPress: () => void reload() }}
-              />
-            )}
+    <Page title="Report Post" busy={busy}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Text role="heading" style={CommonStyle.fontMedium16Grey}>
+          Why are you reporting this post?
+        </Text>
+        <Text style={CommonStyle.fontRegular13Grey9999}>Please select an issue to continue.</Text>
+        <Loaded
+          value={data}
+          failed={failed}
+          failedText="The reasons could not be loaded."
+          onRetry={reload}
+        >
+          {(reasons) => (
             <View role="radiogroup" aria-label="Reasons" style={styles.reasons}>
-              {reply?.data?.map((reason) => (
+              {reasons.map((row) => (
                 <ReasonRow
-                  key={reason.id}
-                  reason={reason}
-                  chosen={reason.id === chosen}
-                  onPress={() => choose(reason.id)}
+                  key={row.id}
+                  reason={row}
+                  chosen={row.id === chosen}
+                  onPress={() => choose(row.id)}
                 />
               ))}
             </View>
-          </ScrollView>
-          <ButtonComp title="Submit Report" onPress={report} btnContainerStyle={styles.button} />
-        </View>
-      </GradientWrapper>
-    </ScreenWrapper>
+          )}
+        </Loaded>
+      </ScrollView>
+      <ButtonComp title="Submit Report" onPress={report} btnContainerStyle={styles.button} />
+    </Page>
   );
 }
 

@@ -1,32 +1,33 @@
 import { useState } from 'react';
 import { ActivityIndicator, Image, StyleSheet, Text, View } from 'react-native';
 
-import { BackArrowHeaderNew } from '@/components/BackArrowHeaderNew';
 import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
 import { EmptyState } from '@/components/EmptyState';
-import { GradientWrapper } from '@/components/GradientWrapper';
 import { ImageAssets, Pictures } from '@/components/ImageAssets';
+import { Page } from '@/components/Page';
 import { PagedList } from '@/components/PagedList';
 import { Picture } from '@/components/Picture';
 import { PressArea } from '@/components/PressArea';
-import { ProgressBar } from '@/components/ProgressBar';
 import { moderateScale, width } from '@/components/ScreenSizing';
-import { ScreenWrapper } from '@/components/ScreenWrapper';
 import { ApiList } from '@/core/ApiList';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useSubmit } from '@/core/hooks/useSubmit';
+import { list } from '@/core/records/shape';
 import { open } from '@/navigation/open';
 
 import { CollectionNameSheet } from './components/CollectionNameSheet';
 import { NO_POSTS } from './components/SavedPostList';
 import { SavedPostRow } from './components/SavedPostRow';
-import { type Collection, pictureOf } from './savedPosts';
+import { type Collection, collection } from './savedPosts';
 import { useSavedPosts } from './useSavedPosts';
 
 /** What the member has saved: the latest posts and all collections. */
 export function SavedPost() {
-  const collections = useLoad<Collection[]>({ path: ApiList.GETCOLLECTION }, { onFocus: true });
+  const collections = useLoad(
+    { path: ApiList.GETCOLLECTION, reads: list(collection) },
+    { onFocus: true },
+  );
   const recent = useSavedPosts(
     { path: ApiList.RECENTPOST },
     { onFocus: true, onUnsaved: collections.reload },
@@ -38,50 +39,46 @@ export function SavedPost() {
     void recent.reload();
     void collections.reload();
   };
-  async function create(collection: string) {
-    const outcome = await submit({ path: ApiList.ADD_NEW_COLLECTION, fields: { collection } });
+  async function create(name: string) {
+    const fields = { collection: name };
+    const outcome = await submit({ path: ApiList.ADD_NEW_COLLECTION, fields });
     if (outcome.kind !== 'done') return;
     setNaming(false);
     void collections.reload();
   }
 
   return (
-    <ScreenWrapper>
-      <GradientWrapper>
-        <BackArrowHeaderNew title="Saved Post's" />
-        <View style={CommonStyle.whiteFlex}>
-          <PagedList
-            numColumns={3}
-            items={collections.reply && (collections.reply.data ?? [])}
-            keyExtractor={({ id }) => String(id)}
-            renderItem={({ item }) => <CollectionTile collection={item} />}
-            failed={collections.failed}
-            refresh={recent.posts?.length === 0 && !collections.failed ? undefined : refresh}
-            emptyText=""
-            showsVerticalScrollIndicator={false}
-            ListHeaderComponent={
-              <>
-                <SectionTitle title="Most Recent" />
-                <RecentPosts {...recent} />
-                <View style={styles.line} />
-                <View style={CommonStyle.rowSpaceBtwCenter}>
-                  <SectionTitle title="All Collection" />
-                  <PressArea
-                    label="New Collection"
-                    hitSlop={8}
-                    onPress={() => setNaming(true)}
-                    style={styles.add}
-                  >
-                    <Image source={ImageAssets.plus} style={styles.plus} />
-                  </PressArea>
-                </View>
-              </>
-            }
-            columnWrapperStyle={styles.tiles}
-            contentContainerStyle={styles.content}
-          />
-        </View>
-      </GradientWrapper>
+    <Page title="Saved Post's" busy={busy}>
+      <PagedList
+        numColumns={3}
+        items={collections.data}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <CollectionTile collection={item} />}
+        failed={collections.failed}
+        refresh={recent.posts?.length === 0 && !collections.failed ? undefined : refresh}
+        emptyText=""
+        showsVerticalScrollIndicator={false}
+        ListHeaderComponent={
+          <>
+            <SectionTitle title="Most Recent" />
+            <RecentPosts {...recent} />
+            <View style={styles.line} />
+            <View style={CommonStyle.rowSpaceBtwCenter}>
+              <SectionTitle title="All Collection" />
+              <PressArea
+                label="New Collection"
+                hitSlop={8}
+                onPress={() => setNaming(true)}
+                style={styles.add}
+              >
+                <Image source={ImageAssets.plus} style={styles.plus} />
+              </PressArea>
+            </View>
+          </>
+        }
+        columnWrapperStyle={styles.tiles}
+        contentContainerStyle={styles.content}
+      />
       {recent.layer}
       {naming && (
         <CollectionNameSheet
@@ -90,8 +87,7 @@ export function SavedPost() {
           onClose={() => setNaming(false)}
         />
       )}
-      {busy && <ProgressBar />}
-    </ScreenWrapper>
+    </Page>
   );
 }
 
@@ -117,7 +113,7 @@ function RecentPosts({ posts, failed, reload, openOptions }: ReturnType<typeof u
           key={post.id}
           post={post}
           placeholder={Pictures.icon}
-          onOptions={() => openOptions(post.id)}
+          onOptions={() => openOptions(post)}
         />
       ))}
       <PressArea onPress={() => open('AllRecentSavedPost')} style={styles.all}>
@@ -128,15 +124,11 @@ function RecentPosts({ posts, failed, reload, openOptions }: ReturnType<typeof u
   );
 }
 
-function CollectionTile({ collection }: { collection: Collection }) {
-  const { id, collection: name, count } = collection;
+function CollectionTile({ collection: tile }: { collection: Collection }) {
+  const { id, collection: name, count, image } = tile;
   return (
     <PressArea onPress={() => open('CollectionPosts', { collection_id: id })} style={styles.tile}>
-      <Picture
-        source={pictureOf(collection)}
-        placeholder={Pictures.icon}
-        style={styles.tilePicture}
-      />
+      <Picture source={image} placeholder={Pictures.icon} style={styles.tilePicture} />
       <Text numberOfLines={1} style={CommonStyle.fontMedium13Grey}>
         {name}
       </Text>

@@ -4,46 +4,44 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
 import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
-import { GradientWrapper } from '@/components/GradientWrapper';
+import { Page } from '@/components/Page';
 import { PagedList } from '@/components/PagedList';
 import { Picture } from '@/components/Picture';
 import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
-import { ScreenWrapper } from '@/components/ScreenWrapper';
 import { SearchHeader } from '@/components/SearchHeader';
 import { ApiList } from '@/core/ApiList';
 import { abbreviateNumber } from '@/core/AppUtils';
-import type { Count } from '@/core/data/records';
 import { useLoad } from '@/core/hooks/useLoad';
+import { list, number, type Of, record, reference, text } from '@/core/records/shape';
+import { openProfile } from '@/navigation/openProfile';
 import type { ScreenProps } from '@/navigation/routes';
 
-import { openProfile } from '@/navigation/openProfile';
 import { reactionOf } from './reactions';
 
-interface Liker {
-  user_id?: Count;
-  full_name?: string | null;
-  profile_image?: string;
+const liker = record({
+  user_id: reference,
+  full_name: text,
+  profile_image: text,
   /** How they answered the post, coded as the types of posts. */
-  type: Count;
-}
+  type: number,
+});
+type Liker = Of<typeof liker>;
 
 /** Who liked a post, or answered it in another way. */
 export function WhoLikeList({ route }: ScreenProps<'WhoLikeList'>) {
   const { post_id, totalLike, type } = route.params;
-  const { reply, failed, reload } = useLoad<Liker[]>({
+  const { data, failed, reload } = useLoad({
     path: ApiList.GETCOMMENT,
     fields: { post_id, action: '2' },
+    reads: list(liker),
   });
   const [search, setSearch] = useState('');
   const wanted = search.trim().toUpperCase();
-  const shown =
-    reply &&
-    (reply.data ?? []).filter(({ full_name }) => (full_name ?? '').toUpperCase().includes(wanted));
 
   return (
-    <ScreenWrapper>
-      <GradientWrapper>
+    <Page
+      header={
         <SearchHeader
           title="People Who Liked"
           placeholder="Search People"
@@ -51,23 +49,22 @@ export function WhoLikeList({ route }: ScreenProps<'WhoLikeList'>) {
           search={search}
           onSearch={setSearch}
         />
-        <View style={CommonStyle.whiteFlex}>
-          <View style={styles.total}>
-            <Picture source={reactionOf(type).countIcon} fit="contain" style={styles.totalIcon} />
-            <Text style={CommonStyle.fontMedium15Grey}>{abbreviateNumber(totalLike)}</Text>
-          </View>
-          <PagedList
-            items={shown}
-            keyExtractor={({ user_id }, index) => `${user_id || `guest ${index}`}`}
-            renderItem={({ item }) => <LikerRow liker={item} />}
-            failed={failed}
-            refresh={failed ? reload : undefined}
-            emptyText=""
-            contentContainerStyle={styles.list}
-          />
-        </View>
-      </GradientWrapper>
-    </ScreenWrapper>
+      }
+    >
+      <View style={styles.total}>
+        <Picture source={reactionOf(type).countIcon} fit="contain" style={styles.totalIcon} />
+        <Text style={CommonStyle.fontMedium15Grey}>{abbreviateNumber(totalLike)}</Text>
+      </View>
+      <PagedList
+        items={data?.filter(({ full_name }) => full_name.toUpperCase().includes(wanted))}
+        keyExtractor={({ user_id }, index) => `${user_id || `guest ${index}`}`}
+        renderItem={({ item }) => <LikerRow liker={item} />}
+        failed={failed}
+        refresh={failed ? reload : undefined}
+        emptyText=""
+        contentContainerStyle={styles.list}
+      />
+    </Page>
   );
 }
 

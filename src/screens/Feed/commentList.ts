@@ -1,10 +1,12 @@
-import type { Count, PostComment, UnsentComment, UserProfile } from '@/core/data/records';
+import type { UserProfile } from '@/core/records/people';
+import type { PostComment, UnsentComment } from '@/core/records/posts';
+import type { Id } from '@/core/records/shape';
 
 import { type HeardComment, isSame } from './commentRecords';
 
 type Comments = PostComment[];
 
-const changed = (comments: Comments, id: Count, next: (comment: PostComment) => PostComment) =>
+const changed = (comments: Comments, id: Id, next: (comment: PostComment) => PostComment) =>
   comments.map((comment) => (isSame(comment.id, id) ? next(comment) : comment));
 
 /** A list with a comment that was heard of: on top, or as a reply to the comment that it answers. */
@@ -34,8 +36,8 @@ const withLike = (liked: boolean) => (comment: PostComment) =>
 
 /** Names a comment, or a reply to it. */
 export interface CommentPlace {
-  comment: Count;
-  reply?: Count;
+  comment: Id;
+  reply?: Id;
 }
 
 /** A list with or without the member's like in one place. */
@@ -54,7 +56,7 @@ export function withCommentLike(
 type Wording = Pick<UnsentComment, 'comment' | 'comment_id'>;
 
 /** How many comments of a member's say just this in the same place. */
-export function countAlike(comments: Comments, { comment, comment_id }: Wording, memberId: Count) {
+export function countAlike(comments: Comments, { comment, comment_id }: Wording, memberId: Id) {
   const place =
     comment_id === undefined
       ? comments
@@ -67,7 +69,7 @@ export function countAlike(comments: Comments, { comment, comment_id }: Wording,
 export interface ShownComment extends PostComment {
   /** Set while it isn't known to have arrived. */
   unsent?: UnsentComment;
-  reply?: ShownComment[];
+  reply: ShownComment[];
 }
 
 /** The stored comments with those that are still to arrive, each before its kin. */
@@ -76,7 +78,7 @@ export function withUnsent(
   unsent: UnsentComment[],
   author: UserProfile | undefined,
 ): ShownComment[] {
-  const before = (list: ShownComment[], answered?: Count): ShownComment[] => [
+  const before = (list: ShownComment[], answered?: Id): ShownComment[] => [
     ...unsent
       .filter(({ comment_id }) => isSame(comment_id, answered))
       .map((sent) => ({
@@ -88,6 +90,7 @@ export function withUnsent(
         created_date: sent.created_date,
         like_on_comment: 0,
         you_like_on_comment: 0,
+        reply: [],
         unsent: sent,
       })),
     ...list,

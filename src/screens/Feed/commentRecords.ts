@@ -1,9 +1,11 @@
-import type { Count, PostComment, UnsentComment, UserProfile } from '@/core/data/records';
+import type { UserProfile } from '@/core/records/people';
+import type { PostComment, UnsentComment } from '@/core/records/posts';
+import type { Id } from '@/core/records/shape';
 
 /** What the app calls a comment or a reply until the server has given it an id. */
 const TEMPORARY = ['undefined123', 'undefined221'];
 
-export const isSame = (a: Count | undefined, b: Count | undefined) => String(a) === String(b);
+export const isSame = (a: Id | undefined, b: Id | undefined) => String(a) === String(b);
 
 type Sender = Pick<UserProfile, 'id' | 'full_name' | 'profile_image'>;
 
@@ -33,18 +35,18 @@ export function recordToSend(sent: UnsentComment, { id, full_name, profile_image
 /** What the server tells everybody who has the comments of a post open. */
 export interface RoomRecord extends PostComment {
   called_for?: string;
-  comment_id?: Count;
-  post_id?: Count;
-  unique_ref_number?: Count;
+  comment_id?: Id;
+  post_id?: Id;
+  unique_ref_number?: Id;
 }
 
 export interface HeardComment {
   comment: PostComment;
   /** The comment that it answers. */
-  answered?: Count;
+  answered?: Id;
   /** Some servers tell neither the post nor the sender's number. */
-  postId?: Count;
-  number?: Count;
+  postId?: Id;
+  number?: Id;
 }
 
 /** Reads a record of the room; null for one that names nothing stored. */
@@ -65,7 +67,7 @@ export function heardComment(
 }
 
 /** Whether this is what became of a comment that the member sent. */
-export function isEcho(heard: HeardComment, sent: UnsentComment, memberId: Count): boolean {
+export function isEcho(heard: HeardComment, sent: UnsentComment, memberId: Id): boolean {
   const { comment, answered, postId, number } = heard;
   if (!isSame(comment.user_id, memberId)) return false;
   if (postId !== undefined && !isSame(postId, sent.post_id)) return false;

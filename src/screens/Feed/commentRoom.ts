@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import type { Count, FeedPost, UnsentComment } from '@/core/data/records';
+import type { FeedPost, UnsentComment } from '@/core/records/posts';
+import type { Id } from '@/core/records/shape';
 import { ManageData } from '@/core/ManageData';
 import { useStore } from '@/core/store/Store';
 import { utcNow } from '@/core/time';
@@ -14,7 +15,7 @@ import { changeComments, changeUnsent, loadComments, ownProfile, unsentComments 
 const PATIENCE = 4000;
 
 /** The post whose comments are open. */
-let openPost: Count | undefined;
+let openPost: Id | undefined;
 
 /** The numbers of the comments on their way, each with the end of its time. */
 const onTheWay = new Map<number, ReturnType<typeof setTimeout>>();
@@ -50,7 +51,7 @@ function hear(payload: RoomRecord | RoomRecord[]) {
 }
 
 /** Other areas are refused by the same event, each in its own way. */
-function hearRefusal(refusal: { unique_ref_number?: Count; message?: string } | undefined) {
+function hearRefusal(refusal: { unique_ref_number?: Id; message?: string } | undefined) {
   const number = Number(refusal?.unique_ref_number);
   if (onTheWay.has(number)) giveUp(number, refusal?.message);
 }
@@ -84,11 +85,7 @@ function deliver(sent: UnsentComment) {
 }
 
 /** Sends a comment on a post, or a reply to one of its comments. */
-export function sendComment(
-  { id, comment_list = [] }: FeedPost,
-  comment: string,
-  answered?: Count,
-) {
+export function sendComment({ id, comment_list = [] }: FeedPost, comment: string, answered?: Id) {
   const words = { comment, comment_id: answered };
   const waiting = unsentComments().filter(
     (sent) =>
@@ -119,7 +116,7 @@ export const discardComment = ({ number }: UnsentComment) =>
   changeUnsent((unsent) => unsent.filter((sent) => sent.number !== number));
 
 /** Stays in a post's room while its comments are open. `onReturn` runs when a lost connection is back. */
-export function useCommentRoom(postId: Count, onReturn: () => void) {
+export function useCommentRoom(postId: Id, onReturn: () => void) {
   const socket = useStore((state) => state.globalReducer.socketConnection);
   const cutOff = useRef(false);
   const returned = useEffectEvent(onReturn);

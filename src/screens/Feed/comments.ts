@@ -1,7 +1,8 @@
 import { ApiList } from '@/core/ApiList';
-import { changePost } from '@/core/data/posts';
-import type { Count, PostComment, UnsentComment } from '@/core/data/records';
-import { submitForm } from '@/core/request';
+import { posts } from '@/core/data/posts';
+import { type PostComment, postComment, type UnsentComment } from '@/core/records/posts';
+import { type Id, list } from '@/core/records/shape';
+import { ask } from '@/core/request';
 import { change, Store } from '@/core/store/Store';
 
 import { countAlike } from './commentList';
@@ -10,43 +11,34 @@ import { isSame } from './commentRecords';
 type Change = (comments: PostComment[]) => PostComment[];
 
 /** Lists on their way. What happens to the comments meanwhile is done to the list too when it comes. */
-const awaited = new Set<{ postId: Count; changes: Change[] }>();
+const awaited = new Set<{ postId: Id; changes: Change[] }>();
 
 /** Changes the comments of a post wherever it stands. `next` may be applied more than once. */
-export function changeComments(postId: Count, next: Change) {
+export function changeComments(postId: Id, next: Change) {
   awaited.forEach((list) => isSame(list.postId, postId) && list.changes.push(next));
-  Store.dispatch(
-    changePost(postId, (post) => {
-      const before = post.comment_list ?? [];
-      const comment_list = next(before);
-      const more = comment_list.length - before.length;
-      return { ...post, comment_list, comment: more ? Number(post.comment) + more : post.comment };
-    }),
-  );
+  posts.change(postId, (post) => {
+    const comment_list = next(post.comment_list);
+    const more = comment_list.length - post.comment_list.length;
+    return { ...post, comment_list, comment: post.comment + more };
+  });
 }
 
 /** Fetches the comments of a post, and finds out which of the unsent ones have arrived after all. */
-export async function loadComments(postId: Count, quiet = false) {
-  const list = { postId, changes: [] as Change[] };
-  awaited.add(list);
-  const outcome = await submitForm<PostComment[]>({
+export async function loadComments(postId: Id, quiet = false) {
+  const awaitedList = { postId, changes: [] as Change[] };
+  awaited.add(awaitedList);
+  const outcome = await ask({
     path: ApiList.GETCOMMENT,
     fields: { post_id: postId, action: '3' },
+    reads: list(postComment),
     quiet,
   });
-  awaited.delete(list);
+  awaited.delete(awaitedList);
   if (outcome.kind !== 'done') return outcome.kind;
 
-  const { data } = outcome.reply;
-  const stored = Array.isArray(data) ? data : [];
-  const comments = list.changes.reduce((now, next) => next(now), stored);
-  Store.dispatch(
-    changePost(postId, (post) => ({
-      ...post,
-      comment_list: comments,
-      comment: comments.length,
-    })),
-  );
+  const stored = outcome.data;
+  const comments = awaitedList.changes.reduce((now, next) => next(now), stored);
+  posts.change(postId, (post) => ({ ...post, comment_list: comments, comment: comments.length }));
   const me = ownProfile()?.id ?? '';
   changeUnsent((unsent) =>
     unsent.filter(
@@ -56,7 +48,7 @@ export async function loadComments(postId: Count, quiet = false) {
   return outcome.kind;
 }
 
-export const ownProfile = () => Store.getState().dashboardReducer.profileData?.data?.profile;
+export const ownProfile = () => Store.getState().dashboardReducer.profileData?.data.profile;
 
 export const unsentComments = () => Store.getState().dashboardReducer.unsentComments;
 

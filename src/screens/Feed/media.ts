@@ -1,5 +1,5 @@
 import { Pictures, type PictureSource } from '@/components/ImageAssets';
-import type { FeedPost, PostFile } from '@/core/data/records';
+import type { FeedPost, PostFile } from '@/core/records/posts';
 
 export const isVideo = ({ file_type }: PostFile) => file_type === 'mp4' || file_type === 'avi';
 export const isAudio = ({ file_type }: PostFile) => file_type === 'mp3';

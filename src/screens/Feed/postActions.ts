@@ -1,55 +1,67 @@
 import { ApiList } from '@/core/ApiList';
-import { changePost } from '@/core/data/posts';
-import type { Count, FeedPost } from '@/core/data/records';
-import { type FormFields, submitForm } from '@/core/request';
-import { useStoreDispatch } from '@/core/store/Store';
-
-import { useLikes } from './useLikes';
+import { posts } from '@/core/data/posts';
+import type { Switch } from '@/core/data/recordKind';
+import { type FeedPost, feedPost, postCounters } from '@/core/records/posts';
+import { type Id, list, type Of, someOf } from '@/core/records/shape';
+import { ask, type FormFields, type Question } from '@/core/request';
 
 /** The codes of what a member does with a post. Saving and liking are taken back by the same code. */
 const codes = { save: '1', like: '2', countShare: '4', report: '5', hide: '6' };
 
 /** What the server says of a post after an action on it. */
-export type PostCounters = Pick<FeedPost, 'like' | 'you_like' | 'comment' | 'share' | 'saved'>;
+export const counters = someOf(postCounters);
+type PostCounters = Of<typeof counters>;
 
-/** An action as a request, for screens that submit it themselves. */
-export const postAction = (id: Count, action: keyof typeof codes, fields: FormFields = {}) => ({
+/** An action as a question, for screens that submit it themselves. */
+export const postAction = (id: Id, action: keyof typeof codes, fields: FormFields = {}) => ({
   path: ApiList.ACTION_POST,
   fields: { post_id: id, action: codes[action], ...fields },
+  reads: counters,
 });
 
-export const actOnPost = (...action: Parameters<typeof postAction>) =>
-  submitForm<PostCounters>(postAction(...action));
+/** Does something with a post, which then has the counters of the reply. */
+export async function actOnPost(id: Id, question: Question<PostCounters>) {
+  const answer = await ask(question);
+  if (answer.kind === 'done') posts.change(id, (post) => ({ ...post, ...answer.data }));
+  return answer;
+}
 
-/** A post with the counters of a reply; for `changePost`. */
-export const withCounters = (counters: PostCounters | undefined) => (post: FeedPost) => {
-  if (!counters) return post;
-  const { like, you_like, comment, share, saved } = counters;
-  return { ...post, like, you_like, comment, share, saved };
+/** The post as the server has it now; null when it doesn't say. */
+async function lookAt(id: Id): Promise<FeedPost | null> {
+  const question = { path: ApiList.SINGLE_POST, fields: { post_id: id }, reads: list(feedPost) };
+  const answer = await ask({ ...question, quiet: true });
+  return answer.kind === 'done' ? (answer.data[0] ?? null) : null;
+}
+
+export const isLiked = (post: Pick<FeedPost, 'you_like'>) => post.you_like === 1;
+export const isSaved = (post: Pick<FeedPost, 'saved'>) => !['', '0'].includes(post.saved);
+
+/** The member's own like of a post. */
+export const like: Switch<FeedPost> = {
+  name: 'like',
+  isOn: isLiked,
+  turned: (on) => (post) =>
+    on === isLiked(post)
+      ? post
+      : { ...post, you_like: on ? 1 : 0, like: post.like + (on ? 1 : -1) },
+  look: async (id) => {
+    const post = await lookAt(id);
+    return post && isLiked(post);
+  },
 };
 
-export const isLiked = (post: Pick<FeedPost, 'you_like'>) => Number(post.you_like) === 1;
-export const isSaved = (post: Pick<FeedPost, 'saved'>) => String(post.saved) !== '0';
+export const toggleLike = (post: FeedPost) =>
+  void posts.turn(post, like, !isLiked(post), () =>
+    actOnPost(post.id, postAction(post.id, 'like')),
+  );
 
-/** A post with or without the member's own like. */
-export const withLike = (liked: boolean) => (post: FeedPost) =>
-  liked === isLiked(post)
-    ? post
-    : { ...post, you_like: liked ? 1 : 0, like: Number(post.like) + (liked ? 1 : -1) };
-
-export function useLikePost(): (post: FeedPost) => void {
-  const dispatch = useStoreDispatch();
-  const toggle = useLikes();
-  return (post) =>
-    void toggle({
-      id: String(post.id),
-      liked: isLiked(post),
-      show: (liked) => dispatch(changePost(post.id, withLike(liked))),
-      send: async () => {
-        const outcome = await actOnPost(post.id, 'like');
-        if (outcome.kind !== 'done') return false;
-        dispatch(changePost(post.id, withCounters(outcome.reply.data)));
-        return true;
-      },
-    });
-}
+/** Whether the member has kept a post. */
+export const save: Switch<FeedPost> = {
+  name: 'save',
+  isOn: isSaved,
+  turned: (on) => (post) => (on === isSaved(post) ? post : { ...post, saved: on ? '1' : '0' }),
+  look: async (id) => {
+    const post = await lookAt(id);
+    return post && isSaved(post);
+  },
+};

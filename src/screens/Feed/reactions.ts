@@ -1,6 +1,6 @@
 import { Colors } from '@/components/Colors';
 import { Pictures, type PictureSource } from '@/components/ImageAssets';
-import type { Count } from '@/core/data/records';
+import type { Id } from '@/core/records/shape';
 
 /** How members answer a post. */
 export interface Reaction {
@@ -33,10 +33,10 @@ const like: Reaction = {
 };
 
 /** The reaction that a type of post asks for: prayer requests 1, calls for help 2, all others a like. */
-export const reactionOf = (type: Count | undefined): Reaction =>
+export const reactionOf = (type: Id | undefined): Reaction =>
   ({ 1: amen, 2: iWill })[Number(type)] ?? like;
 
 export const reactionColor = (given: boolean) => (given ? Colors.Common_Red : Colors.TabDeactivate);
 
 /** Prayer requests, calls for help and testimonies have a title. */
-export const hasSubject = (type: Count) => [1, 2, 3].includes(Number(type));
+export const hasSubject = (type: Id) => [1, 2, 3].includes(Number(type));

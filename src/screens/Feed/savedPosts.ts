@@ -1,70 +1,63 @@
 import { ApiList } from '@/core/ApiList';
 import { ConstantData } from '@/core/ConstantData';
-import { changePost } from '@/core/data/posts';
-import type { Count, FeedPost } from '@/core/data/records';
-import { type Outcome, submitForm } from '@/core/request';
-import { Store } from '@/core/store/Store';
+import { posts } from '@/core/data/posts';
+import { type FeedPost } from '@/core/records/posts';
+import { type Id, id, number, type Of, record, text } from '@/core/records/shape';
 import { showToast } from '@/core/toast';
 
-import { actOnPost, isSaved, type PostCounters, withCounters } from './postActions';
+import { actOnPost, counters, postAction, save } from './postActions';
 
 /** A member's own group of saved posts. */
-export interface Collection {
-  id: Count;
+export const collection = record({
+  id,
   /** Its name. */
-  collection: string;
+  collection: text,
   /** How many posts are in it. */
-  count?: Count;
+  count: number,
   /** 1 on the one that the save sheet shows as chosen. */
-  select?: Count;
+  select: number,
   /** The path of its picture, or a list of records that begins with it. */
-  image?: string | { image?: string }[];
-}
-
-export const pictureOf = ({ image }: Pick<Collection, 'image'>) =>
-  (Array.isArray(image) ? image[0]?.image : image) ?? '';
+  image: {
+    read: (given) => text.read(Array.isArray(given) ? given[0]?.image : given),
+    empty: '',
+  },
+});
+export type Collection = Of<typeof collection>;
 
 /** Saved this way, a post goes into no collection. */
 const FOR_LATER = 'For Later';
 
-export function savePost({ id }: FeedPost, collection: Count) {
-  if (String(collection).trim() === '') {
+const SAVED = 'Post saved successfully.';
+
+export function savePost(post: FeedPost, collectionId: Id) {
+  if (String(collectionId).trim() === '') {
     return showToast(ConstantData.MESSAGE_ERROR_PLEASE_SELECT_ENTER_COLLECTION_NAME);
   }
-  const fields = collection === FOR_LATER ? {} : { collection_id: collection };
-  void keep(id, true, actOnPost(id, 'save', fields));
+  const fields = collectionId === FOR_LATER ? {} : { collection_id: collectionId };
+  void keep(post, true, postAction(post.id, 'save', fields), SAVED);
 }
 
-export function savePostInNew({ id, type, ref_id }: FeedPost, collection: string) {
-  const fields = { post_id: id, type, ref_id, collection };
-  const answer = submitForm<PostCounters>({ path: ApiList.ADD_POST_NEW_COLLECTION, fields });
-  void keep(id, true, answer, 'Post saved successfully');
+export function savePostInNew(post: FeedPost, name: string) {
+  const { id: post_id, type, ref_id } = post;
+  const question = {
+    path: ApiList.ADD_POST_NEW_COLLECTION,
+    fields: { post_id, type, ref_id, collection: name },
+    reads: counters,
+  };
+  void keep(post, true, question, 'Post saved successfully');
 }
 
-export const unsavePost = (id: Count) => keep(id, false, actOnPost(id, 'save'));
+export const unsavePost = (post: FeedPost) =>
+  keep(post, false, postAction(post.id, 'save'), 'Post unsaved successfully.');
 
-/**
- * Marks a post at once as saved or not, and takes the mark back when the server refuses or gives no
- * answer. Resolves with true when it is done.
- */
+/** Saves a post or takes it out again; says so, and resolves with true, when the server has done it. */
 async function keep(
-  id: Count,
-  saved: boolean,
-  answer: Promise<Outcome<PostCounters>>,
-  savedText = 'Post saved successfully.',
+  post: FeedPost,
+  on: boolean,
+  question: Parameters<typeof actOnPost>[1],
+  success: string,
 ) {
-  const mark = (value: boolean) =>
-    Store.dispatch(changePost(id, (post) => ({ ...post, saved: value ? '1' : '0' })));
-  mark(saved);
-  const outcome = await answer;
-  if (outcome.kind !== 'done') {
-    mark(!saved);
-    return false;
-  }
-  const counters = outcome.reply.data;
-  Store.dispatch(changePost(id, withCounters(counters)));
-  // One code saves and unsaves, so the reply says best what has happened.
-  const isNowSaved = counters ? isSaved(counters) : saved;
-  showToast(isNowSaved ? savedText : 'Post unsaved successfully.');
-  return true;
+  const isDone = await posts.turn(post, save, on, () => actOnPost(post.id, question));
+  if (isDone) showToast(success);
+  return isDone;
 }

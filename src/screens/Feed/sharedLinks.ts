@@ -2,11 +2,10 @@ import { useEffect } from 'react';
 
 import { hearLinks, takeOpeningLink } from '@/core/openingLinks';
 import { useStore } from '@/core/store/Store';
-import { callArea } from '@/navigation/areaFunctions';
 import { open } from '@/navigation/open';
 
 /** Opens what a shared link names; false where it names nothing that a member can open. */
-export function openSharedLink(query: URLSearchParams, token: string): boolean {
+export function openSharedLink(query: URLSearchParams): boolean {
   const value = (key: string) => query.get(key) ?? '';
   const [type, id, postId, newsId] = ['type', 'id', 'post_id', 'newsId'].map(value);
 
@@ -15,10 +14,8 @@ export function openSharedLink(query: URLSearchParams, token: string): boolean {
   } else if (type === 'post' && postId) {
     open('PostDetail', { post_id: postId });
   } else if (type === 'liveEvent' && id) {
-    void callArea('getEventDetailData', token, id);
     open('BookEvent', { ITEMDATA: id });
   } else if (newsId) {
-    void callArea('GetNewsDetails', token, newsId);
     open('TopStoryDetail', { newsId });
   } else {
     return false;
@@ -31,8 +28,7 @@ export function useSharedLinks() {
   const token = useStore((state) => state.dashboardReducer.loginAccessToken);
   useEffect(() => {
     if (!token) return undefined;
-    const act = (query: URLSearchParams) => openSharedLink(query, token);
-    void takeOpeningLink(act);
-    return hearLinks(act);
+    void takeOpeningLink(openSharedLink);
+    return hearLinks(openSharedLink);
   }, [token]);
 }

@@ -1,8 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { ApiList } from '@/core/ApiList';
-import type { Count, FeedPost, PostComment } from '@/core/data/records';
-import { type Outcome, submitForm } from '@/core/request';
+import type { FeedPost, PostComment } from '@/core/records/posts';
+import type { Id } from '@/core/records/shape';
+import { type Answer, ask } from '@/core/request';
 import { useStore } from '@/core/store/Store';
 
 import { type CommentPlace, isCommentLiked, withCommentLike, withUnsent } from './commentList';
@@ -15,7 +16,7 @@ import { useLikes } from './useLikes';
 export function useComments({ id, comment_list = [] }: FeedPost) {
   const me = useStore((state) => state.dashboardReducer.profileData?.data?.profile);
   const unsent = useStore((state) => state.dashboardReducer.unsentComments);
-  const [state, setState] = useState<'loading' | Outcome['kind']>('loading');
+  const [state, setState] = useState<'loading' | Answer['kind']>('loading');
   const turn = useRef(0);
 
   const load = useCallback(async () => {
@@ -39,7 +40,7 @@ export function useComments({ id, comment_list = [] }: FeedPost) {
   };
 }
 
-function useLikeComment(postId: Count) {
+function useLikeComment(postId: Id) {
   const toggle = useLikes();
   return (comment: PostComment, place: CommentPlace) =>
     toggle({
@@ -54,7 +55,7 @@ function useLikeComment(postId: Count) {
           comment_id: place.comment,
           sub_reply_id: place.reply,
         };
-        const outcome = await submitForm({ path: ApiList.REPLY_ON_COMMENT, fields });
+        const outcome = await ask({ path: ApiList.REPLY_ON_COMMENT, fields });
         return outcome.kind === 'done';
       },
     });

@@ -2,7 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 
 import { useHeldPosts } from '@/core/hooks/useHeldPosts';
-import type { Count, FeedPost } from '@/core/data/records';
+import type { FeedPost } from '@/core/records/posts';
+import type { Id } from '@/core/records/shape';
 import { showToast } from '@/core/toast';
 
 import type { PostCommentModelProps } from './components/PostCommentModel';
@@ -11,10 +12,10 @@ export type CommentMode = 'comment' | 'view';
 
 /** Opens the sheets in which one does something with a post. */
 export interface PostSheets {
-  openComments: (id: Count, mode?: CommentMode) => void;
-  openOptions: (id: Count) => void;
-  openSave: (id: Count) => void;
-  openShare: (id: Count) => void;
+  openComments: (id: Id, mode?: CommentMode) => void;
+  openOptions: (id: Id) => void;
+  openSave: (id: Id) => void;
+  openShare: (id: Id) => void;
 }
 
 type Sheet = (post: FeedPost, close: () => void, sheets: PostSheets) => ReactNode;
@@ -48,7 +49,7 @@ const fetchSheet = {
  * it, whatever becomes of the screen's own list. `layer` draws the open sheet.
  */
 export function usePostSheets(
-  findPost: (id: Count) => FeedPost | undefined,
+  findPost: (id: Id) => FeedPost | undefined,
   { authorsOpen = true }: Pick<PostCommentModelProps, 'authorsOpen'> = {},
 ) {
   const [held, hold] = useHeldPosts();
@@ -59,7 +60,7 @@ export function usePostSheets(
   });
 
   const [sheets] = useState<PostSheets>(() => {
-    const show = async (id: Count, fetching: Promise<Sheet>) => {
+    const show = async (id: Id, fetching: Promise<Sheet>) => {
       const fetched = await fetching.catch(() => null);
       if (!fetched) return showToast('This could not be opened. Please try again.');
       // One sheet may lead to another after its post has left the screen's list.

@@ -1,12 +1,7 @@
 import { useEffect } from 'react';
 
-import {
-  getFriendList,
-  getProfileData,
-  setMultipleProfileData,
-} from '@/core/data/DashboardActions';
-import { setProfileDataAction } from '@/core/data/GlobalActions';
-import { Store, useStore, useStoreDispatch } from '@/core/store/Store';
+import { getFriendList, getProfileData, showStoredProfiles } from '@/core/data/people';
+import { Store, useStore } from '@/core/store/Store';
 import { callArea } from '@/navigation/areaFunctions';
 
 /** The feed itself goes first. */
@@ -14,25 +9,23 @@ const AFTER_FEED = 1000;
 
 /** Loads who the member is, and a little later what the other tabs are going to show. */
 export function usePreloads() {
-  const dispatch = useStoreDispatch();
   const token = useStore((state) => state.dashboardReducer.loginAccessToken);
-  const memberId = useStore((state) => state.dashboardReducer.profileData?.data?.profile.id);
+  const memberId = useStore((state) => state.dashboardReducer.profileData?.data.profile.id);
 
   useEffect(() => {
     if (!token) return undefined;
-    void dispatch(getProfileData(token));
-    if (!Store.getState().globalReducer.myProfileData) void dispatch(setProfileDataAction());
+    void getProfileData();
 
     const timer = setTimeout(() => {
       const { friendList, usersProfilesInfo } = Store.getState().dashboardReducer;
-      if (!friendList) void dispatch(getFriendList(token));
-      if (!usersProfilesInfo) void dispatch(setMultipleProfileData());
-      void callArea('getTrendingEventData', token);
-      void callArea('getEventListData', token);
-      void callArea('getEventNotification', token, 1);
+      if (!friendList) void getFriendList();
+      if (!usersProfilesInfo) void showStoredProfiles();
+      void callArea('getTrendingEventData');
+      void callArea('getEventListData');
+      void callArea('getEventNotification');
     }, AFTER_FEED);
     return () => clearTimeout(timer);
-  }, [dispatch, token]);
+  }, [token]);
 
   useEffect(() => {
     if (memberId === undefined) return undefined;

@@ -2,20 +2,21 @@ import { useEffect, useState } from 'react';
 
 import { BottomSheet } from '@/components/BottomSheet';
 import { ProgressBar } from '@/components/ProgressBar';
-import type { Count, FeedPost } from '@/core/data/records';
 import { useHeldPosts } from '@/core/hooks/useHeldPosts';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useTask } from '@/core/hooks/useTask';
-import type { Submission } from '@/core/request';
+import { type FeedPost, feedPost } from '@/core/records/posts';
+import { isSame, list, record, text } from '@/core/records/shape';
+import type { Question } from '@/core/request';
 
 import { BottomPostDialog } from './components/BottomPostDialog';
 import { unsavePost } from './savedPosts';
 
-interface SavedPosts {
-  post?: FeedPost[];
+const savedPosts = record({
+  post: list(feedPost),
   /** The name of the collection, where it is the posts of one. */
-  collection_name?: string;
-}
+  collection_name: text,
+});
 
 interface Options {
   /** Loads them each time the screen comes to the front. */
@@ -26,27 +27,30 @@ interface Options {
 /**
  * A list of saved posts. `openOptions` offers to take one out of it, in a sheet that `layer` draws.
  */
-export function useSavedPosts(submission: Submission, { onFocus, onUnsaved }: Options = {}) {
-  const { reply, failed, reload } = useLoad<SavedPosts>(submission, { onFocus });
-  const [posts, hold] = useHeldPosts();
-  const [chosen, choose] = useState<Count | null>(null);
+export function useSavedPosts(
+  question: Pick<Question, 'path' | 'fields'>,
+  { onFocus, onUnsaved }: Options = {},
+) {
+  const { data, failed, reload } = useLoad({ ...question, reads: savedPosts }, { onFocus });
+  const [held, hold] = useHeldPosts();
+  const [chosen, choose] = useState<FeedPost | null>(null);
   const { busy, run } = useTask();
 
   useEffect(() => {
-    if (reply) hold(reply.data?.post ?? []);
-  }, [hold, reply]);
+    if (data) hold(data.post);
+  }, [data, hold]);
 
-  const unsave = async (id: Count) => {
-    if (!(await run(() => unsavePost(id)))) return;
+  const unsave = async (post: FeedPost) => {
+    if (!(await run(() => unsavePost(post)))) return;
     choose(null);
-    hold((now) => now && now.filter((post) => String(post.id) !== String(id)));
+    hold((now) => now && now.filter(({ id }) => !isSame(id, post.id)));
     void reload();
     onUnsaved?.();
   };
 
   const layer = (
     <>
-      {chosen !== null && (
+      {chosen && (
         <BottomSheet label="Post options" onClose={() => choose(null)}>
           <BottomPostDialog
             type="unsavepost"
@@ -59,5 +63,12 @@ export function useSavedPosts(submission: Submission, { onFocus, onUnsaved }: Op
       {busy && <ProgressBar />}
     </>
   );
-  return { posts, reply, failed, reload, openOptions: choose, layer };
+  return {
+    posts: held,
+    collectionName: data?.collection_name,
+    failed,
+    reload,
+    openOptions: choose,
+    layer,
+  };
 }

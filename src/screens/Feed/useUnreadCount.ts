@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 
-import type { Count } from '@/core/data/records';
+import type { Id } from '@/core/records/shape';
 import { change, useStore, useStoreDispatch } from '@/core/store/Store';
 
 /** Keeps the number of unread chat messages: asks for it on focus, and hears of every change. */
@@ -11,7 +11,7 @@ export function useUnreadCount() {
   const memberId = useStore((state) => state.dashboardReducer.profileData?.data?.profile.id);
 
   useEffect(() => {
-    const take = ({ totalUnread }: { totalUnread: Count }) =>
+    const take = ({ totalUnread }: { totalUnread: Id }) =>
       dispatch(change('UNREAD_COUNT_OF_MSG', totalUnread));
     socket?.on('unread_count_response', take);
     return () => void socket?.off('unread_count_response', take);

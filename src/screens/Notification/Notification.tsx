@@ -1,31 +1,26 @@
 import { useFocusEffect, useScrollToTop } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
-import { type FlatList, Image, StyleSheet, View } from 'react-native';
+import { type FlatList } from 'react-native';
 
-import { CommonStyle } from '@/components/CommonStyle';
 import { Dialog } from '@/components/Dialog';
-import { GradientWrapper } from '@/components/GradientWrapper';
 import { Header } from '@/components/Header';
+import { HeaderIcon } from '@/components/HeaderIcon';
+import { Page } from '@/components/Page';
 import { Pictures } from '@/components/ImageAssets';
 import { PagedList } from '@/components/PagedList';
-import { PressArea } from '@/components/PressArea';
-import { ScreenWrapper } from '@/components/ScreenWrapper';
-import { moderateScale } from '@/components/ScreenSizing';
-import type { NotificationEntry } from '@/core/data/records';
-import { useStoreDispatch } from '@/core/store/Store';
+import type { NotificationEntry } from '@/core/records/notifications';
 import { openNotification } from '@/navigation/notificationRoutes';
 import { TAB_BAR_SPACE } from '@/navigation/useTabBar';
 import { selectionTick } from '@/platform/haptics';
 
 import { NotificationItem } from './components/NotificationItem';
-import { readNotification } from './data';
+import { notifications, readNotification } from './data';
 import { type NotificationRow, useNotifications } from './useNotifications';
 import { useSelection } from './useSelection';
 
 /** The member's notifications, newest first. */
 export function Notification() {
-  const dispatch = useStoreDispatch();
-  const { rows, renew, deleteOne, deleteSeveral, ...pages } = useNotifications();
+  const { rows, remove, ...pages } = useNotifications();
   const ids = rows?.map(({ entry }) => entry.id) ?? [];
   const { selecting, chosen, clear, switchOver, toggle } = useSelection(ids);
   const [asking, setAsking] = useState(false);
@@ -36,14 +31,15 @@ export function Notification() {
     useCallback(() => {
       clear();
       setAsking(false);
-      void renew();
-    }, [clear, renew]),
+      // What was read further down stays where it is.
+      void notifications.renew({ all: true });
+    }, [clear]),
   );
 
   const press = (entry: NotificationEntry) => {
     if (selecting) return toggle(entry.id);
     openNotification(entry);
-    void dispatch(readNotification(entry.id));
+    void readNotification(entry.id);
   };
   const longPress = () => {
     selectionTick();
@@ -51,43 +47,44 @@ export function Notification() {
   };
   const deleteChosen = () => {
     setAsking(false);
-    void deleteSeveral(chosen);
+    void remove(chosen);
     clear();
   };
 
   return (
-    <ScreenWrapper>
-      <GradientWrapper>
+    <Page
+      header={
         <Header title="Notifications" hideArrow={!selecting} onBack={clear}>
           {selecting && chosen.length > 0 && (
-            <PressArea label="Delete the chosen" hitSlop={12} onPress={() => setAsking(true)}>
-              <Image source={Pictures.delete_white} style={styles.delete} />
-            </PressArea>
+            <HeaderIcon
+              picture={Pictures.delete_white}
+              label="Delete the chosen"
+              onPress={() => setAsking(true)}
+            />
           )}
         </Header>
-        <View style={CommonStyle.whiteFlex}>
-          <PagedList
-            ref={list}
-            items={rows}
-            {...pages}
-            keyExtractor={({ entry }) => String(entry.id)}
-            renderItem={({ item: { entry, day } }) => (
-              <NotificationItem
-                entry={entry}
-                day={day}
-                chosen={selecting ? chosen.includes(entry.id) : undefined}
-                onPress={() => press(entry)}
-                onLongPress={longPress}
-                onDelete={() => void deleteOne(entry.id)}
-              />
-            )}
-            emptyPicture={Pictures.notification_empty}
-            endText="No more data at the moment"
-            endAfter={12}
-            spaceBelow={TAB_BAR_SPACE}
+      }
+    >
+      <PagedList
+        ref={list}
+        items={rows}
+        {...pages}
+        keyExtractor={({ entry }) => String(entry.id)}
+        renderItem={({ item: { entry, day } }) => (
+          <NotificationItem
+            entry={entry}
+            day={day}
+            chosen={selecting ? chosen.includes(entry.id) : undefined}
+            onPress={() => press(entry)}
+            onLongPress={longPress}
+            onDelete={() => void remove([entry.id])}
           />
-        </View>
-      </GradientWrapper>
+        )}
+        emptyPicture={Pictures.notification_empty}
+        endText="No more data at the moment"
+        endAfter={12}
+        spaceBelow={TAB_BAR_SPACE}
+      />
       {asking && (
         <Dialog
           title="Are You Sure ?"
@@ -96,10 +93,6 @@ export function Notification() {
           onCancel={() => setAsking(false)}
         />
       )}
-    </ScreenWrapper>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({
-  delete: { width: moderateScale(22), height: moderateScale(22) },
-});

@@ -1,13 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
-import type { Count } from '@/core/data/records';
+import type { Id } from '@/core/records/shape';
 import { onBack } from '@/platform/back';
 
 /** The entries chosen from those that are listed, in the order of choosing. */
-export function useSelection(listed: Count[]) {
+export function useSelection(listed: Id[]) {
   const [selecting, setSelecting] = useState(false);
-  const [chosen, setChosen] = useState<Count[]>([]);
+  const [chosen, setChosen] = useState<Id[]>([]);
   if (chosen.some((id) => !listed.includes(id))) {
     setChosen(chosen.filter((id) => listed.includes(id)));
   }
@@ -34,7 +34,7 @@ export function useSelection(listed: Count[]) {
     clear,
     /** What was chosen is kept until the selection is switched on again. */
     switchOver: () => setSelecting((now) => !now),
-    toggle: (id: Count) =>
+    toggle: (id: Id) =>
       setChosen((now) => (now.includes(id) ? now.filter((other) => other !== id) : [...now, id])),
   };
 }

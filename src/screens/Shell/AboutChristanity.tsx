@@ -9,7 +9,7 @@ import { ScreenWrapper } from '@/components/ScreenWrapper';
 import { ApiList } from '@/core/ApiList';
 import { actuatedNormalize } from '@/core/AppUtils';
 import { ConstantData } from '@/core/ConstantData';
-import { submitForm } from '@/core/request';
+import { ask } from '@/core/request';
 import { showToast } from '@/core/toast';
 import { isConnected } from '@/platform/network';
 
@@ -34,7 +34,7 @@ export function AboutChristanity() {
 /** The page comes by itself; this says why where it can't. */
 async function reachServer() {
   const connected = await isConnected().catch(() => null);
-  if (connected) await submitForm({ path: ApiList.GET_ABOUT_CHRISTANITY, token: 'none' });
+  if (connected) await ask({ path: ApiList.GET_ABOUT_CHRISTANITY, token: 'none' });
   else showToast(ConstantData.MESSAGE_NO_INTERNET);
 }
 

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { Pictures } from '@/components/ImageAssets';
 import { Picture } from '@/components/Picture';
-import { Storeddata } from '@/core/storage';
+import { storage } from '@/core/storage';
 import { replace, resetTo } from '@/navigation/open';
 
 const SHOWN_FOR = 2000;
@@ -24,7 +24,7 @@ export function SplashMain() {
 function leadOn() {
   let timer: ReturnType<typeof setTimeout>;
   let left = false;
-  void Storeddata.getData('is_login').then((flag) => {
+  void storage.find('is_login').then((flag) => {
     if (left) return;
     const next = () =>
       flag === 'true' ? resetTo('BottomTabNavigation') : replace('OnBoardingMain');

@@ -10,9 +10,9 @@ import { RadioMark } from '@/components/RadioMark';
 import { height, moderateScale, width } from '@/components/ScreenSizing';
 import { ApiList } from '@/core/ApiList';
 import { ConstantData } from '@/core/ConstantData';
-import type { Count } from '@/core/data/records';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useSubmit } from '@/core/hooks/useSubmit';
+import { type Id, id, list, type Of, record, text } from '@/core/records/shape';
 import { showToast } from '@/core/toast';
 import { replace } from '@/navigation/open';
 
@@ -20,34 +20,36 @@ import { PAGE_MARGIN, SignInPage } from '../components/SignInPage';
 import { WhiteButton } from '../components/WhiteButton';
 import { Panel } from './components/Panel';
 
-interface Question {
-  id: Count;
-  question: string;
-  option: { id: Count; options: string }[];
-}
+const bibleQuestion = record({
+  id,
+  question: text,
+  option: list(record({ id, options: text })),
+});
+type Question = Of<typeof bibleQuestion>;
 
 /** The first step: a few questions, one on each page, each answered on its own. */
 export function BibleQuestion() {
-  const { reply, loading, reload } = useLoad<Question[]>({
+  const { data, loading, reload } = useLoad({
     path: ApiList.USER_GET_QUESTION,
     token: 'temporary',
+    reads: list(bibleQuestion),
   });
-  const questions = reply?.data ?? [];
+  const questions = data ?? [];
   const [page, setPage] = useState(0);
-  const [chosen, setChosen] = useState<Record<string, Count>>({});
+  const [chosen, setChosen] = useState<Record<string, Id>>({});
   const { submit } = useSubmit();
 
   async function answer(index: number) {
-    const { id } = questions[index];
+    const { id: question_id } = questions[index];
     const isLast = index === questions.length - 1;
-    if (chosen[id] === undefined) {
+    if (chosen[question_id] === undefined) {
       return showToast(ConstantData.MESSAGE_ERROR_PLEASE_SELECT_ANSWERS);
     }
     const outcome = await submit({
       path: ApiList.USER_SUBMIT_ANSWER,
       fields: {
-        question_id: id,
-        option_id: chosen[id],
+        question_id,
+        option_id: chosen[question_id],
         total_question: questions.map((question) => question.id).join(','),
         type: isLast ? 'submit' : undefined,
       },
@@ -62,7 +64,7 @@ export function BibleQuestion() {
     <SignInPage heading={'Bible\nQuestions'} text="Please choose the correct answer.">
       <Loaded
         dark
-        value={reply?.data}
+        value={data}
         failed={!loading}
         onRetry={reload}
         failedText="The questions could not be loaded."
@@ -104,8 +106,8 @@ export function BibleQuestion() {
 
 interface OptionsProps {
   question: Question;
-  chosen: Count | undefined;
-  onChoose: (option: Count) => void;
+  chosen: Id | undefined;
+  onChoose: (option: Id) => void;
 }
 
 function Options({ question, chosen, onChoose }: OptionsProps) {

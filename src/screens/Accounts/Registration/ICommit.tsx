@@ -10,6 +10,7 @@ import { moderateScale } from '@/components/ScreenSizing';
 import { ApiList } from '@/core/ApiList';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useSubmit } from '@/core/hooks/useSubmit';
+import { record, text } from '@/core/records/shape';
 import { replace } from '@/navigation/open';
 
 import { SignInPage } from '../components/SignInPage';
@@ -17,19 +18,15 @@ import { WhiteButton } from '../components/WhiteButton';
 import { ClipPlayer } from './components/ClipPlayer';
 import { Panel } from './components/Panel';
 
-interface Message {
-  title: string;
-  description: string;
-  audio: string;
-}
+const promise = record({ title: text, description: text, audio: text });
 
 /** The third step: a promise to hear, and to agree to or not. */
 export function ICommit() {
-  const { reply, loading, reload } = useLoad<Message>(
-    { path: ApiList.GET_AUDIO, token: 'temporary' },
-    { onFocus: true },
-  );
-  const message = reply?.data;
+  const {
+    data: message,
+    loading,
+    reload,
+  } = useLoad({ path: ApiList.GET_AUDIO, token: 'temporary', reads: promise }, { onFocus: true });
   const { busy, submit } = useSubmit();
 
   async function answer(commit: 'agree' | 'deny') {
@@ -60,7 +57,7 @@ export function ICommit() {
           )}
         </Loaded>
         <Picture source={Pictures.music} style={styles.picture} />
-        <ClipPlayer address={message && pictureAddress(message.audio)} />
+        <ClipPlayer address={message?.audio ? pictureAddress(message.audio) : undefined} />
       </Panel>
       <WhiteButton title="I Agree" onPress={() => answer('agree')} />
       <ButtonComp title="Deny" onPress={() => answer('deny')} btnContainerStyle={styles.deny} />

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import type { ReferredUser } from '@/core/data/records';
+import type { ReferredUser } from '@/screens/Accounts/records';
 
 export interface ReferralSection {
   /** The month of registration, such as "January 2025". */

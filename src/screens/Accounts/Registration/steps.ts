@@ -1,5 +1,5 @@
-import type { Count } from '@/core/data/records';
-import { Storeddata } from '@/core/storage';
+import type { Id } from '@/core/records/shape';
+import { storage } from '@/core/storage';
 import { open } from '@/navigation/open';
 
 /** What follows the form, in the order of the server's step numbers, which begin at 1. */
@@ -14,16 +14,16 @@ const STEPS = [
 interface Registration {
   /** Goes along with every request of the steps. */
   token: string;
-  step: Count;
+  step: Id;
   email: string;
   phone: string;
 }
 
 /** Opens the step at which a registration goes on; says whether there is such a step. */
 export async function SetDataRegistration({ token, step, email, phone }: Registration) {
-  await Storeddata.storeData('temp_access_Token', token);
-  await Storeddata.storeData('email', email);
-  await Storeddata.storeData('phone', phone);
+  await storage.keep('temp_access_Token', token);
+  await storage.keep('email', email);
+  await storage.keep('phone', phone);
   const name = STEPS[Number(step) - 1];
   if (name) open(name);
   return name !== undefined;

@@ -1,8 +1,9 @@
 import { useCallback, useEffect, useState } from 'react';
 
 import { ApiList } from '@/core/ApiList';
-import type { CountryRow } from '@/core/data/records';
 import { useSubmit } from '@/core/hooks/useSubmit';
+import { type CountryRow, countryRow } from '@/core/records/countries';
+import { list } from '@/core/records/shape';
 
 import type { Dialling } from './rules';
 
@@ -10,7 +11,7 @@ const HOME = 'IN';
 const UNKNOWN: Dialling = { code: '', digits: 10 };
 
 const diallingOf = (row: CountryRow | undefined): Dialling =>
-  row ? { code: row.std_code, digits: Number(row.mobile_digit) } : UNKNOWN;
+  row ? { code: row.std_code, digits: row.mobile_digit } : UNKNOWN;
 
 /** The countries that a mobile number can be from, and the one chosen. */
 export function useCountries() {
@@ -20,8 +21,9 @@ export function useCountries() {
 
   /** Says whether there are any now. */
   const load = useCallback(async () => {
-    const outcome = await submit<CountryRow[]>({ path: ApiList.GET_COUNTRY_CODE, token: 'none' });
-    const rows = (outcome.kind === 'done' && outcome.reply.data) || [];
+    const question = { path: ApiList.GET_COUNTRY_CODE, reads: list(countryRow) };
+    const answer = await submit({ ...question, token: 'none' });
+    const rows = answer.kind === 'done' ? answer.data : [];
     setCountries(rows);
     return rows.length > 0;
   }, [submit]);

@@ -2,7 +2,10 @@ import { useCallback, useEffect, useState } from 'react';
 
 import { ApiList } from '@/core/ApiList';
 import { useSubmit } from '@/core/hooks/useSubmit';
+import { record, text } from '@/core/records/shape';
 import { showToast } from '@/core/toast';
+
+const referrer = record({ refered_by: text });
 
 /** What the server said about a code. */
 interface Checked {
@@ -20,17 +23,18 @@ export function useReferralCode(fromLink = '') {
   const check = useCallback(
     async (asked: string) => {
       if (asked === '') return showToast('Enter a valid referral code!');
-      const outcome = await submit<{ refered_by: string }>({
+      const answer = await submit({
         path: ApiList.CHECK_REFERRAL_CODE,
         fields: { referral_code: asked },
         token: 'none',
         quiet: 'refusals',
+        reads: referrer,
       });
-      if (outcome.kind === 'noAnswer') return;
-      showToast(outcome.reply.message);
-      if (outcome.kind === 'done') {
-        setChecked({ code: asked, referrer: outcome.reply.data?.refered_by ?? '' });
-      } else if (Number(outcome.reply.status) === 400) {
+      if (answer.kind !== 'done' && answer.kind !== 'refused') return;
+      showToast(answer.reply.message);
+      if (answer.kind === 'done') {
+        setChecked({ code: asked, referrer: answer.data.refered_by });
+      } else if (Number(answer.reply.status) === 400) {
         setChecked({ code: asked, referrer: null });
       }
     },

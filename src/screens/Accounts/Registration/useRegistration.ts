@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { useFaults } from '@/components/useFaults';
 import { ApiList } from '@/core/ApiList';
-import type { Count } from '@/core/data/records';
 import { useSubmit } from '@/core/hooks/useSubmit';
+import { type Id, number, type Shape, someOf } from '@/core/records/shape';
 import { showToast } from '@/core/toast';
 import { platformName } from '@/platform/device';
 
@@ -24,6 +24,9 @@ const BLANK: RegistrationForm = {
   agreed: false,
 };
 
+/** The step that comes next; some servers name none when it is the first. */
+const registered: Shape<{ step?: number }> = someOf({ step: number });
+
 const NOT_NOW = "Your registration can't go on right now. Please try again later.";
 
 /** What is typed into the registration form, and the way from it to the steps that follow. */
@@ -36,7 +39,7 @@ export function useRegistration(referCode: string | undefined) {
   const device_token = usePushToken();
   const { busy, submit } = useSubmit();
 
-  const chooseCountry = (code: string, digits: Count) => {
+  const chooseCountry = (code: string, digits: Id) => {
     choice.choose({ code, digits: Number(digits) });
     fill({ phone: '' });
   };
@@ -51,7 +54,7 @@ export function useRegistration(referCode: string | undefined) {
     const { phone, password, gender, dob, confirm_password } = form;
     const full_name = form.full_name.trim();
     const email = form.email.trim();
-    const outcome = await submit<{ step?: Count }>({
+    const answer = await submit({
       path: ApiList.USER_REGISTRATION_STEP1,
       fields: {
         full_name,
@@ -68,12 +71,13 @@ export function useRegistration(referCode: string | undefined) {
         referral_code: referral.checked?.referrer != null ? referral.code : undefined,
       },
       token: 'none',
+      reads: registered,
     });
-    if (outcome.kind !== 'done') return;
+    if (answer.kind !== 'done') return;
 
-    const token = String(outcome.reply.temp_access_Token ?? '');
+    const token = String(answer.reply.temp_access_Token ?? '');
     if (token.length <= 2) return showToast(NOT_NOW);
-    const step = outcome.reply.data?.step || 1;
+    const step = answer.data.step || 1;
     if (await SetDataRegistration({ token, step, email, phone })) return;
     // A step that this app doesn't know: the server is asked once more where to go on.
     if (again) showToast(NOT_NOW);

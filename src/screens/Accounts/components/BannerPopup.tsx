@@ -8,46 +8,44 @@ import { Picture } from '@/components/Picture';
 import { PressArea } from '@/components/PressArea';
 import { moderateScale, width } from '@/components/ScreenSizing';
 import { ApiList } from '@/core/ApiList';
-import type { Count } from '@/core/data/records';
-import { submitForm } from '@/core/request';
-import { useStore } from '@/core/store/Store';
-import { callArea } from '@/navigation/areaFunctions';
+import { id, list, type Of, optional, record, text } from '@/core/records/shape';
+import { ask } from '@/core/request';
 import { open } from '@/navigation/open';
 
-interface Banner {
-  image: string;
-  /** "1" is about one event, "0" about events in general. */
-  type: Count;
-  event_details: { id: Count } | null;
+const banners = list(
+  record({
+    image: text,
+    /** "1" is about one event, "0" about events in general. */
+    type: text,
+    event_details: optional(record({ id })),
+  }),
+);
+type Banner = Of<typeof banners>[number];
+
+/** A guest whose token has run out sees it as any other visitor. */
+async function loadBanner(): Promise<Banner | undefined> {
+  const question = { path: ApiList.EVENT_BANNER, reads: banners, token: 'guest' } as const;
+  const answer = await ask({ ...question, quiet: 'refusals' });
+  if (answer.kind === 'loginOver') return loadBanner();
+  return answer.kind === 'done' ? answer.data[0] : undefined;
 }
 
 /** The server's announcement, once for each opening of the screen that holds it. */
 export function BannerPopup() {
   const [banner, setBanner] = useState<Banner>();
   const focused = useIsFocused();
-  const guestToken = useStore((state) => state.guestLoginReducer.guestLoginInfo) ?? '';
 
   useEffect(() => {
-    void submitForm<Banner[]>({
-      path: ApiList.EVENT_BANNER,
-      token: 'guest',
-      quiet: 'refusals',
-    }).then((outcome) => {
-      if (outcome.kind === 'done') setBanner(outcome.reply.data?.[0]);
-    });
+    void loadBanner().then(setBanner);
   }, []);
 
   if (!banner || !focused) return null;
   const close = () => setBanner(undefined);
   const follow = () => {
     close();
-    const type = String(banner.type);
+    const { type, event_details } = banner;
     if (type === '0') open('EventMainBeforeLogin');
-    const event = banner.event_details;
-    if (type === '1' && event) {
-      void callArea('getEventDetailData', guestToken, event.id);
-      open('BookEventBeforeLogin', { ITEMDATA: event.id });
-    }
+    if (type === '1' && event_details) open('BookEventBeforeLogin', { ITEMDATA: event_details });
   };
 
   return (

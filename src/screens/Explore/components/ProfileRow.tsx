@@ -5,16 +5,14 @@ import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
 import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
-import { showStoredOwnPosts } from '@/core/data/GlobalActions';
-import type { UserProfile } from '@/core/data/records';
-import { useStoreDispatch } from '@/core/store/Store';
+import { ownPosts } from '@/core/data/posts';
+import type { UserProfile } from '@/core/records/people';
 import { openOwnProfile } from '@/navigation/openProfile';
 
 /** The member's own entry, which leads to their profile. */
 export function ProfileRow({ profile }: { profile: UserProfile }) {
-  const dispatch = useStoreDispatch();
   const openWithStoredPosts = () => {
-    void dispatch(showStoredOwnPosts());
+    void ownPosts.showCopy();
     openOwnProfile();
   };
 

@@ -1,6 +1,7 @@
-import type { FeedPost, PostComment, UserProfileData } from '@/core/data/records';
+import type { UserProfileData } from '@/core/records/people';
+import type { FeedPost, PostComment } from '@/core/records/posts';
 import { ManageData } from '@/core/ManageData';
-import { submitForm } from '@/core/request';
+import { ask } from '@/core/request';
 import { change, Store } from '@/core/store/Store';
 import { showToast } from '@/core/toast';
 
@@ -9,7 +10,7 @@ import { heardComment, type RoomRecord } from '../commentRecords';
 import { sendAgain, sendComment } from '../commentRoom';
 import { changeComments, loadComments, unsentComments } from '../comments';
 
-jest.mock('@/core/request', () => ({ submitForm: jest.fn() }));
+jest.mock('@/core/request', () => ({ ask: jest.fn() }));
 jest.mock('@/core/toast', () => ({ showToast: jest.fn() }));
 
 const ANNA = 1;
@@ -95,7 +96,7 @@ describe('with a server that tells only what it stored', () => {
   const post = { id: 7, comment: 1, comment_list: [said(1, 'Amen')] } as FeedPost;
   const shown = () => Store.getState().dashboardReducer.dashboardPostData![0];
   const answerWith = (data: PostComment[]) =>
-    jest.mocked(submitForm).mockResolvedValue({ kind: 'done', reply: { status: 200, data } });
+    jest.mocked(ask).mockResolvedValue({ kind: 'done', data, reply: { status: 200 } });
   let socket: BareSocket;
 
   beforeEach(() => {

@@ -23,10 +23,10 @@ test('a long text without an end of a word is cut in no time', () => {
 });
 
 test.each([
-  [{ you_like: '0', like: '1500' }, '1.5k', '1500'],
+  [{ you_like: 0, like: 1500 }, '1.5k', '1500'],
   [{ you_like: 0, like: 0 }, '0', '0'],
-  [{ you_like: '1', like: 1 }, 'You', 'You'],
-  [{ you_like: 1, like: '2' }, 'You and 1 Others', 'You and 1 Others'],
+  [{ you_like: 1, like: 1 }, 'You', 'You'],
+  [{ you_like: 1, like: 2 }, 'You and 1 Others', 'You and 1 Others'],
   [{ you_like: 1, like: 2001 }, 'You and 2.0k Others', 'You and 2.0k Others'],
 ])('%j reads "%s" on a card and "%s" in full', (post, onCard, inFull) => {
   expect(likeText(post)).toBe(onCard);

@@ -1,7 +1,7 @@
-import type { PostFile } from '@/core/data/records';
+import type { PostFile } from '@/core/records/posts';
 
 import { thumbnailOf } from '../media';
-import { type Collection, pictureOf } from '../savedPosts';
+import { collection } from '../savedPosts';
 
 const file = (file_type: string, image: string, thumbnail = ''): PostFile => ({
   id: 1,
@@ -23,11 +23,11 @@ test.each([
   expect(thumbnailOf({ files, profile_image: 'anna.jpg' })).toBe(shown);
 });
 
-test.each<[Collection['image'], string]>([
+test.each([
   ['p/1.jpg', 'p/1.jpg'],
   [[{ image: 'p/1.jpg' }, { image: 'p/2.jpg' }], 'p/1.jpg'],
   [[], ''],
   [undefined, ''],
 ])('a collection’s picture is found in %j', (image, path) => {
-  expect(pictureOf({ image })).toBe(path);
+  expect(collection.read({ id: 1, image })?.image).toBe(path);
 });

@@ -4,7 +4,7 @@ import { Avatar } from '@/components/Avatar';
 import { CommonStyle } from '@/components/CommonStyle';
 import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
-import type { FeedPost } from '@/core/data/records';
+import type { FeedPost } from '@/core/records/posts';
 import { useStore } from '@/core/store/Store';
 import { getTimeSlice } from '@/core/time';
 

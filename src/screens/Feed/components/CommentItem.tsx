@@ -8,7 +8,8 @@ import { Picture } from '@/components/Picture';
 import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
 import { abbreviateNumber } from '@/core/AppUtils';
-import type { Count, UnsentComment } from '@/core/data/records';
+import type { UnsentComment } from '@/core/records/posts';
+import type { Id } from '@/core/records/shape';
 import { getTimeSlice } from '@/core/time';
 
 import { isCommentLiked, type ShownComment } from '../commentList';
@@ -21,9 +22,9 @@ interface CommentItemProps {
   onExpand: () => void;
   onAnswer: () => void;
   /** Likes the comment, or one of its replies. */
-  onLike: (liked: ShownComment, reply?: Count) => void;
+  onLike: (liked: ShownComment, reply?: Id) => void;
   /** Without it the names lead nowhere. */
-  onAuthor?: (userId: Count) => void;
+  onAuthor?: (userId: Id) => void;
 }
 
 /** A comment and what was said to it. Of closed replies only those show that didn't arrive. */

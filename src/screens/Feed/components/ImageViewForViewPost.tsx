@@ -6,7 +6,7 @@ import { Pictures } from '@/components/ImageAssets';
 import { Picture } from '@/components/Picture';
 import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
-import type { PostFile } from '@/core/data/records';
+import type { PostFile } from '@/core/records/posts';
 
 import { isVideo, posterOf } from '../media';
 import { useTaps } from '../useTaps';

@@ -5,7 +5,7 @@ import { Icon } from '@/components/Icon';
 import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
 import { abbreviateNumber } from '@/core/AppUtils';
-import type { FeedPost } from '@/core/data/records';
+import type { FeedPost } from '@/core/records/posts';
 import { open } from '@/navigation/open';
 
 import { isLiked } from '../postActions';

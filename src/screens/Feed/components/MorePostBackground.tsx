@@ -4,7 +4,7 @@ import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
 import { Picture } from '@/components/Picture';
 import { PressArea } from '@/components/PressArea';
-import type { PostFile } from '@/core/data/records';
+import type { PostFile } from '@/core/records/posts';
 
 import { isVideo, posterOf } from '../media';
 

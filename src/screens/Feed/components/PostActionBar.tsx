@@ -6,7 +6,7 @@ import { Icon } from '@/components/Icon';
 import { Pictures, type PictureSource } from '@/components/ImageAssets';
 import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
-import type { FeedPost } from '@/core/data/records';
+import type { FeedPost } from '@/core/records/posts';
 
 import { isLiked } from '../postActions';
 import { reactionColor, reactionOf } from '../reactions';

@@ -4,7 +4,7 @@ import { Icon } from '@/components/Icon';
 import { Pictures } from '@/components/ImageAssets';
 import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
-import type { FeedPost } from '@/core/data/records';
+import type { FeedPost } from '@/core/records/posts';
 
 import { openProfile } from '@/navigation/openProfile';
 import { Byline } from './Byline';

@@ -2,13 +2,14 @@ import { useState } from 'react';
 
 import { BottomSheet } from '@/components/BottomSheet';
 import { Dialog } from '@/components/Dialog';
-import { getDashboardPostData } from '@/core/data/DashboardActions';
-import { removePost } from '@/core/data/posts';
-import type { Count, FeedPost } from '@/core/data/records';
-import { Store, useStore } from '@/core/store/Store';
+import { feed, posts } from '@/core/data/posts';
+import type { FeedPost } from '@/core/records/posts';
+import type { Id } from '@/core/records/shape';
+import { ask } from '@/core/request';
+import { useStore } from '@/core/store/Store';
 import { open } from '@/navigation/open';
 
-import { actOnPost, isSaved } from '../postActions';
+import { isSaved, postAction } from '../postActions';
 import { unsavePost } from '../savedPosts';
 import { BottomPostDialog } from './BottomPostDialog';
 
@@ -47,7 +48,7 @@ export function PostBottomDialogModel({ post, onSave, onClose }: PostBottomDialo
           description="Remove this from your collection"
           onPress={() => {
             onClose();
-            void unsavePost(id);
+            void unsavePost(post);
           }}
         />
       ) : (
@@ -79,10 +80,9 @@ export function PostBottomDialogModel({ post, onSave, onClose }: PostBottomDialo
   );
 }
 
-async function hide(id: Count) {
-  const outcome = await actOnPost(id, 'hide');
-  if (outcome.kind !== 'done') return;
-  Store.dispatch(removePost(id));
-  const token = Store.getState().dashboardReducer.loginAccessToken;
-  await Store.dispatch(getDashboardPostData(token, 1));
+async function hide(id: Id) {
+  const { kind } = await ask(postAction(id, 'hide'));
+  if (kind !== 'done') return;
+  posts.change(id, () => null);
+  await feed.renew();
 }

@@ -6,7 +6,7 @@ import { Colors } from '@/components/Colors';
 import { Pager } from '@/components/Pager';
 import { Picture, pictureAddress } from '@/components/Picture';
 import { height, moderateScale, width } from '@/components/ScreenSizing';
-import type { PostFile } from '@/core/data/records';
+import type { PostFile } from '@/core/records/posts';
 import { VideoPlayer } from '@/platform/VideoPlayer';
 
 import { isVideo, posterOf } from '../media';

@@ -7,7 +7,8 @@ import { PagedList } from '@/components/PagedList';
 import { Picture } from '@/components/Picture';
 import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
-import type { Count, FeedPost } from '@/core/data/records';
+import type { FeedPost } from '@/core/records/posts';
+import type { Id } from '@/core/records/shape';
 
 import { openProfile } from '@/navigation/openProfile';
 import type { ShownComment } from '../commentList';
@@ -36,16 +37,16 @@ export function PostCommentModel({
   onClose,
 }: PostCommentModelProps) {
   const { comments, failed, load, like } = useComments(post);
-  const [expanded, setExpanded] = useState<Count>();
-  const [answered, setAnswered] = useState<Count>();
+  const [expanded, setExpanded] = useState<Id>();
+  const [answered, setAnswered] = useState<Id>();
   const field = useFieldFocus(mode);
   const list = useRef<FlatList<ShownComment>>(null);
 
-  const visit = (userId: Count) => {
+  const visit = (userId: Id) => {
     onClose();
     openProfile(userId);
   };
-  const answer = (id: Count) => {
+  const answer = (id: Id) => {
     setAnswered(id);
     field.current?.focus();
   };

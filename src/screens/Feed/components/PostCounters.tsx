@@ -5,7 +5,7 @@ import { CommonStyle } from '@/components/CommonStyle';
 import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
 import { abbreviateNumber } from '@/core/AppUtils';
-import type { FeedPost } from '@/core/data/records';
+import type { FeedPost } from '@/core/records/posts';
 
 import { LikeSummary } from './LikeSummary';
 

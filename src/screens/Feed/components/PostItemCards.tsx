@@ -4,10 +4,11 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
 import { moderateScale } from '@/components/ScreenSizing';
-import type { Count, FeedPost } from '@/core/data/records';
+import type { FeedPost } from '@/core/records/posts';
+import type { Id } from '@/core/records/shape';
 import { open } from '@/navigation/open';
 
-import { useLikePost } from '../postActions';
+import { toggleLike } from '../postActions';
 import { hasSubject } from '../reactions';
 import type { PostSheets } from '../usePostSheets';
 import { LinkedText } from './LinkedText';
@@ -22,7 +23,7 @@ interface PostItemCardsProps {
   /** True while this post is the one in its list that may play. */
   playing: boolean;
   /** A video or a sound of this post starts. */
-  onPlay: (id: Count) => void;
+  onPlay: (id: Id) => void;
   sheets: PostSheets;
   /** On the author's own page, the name leads nowhere. */
   authorOpens?: boolean;
@@ -37,7 +38,6 @@ export const PostItemCards = memo(function PostItemCards({
   authorOpens = true,
 }: PostItemCardsProps) {
   const { id, type, subject, description, video_url, files } = post;
-  const like = useLikePost();
 
   return (
     <View role="article" style={styles.card}>
@@ -49,7 +49,7 @@ export const PostItemCards = memo(function PostItemCards({
         {!!description && <ReadMoreCommon description={description} />}
         {!!video_url && <LinkedText>{video_url}</LinkedText>}
       </View>
-      {!!files?.length && (
+      {files.length > 0 && (
         <PostMedia
           files={files}
           playing={playing}
@@ -62,7 +62,7 @@ export const PostItemCards = memo(function PostItemCards({
       </View>
       <PostActionBar
         post={post}
-        onLike={() => like(post)}
+        onLike={() => toggleLike(post)}
         onComment={() => sheets.openComments(id)}
         onShare={() => sheets.openShare(id)}
       />

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { moderateScale } from '@/components/ScreenSizing';
-import type { PostFile } from '@/core/data/records';
+import type { PostFile } from '@/core/records/posts';
 
 import { isAudio } from '../media';
 import { ImageViewForViewPost } from './ImageViewForViewPost';

@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { Colors } from '@/components/Colors';
 import { moderateScale } from '@/components/ScreenSizing';
-import type { FeedPost } from '@/core/data/records';
+import type { FeedPost } from '@/core/records/posts';
 import { onShare, useShareLink } from '@/core/shareLinks';
 import { open } from '@/navigation/open';
 

@@ -11,10 +11,11 @@ import { ProgressBar } from '@/components/ProgressBar';
 import { edges } from '@/components/safeArea';
 import { moderateScale } from '@/components/ScreenSizing';
 import { ApiList } from '@/core/ApiList';
-import type { FeedPost } from '@/core/data/records';
+import type { FeedPost } from '@/core/records/posts';
 import { useLoad } from '@/core/hooks/useLoad';
+import { list } from '@/core/records/shape';
 
-import { type Collection, pictureOf, savePost, savePostInNew } from '../savedPosts';
+import { type Collection, collection, savePost, savePostInNew } from '../savedPosts';
 import { BottomPostDialog } from './BottomPostDialog';
 import { CollectionNameField } from './CollectionNameField';
 import { OptionsSheet } from './OptionsSheet';
@@ -30,7 +31,10 @@ const MANY = 6;
 
 /** Asks in which collection to save a post. It opens when the collections have come. */
 export function SavePostSheet({ post, onClose }: SavePostSheetProps) {
-  const { reply, failed } = useLoad<Collection[]>({ path: ApiList.GETCOLLECTION });
+  const { data: collections, failed } = useLoad({
+    path: ApiList.GETCOLLECTION,
+    reads: list(collection),
+  });
   const [creating, setCreating] = useState(false);
   const [suggested, setSuggested] = useState(true);
   const giveUp = useEffectEvent(onClose);
@@ -38,9 +42,8 @@ export function SavePostSheet({ post, onClose }: SavePostSheetProps) {
     if (failed) giveUp();
   }, [failed]);
 
-  if (!reply) return <ProgressBar onClose={onClose} />;
-  const collections = reply.data ?? [];
-  const chosen = suggested && collections.findLast(({ select }) => Number(select) === 1);
+  if (!collections) return <ProgressBar onClose={onClose} />;
+  const chosen = suggested && collections.findLast(({ select }) => select === 1);
   const height = collections.length > MANY && !creating ? 0.6 : undefined;
   return (
     // A sheet keeps for good the way in which it is pulled, which depends on its height.
@@ -93,16 +96,16 @@ interface CollectionRowProps {
   onPress: () => void;
 }
 
-function CollectionRow({ collection, chosen, onPress }: CollectionRowProps) {
+function CollectionRow({ collection: row, chosen, onPress }: CollectionRowProps) {
   return (
     <PressArea role="radio" aria-checked={chosen} onPress={onPress} style={styles.row}>
       <Picture
-        source={pictureOf(collection)}
+        source={row.image}
         placeholder={Pictures.profile_placeholder}
         style={styles.picture}
       />
       <Text numberOfLines={1} style={[CommonStyle.fontRegular14Grey, styles.name]}>
-        {collection.collection}
+        {row.collection}
       </Text>
       <RadioMark chosen={chosen} />
     </PressArea>

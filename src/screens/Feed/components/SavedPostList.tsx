@@ -34,7 +34,7 @@ export function SavedPostList({
         <SavedPostRow
           post={item}
           placeholder={Pictures.profile_placeholder}
-          onOptions={() => openOptions(item.id)}
+          onOptions={() => openOptions(item)}
         />
       )}
       failed={failed}

@@ -6,7 +6,7 @@ import { Pictures, type PictureSource } from '@/components/ImageAssets';
 import { Picture } from '@/components/Picture';
 import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
-import type { FeedPost } from '@/core/data/records';
+import type { FeedPost } from '@/core/records/posts';
 import { getTimeSlice } from '@/core/time';
 import { open } from '@/navigation/open';
 

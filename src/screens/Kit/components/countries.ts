@@ -1,4 +1,4 @@
-import type { CountryRow } from '@/core/data/records';
+import type { CountryRow } from '@/core/records/countries';
 
 const rows = [
   ['AU', 'Australia', '61', 9],

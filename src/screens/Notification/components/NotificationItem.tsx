@@ -6,7 +6,7 @@ import { Pictures } from '@/components/ImageAssets';
 import { InputCheckbox } from '@/components/InputCheckbox';
 import { Picture } from '@/components/Picture';
 import { moderateScale } from '@/components/ScreenSizing';
-import type { NotificationEntry } from '@/core/data/records';
+import type { NotificationEntry } from '@/core/records/notifications';
 import { getTimeSlicewithtimestamp } from '@/core/time';
 
 import { SwipeToDelete } from './SwipeToDelete';

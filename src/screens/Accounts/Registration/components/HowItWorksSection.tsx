@@ -8,9 +8,9 @@ import { Picture } from '@/components/Picture';
 import { PressArea } from '@/components/PressArea';
 import { ProgressBar } from '@/components/ProgressBar';
 import { moderateScale, width } from '@/components/ScreenSizing';
-import { getProfileData } from '@/core/data/DashboardActions';
+import { getProfileData } from '@/core/data/people';
 import { useShareLink } from '@/core/shareLinks';
-import { useStore, useStoreDispatch } from '@/core/store/Store';
+import { useStore } from '@/core/store/Store';
 import { showToast } from '@/core/toast';
 import { copyText } from '@/platform/clipboard';
 
@@ -24,12 +24,11 @@ const referPoints = [
 
 /** The member's own code; "" until the profile has come. */
 function useOwnCode() {
-  const { profileData, loginAccessToken } = useStore((state) => state.dashboardReducer);
-  const dispatch = useStoreDispatch();
+  const profileData = useStore((state) => state.dashboardReducer.profileData);
   const missing = profileData === null;
   useEffect(() => {
-    if (missing) void dispatch(getProfileData(loginAccessToken));
-  }, [dispatch, loginAccessToken, missing]);
+    if (missing) void getProfileData();
+  }, [missing]);
   return profileData?.data?.referral_code ?? '';
 }
 

@@ -8,12 +8,12 @@ import { ImageAssets } from '@/components/ImageAssets';
 import { Picture } from '@/components/Picture';
 import { PullToRefresh } from '@/components/PullToRefresh';
 import { height, moderateScale } from '@/components/ScreenSizing';
-import type { ReferredUser } from '@/core/data/records';
+import type { ReferredUser } from '@/screens/Accounts/records';
 import { useStore } from '@/core/store/Store';
 
 import { organizeDataByMonthAndYear } from '../referralSections';
 
-export function MyReferralsTab({ onRefresh }: { onRefresh: () => Promise<void> }) {
+export function MyReferralsTab({ onRefresh }: { onRefresh: () => Promise<unknown> }) {
   const referred = useStore((state) => state.referralReducer.referredUsers);
   const [refreshing, setRefreshing] = useState(false);
 

@@ -1,0 +1,127 @@
+import { type Pages, paging } from '../data/paging';
+
+type Row = { id: number };
+type Answer = (ids: number[] | 'failed', lastPage?: number) => Promise<void>;
+
+/** A list whose server answers when the test says so. */
+function listWith(lastPage = 3) {
+  let pages: Pages<Row> = { items: null, page: 1, lastPage: 1 };
+  const questions: { page: number; answer: Answer }[] = [];
+  const list = paging<Row>({
+    idOf: ({ id }) => id,
+    get: () => pages,
+    set: (next) => void (pages = next),
+    ask: (page) =>
+      new Promise((resolve) => {
+        const answer: Answer = async (ids, last = lastPage) => {
+          resolve(ids === 'failed' ? ids : { items: ids.map((id) => ({ id })), lastPage: last });
+          await new Promise(setImmediate);
+        };
+        questions.push({ page, answer });
+      }),
+  });
+  return {
+    ...list,
+    shown: () => pages.items?.map(({ id }) => id),
+    asked: () => questions.map(({ page }) => page),
+    answer: (index: number, ...given: Parameters<Answer>) => questions.at(index)!.answer(...given),
+    remove: (id: number) =>
+      void (pages = { ...pages, items: pages.items!.filter((row) => row.id !== id) }),
+  };
+}
+
+test('a list grows page by page to its end', async () => {
+  const list = listWith();
+  void list.renew();
+  await list.answer(0, [9, 8]);
+  void list.grow();
+  void list.grow();
+  await list.answer(1, [8, 7]);
+  void list.grow();
+  await list.answer(2, [6]);
+  await list.grow();
+  expect(list.shown()).toEqual([9, 8, 7, 6]);
+  expect(list.asked()).toEqual([1, 2, 3]);
+});
+
+test('a page that brings nothing new is passed over, and an empty one is the end', async () => {
+  const list = listWith(9);
+  void list.renew();
+  await list.answer(0, [2, 1]);
+  void list.grow();
+  await list.answer(1, [2, 1]);
+  void list.grow();
+  await list.answer(2, []);
+  await list.grow();
+  expect(list.asked()).toEqual([1, 2, 3]);
+  expect(list.progress()).toEqual({ renewing: false, growing: false, failed: false });
+});
+
+test('a list begun anew drops the page that was on its way, and grows again', async () => {
+  const list = listWith();
+  void list.renew();
+  await list.answer(0, [4, 3]);
+  void list.grow();
+  void list.renew();
+  await list.answer(2, [5, 4]);
+  await list.answer(1, [2, 1]);
+  expect(list.shown()).toEqual([5, 4]);
+  void list.grow();
+  await list.answer(3, [3, 2]);
+  expect(list.shown()).toEqual([5, 4, 3, 2]);
+});
+
+test('the answer to the latest question stays, in whatever order they come', async () => {
+  const list = listWith();
+  void list.renew();
+  void list.renew();
+  await list.answer(1, [2]);
+  await list.answer(0, [1]);
+  expect(list.shown()).toEqual([2]);
+
+  void list.renew();
+  void list.renew();
+  await list.answer(3, 'failed');
+  await list.answer(2, [3]);
+  expect(list.shown()).toEqual([3]);
+});
+
+test('what failed can be asked for again', async () => {
+  const list = listWith();
+  void list.renew();
+  await list.answer(0, 'failed');
+  expect(list.progress().failed).toBe(true);
+  void list.renew();
+  await list.answer(1, [2, 1]);
+  void list.grow();
+  await list.answer(2, 'failed');
+  expect(list.progress()).toEqual({ renewing: false, growing: false, failed: true });
+  void list.grow();
+  await list.answer(3, [0]);
+  expect(list.asked()).toEqual([1, 1, 2, 2]);
+  expect(list.shown()).toEqual([2, 1, 0]);
+});
+
+test('rows that moved up when others left are found again', async () => {
+  const list = listWith();
+  void list.renew();
+  await list.answer(0, [6, 5, 4]);
+  void list.grow();
+  await list.answer(1, [3, 2, 1]);
+  list.remove(5);
+  void list.grow();
+  expect(list.asked()).toEqual([1, 2, 2]);
+});
+
+test('renewing all that is shown takes what is gone away, and keeps the place', async () => {
+  const list = listWith();
+  void list.renew();
+  await list.answer(0, [4, 3]);
+  void list.grow();
+  await list.answer(1, [2, 1]);
+  void list.renew({ all: true });
+  await list.answer(2, [5, 4]);
+  expect(list.shown()).toEqual([4, 3, 2, 1]);
+  await list.answer(3, [2, 1]);
+  expect(list.shown()).toEqual([5, 4, 2, 1]);
+});

@@ -1,0 +1,141 @@
+import { feed, posts } from '../data/posts';
+import type { Switch } from '../data/recordKind';
+import { type FeedPost, feedPost } from '../records/posts';
+import { type Answer, ask } from '../request';
+import { storage } from '../storage';
+import { change, current, Store } from '../store/Store';
+
+jest.mock('../request', () => ({ ask: jest.fn() }));
+
+const post = (id: number, more: Partial<FeedPost> = {}) => feedPost.read({ id, ...more })!;
+const shown = () => current('DASHBOARD_POST_DATA_STATE_CHANGE');
+const copy = async () => JSON.parse((await storage.read('postStoredData')) ?? 'null');
+const settled = () => new Promise((resolve) => setTimeout(resolve));
+
+/** Answers to the questions asked, by their order; the test says when each comes. */
+let answers: ((answer: object) => Promise<void>)[];
+
+beforeEach(async () => {
+  Store.dispatch({ type: 'RESET_APP', playload: null });
+  await storage.remove(['postStoredData']);
+  answers = [];
+  jest.mocked(ask).mockImplementation(
+    () =>
+      new Promise((resolve) => {
+        answers.push(async (answer) => {
+          resolve({ kind: 'done', reply: { status: 200 }, ...answer } as Answer<never>);
+          await settled();
+        });
+      }),
+  );
+});
+
+const like: Switch<FeedPost> = {
+  name: 'like',
+  isOn: ({ you_like }) => you_like === 1,
+  turned: (on) => (now) =>
+    (now.you_like === 1) === on
+      ? now
+      : { ...now, you_like: on ? 1 : 0, like: now.like + (on ? 1 : -1) },
+};
+const press = () => {
+  const [now] = shown()!;
+  return posts.turn(now, like, !like.isOn(now), () => ask({ path: 'api/actionPost' }));
+};
+const likes = () => shown()!.map(({ you_like, like: count }) => [you_like, count]);
+
+async function openFeed() {
+  void feed.renew();
+  await answers[0]({ data: [post(1, { like: 5 })] });
+}
+
+test('the copy of last time shows until the answer comes', async () => {
+  await storage.write('postStoredData', '[{"id":1},null,{"id":null}]');
+  await feed.showCopy();
+  expect(shown()).toEqual([post(1)]);
+  void feed.renew();
+  await answers[0]({ data: [post(2)] });
+  await feed.showCopy();
+  expect(shown()).toEqual([post(2)]);
+  expect(await copy()).toEqual([post(2)]);
+});
+
+test('a changed post changes in every list, as a new record, and in the copy', async () => {
+  void feed.renew();
+  await answers[0]({ data: [post(2), post(1)] });
+  const before = shown()!;
+  Store.dispatch(change('PROFILE_POST_DATA_STATE_CHANGE', [post(1)]));
+
+  posts.change('1', (now) => ({ ...now, share: 3 }));
+  expect(shown()).toEqual([post(2), post(1, { share: 3 })]);
+  expect(shown()![0]).toBe(before[0]);
+  expect(before[1]).toEqual(post(1));
+  expect(current('PROFILE_POST_DATA_STATE_CHANGE')).toEqual([post(1, { share: 3 })]);
+  await new Promise((resolve) => setTimeout(resolve, 150));
+  expect(await copy()).toHaveLength(2);
+  expect((await copy())[1]).toMatchObject({ share: 3 });
+});
+
+test('a feed that was asked for before a like was answered doesn’t take it back', async () => {
+  await openFeed();
+  void feed.renew();
+  void press();
+  void feed.renew();
+  expect(likes()).toEqual([[1, 6]]);
+  await answers[3]({ data: [post(1, { like: 5 })] });
+  expect(likes()).toEqual([[1, 6]]);
+  await answers[2]({});
+  await answers[1]({ data: [post(1, { like: 5 })] });
+  expect(likes()).toEqual([[1, 6]]);
+
+  // Whoever asks from now on hears what the server knows.
+  void feed.renew();
+  await answers[4]({ data: [post(1, { like: 9 })] });
+  expect(likes()).toEqual([[0, 9]]);
+});
+
+test('a hidden post doesn’t come back with an older answer', async () => {
+  await openFeed();
+  void feed.renew();
+  posts.change(1, () => null);
+  await answers[1]({ data: [post(2), post(1)] });
+  expect(shown()).toEqual([post(2)]);
+});
+
+test.each([
+  ['two presses', 2, [true], [0, 5]],
+  ['three presses', 3, [true], [1, 6]],
+  ['a refused press', 1, [false], [0, 5]],
+])('%s while one answer is awaited', async (_what, times, done, end) => {
+  await openFeed();
+  for (let i = 0; i < times; i++) void press();
+  for (const isDone of done) await answers.at(-1)!({ kind: isDone ? 'done' : 'refused' });
+  if (times === 2) await answers.at(-1)!({});
+  expect(likes()).toEqual([end]);
+  expect(answers).toHaveLength(times === 2 ? 3 : 2);
+});
+
+test('after a lost answer the server is asked how it stands', async () => {
+  await openFeed();
+  const look = jest.fn(async (): Promise<boolean | null> => true);
+  const pressOnce = () => {
+    const [now] = shown()!;
+    const send = () => ask({ path: 'api/actionPost' });
+    return posts.turn(now, { ...like, look }, !like.isOn(now), send);
+  };
+  const first = pressOnce();
+  await answers[1]({ kind: 'noAnswer' });
+  expect(await first).toBe(true);
+  expect(likes()).toEqual([[1, 6]]);
+
+  look.mockResolvedValueOnce(null);
+  const second = pressOnce();
+  await answers[2]({ kind: 'noAnswer' });
+  expect(await second).toBe(false);
+  expect(likes()).toEqual([[1, 6]]);
+
+  // It had arrived after all, which is found out before anything else is sent.
+  look.mockResolvedValueOnce(false);
+  expect(await pressOnce()).toBe(true);
+  expect(answers).toHaveLength(3);
+});

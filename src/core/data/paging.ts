@@ -1,0 +1,123 @@
+import type { Id } from '../records/shape';
+
+/** What has been read of a list. */
+export interface Pages<Item> {
+  /** null until the first page has come. */
+  items: Item[] | null;
+  page: number;
+  lastPage: number;
+}
+
+export interface Page<Item> {
+  items: Item[];
+  lastPage: number;
+}
+
+interface Source<Item> {
+  get: () => Pages<Item>;
+  set: (pages: Pages<Item>) => void;
+  /** "failed": there is no such page now. "dropped": nobody waits for it any more. */
+  ask: (page: number) => Promise<Page<Item> | 'failed' | 'dropped'>;
+  idOf: (item: Item) => Id;
+}
+
+export interface Progress {
+  /** The list is being read anew. */
+  renewing: boolean;
+  /** A further page is on its way. */
+  growing: boolean;
+  /** The last try brought nothing. */
+  failed: boolean;
+}
+
+const AT_REST: Progress = { renewing: false, growing: false, failed: false };
+
+/** A list followed by those records of its next page that it doesn't hold yet. */
+export function followedBy<Item>(items: Item[], more: Item[], idOf: (item: Item) => Id): Item[] {
+  const known = new Set(items.map((item) => String(idOf(item))));
+  return [...items, ...more.filter((item) => !known.has(String(idOf(item))))];
+}
+
+/**
+ * Reads a list page by page. The first page begins the list anew, and what was asked for the former one
+ * is dropped.
+ */
+export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
+  const listeners = new Set<() => void>();
+  let progress = AT_REST;
+  /** Counts the readings that were begun, and names the one that the list shows. */
+  let begun = 0;
+  let shown = 0;
+  let pageSize = 0;
+  /** How long the list was when its last page came. */
+  let length = 0;
+
+  function tell(news: Partial<Progress>) {
+    progress = { ...progress, ...news };
+    listeners.forEach((listener) => listener());
+  }
+
+  function show(pages: Pages<Item>) {
+    length = pages.items?.length ?? 0;
+    set(pages);
+  }
+
+  /** Reads the first page anew, or as many as are shown; says whether they came. */
+  async function renew({ all = false } = {}): Promise<boolean> {
+    const mine = ++begun;
+    tell({ renewing: true, failed: false });
+    let items: Item[] = [];
+    let answer: Awaited<ReturnType<typeof ask>>;
+    let page = 0;
+    do {
+      page += 1;
+      answer = await ask(page);
+      if (typeof answer === 'string') break;
+      if (page === 1) pageSize = answer.items.length;
+      items = followedBy(items, answer.items, idOf);
+    } while (all && mine === begun && page < Math.min(get().page, answer.lastPage));
+
+    // An answer to an older question still counts until a newer one has come.
+    if (typeof answer !== 'string' && mine > shown) {
+      shown = mine;
+      show({ items, page, lastPage: answer.lastPage });
+      tell({ growing: false });
+    }
+    if (mine === begun) tell({ renewing: false, failed: answer === 'failed' });
+    return typeof answer !== 'string';
+  }
+
+  /** Where rows have left the list, others have moved up into pages that were read before. */
+  function nextPage({ items, page }: Pages<Item>): number {
+    const left = items?.length ?? 0;
+    return left < length && pageSize > 0 ? Math.floor(left / pageSize) + 1 : page + 1;
+  }
+
+  async function grow() {
+    const before = get();
+    if (progress.growing || !before.items || before.page >= before.lastPage) return;
+    const list = shown;
+    const page = nextPage(before);
+    tell({ growing: true, failed: false });
+    const answer = await ask(page);
+    if (list !== shown) return;
+    if (typeof answer !== 'string') {
+      const items = followedBy(get().items ?? [], answer.items, idOf);
+      // An empty page is the end, whatever the server says.
+      show({ items, page, lastPage: answer.items.length > 0 ? answer.lastPage : page });
+    }
+    tell({ growing: false, failed: answer === 'failed' });
+  }
+
+  return {
+    renew,
+    grow,
+    progress: () => progress,
+    subscribe: (listener: () => void) => {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
+}
+
+export type Paging = ReturnType<typeof paging>;

@@ -1,0 +1,127 @@
+import { ApiList } from '../ApiList';
+import { ManageData } from '../ManageData';
+import {
+  friendSummary,
+  type OwnProfile,
+  ownProfile,
+  type UserProfileData,
+  userProfileData,
+} from '../records/people';
+import { feedPost } from '../records/posts';
+import { type Id, isSame, list, number } from '../records/shape';
+import { ask } from '../request';
+import { sameLogin } from '../session';
+import { stored } from '../storage';
+import { change, current, Store } from '../store/Store';
+import { knownAuthors } from './posts';
+
+const { dispatch } = Store;
+
+const copies = {
+  reply: stored('profileData', ownProfile),
+  profile: stored('logindetails', userProfileData),
+  posts: stored('postlist', list(feedPost)),
+};
+
+function showOwnProfile(reply: OwnProfile) {
+  ManageData.LoginUserID = reply.data.profile.id;
+  dispatch(change('DASHBOARD_PROFILE_DATA_STATE_CHANGE', reply));
+  dispatch(change('MY_PROFILE_DATA_STATE_CHANGE', reply.data));
+}
+
+/** The own profile of last time, until the server's has come. */
+export async function showStoredProfile() {
+  const isSameLogin = sameLogin();
+  const reply = await copies.reply.read();
+  const isNews = isSameLogin() && current('DASHBOARD_PROFILE_DATA_STATE_CHANGE') === null;
+  if (reply && isNews) showOwnProfile(reply);
+}
+
+let asked = 0;
+/** The latest question whose answer is shown; answers to older ones are dropped. */
+let shown = 0;
+
+/** Takes the own profile as it is now, such as after it was edited, wherever the app keeps it. */
+export function keepOwnProfile(data: UserProfileData) {
+  shown = ++asked;
+  keep(data);
+}
+
+function keep(data: UserProfileData) {
+  const reply = { status: 200, data };
+  showOwnProfile(reply);
+  void copies.reply.write(reply);
+  void copies.profile.write(data);
+  void copies.posts.write(data.post);
+}
+
+/** Loads the member's own profile. */
+export async function getProfileData() {
+  const mine = ++asked;
+  const answer = await ask({
+    path: ApiList.GET_PROFILE,
+    fields: { page: 1, datatype: '1' },
+    reads: userProfileData,
+    plain: true,
+  });
+  if (answer.kind !== 'done' || mine < shown) return;
+  shown = mine;
+  keep(answer.data);
+}
+
+/** The first page of the member's friends, with the counts of friends and of open requests. */
+export async function getFriendList() {
+  const answer = await ask({
+    path: ApiList.GET_FRIENDLIST,
+    fields: { page: 1 },
+    reads: list(friendSummary),
+    plain: true,
+  });
+  if (answer.kind !== 'done') return;
+  const count = (value: unknown) => number.read(value) ?? 0;
+  const { friend, friend_request } = answer.reply;
+  dispatch(change('DASHBOARD_FRIEND_LIST_STATE_CHANGE', answer.data));
+  dispatch(change('DASHBOARD_TOTAL_FRIEND_STATE_CHANGE', count(friend)));
+  dispatch(change('DASHBOARD_TOTAL_FRIEND_REQUEST_STATE_CHANGE', count(friend_request)));
+}
+
+const BATCH = 10;
+/** How many ids and profiles are kept, the latest ones. */
+const KEPT = 200;
+
+const profiles = stored('USERS_PROFILES_DATA', list(userProfileData));
+
+const show = (known: UserProfileData[]) =>
+  void dispatch(change('DASHBOARD_USER_PROFILE_INFORMATION_STATE_CHANGE', known));
+
+/** The profiles of other members as an earlier run left them. */
+export async function showStoredProfiles() {
+  const isSameLogin = sameLogin();
+  const known = await profiles.read();
+  if (known && isSameLogin()) show(known);
+}
+
+/** Fetches the profiles of the first ten of the given members. */
+export async function getMultipleProfileData(ids: Id[]) {
+  const isSameLogin = sameLogin();
+  const batch = ids.slice(0, BATCH);
+  const answer = await ask({
+    path: ApiList.GET_MULTIPLE_PROFILES_DATA,
+    fields: { datatype: '1', request_user_id: batch.join(',') },
+    reads: list(userProfileData),
+    plain: true,
+  });
+  if (answer.kind !== 'done') return;
+  dispatch(change('DASHBOARD_POST_PROFILES_IDS_STATE_CHANGE', null));
+  void knownAuthors.update((known) =>
+    [...(known ?? []).filter((id) => !batch.some((other) => isSame(id, other))), ...batch].slice(
+      -KEPT,
+    ),
+  );
+  const isOlder = (entry: UserProfileData) =>
+    !answer.data.some(({ profile }) => isSame(profile.id, entry.profile.id));
+  const known = await profiles.update((before) =>
+    [...(before ?? []).filter(isOlder), ...answer.data].slice(-KEPT),
+  );
+  if (isSameLogin()) show(known);
+}

@@ -1,0 +1,177 @@
+import type { UnknownAction } from 'redux';
+
+import { type Id, isSame } from '../records/shape';
+import type { Answer } from '../request';
+import { sameLogin } from '../session';
+import { type State, Store } from '../store/Store';
+
+type ListChange<Item> = (items: Item[]) => Item[];
+
+/** A list of the store in which records of a kind stand. */
+export interface Place<Item> {
+  items: (state: State) => Item[] | null | undefined;
+  put: (items: Item[], state: State) => UnknownAction;
+}
+
+/** What a member can turn on and off on a record, such as a like. */
+export interface Switch<Item> {
+  /** Tells it from the other switches of a record. */
+  name: string;
+  isOn: (item: Item) => boolean;
+  turned: (on: boolean) => (item: Item) => Item;
+  /** Asks the server how it stands, after an answer was lost; null: again no answer. */
+  look?: (id: Id) => Promise<boolean | null>;
+}
+
+interface Change<Item> {
+  id: Id;
+  /** null takes the record away. */
+  next: (item: Item) => Item | null;
+  /** When the server knew of it; Infinity while it is on its way there. */
+  known: number;
+  /** What a member changed is no business of the next one. */
+  isOurs: () => boolean;
+}
+
+/** What a member wants a switch to be, from the first press until the server has it so or won't. */
+interface Line<Item> {
+  on: boolean;
+  send: () => Promise<Answer>;
+  /** Stands above every answer meanwhile. */
+  change: Change<Item>;
+  settled?: Promise<boolean>;
+}
+
+/**
+ * Records that stand in several lists at once. A change by id reaches all of them, and those that
+ * screens hold themselves. An answer never undoes what was changed after its question was sent.
+ */
+export function recordKind<Item>(
+  idOf: (item: Item) => Id,
+  places: Place<Item>[],
+  onChange: () => void = () => undefined,
+) {
+  const holders = new Set<(next: ListChange<Item>) => void>();
+  const questions = new Set<number>();
+  const lines = new Map<string, Line<Item>>();
+  const doubts = new Set<string>();
+  let changes: Change<Item>[] = [];
+  let time = 0;
+
+  const applied =
+    ({ id, next }: Pick<Change<Item>, 'id' | 'next'>): ListChange<Item> =>
+    (items) => {
+      if (!items.some((item) => isSame(idOf(item), id))) return items;
+      return items.flatMap((item) => (isSame(idOf(item), id) ? (next(item) ?? []) : [item]));
+    };
+
+  function show(next: ListChange<Item>) {
+    holders.forEach((holder) => holder(next));
+    for (const { items, put } of places) {
+      const before = items(Store.getState());
+      const after = before && next(before);
+      if (after && after !== before) Store.dispatch(put(after, Store.getState()));
+    }
+    onChange();
+  }
+
+  /** Drops what no open question can miss any more. */
+  function forget() {
+    const oldest = Math.min(...questions);
+    const isMissed = (known: number) => known === Infinity || known > oldest;
+    changes = changes.filter(({ known, isOurs }) => isMissed(known) && isOurs());
+  }
+
+  function note(id: Id, next: Change<Item>['next'], known: number): Change<Item> {
+    const entry = { id, next, known, isOurs: sameLogin() };
+    changes = [...changes, entry];
+    return entry;
+  }
+
+  /** Changes a record wherever it stands. `next` gets it as it is and returns a new one, or null. */
+  function change(id: Id, next: Change<Item>['next']) {
+    note(id, next, ++time);
+    // What is still on its way stands above what an answer says.
+    const wished = changes.filter((other) => other.known === Infinity && isSame(other.id, id));
+    show((items) => wished.reduce((now, wish) => applied(wish)(now), applied({ id, next })(items)));
+    forget();
+  }
+
+  /**
+   * Begins a reading. The function that it gives must be called with what came, if only with nothing:
+   * it does to the records what has been done to them meanwhile.
+   */
+  function reading(): ListChange<Item> {
+    const begun = ++time;
+    questions.add(begun);
+    return (items) => {
+      const missed = changes.filter(({ known, isOurs }) => known > begun && isOurs());
+      questions.delete(begun);
+      forget();
+      return missed.reduce((now, entry) => applied(entry)(now), items);
+    };
+  }
+
+  /**
+   * Turns a switch of a record. It shows at once, and goes back when the server refuses it or gives no
+   * answer. Presses meanwhile change what is wanted; only one request for it is on its way. Resolves
+   * with whether the server has it so.
+   */
+  async function turn(
+    item: Item,
+    kind: Switch<Item>,
+    on: boolean,
+    send: () => Promise<Answer>,
+  ): Promise<boolean> {
+    const id = idOf(item);
+    const name = `${kind.name} ${id}`;
+    const change = note(id, kind.turned(on), Infinity);
+    const begun = lines.get(name);
+    const goesOn = begun?.change.isOurs();
+    if (goesOn) changes = changes.filter((entry) => entry !== begun!.change);
+    const line = goesOn ? Object.assign(begun!, { on, send, change }) : { on, send, change };
+    lines.set(name, line);
+    show(applied(change));
+    line.settled ??= settle(name, line, kind, kind.isOn(item));
+    return (await line.settled) === on;
+  }
+
+  async function settle(name: string, line: Line<Item>, kind: Switch<Item>, isOn: boolean) {
+    const { id, isOurs } = line.change;
+    let stored = isOn;
+    /** Whether it is known again how the switch stands, after an answer was lost. */
+    const lookAgain = async () => {
+      const found = (await kind.look?.(id)) ?? null;
+      if (found === null) doubts.add(name);
+      else doubts.delete(name);
+      stored = found ?? stored;
+      return found !== null;
+    };
+
+    let isKnown = !doubts.has(name) || (await lookAgain());
+    let tried: Change<Item> | undefined;
+    // What failed is tried again only when the member has pressed again.
+    while (isKnown && isOurs() && line.on !== stored && line.change !== tried) {
+      const { on, change: sent } = line;
+      const { kind: outcome } = await line.send();
+      if (outcome === 'done') stored = on;
+      else tried = sent;
+      if (outcome === 'noAnswer') isKnown = await lookAgain();
+    }
+    if (lines.get(name) === line) lines.delete(name);
+    changes = changes.filter((entry) => entry !== line.change);
+    if (isOurs()) change(id, kind.turned(stored));
+    return stored;
+  }
+
+  return {
+    change,
+    reading,
+    turn,
+    /** Hears every change, for records that a screen holds itself. */
+    follow: (holder: (next: ListChange<Item>) => void) => {
+      holders.add(holder);
+      return () => void holders.delete(holder);
+    },
+  };
+}

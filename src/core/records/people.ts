@@ -1,0 +1,55 @@
+import { type FeedPost, feedPost } from './posts';
+import { anything, id, list, number, type Of, record, type Shape, text } from './shape';
+
+/** A member as lists of people show them. */
+export const friendSummary = record({
+  user_id: id,
+  full_name: text,
+  profile_image: text,
+  friends: number,
+  mutual_friends: number,
+});
+export interface FriendSummary extends Of<typeof friendSummary> {}
+
+export const userProfile = record({
+  id,
+  full_name: text,
+  email: text,
+  phone: text,
+  profile_image: text,
+  background_image: text,
+  address: text,
+  joined_date: text,
+  gender: number,
+  dob: text,
+  faith: text,
+  bio: text,
+  work: text,
+  relationship: number,
+  looking_for: number,
+  relationship_visibility: number,
+});
+export interface UserProfile extends Of<typeof userProfile> {}
+
+export const userProfileData = record({
+  profile: userProfile as Shape<UserProfile>,
+  post: list<FeedPost>(feedPost),
+  friendlist: list<FriendSummary>(friendSummary),
+  totalfriends: number,
+  total_posts: number,
+  referral_code: text,
+  profile_emits: list(anything),
+  friend_status: number,
+});
+export interface UserProfileData extends Of<typeof userProfileData> {}
+
+/** Another member's posts. */
+export const memberPosts = record({ post: list<FeedPost>(feedPost), totalpost: number });
+export interface MemberPosts extends Of<typeof memberPosts> {}
+
+/** The whole reply that brought the member's own profile. */
+export const ownProfile = record({
+  status: number,
+  data: userProfileData as Shape<UserProfileData>,
+});
+export interface OwnProfile extends Of<typeof ownProfile> {}

@@ -1,0 +1,23 @@
+import type { Id } from '../../records/shape';
+import { key } from '../slice';
+
+export const chatKeys = {
+  ChatUserData: key('CHAT_USER_DATA_STATE_CHANGE', null as unknown),
+  msgUnreadCount: key('UNREAD_COUNT_OF_MSG', 0 as Id),
+};
+
+export const manageChatKeys = {
+  chatListItems: key('CHAT_LIST_ITEMS_STATE_CHANGE', null as unknown),
+  newDeviceSync: key('CHAT_SYNC_FROM_SERVER_DONE', false as boolean),
+  eventReceivedMsgUpdate: key('EVENT_RECEIVED_MSG_UPDATE_STATE_CHANGE', null as unknown),
+  isReadStatusUpdated: key('EVENT_MARK_ALL_MSG_READ_STATE_CHANGE', null as unknown),
+  eventUpdateChatList: key('EVENT_RECEIVED_CHAT_LIST_UPDATE_STATE_CHANGE', null as unknown),
+  Isblock: key('CHAT_IS_BLOCK_STATE_CHANGE', null as unknown),
+  Isyoublock: key('CHAT_IS_YOU_BLOCK_STATE_CHANGE', null as unknown),
+  Isunfriend: key('CHAT_IS_UNFRIEND_STATE_CHANGE', null as unknown),
+  Isyouunfriend: key('CHAT_IS_YOU_UNFRIEND_STATE_CHANGE', null as unknown),
+  MatriIsunfriend: key('MATRI_CHAT_IS_UNFRIEND_STATE_CHANGE', null as unknown),
+  MatriIsyouunfriend: key('MATRI_CHAT_IS_YOU_UNFRIEND_STATE_CHANGE', null as unknown),
+  isMsgDeleteRequest: key('EVENT_DELETE_MESSAGE_STATE_CHANGE', null as unknown),
+  ConnectedOnMatriOrMain: key('IS_CONNECTED_ON_MATRI_WALL', null as unknown),
+};

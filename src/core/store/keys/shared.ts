@@ -1,0 +1,49 @@
+import type { Socket } from 'socket.io-client';
+import type { PushData } from '@/platform/push';
+
+import type { Entry } from '../../outbox';
+import type { CountryRow } from '../../records/countries';
+import type { FriendSummary, MemberPosts, OwnProfile, UserProfileData } from '../../records/people';
+import type { FeedPost, UnsentComment } from '../../records/posts';
+import type { Id } from '../../records/shape';
+import type { ApiReply } from '../../reply';
+import { key } from '../slice';
+
+export const dashboardKeys = {
+  socketState: key('SET_SOCKET_OBJECT_STATE_CHANGE', null as Socket | null),
+  loginAccessToken: key('ACCESS_TOKEN_STATE_CHANGE', null as string | null),
+  dashboardPostData: key('DASHBOARD_POST_DATA_STATE_CHANGE', null as FeedPost[] | null),
+  postToLastPage: key('DASHBOARD_POST_TO_LAST_PAGE_STATE_CHANGE', 1 as number),
+  postPageNo: key('DASHBOARD_POST_TO_PAGE_NO_STATE_CHANGE', 1 as number),
+  profileData: key('DASHBOARD_PROFILE_DATA_STATE_CHANGE', null as OwnProfile | null),
+  friendList: key('DASHBOARD_FRIEND_LIST_STATE_CHANGE', null as FriendSummary[] | null),
+  totalFriend: key('DASHBOARD_TOTAL_FRIEND_STATE_CHANGE', null as Id | null),
+  totalFriendRequest: key('DASHBOARD_TOTAL_FRIEND_REQUEST_STATE_CHANGE', null as Id | null),
+  friendRequestData: key('DASHBOARD_FRIEND_REQUEST_DATA_LIST_STATE_CHANGE', null as unknown),
+  postProfilesIds: key('DASHBOARD_POST_PROFILES_IDS_STATE_CHANGE', null as Id[] | null),
+  usersProfilesInfo: key(
+    'DASHBOARD_USER_PROFILE_INFORMATION_STATE_CHANGE',
+    null as UserProfileData[] | null,
+  ),
+  usersPostsInfo: key('DASHBOARD_USER_POSTS_INFORMATION_STATE_CHANGE', null as MemberPosts | null),
+  usersTotalPostsInfo: key('DASHBOARD_USER_TOTAL_POSTS_STATE_CHANGE', null as Id | null),
+  profilePrivacyDetails: key('PROFILE_PRIVACY_DETAILS_STATE_CHANGE', null as unknown),
+  notificationRouteData: key('NOTIFICATION_ROUTE_STATE_CHANGE', null as PushData | null),
+  storyAddedByMe: key('DASHBOARD_STORY_ADDED_STATE_CHANGE', null as unknown),
+  unsentComments: key('UNSENT_COMMENTS_STATE_CHANGE', [] as UnsentComment[]),
+};
+
+export const globalKeys = {
+  ProfilePostData: key('PROFILE_POST_DATA_STATE_CHANGE', null as FeedPost[] | null),
+  myProfileData: key('MY_PROFILE_DATA_STATE_CHANGE', null as UserProfileData | null),
+  FriendPostData: key('FRIEND_PROFILE_POST_DATA_STATE_CHANGE', null as FeedPost[] | null),
+  FriendProfileData: key('FRIEND_PROFILE_DATA_STATE_CHANGE', null as UserProfileData | null),
+  postToLastPage: key('PROFILE_POST_TO_LAST_PAGE_STATE_CHANGE', 1 as number),
+  postPageNo: key('PROFILE_POST_TO_PAGE_NO_STATE_CHANGE', 1 as number),
+  friendpostToLastPage: key('FRIEND_PROFILE_POST_TO_LAST_PAGE_STATE_CHANGE', 1 as number),
+  friendpostPageNo: key('FRIENDS_PROFILE_POST_TO_PAGE_NO_STATE_CHANGE', 1 as number),
+  isUserLogout: key('USER_LOGOUT_PROFILE_STATE_CHANGE', false as boolean),
+  socketConnection: key('SOCKET_CONNECTION_STATE_CHANGE', null as Socket | null),
+  outbox: key('OUTBOX_STATE_CHANGE', [] as Entry[]),
+  getCountryCode: key('COUNTRY_CODE_LISTING', null as ApiReply<CountryRow[]> | null),
+};
