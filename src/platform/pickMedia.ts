@@ -2,6 +2,7 @@ import type { MediaType } from 'expo-image-picker';
 
 import { lengthOf } from './clipPlayer';
 import type { FilePart } from './files';
+import { maySavePictures, savePicture } from './pictures';
 
 export interface PickedFile extends FilePart {
   /** In bytes. */
@@ -56,12 +57,18 @@ async function pick(wanted: Wanted): Promise<Picked> {
     allowsMultipleSelection: wanted.several,
     orderedSelection: wanted.several,
   });
+  if (wanted.camera) void keep(assets?.[0]?.uri).catch(() => undefined);
   const files = (assets ?? []).map(async ({ uri, fileName, mimeType, fileSize, duration }) => ({
     ...filePart(uri, fileName, mimeType),
     size: fileSize ?? (await sizeOf(uri)),
     length: duration ? duration / 1000 : undefined,
   }));
   return { files: await Promise.all(files), denied: false };
+}
+
+/** Puts what the camera took among the phone's photos, where the person likes that. */
+async function keep(photo: string | undefined) {
+  if (photo && (await maySavePictures())) await savePicture(photo);
 }
 
 async function fromFolders({ types, several }: Wanted): Promise<PickedFile[]> {

@@ -1,0 +1,49 @@
+import { expect, openRoute, signedIn, test } from './app';
+
+test.use({
+  permissions: ['microphone'],
+  launchOptions: async ({ launchOptions }, provide) => {
+    const args = ['--use-fake-ui-for-media-stream', '--use-fake-device-for-media-stream'];
+    await provide({ ...launchOptions, args: [...(launchOptions.args ?? []), ...args] });
+  },
+});
+
+test.beforeEach(async ({ page }) => {
+  // The kit shows what stands for a picture that isn't there.
+  await page.route('**/missing.png', (route) => route.fulfill({ body: '' }));
+  await signedIn(page, 'anna');
+  await openRoute(page, 'KitPage');
+});
+
+test('a voice is recorded, played back and wound to another place', async ({ page }) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const position = page.getByRole('slider', { name: 'Position' });
+  await expect(position).toHaveAttribute('aria-valuetext', '0:00 of 0:25');
+  await button('Play').click();
+  await expect(button('Pause')).toBeVisible();
+
+  await button('Record').click();
+  await expect(button('Play')).toBeVisible();
+  await button('Stop at 2').click();
+  await expect(position).toHaveAttribute('aria-valuetext', /^0:00 of 0:0[23]$/);
+  // Half of it, by tenths.
+  for (let tenth = 0; tenth < 5; tenth++) await position.press('PageUp');
+  await expect(position).toHaveAttribute('aria-valuetext', /^0:01/);
+  await button('Play').click();
+  // At its end it returns to the start.
+  await expect(position).toHaveAttribute('aria-valuetext', /^0:00/);
+});
+
+test('a photo is cut to its shape before it is used', async ({ page }) => {
+  await page.getByRole('button', { name: 'Photo of yourself' }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Gallery' }).click();
+  await (await chooser).setFiles('server/media/video/morning.png');
+
+  const photo = page.getByRole('dialog', { name: 'Photo' }).locator('img').last();
+  const size = () => photo.evaluate((image: HTMLImageElement) => image.naturalWidth);
+  await expect.poll(size).toBe(360);
+  expect(await photo.evaluate((image: HTMLImageElement) => image.naturalHeight)).toBe(360);
+  await page.getByRole('button', { name: 'Save and Upload' }).click();
+  await expect(photo).toBeHidden();
+});
