@@ -3,6 +3,7 @@ import type { Point } from '@/platform/location';
 
 import { ApiList } from './ApiList';
 import { list, number, type Of, optional, record, type Shape, text } from './records/shape';
+import { fetchJson } from './request';
 import { settings } from './settings';
 import { showToast } from './toast';
 
@@ -41,8 +42,8 @@ export type PlaceDetails = Of<typeof placeDetails>;
 const places = record({ status: text, results: list(place) });
 
 async function ask<Reply>(address: string, query: string, reads: Shape<Reply>): Promise<Reply> {
-  const response = await fetch(`${address}?${query}&key=${ApiList.GOOGLE_API_KEY}`);
-  return reads.read(await response.json()) ?? reads.read({})!;
+  const reply = await fetchJson(`${address}?${query}&key=${ApiList.GOOGLE_API_KEY}`);
+  return reads.read(reply) ?? reads.read({})!;
 }
 
 /** The service belongs to nobody's login, and what it can't tell is never worth a message. */
@@ -79,7 +80,11 @@ export async function searchPlaces(wanted: string): Promise<Place[] | null> {
 export async function detailsOf({ place_id }: Place): Promise<PlaceDetails | null> {
   const reads = record({ result: optional(placeDetails) });
   try {
-    const reply = await ask(ApiList.PLACE_DETAILS_GOOGLE_API, `place_id=${encodeURIComponent(place_id)}`, reads);
+    const reply = await ask(
+      ApiList.PLACE_DETAILS_GOOGLE_API,
+      `place_id=${encodeURIComponent(place_id)}`,
+      reads,
+    );
     return reply.result ?? null;
   } catch (failure) {
     showToast((failure as Error).message);

@@ -62,18 +62,21 @@ class RequestFailure extends Error {
   }
 }
 
-function readReply(text: string): ApiReply {
+function readJson(text: string): unknown {
   try {
-    const reply = JSON.parse(text) as ApiReply | null;
-    if (reply?.status !== undefined) {
-      // A list of faults can't be shown as a text.
-      if (typeof reply.message !== 'string') delete reply.message;
-      return reply;
-    }
+    return JSON.parse(text);
   } catch {
-    // Falls through: an error page is no reply.
+    // An error page, for one.
+    throw new RequestFailure(true);
   }
-  throw new RequestFailure(true);
+}
+
+function readReply(text: string): ApiReply {
+  const reply = readJson(text) as ApiReply | null;
+  if (reply?.status === undefined) throw new RequestFailure(true);
+  // A list of faults can't be shown as a text.
+  if (typeof reply.message !== 'string') delete reply.message;
+  return reply;
 }
 
 export function post_params(record: FormFields): string {
@@ -83,18 +86,23 @@ export function post_params(record: FormFields): string {
     .join('&');
 }
 
-/** Asks any server for a reply in the API's form; nothing of the member goes along by itself. */
-export async function sendForm(url: string, init: RequestInit): Promise<ApiReply> {
+async function fetchText(url: string, init?: RequestInit): Promise<string> {
   const patience = new AbortController();
   const timer = setTimeout(() => patience.abort(), PATIENCE);
-  const text = await fetch(url, { ...init, signal: patience.signal })
+  return fetch(url, { ...init, signal: patience.signal })
     .then((response) => response.text())
     .catch(() => {
       throw new RequestFailure(false);
     })
     .finally(() => clearTimeout(timer));
-  return readReply(text);
 }
+
+/** Asks any server for a reply in the API's form; nothing of the member goes along by itself. */
+export const sendForm = async (url: string, init: RequestInit) =>
+  readReply(await fetchText(url, init));
+
+/** Reads JSON of any form from any server. */
+export const fetchJson = async (url: string) => readJson(await fetchText(url));
 
 const sendPlain = (path: string, token: Record<string, string>, fields: FormFields) =>
   sendForm(ApiList.BASE_URL + path, {

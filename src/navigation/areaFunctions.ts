@@ -50,6 +50,7 @@ type Source<Name extends keyof Calls> = () => Promise<{
 const sources: { [Name in keyof Calls]?: Source<Name> } = {
   GetReferralList: () => import('@/screens/Accounts/data'),
   getEventNotification: () => import('@/screens/Notification/data'),
+  GetCurrentLocation: () => import('@/core/data/location'),
 };
 
 /** Has another area load something; ends when it has, and never fails. */

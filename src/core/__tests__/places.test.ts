@@ -93,7 +93,7 @@ test('a search tells nothing found from no answer', async () => {
 
 test('details come whole, whatever the service left out', async () => {
   const church = at(50.12, 8.71, 'Grace Chapel') as Place;
-  answers = [{ result: { ...church, reviews: [{ rating: 4.5 }] } }, {}, new Error('No connection')];
+  answers = [{ result: { ...church, reviews: [{ rating: 4.5 }] } }, {}, new Error('offline')];
   expect(await detailsOf(church)).toMatchObject({
     website: '',
     reviews: [{ author_name: '', rating: 4.5, text: '' }],
@@ -101,5 +101,5 @@ test('details come whole, whatever the service left out', async () => {
   expect(await detailsOf(church)).toBeNull();
   expect(showNativeToast).not.toHaveBeenCalled();
   expect(await detailsOf(church)).toBeNull();
-  expect(showNativeToast).toHaveBeenCalledWith('No connection');
+  expect(showNativeToast).toHaveBeenCalledWith('Please check your internet connection');
 });

@@ -1,7 +1,10 @@
+import type { Position } from '@/platform/location';
+
+import type { Place } from '../../places';
 import { key } from '../slice';
 
 export const nearbyChurchKeys = {
-  currentLocation: key('USER_CURRENT_LOCATION_IN_LAT_LONG', null as unknown),
-  currentLocationDetailsFromLatLong: key('LOCATION_DETAILS_FROM_LAT_LONG', null as unknown),
-  locationNearByChurch: key('LOCATION_NEARBY_CHURCH', null as unknown, 'payload'),
+  currentLocation: key('USER_CURRENT_LOCATION_IN_LAT_LONG', null as Position | null),
+  currentLocationDetailsFromLatLong: key('LOCATION_DETAILS_FROM_LAT_LONG', null as Place | null),
+  locationNearByChurch: key('LOCATION_NEARBY_CHURCH', null as Place[] | null, 'payload'),
 };
