@@ -2,12 +2,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { BackArrowHeaderNew } from '@/components/BackArrowHeaderNew';
 import { CommonStyle } from '@/components/CommonStyle';
 import { Dialog } from '@/components/Dialog';
-import { GradientWrapper } from '@/components/GradientWrapper';
+import { Page } from '@/components/Page';
 import { Pictures } from '@/components/ImageAssets';
-import { ScreenWrapper } from '@/components/ScreenWrapper';
 import { moderateScale } from '@/components/ScreenSizing';
 import { useStore } from '@/core/store/Store';
 import { useTabBar } from '@/navigation/useTabBar';
@@ -27,39 +25,34 @@ export function More() {
   useFocusEffect(useCallback(() => void prepareMiniApps(), []));
 
   return (
-    <ScreenWrapper>
-      <GradientWrapper>
-        <BackArrowHeaderNew title="Explore" />
-        <View style={CommonStyle.whiteFlex}>
-          <ScrollView>
-            {profile && <ProfileRow profile={profile} />}
+    <Page title="Explore">
+      <ScrollView>
+        {profile && <ProfileRow profile={profile} />}
 
-            <Text role="heading" style={[CommonStyle.fontMedium16Grey, styles.title]}>
-              Quick Links
-            </Text>
-            <View style={styles.quickLinks}>
-              {quickLinks.map((link) => (
-                <QuickLink key={link.route} {...link} onPress={() => openEntry(link)} />
-              ))}
-            </View>
-
-            {miniApps.map((app) => (
-              <MiniAppRow key={app.route} {...app} onPress={() => openEntry(app)} />
-            ))}
-
-            <View style={styles.appRows}>
-              {appRows.map((row) => (
-                <AppRow key={row.label} {...row} onPress={() => openEntry(row)} />
-              ))}
-              <AppRow
-                label="Logout"
-                picture={Pictures.explorelogout}
-                onPress={() => setLeaving(true)}
-              />
-            </View>
-          </ScrollView>
+        <Text role="heading" style={[CommonStyle.fontMedium16Grey, styles.title]}>
+          Quick Links
+        </Text>
+        <View style={styles.quickLinks}>
+          {quickLinks.map((link) => (
+            <QuickLink key={link.route} {...link} onPress={() => openEntry(link)} />
+          ))}
         </View>
-      </GradientWrapper>
+
+        {miniApps.map((app) => (
+          <MiniAppRow key={app.route} {...app} onPress={() => openEntry(app)} />
+        ))}
+
+        <View style={styles.appRows}>
+          {appRows.map((row) => (
+            <AppRow key={row.label} {...row} onPress={() => openEntry(row)} />
+          ))}
+          <AppRow
+            label="Logout"
+            picture={Pictures.explorelogout}
+            onPress={() => setLeaving(true)}
+          />
+        </View>
+      </ScrollView>
       {leaving && (
         <Dialog
           title="Logout"
@@ -68,7 +61,7 @@ export function More() {
           onCancel={() => setLeaving(false)}
         />
       )}
-    </ScreenWrapper>
+    </Page>
   );
 }
 

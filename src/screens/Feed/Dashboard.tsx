@@ -1,12 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { type FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { type FlatList, Pressable, StyleSheet } from 'react-native';
 
 import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { GradientWrapper } from '@/components/GradientWrapper';
+import { Page } from '@/components/Page';
 import { PagedList } from '@/components/PagedList';
-import { ProgressBar } from '@/components/ProgressBar';
-import { ScreenWrapper } from '@/components/ScreenWrapper';
 import { width } from '@/components/ScreenSizing';
 import type { FeedPost } from '@/core/records/posts';
 import type { Id } from '@/core/records/shape';
@@ -57,49 +54,46 @@ export function Dashboard({ route }: ScreenProps<'Dashboard'>) {
   );
 
   return (
-    <ScreenWrapper>
-      <GradientWrapper>
-        <FeedTitleBar bare={menuOpen} onShare={posts?.length ? invite : undefined} />
-        <View style={CommonStyle.whiteFlex}>
-          {posts?.length ? (
-            <PagedList
-              ref={list}
-              items={posts}
-              keyExtractor={idOf}
-              renderItem={renderPost}
-              {...pages}
-              endText={atEnd ? 'No more post at the moment' : undefined}
-              moreSign="small"
-              spaceBelow={TAB_BAR_SPACE}
-              showsVerticalScrollIndicator={false}
-              initialNumToRender={2}
-              maxToRenderPerBatch={2}
-              windowSize={9}
-              viewabilityConfig={HALF_SEEN}
-              onViewableItemsChanged={stopPlaying}
-              ListHeaderComponent={FeedHeader}
-              contentContainerStyle={styles.content}
-            />
-          ) : (
-            <FeedPlaceholder
-              outcome={posts ? 'No posts yet.' : pages.failed && 'The feed could not be loaded.'}
-              onRetry={() => void pages.refresh()}
-            />
-          )}
-          {menuOpen && (
-            <Pressable
-              tabIndex={-1}
-              accessible={false}
-              onPress={() => setMenuOpen(false)}
-              style={styles.dim}
-            />
-          )}
-        </View>
-      </GradientWrapper>
+    <Page
+      header={<FeedTitleBar bare={menuOpen} onShare={posts?.length ? invite : undefined} />}
+      busy={busy}
+    >
+      {posts?.length ? (
+        <PagedList
+          ref={list}
+          items={posts}
+          keyExtractor={idOf}
+          renderItem={renderPost}
+          {...pages}
+          endText={atEnd ? 'No more post at the moment' : undefined}
+          moreSign="small"
+          spaceBelow={TAB_BAR_SPACE}
+          showsVerticalScrollIndicator={false}
+          initialNumToRender={2}
+          maxToRenderPerBatch={2}
+          windowSize={9}
+          viewabilityConfig={HALF_SEEN}
+          onViewableItemsChanged={stopPlaying}
+          ListHeaderComponent={FeedHeader}
+          contentContainerStyle={styles.content}
+        />
+      ) : (
+        <FeedPlaceholder
+          outcome={posts ? 'No posts yet.' : pages.failed && 'The feed could not be loaded.'}
+          onRetry={() => void pages.refresh()}
+        />
+      )}
+      {menuOpen && (
+        <Pressable
+          tabIndex={-1}
+          accessible={false}
+          onPress={() => setMenuOpen(false)}
+          style={styles.dim}
+        />
+      )}
       <FloatingMenu isOpen={menuOpen} setOpen={setMenuOpen} />
       {layer}
-      {busy && <ProgressBar />}
-    </ScreenWrapper>
+    </Page>
   );
 }
 

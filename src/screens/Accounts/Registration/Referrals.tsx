@@ -3,11 +3,10 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
-import { GradientWrapper } from '@/components/GradientWrapper';
+import { Page } from '@/components/Page';
 import { PressArea } from '@/components/PressArea';
 import { SearchHeader } from '@/components/SearchHeader';
 import { moderateScale } from '@/components/ScreenSizing';
-import { ScreenWrapper } from '@/components/ScreenWrapper';
 
 import { GetReferralList } from '../data';
 import { HowItWorksSection } from './components/HowItWorksSection';
@@ -32,31 +31,24 @@ export function Referrals() {
   };
 
   return (
-    <ScreenWrapper>
-      <GradientWrapper>
-        <SearchHeader title="Referrals" search={search} onSearch={searchFor} />
-        <View style={CommonStyle.whiteFlex}>
-          <View role="tablist" style={styles.tabs}>
-            {TABS.map((name) => (
-              <PressArea
-                key={name}
-                role="tab"
-                aria-selected={name === tab}
-                onPress={() => setTab(name)}
-                style={[styles.tab, name === tab && styles.current]}
-              >
-                <Text
-                  style={[CommonStyle.fontMedium14Grey9999, name === tab && { color: Colors.RED }]}
-                >
-                  {name}
-                </Text>
-              </PressArea>
-            ))}
-          </View>
-          {tab === 'How It Works' ? <HowItWorksSection /> : <MyReferralsTab onRefresh={load} />}
-        </View>
-      </GradientWrapper>
-    </ScreenWrapper>
+    <Page header={<SearchHeader title="Referrals" search={search} onSearch={searchFor} />}>
+      <View role="tablist" style={styles.tabs}>
+        {TABS.map((name) => (
+          <PressArea
+            key={name}
+            role="tab"
+            aria-selected={name === tab}
+            onPress={() => setTab(name)}
+            style={[styles.tab, name === tab && styles.current]}
+          >
+            <Text style={[CommonStyle.fontMedium14Grey9999, name === tab && { color: Colors.RED }]}>
+              {name}
+            </Text>
+          </PressArea>
+        ))}
+      </View>
+      {tab === 'How It Works' ? <HowItWorksSection /> : <MyReferralsTab onRefresh={load} />}
+    </Page>
   );
 }
 
