@@ -44,7 +44,7 @@ export function useLoad<Data>(
   const reload = useCallback(async () => {
     const mine = ++turn.current;
     const isWanted = () => mine === turn.current;
-    setState((now) => ({ ...now, loading: true }));
+    setState((now) => ({ ...now, loading: true, failed: false }));
     const renew = reading.current?.();
     const answer = await ask({ ...latest.current, isWanted });
     const isDone = answer.kind === 'done';

@@ -6,10 +6,13 @@ export interface TextPart {
 
 const CLOSING = new Set('.,;:!?)]}"\'');
 
+/** Names joined by dots, the last of them without a capital, as it has where a blank is missing. */
+const BARE_ADDRESS = /^(?:[\w-]+\.)+[a-z]{2,}(?:[/?#].*)?$/;
+
 /** A word that is a web or mail address, as something that can be opened. */
 function addressOf(word: string): string | undefined {
   if (/^https?:\/\/[^/]/i.test(word)) return word;
-  if (/^www\.[^.]/i.test(word)) return `https://${word}`;
+  if (BARE_ADDRESS.test(word)) return `https://${word}`;
   const [name, host, ...more] = word.split('@');
   const isMail = name && more.length === 0 && /^[a-z\d-][a-z\d.-]*\.[a-z]+$/i.test(host ?? '');
   return isMail ? `mailto:${word}` : undefined;

@@ -47,15 +47,16 @@ export function savePostInNew(post: FeedPost, name: string) {
   void keep(post, true, question, 'Post saved successfully');
 }
 
-export const unsavePost = (post: FeedPost) =>
-  keep(post, false, postAction(post.id, 'save'), 'Post unsaved successfully.');
+/** The feed says so; a list of saved posts shows it. */
+export const unsavePost = (post: FeedPost, success?: string) =>
+  keep(post, false, postAction(post.id, 'save'), success);
 
 /** Saves a post or takes it out again; says so, and resolves with true, when the server has done it. */
 async function keep(
   post: FeedPost,
   on: boolean,
   question: Parameters<typeof actOnPost>[1],
-  success: string,
+  success?: string,
 ) {
   const isDone = await posts.turn(post, save, on, () => actOnPost(post.id, question));
   if (isDone) showToast(success);

@@ -28,7 +28,9 @@ export function useSharedLinks() {
   const token = useStore((state) => state.dashboardReducer.loginAccessToken);
   useEffect(() => {
     if (!token) return undefined;
-    void takeOpeningLink(openSharedLink);
-    return hearLinks(openSharedLink);
+    // A link that means nothing to a member isn't kept for whoever signs in next.
+    const follow = (query: URLSearchParams) => openSharedLink(query) || true;
+    void takeOpeningLink(follow);
+    return hearLinks(follow);
   }, [token]);
 }

@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { type ReactNode, useContext, useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
+import { FormPageContext } from '@/components/FormPage';
 import { Loaded } from '@/components/Loaded';
 import { Pager } from '@/components/Pager';
 import { PressArea } from '@/components/PressArea';
@@ -29,7 +30,7 @@ type Question = Of<typeof bibleQuestion>;
 
 /** The first step: a few questions, one on each page, each answered on its own. */
 export function BibleQuestion() {
-  const { data, loading, reload } = useLoad({
+  const { data, failed, reload } = useLoad({
     path: ApiList.USER_GET_QUESTION,
     token: 'temporary',
     reads: list(bibleQuestion),
@@ -65,7 +66,7 @@ export function BibleQuestion() {
       <Loaded
         dark
         value={data}
-        failed={!loading}
+        failed={failed}
         onRetry={reload}
         failedText="The questions could not be loaded."
       >
@@ -79,23 +80,18 @@ export function BibleQuestion() {
             dotsStyle={styles.dots}
             style={styles.pager}
             renderPage={(question, index) => (
-              <Panel style={styles.card}>
-                <View style={styles.number}>
-                  <Text style={[CommonStyle.fontMedium16, styles.numberText]}>{index + 1}</Text>
-                </View>
-                <Text role="heading" style={[CommonStyle.fontMedium18White, styles.question]}>
-                  {question.question.trim()}
-                </Text>
-                <Options
-                  question={question}
-                  chosen={chosen[question.id]}
-                  onChoose={(option) => setChosen({ ...chosen, [question.id]: option })}
-                />
+              <QuestionCard
+                question={question}
+                number={index + 1}
+                isCurrent={index === page}
+                chosen={chosen[question.id]}
+                onChoose={(option) => setChosen({ ...chosen, [question.id]: option })}
+              >
                 <WhiteButton
                   title={index === questions.length - 1 ? 'Submit' : 'Next'}
                   onPress={() => answer(index)}
                 />
-              </Panel>
+              </QuestionCard>
             )}
           />
         )}
@@ -104,28 +100,53 @@ export function BibleQuestion() {
   );
 }
 
-interface OptionsProps {
+interface QuestionCardProps {
   question: Question;
+  number: number;
+  isCurrent: boolean;
   chosen: Id | undefined;
   onChoose: (option: Id) => void;
+  children: ReactNode;
 }
 
-function Options({ question, chosen, onChoose }: OptionsProps) {
+function QuestionCard({
+  question: { question, option },
+  number,
+  isCurrent,
+  chosen,
+  onChoose,
+  children,
+}: QuestionCardProps) {
+  const form = useContext(FormPageContext);
+  // The question before may have been long, and its end far down.
+  useEffect(() => {
+    if (isCurrent) form?.current?.scrollTo({ y: 0 });
+  }, [form, isCurrent]);
+
   return (
-    <View role="radiogroup" aria-label={question.question.trim()} style={styles.options}>
-      {question.option.map(({ id, options }) => (
-        <PressArea
-          key={id}
-          role="radio"
-          aria-checked={id === chosen}
-          onPress={() => onChoose(id)}
-          style={styles.option}
-        >
-          <RadioMark dark chosen={id === chosen} />
-          <Text style={[CommonStyle.fontRegular15White, styles.optionText]}>{options}</Text>
-        </PressArea>
-      ))}
-    </View>
+    <Panel style={styles.card}>
+      <View style={styles.number}>
+        <Text style={[CommonStyle.fontMedium16, styles.numberText]}>{number}</Text>
+      </View>
+      <Text role="heading" style={[CommonStyle.fontMedium18White, styles.question]}>
+        {question.trim()}
+      </Text>
+      <View role="radiogroup" aria-label={question.trim()} style={styles.options}>
+        {option.map(({ id, options }) => (
+          <PressArea
+            key={id}
+            role="radio"
+            aria-checked={id === chosen}
+            onPress={() => onChoose(id)}
+            style={styles.option}
+          >
+            <RadioMark dark chosen={id === chosen} />
+            <Text style={[CommonStyle.fontRegular15White, styles.optionText]}>{options}</Text>
+          </PressArea>
+        ))}
+      </View>
+      {children}
+    </Panel>
   );
 }
 

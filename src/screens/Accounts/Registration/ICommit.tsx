@@ -24,7 +24,7 @@ const promise = record({ title: text, description: text, audio: text });
 export function ICommit() {
   const {
     data: message,
-    loading,
+    failed,
     reload,
   } = useLoad({ path: ApiList.GET_AUDIO, token: 'temporary', reads: promise }, { onFocus: true });
   const { busy, submit } = useSubmit();
@@ -41,7 +41,7 @@ export function ICommit() {
         <Loaded
           dark
           value={message}
-          failed={!loading}
+          failed={failed}
           onRetry={reload}
           failedText="The message could not be loaded."
         >

@@ -7,6 +7,7 @@ test.each([
     '(www.choir.example), twice: WWW.choir.example',
     ['https://www.choir.example', 'https://WWW.choir.example'],
   ],
+  ['choir.example/songs?a=1, e.g. at 7.30pm. Amen.Bring tea', ['https://choir.example/songs?a=1']],
   ['write to anna.berg@vellora.test!', ['mailto:anna.berg@vellora.test']],
   ['javascript:alert(1) data:text/html,x vellora://post file:///etc', []],
   ['me@home, @anna, a@b@c.example, http:// and www.', []],

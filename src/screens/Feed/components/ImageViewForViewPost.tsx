@@ -72,8 +72,8 @@ function VideoTile({ file, label, mayPlay, onPlay, onOpen }: ImageViewForViewPos
       <PressArea
         quiet
         label={`${wanted ? 'Pause' : 'Play'} ${label}`}
-        disabled={file.image.length <= 4}
-        onPress={press}
+        // Without a file a press does nothing; a disabled one would reach what lies beneath.
+        onPress={file.image.length > 4 ? press : () => undefined}
         style={styles.cover}
       >
         {!wanted && <Picture source={Pictures.video_play} fit="contain" style={styles.play} />}

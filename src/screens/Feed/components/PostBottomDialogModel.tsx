@@ -48,7 +48,7 @@ export function PostBottomDialogModel({ post, onSave, onClose }: PostBottomDialo
           description="Remove this from your collection"
           onPress={() => {
             onClose();
-            void unsavePost(post);
+            void unsavePost(post, 'Post unsaved successfully.');
           }}
         />
       ) : (
