@@ -32,7 +32,7 @@ beforeEach(async () => {
 
 const like: Switch<FeedPost> = {
   name: 'like',
-  isOn: ({ you_like }) => you_like === 1,
+  valueIn: ({ you_like }) => you_like === 1,
   turned: (on) => (now) =>
     (now.you_like === 1) === on
       ? now
@@ -40,7 +40,7 @@ const like: Switch<FeedPost> = {
 };
 const press = () => {
   const [now] = shown()!;
-  return posts.turn(now, like, !like.isOn(now), () => ask({ path: 'api/actionPost' }));
+  return posts.turn(now, like, !like.valueIn(now), () => ask({ path: 'api/actionPost' }));
 };
 const likes = () => shown()!.map(({ you_like, like: count }) => [you_like, count]);
 
@@ -121,7 +121,7 @@ test('after a lost answer the server is asked how it stands', async () => {
   const pressOnce = () => {
     const [now] = shown()!;
     const send = () => ask({ path: 'api/actionPost' });
-    return posts.turn(now, { ...like, look }, !like.isOn(now), send);
+    return posts.turn(now, { ...like, look }, !like.valueIn(now), send);
   };
   const first = pressOnce();
   await answers[1]({ kind: 'noAnswer' });

@@ -13,14 +13,14 @@ export interface Place<Item> {
   put: (items: Item[], state: State) => UnknownAction;
 }
 
-/** What a member can turn on and off on a record, such as a like. */
-export interface Switch<Item> {
+/** What a member can set on a record: most often something that is on or off, such as a like. */
+export interface Switch<Item, Value = boolean> {
   /** Tells it from the other switches of a record. */
   name: string;
-  isOn: (item: Item) => boolean;
-  turned: (on: boolean) => (item: Item) => Item;
+  valueIn: (item: Item) => Value;
+  turned: (to: Value) => (item: Item) => Item;
   /** Asks the server how it stands, after an answer was lost; null: again no answer. */
-  look?: (id: Id) => Promise<boolean | null>;
+  look?: (id: Id) => Promise<Value | null>;
 }
 
 interface Change<Item> {
@@ -34,12 +34,12 @@ interface Change<Item> {
 }
 
 /** What a member wants a switch to be, from the first press until the server has it so or won't. */
-interface Line<Item> {
-  on: boolean;
+interface Line<Item, Value = unknown> {
+  wanted: Value;
   send: () => Promise<Answer>;
   /** Stands above every answer meanwhile. */
   change: Change<Item>;
-  settled?: Promise<boolean>;
+  settled?: Promise<Value>;
 }
 
 /**
@@ -117,28 +117,35 @@ export function recordKind<Item>(
    * answer. Presses meanwhile change what is wanted; only one request for it is on its way. Resolves
    * with whether the server has it so.
    */
-  async function turn(
+  async function turn<Value = boolean>(
     item: Item,
-    kind: Switch<Item>,
-    on: boolean,
+    kind: Switch<Item, Value>,
+    wanted: Value,
     send: () => Promise<Answer>,
   ): Promise<boolean> {
     const id = idOf(item);
     const name = `${kind.name} ${id}`;
-    const change = note(id, kind.turned(on), Infinity);
-    const begun = lines.get(name);
+    const change = note(id, kind.turned(wanted), Infinity);
+    const begun = lines.get(name) as Line<Item, Value> | undefined;
     const goesOn = begun?.change.isOurs();
     if (goesOn) changes = changes.filter((entry) => entry !== begun!.change);
-    const line = goesOn ? Object.assign(begun!, { on, send, change }) : { on, send, change };
+    const line: Line<Item, Value> = goesOn
+      ? Object.assign(begun!, { wanted, send, change })
+      : { wanted, send, change };
     lines.set(name, line);
     show(applied(change));
-    line.settled ??= settle(name, line, kind, kind.isOn(item));
-    return (await line.settled) === on;
+    line.settled ??= settle(name, line, kind, kind.valueIn(item));
+    return (await line.settled) === wanted;
   }
 
-  async function settle(name: string, line: Line<Item>, kind: Switch<Item>, isOn: boolean) {
+  async function settle<Value>(
+    name: string,
+    line: Line<Item, Value>,
+    kind: Switch<Item, Value>,
+    before: Value,
+  ) {
     const { id, isOurs } = line.change;
-    let stored = isOn;
+    let stored = before;
     /** Whether it is known again how the switch stands, after an answer was lost. */
     const lookAgain = async () => {
       const found = (await kind.look?.(id)) ?? null;
@@ -151,10 +158,10 @@ export function recordKind<Item>(
     let isKnown = !doubts.has(name) || (await lookAgain());
     let tried: Change<Item> | undefined;
     // What failed is tried again only when the member has pressed again.
-    while (isKnown && isOurs() && line.on !== stored && line.change !== tried) {
-      const { on, change: sent } = line;
+    while (isKnown && isOurs() && line.wanted !== stored && line.change !== tried) {
+      const { wanted, change: sent } = line;
       const { kind: outcome } = await line.send();
-      if (outcome === 'done') stored = on;
+      if (outcome === 'done') stored = wanted;
       else tried = sent;
       if (outcome === 'noAnswer') isKnown = await lookAgain();
     }

@@ -39,7 +39,7 @@ export const isSaved = (post: Pick<FeedPost, 'saved'>) => !['', '0'].includes(po
 /** The member's own like of a post. */
 export const like: Switch<FeedPost> = {
   name: 'like',
-  isOn: isLiked,
+  valueIn: isLiked,
   turned: (on) => (post) =>
     on === isLiked(post)
       ? post
@@ -58,7 +58,7 @@ export const toggleLike = (post: FeedPost) =>
 /** Whether the member has kept a post. */
 export const save: Switch<FeedPost> = {
   name: 'save',
-  isOn: isSaved,
+  valueIn: isSaved,
   turned: (on) => (post) => (on === isSaved(post) ? post : { ...post, saved: on ? '1' : '0' }),
   look: async (id) => {
     const post = await lookAt(id);

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { getFriendList, getProfileData, showStoredProfiles } from '@/core/data/people';
+import { getPrivacy } from '@/core/data/privacy';
 import { Store, useStore } from '@/core/store/Store';
 import { callArea } from '@/navigation/areaFunctions';
 
@@ -17,6 +18,7 @@ export function usePreloads() {
     void getProfileData();
 
     const timer = setTimeout(() => {
+      void getPrivacy();
       const { friendList, usersProfilesInfo } = Store.getState().dashboardReducer;
       if (!friendList) void getFriendList();
       if (!usersProfilesInfo) void showStoredProfiles();

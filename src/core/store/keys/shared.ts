@@ -5,6 +5,7 @@ import type { Entry } from '../../outbox';
 import type { CountryRow } from '../../records/countries';
 import type { FriendSummary, MemberPosts, OwnProfile, UserProfileData } from '../../records/people';
 import type { FeedPost, UnsentComment } from '../../records/posts';
+import type { PrivacyRecord } from '../../records/privacy';
 import type { Id } from '../../records/shape';
 import type { ApiReply } from '../../reply';
 import { key } from '../slice';
@@ -27,7 +28,7 @@ export const dashboardKeys = {
   ),
   usersPostsInfo: key('DASHBOARD_USER_POSTS_INFORMATION_STATE_CHANGE', null as MemberPosts | null),
   usersTotalPostsInfo: key('DASHBOARD_USER_TOTAL_POSTS_STATE_CHANGE', null as Id | null),
-  profilePrivacyDetails: key('PROFILE_PRIVACY_DETAILS_STATE_CHANGE', null as unknown),
+  profilePrivacyDetails: key('PROFILE_PRIVACY_DETAILS_STATE_CHANGE', null as PrivacyRecord | null),
   notificationRouteData: key('NOTIFICATION_ROUTE_STATE_CHANGE', null as PushData | null),
   storyAddedByMe: key('DASHBOARD_STORY_ADDED_STATE_CHANGE', null as unknown),
   unsentComments: key('UNSENT_COMMENTS_STATE_CHANGE', [] as UnsentComment[]),

@@ -1,0 +1,89 @@
+import { ApiList } from '../ApiList';
+import { type Privacy, type PrivacyRecord, privacyRecord } from '../records/privacy';
+import { ask } from '../request';
+import { sameLogin } from '../session';
+import { stored } from '../storage';
+import { change, current, Store } from '../store/Store';
+import { recordKind, type Switch } from './recordKind';
+
+const copy = stored('privacydetails', privacyRecord);
+const known = () => current('PROFILE_PRIVACY_DETAILS_STATE_CHANGE');
+const show = (record: PrivacyRecord) => change('PROFILE_PRIVACY_DETAILS_STATE_CHANGE', record);
+
+function keepCopy() {
+  const record = known();
+  if (record) void copy.write(record);
+}
+
+/** There is one such record, the member's own. */
+const records = recordKind<PrivacyRecord>(
+  () => 'own',
+  [
+    {
+      items: ({ dashboardReducer: { profilePrivacyDetails } }) =>
+        profilePrivacyDetails && [profilePrivacyDetails],
+      put: ([record]) => show(record),
+    },
+  ],
+  keepCopy,
+);
+
+const question = { path: ApiList.USER_PRIVACY, reads: privacyRecord };
+
+async function showCopy() {
+  const isSameLogin = sameLogin();
+  const record = await copy.read();
+  if (record && isSameLogin() && !known()) Store.dispatch(show(record));
+}
+
+/** Reads what the member has decided about notifications and about who sees what; says whether it came. */
+export async function getPrivacy(): Promise<boolean> {
+  if (!known()) await showCopy();
+  const renew = records.reading();
+  const answer = await ask({ ...question, quiet: true });
+  const [record] = renew(answer.kind === 'done' ? [answer.data] : []);
+  if (!record) return false;
+  Store.dispatch(show(record));
+  keepCopy();
+  return true;
+}
+
+/**
+ * Changes one decision. It shows at once, and goes back when the server refuses it or gives no answer,
+ * which has been said by then. Resolves with whether the server has it so.
+ */
+export async function setPrivacy(field: keyof Privacy, value: number): Promise<boolean> {
+  const record = known();
+  if (!record) return false;
+  const decision: Switch<PrivacyRecord, number> = {
+    name: field,
+    valueIn: ({ privacy }) => privacy[field],
+    turned: (to) => (now) => ({ ...now, privacy: { ...now.privacy, [field]: to } }),
+    look: async () => {
+      const answer = await ask({ ...question, quiet: 'refusals' });
+      return answer.kind === 'done' ? answer.data.privacy[field] : null;
+    },
+  };
+  return records.turn(record, decision, value, () =>
+    ask({ path: ApiList.UPDATE_PRIVACY, fields: { [field]: value } }),
+  );
+}
+
+/** What is either on or off. */
+export type Flag = Extract<
+  keyof Privacy,
+  `${string}_alert` | 'video' | 'events' | 'article' | 'other' | 'profile_lock' | 'active_status'
+>;
+
+/** Members are seen as active until they say otherwise; all else is off until it is turned on. */
+export const isOn = (privacy: Privacy, flag: Flag) =>
+  flag === 'active_status' ? privacy[flag] !== 2 : privacy[flag] === 1;
+
+export const turnFlag = (flag: Flag, on: boolean) => setPrivacy(flag, on ? 1 : 2);
+
+/** Whether others may see that the member is there. Until that is known, nobody is told. */
+export async function showsActivity(): Promise<boolean> {
+  if (!known()) await getPrivacy();
+  const record = known();
+  return record !== null && isOn(record.privacy, 'active_status');
+}
