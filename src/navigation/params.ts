@@ -1,8 +1,11 @@
+import type { FriendSummary } from '@/core/records/people';
 import type { FeedPost } from '@/core/records/posts';
 import type { Id } from '@/core/records/shape';
 
 export type WebPageName =
   'Terms' | 'Cookies' | 'About' | 'Privacy' | 'HelpSupport' | 'SettingPrivacy';
+
+export type ChatPartner = Pick<FriendSummary, 'user_id' | 'full_name' | 'profile_image'>;
 
 /** The parameters of the routes that take any. An area adds its own when it is built. */
 export interface RouteParams {
@@ -29,7 +32,7 @@ export interface RouteParams {
   FriendsProfileMain: { user_id: Id };
 
   // What notifications open
-  MessageScreen: { route_chat_unique_code?: string };
+  MessageScreen: { route_chat_unique_code?: string; openNewChat?: ChatPartner };
   /** The event's record where it is known, else its id. */
   BookEvent: { ITEMDATA: Id | { id: Id } };
   BookEventBeforeLogin: { ITEMDATA: Id | { id: Id } };

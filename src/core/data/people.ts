@@ -1,14 +1,13 @@
 import { ApiList } from '../ApiList';
 import { ManageData } from '../ManageData';
 import {
-  friendSummary,
   type OwnProfile,
   ownProfile,
   type UserProfileData,
   userProfileData,
 } from '../records/people';
 import { feedPost } from '../records/posts';
-import { type Id, isSame, list, number } from '../records/shape';
+import { type Id, isSame, list } from '../records/shape';
 import { ask } from '../request';
 import { sameLogin } from '../session';
 import { stored } from '../storage';
@@ -67,22 +66,6 @@ export async function getProfileData() {
   if (answer.kind !== 'done' || mine < shown) return;
   shown = mine;
   keep(answer.data);
-}
-
-/** The first page of the member's friends, with the counts of friends and of open requests. */
-export async function getFriendList() {
-  const answer = await ask({
-    path: ApiList.GET_FRIENDLIST,
-    fields: { page: 1 },
-    reads: list(friendSummary),
-    plain: true,
-  });
-  if (answer.kind !== 'done') return;
-  const count = (value: unknown) => number.read(value) ?? 0;
-  const { friend, friend_request } = answer.reply;
-  dispatch(change('DASHBOARD_FRIEND_LIST_STATE_CHANGE', answer.data));
-  dispatch(change('DASHBOARD_TOTAL_FRIEND_STATE_CHANGE', count(friend)));
-  dispatch(change('DASHBOARD_TOTAL_FRIEND_REQUEST_STATE_CHANGE', count(friend_request)));
 }
 
 const BATCH = 10;

@@ -1,7 +1,7 @@
 import { ApiList } from '../ApiList';
 import { userProfileData } from '../records/people';
 import { feedPost, type FeedPost } from '../records/posts';
-import { id, list } from '../records/shape';
+import { type Id, id, isSame, list } from '../records/shape';
 import { stored } from '../storage';
 import { change, Store } from '../store/Store';
 import { recordKind } from './recordKind';
@@ -67,6 +67,12 @@ export const ownPosts = storedList({
   ],
   copy: 'ProfilepostStoredData',
 });
+
+/** Takes away what a member has posted. */
+export function forgetAuthor(author: Id) {
+  const theirs = feed.rows()?.filter(({ user_id }) => isSame(user_id, author)) ?? [];
+  theirs.forEach((post) => posts.change(post.id, () => null));
+}
 
 /** Those whose profiles have been fetched. */
 export const knownAuthors = stored('POST_USER_DATA', list(id));

@@ -6,7 +6,6 @@ import { sameLogin } from '../session';
 import { stored } from '../storage';
 import { type ActionType, change, current, Store, type TypesFor } from '../store/Store';
 import { paging } from './paging';
-import type { recordKind } from './recordKind';
 
 /** Of a list that is read page by page, only what a start shows first: writing more is felt. */
 const KEPT_ROWS = 40;
@@ -66,7 +65,7 @@ interface StoredList<Item, Data> {
   /** The number of the last page, where the reply has it elsewhere than beside its data. */
   lastPageOf?: (items: Item[], reply: ApiReply) => number | undefined;
   /** What members change in these records, which no older answer may undo. */
-  kind?: Pick<ReturnType<typeof recordKind<Item>>, 'reading'>;
+  kind?: { reading: () => (items: Item[], reply?: ApiReply) => Item[] };
   /** The keys of the store that hold the rows and the numbers of the page and of the last page. */
   into: [rows: TypesFor<Item[]>, page: TypesFor<number>, lastPage: TypesFor<number>];
   copy?: string;
@@ -102,10 +101,10 @@ export function storedList<Item, Data = Item[]>(list: StoredList<Item, Data>) {
       if (isStart) keepCopy();
     },
     ask: async (page) => {
-      const renew = kind?.reading() ?? ((items: Item[]) => items);
+      const renew = kind?.reading() ?? ((items) => items);
       const answer = await ask({ path, fields: { page, ...list.fields }, reads, plain: true });
       const found = answer.kind === 'done' ? itemsOf(answer.data) : [];
-      const items = renew(found);
+      const items = renew(found, answer.kind === 'done' ? answer.reply : undefined);
       if (answer.kind === 'dropped') return 'dropped';
       if (answer.kind !== 'done') return 'failed';
       list.onPage?.(items);

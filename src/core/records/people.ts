@@ -1,15 +1,32 @@
 import { type FeedPost, feedPost } from './posts';
-import { anything, id, list, number, type Of, record, type Shape, text } from './shape';
+import { anything, id, list, number, type Of, optional, record, type Shape, text } from './shape';
 
 /** A member as lists of people show them. */
 export const friendSummary = record({
   user_id: id,
   full_name: text,
   profile_image: text,
+  /** Friends in common, among the friends of somebody. */
   friends: number,
+  /** Friends in common, among those who are no friends yet. */
   mutual_friends: number,
+  /** The day on which the friendship began. */
+  date: text,
+  /** UTC; when a request came. */
+  created_date: text,
+  /** 1: may be asked to be friends. */
+  privacy: number,
 });
 export interface FriendSummary extends Of<typeof friendSummary> {}
+
+/** Who asks the member to be friends, and who could be asked. */
+export const friendRequests = record({
+  friend_request: list<FriendSummary>(friendSummary),
+  suggesion: list<FriendSummary>(friendSummary),
+  /** Of the suggestions. */
+  last_page: optional(number),
+});
+export interface FriendRequests extends Of<typeof friendRequests> {}
 
 export const userProfile = record({
   id,

@@ -1,21 +1,19 @@
 import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Avatar } from '@/components/Avatar';
 import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
 import { Page } from '@/components/Page';
 import { PagedList } from '@/components/PagedList';
 import { Picture } from '@/components/Picture';
-import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
 import { SearchHeader } from '@/components/SearchHeader';
 import { ApiList } from '@/core/ApiList';
 import { abbreviateNumber } from '@/core/AppUtils';
 import { useLoad } from '@/core/hooks/useLoad';
 import { list, number, type Of, record, reference, text } from '@/core/records/shape';
-import { openProfile } from '@/navigation/openProfile';
 import type { ScreenProps } from '@/navigation/routes';
+import { PersonRow } from '@/shared/people/PersonRow';
 
 import { reactionOf } from './reactions';
 
@@ -68,27 +66,21 @@ export function WhoLikeList({ route }: ScreenProps<'WhoLikeList'>) {
   );
 }
 
-function LikerRow({ liker }: { liker: Liker }) {
-  const { user_id, full_name, profile_image, type } = liker;
-  return (
-    <PressArea disabled={!Number(user_id)} onPress={() => openProfile(user_id)} style={styles.row}>
-      <View>
-        <Avatar source={profile_image} size={44} style={styles.picture} />
-        <View style={styles.badge}>
-          <Image
-            source={reactionOf(type).countIcon}
-            resizeMode="contain"
-            tintColor={Colors.Common_White}
-            style={styles.badgeIcon}
-          />
-        </View>
+const LikerRow = ({ liker }: { liker: Liker }) => (
+  <PersonRow
+    person={liker}
+    badge={
+      <View style={styles.badge}>
+        <Image
+          source={reactionOf(liker.type).countIcon}
+          resizeMode="contain"
+          tintColor={Colors.Common_White}
+          style={styles.badgeIcon}
+        />
       </View>
-      <Text numberOfLines={1} style={[CommonStyle.fontMedium14Grey, styles.name]}>
-        {full_name}
-      </Text>
-    </PressArea>
-  );
-}
+    }
+  />
+);
 
 const EDGE = moderateScale(18);
 const square = (side: number) => ({ width: moderateScale(side), height: moderateScale(side) });
@@ -105,23 +97,12 @@ const styles = StyleSheet.create({
   },
   totalIcon: square(24),
   list: { paddingHorizontal: EDGE, paddingVertical: moderateScale(6) },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(14),
-    paddingVertical: moderateScale(8),
-  },
-  picture: { borderWidth: 1, borderColor: Colors.LineGreyColor },
   badge: {
     ...square(22),
-    position: 'absolute',
-    right: moderateScale(-5),
-    bottom: moderateScale(-3),
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: moderateScale(11),
     backgroundColor: Colors.Common_Red,
   },
   badgeIcon: square(11),
-  name: { flex: 1 },
 });

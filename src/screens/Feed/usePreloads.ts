@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
-import { getFriendList, getProfileData, showStoredProfiles } from '@/core/data/people';
+import { friends } from '@/core/data/friends';
+import { getProfileData, showStoredProfiles } from '@/core/data/people';
 import { getPrivacy } from '@/core/data/privacy';
 import { Store, useStore } from '@/core/store/Store';
 import { callArea } from '@/navigation/areaFunctions';
@@ -20,7 +21,7 @@ export function usePreloads() {
     const timer = setTimeout(() => {
       void getPrivacy();
       const { friendList, usersProfilesInfo } = Store.getState().dashboardReducer;
-      if (!friendList) void getFriendList();
+      if (!friendList) void friends.renew();
       if (!usersProfilesInfo) void showStoredProfiles();
       void callArea('getTrendingEventData');
       void callArea('getEventListData');

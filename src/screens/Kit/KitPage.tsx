@@ -13,6 +13,7 @@ import { Maps } from './components/Maps';
 import { LightForms } from './components/LightForms';
 import { Media } from './components/Media';
 import { Overlays } from './components/Overlays';
+import { People } from './components/People';
 import { Texts } from './components/Texts';
 
 /** The whole widget kit at a glance. Only development builds open it. */
@@ -26,6 +27,7 @@ export function KitPage() {
     { name: 'Dark forms', content: <DarkForms /> },
     { name: 'Texts, buttons and pictures', content: <Texts /> },
     { name: 'Lists and pages', content: <Lists /> },
+    { name: 'People', content: <People /> },
     { name: 'Maps', content: <Maps /> },
     { name: 'Headers', content: <Headers /> },
   ].filter(({ name }) => name.toLowerCase().includes(search.toLowerCase()));

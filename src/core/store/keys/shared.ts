@@ -3,7 +3,13 @@ import type { PushData } from '@/platform/push';
 
 import type { Entry } from '../../outbox';
 import type { CountryRow } from '../../records/countries';
-import type { FriendSummary, MemberPosts, OwnProfile, UserProfileData } from '../../records/people';
+import type {
+  FriendRequests,
+  FriendSummary,
+  MemberPosts,
+  OwnProfile,
+  UserProfileData,
+} from '../../records/people';
 import type { FeedPost, UnsentComment } from '../../records/posts';
 import type { PrivacyRecord } from '../../records/privacy';
 import type { Id } from '../../records/shape';
@@ -18,9 +24,16 @@ export const dashboardKeys = {
   postPageNo: key('DASHBOARD_POST_TO_PAGE_NO_STATE_CHANGE', 1 as number),
   profileData: key('DASHBOARD_PROFILE_DATA_STATE_CHANGE', null as OwnProfile | null),
   friendList: key('DASHBOARD_FRIEND_LIST_STATE_CHANGE', null as FriendSummary[] | null),
+  friendPage: key('FRIEND_PAGE_STATE_CHANGE', 1 as number),
+  friendLastPage: key('FRIEND_LAST_PAGE_STATE_CHANGE', 1 as number),
+  /** Who is on the way out of a list of people, until the server has answered. */
+  peopleLeaving: key('PEOPLE_LEAVING_STATE_CHANGE', [] as Id[]),
   totalFriend: key('DASHBOARD_TOTAL_FRIEND_STATE_CHANGE', null as Id | null),
   totalFriendRequest: key('DASHBOARD_TOTAL_FRIEND_REQUEST_STATE_CHANGE', null as Id | null),
-  friendRequestData: key('DASHBOARD_FRIEND_REQUEST_DATA_LIST_STATE_CHANGE', null as unknown),
+  friendRequestData: key(
+    'DASHBOARD_FRIEND_REQUEST_DATA_LIST_STATE_CHANGE',
+    null as FriendRequests | null,
+  ),
   postProfilesIds: key('DASHBOARD_POST_PROFILES_IDS_STATE_CHANGE', null as Id[] | null),
   usersProfilesInfo: key(
     'DASHBOARD_USER_PROFILE_INFORMATION_STATE_CHANGE',

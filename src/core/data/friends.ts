@@ -1,0 +1,137 @@
+import { ApiList } from '../ApiList';
+import {
+  type FriendRequests,
+  friendRequests,
+  type FriendSummary,
+  friendSummary,
+} from '../records/people';
+import { type Id, isSame, number } from '../records/shape';
+import { ask } from '../request';
+import { change, current, Store } from '../store/Store';
+import { keepOwnProfile } from './people';
+import { recordKind } from './recordKind';
+import { storedList } from './stored';
+
+const { dispatch } = Store;
+const FRIENDS = 'DASHBOARD_FRIEND_LIST_STATE_CHANGE';
+const FRIEND_COUNT = 'DASHBOARD_TOTAL_FRIEND_STATE_CHANGE';
+const REQUESTS = 'DASHBOARD_FRIEND_REQUEST_DATA_LIST_STATE_CHANGE';
+const REQUEST_COUNT = 'DASHBOARD_TOTAL_FRIEND_REQUEST_STATE_CHANGE';
+const LEAVING = 'PEOPLE_LEAVING_STATE_CHANGE';
+
+const idOf = ({ user_id }: Pick<FriendSummary, 'user_id'>) => user_id;
+const without = <Row extends Pick<FriendSummary, 'user_id'>>(people: Row[], ids: Id[]) =>
+  people.filter(({ user_id }) => !ids.some((id) => isSame(id, user_id)));
+const holds = (people: FriendSummary[] | null | undefined, id: Id) =>
+  people?.some(({ user_id }) => isSame(user_id, id)) ?? false;
+
+const friendKind = recordKind<FriendSummary>(idOf, [
+  {
+    items: (state) => state.dashboardReducer.friendList,
+    put: (items) => change(FRIENDS, items),
+  },
+]);
+
+/** Those who ask to be friends, and those who could be asked. */
+const strangerKind = recordKind<FriendSummary>(
+  idOf,
+  (['friend_request', 'suggesion'] as const).map((name) => ({
+    items: (state) => state.dashboardReducer.friendRequestData?.[name],
+    put: (items, state) =>
+      change(REQUESTS, { ...state.dashboardReducer.friendRequestData!, [name]: items }),
+  })),
+);
+
+/** Goes up with every answer about a friendship: counts that were asked for before are out of date. */
+let answers = 0;
+
+const FRIENDS_ON_A_PAGE = 40;
+const countOf = (value: unknown) => number.read(value) ?? 0;
+
+/** The member's friends. The counts of friends and of open requests come along. */
+export const friends = storedList<FriendSummary>({
+  path: ApiList.GET_FRIENDLIST,
+  reads: friendSummary,
+  idOf,
+  lastPageOf: (_page, { friend }) => Math.ceil(countOf(friend) / FRIENDS_ON_A_PAGE),
+  kind: {
+    reading: () => {
+      const renew = friendKind.reading();
+      const before = answers;
+      return (items, reply) => {
+        if (reply && before === answers && current(LEAVING).length === 0) {
+          dispatch(change(FRIEND_COUNT, countOf(reply.friend)));
+          dispatch(change(REQUEST_COUNT, countOf(reply.friend_request)));
+        }
+        return renew(items);
+      };
+    },
+  },
+  into: [FRIENDS, 'FRIEND_PAGE_STATE_CHANGE', 'FRIEND_LAST_PAGE_STATE_CHANGE'],
+});
+
+let asked = 0;
+/** The latest question whose answer is shown; answers to older ones are dropped. */
+let shown = 0;
+
+/** Begins a question whose answer brings the open requests and the suggestions; gives what takes it. */
+export function readingRequests() {
+  const mine = ++asked;
+  const renewals = [strangerKind.reading(), strangerKind.reading()];
+  return (data: FriendRequests | undefined) => {
+    const [friend_request, suggesion] = [data?.friend_request, data?.suggesion].map((rows, index) =>
+      renewals[index](rows ?? []),
+    );
+    if (!data || mine < shown) return;
+    shown = mine;
+    dispatch(change(REQUESTS, { ...data, friend_request, suggesion }));
+    dispatch(change(REQUEST_COUNT, without(friend_request, current(LEAVING)).length));
+  };
+}
+
+/** Loads who asks the member to be friends, and who could be asked; says whether it came. */
+export async function getFriendRequestList(): Promise<boolean> {
+  const take = readingRequests();
+  const question = { path: ApiList.GET_FRIEND_REQUESTAPI, reads: friendRequests, plain: true };
+  const answer = await ask(question);
+  take(answer.kind === 'done' ? answer.data : undefined);
+  return answer.kind === 'done';
+}
+
+export const isFriend = (id: Id) => holds(current(FRIENDS), id);
+
+const add = (type: typeof FRIEND_COUNT | typeof REQUEST_COUNT, by: number) =>
+  void dispatch(change(type, Math.max(0, Number(current(type)) + by)));
+
+function endFriendship(id: Id) {
+  friendKind.change(id, () => null);
+  const own = current('MY_PROFILE_DATA_STATE_CHANGE');
+  if (!own) return;
+  const friendlist = without(own.friendlist, [id]);
+  keepOwnProfile({ ...own, friendlist, totalfriends: own.totalfriends - 1 });
+}
+
+/**
+ * Has somebody leave the friends, or the strangers: those who ask and those who could be asked. They are
+ * gone at once, also from the counts; the function that it gives makes that last or brings them back.
+ */
+export function sendAway(id: Id, from: ('friends' | 'strangers')[]) {
+  if (from.length === 0) return () => undefined;
+  const wasFriend = from.includes('friends');
+  const wasAsking = from.includes('strangers') && holds(current(REQUESTS)?.friend_request, id);
+  const count = (by: number) => {
+    if (wasFriend) add(FRIEND_COUNT, by);
+    if (wasAsking) add(REQUEST_COUNT, by);
+  };
+  count(-1);
+  dispatch(change(LEAVING, [...current(LEAVING), id]));
+
+  return (forGood: boolean) => {
+    answers += 1;
+    if (!forGood) count(1);
+    if (forGood && wasFriend) endFriendship(id);
+    if (forGood && from.includes('strangers')) strangerKind.change(id, () => null);
+    const others = current(LEAVING).filter((other) => !isSame(other, id));
+    dispatch(change(LEAVING, others));
+  };
+}

@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react';
+
+import { friends } from '@/core/data/friends';
+import { usePages } from '@/core/hooks/usePages';
+import { useStaying } from '@/core/hooks/useStaying';
+import type { FriendSummary } from '@/core/records/people';
+import { PersonMenu } from '@/shared/people/PersonMenu';
+import { PersonRow } from '@/shared/people/PersonRow';
+
+import { Section } from './Section';
+
+/** Some friends of whoever is signed in. */
+export function People() {
+  const { items } = usePages(friends);
+  const people = useStaying(items)?.slice(0, 4);
+  const [chosen, choose] = useState<FriendSummary>();
+  useEffect(() => void friends.renew(), []);
+
+  return (
+    <Section title="People">
+      {people?.map((person) => (
+        <PersonRow
+          key={person.user_id}
+          person={person}
+          detail={`${person.friends} Mutual Friends`}
+          onOptions={() => choose(person)}
+        />
+      ))}
+      {chosen && <PersonMenu canUnfriend person={chosen} onClose={() => choose(undefined)} />}
+    </Section>
+  );
+}

@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Avatar } from '@/components/Avatar';
+import { BottomSheet } from '@/components/BottomSheet';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Pictures } from '@/components/ImageAssets';
+import { moderateScale } from '@/components/ScreenSizing';
+import { SheetRow } from '@/components/SheetRow';
+import type { FriendSummary } from '@/core/records/people';
+import { fromLocal } from '@/core/time';
+
+import { actOnPerson } from './actOnPerson';
+import { openChat } from './openChat';
+import { type AskedDeed, PersonQuestion } from './PersonQuestion';
+
+interface PersonMenuProps {
+  /** The member whose menu was opened, whatever becomes of the list beneath. */
+  person: FriendSummary;
+  /** Only the member's own friends can be taken out of a list. */
+  canUnfriend?: boolean;
+  /** What is said of a deed once it is done, after the other's name; else the server says it. */
+  success?: Partial<Record<AskedDeed, string>>;
+  /** Hears what the server has done, for lists that a screen holds itself. */
+  onDone?: (deed: AskedDeed) => void;
+  onClose: () => void;
+}
+
+/** What can be done with a friend in a list. Nobody is removed, blocked or reported without a question. */
+export function PersonMenu({ person, canUnfriend, success, onDone, onClose }: PersonMenuProps) {
+  const [question, setQuestion] = useState<AskedDeed>();
+  const name = person.full_name;
+
+  async function act(deed: AskedDeed) {
+    onClose();
+    const end = success?.[deed];
+    const isDone = await actOnPerson(person, deed, end && `${name} ${end}`);
+    if (isDone) onDone?.(deed);
+  }
+
+  return (
+    <>
+      <BottomSheet label={name} onClose={onClose}>
+        <Head person={person} />
+        <SheetRow
+          picture={Pictures.chat}
+          title={`Chat with ${name}`}
+          description={`Start your conversation with ${name}`}
+          onPress={() => {
+            onClose();
+            openChat(person);
+          }}
+        />
+        {canUnfriend && (
+          <SheetRow
+            picture={Pictures.unfriend}
+            title={`Unfriend ${name}`}
+            description={`Remove ${name} from your friend list.`}
+            onPress={() => setQuestion('unfriend')}
+          />
+        )}
+        <SheetRow
+          picture={Pictures.block}
+          title={`Block ${name}`}
+          description="People you block can no longer send friend requests, tag you, invite you to events or see content you post."
+          onPress={() => setQuestion('block')}
+        />
+        <SheetRow
+          picture={Pictures.report_post}
+          title={`Report ${name}`}
+          description="Your report is anonymous. We won’t notify the account that you reported them."
+          onPress={() => setQuestion('report')}
+        />
+      </BottomSheet>
+      {question && (
+        <PersonQuestion
+          deed={question}
+          name={name}
+          onCancel={() => setQuestion(undefined)}
+          onConfirm={() => void act(question)}
+        />
+      )}
+    </>
+  );
+}
+
+function Head({ person: { full_name, profile_image, date } }: Pick<PersonMenuProps, 'person'>) {
+  const since = fromLocal(date);
+  return (
+    <View style={styles.head}>
+      <Avatar source={profile_image} size={50} />
+      <View style={styles.texts}>
+        <Text role="heading" style={CommonStyle.fontMedium16Grey}>
+          {full_name}
+        </Text>
+        {since.isValid() && (
+          <Text style={CommonStyle.fontRegular12Grey9999}>
+            Friends since {since.format('MMMM YYYY').toLowerCase()}
+          </Text>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(14),
+    paddingHorizontal: '7.5%',
+    paddingBottom: moderateScale(10),
+  },
+  texts: { flex: 1, gap: 2 },
+});

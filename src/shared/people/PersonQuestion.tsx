@@ -1,0 +1,67 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Dialog } from '@/components/Dialog';
+
+import type { Deed } from './actOnPerson';
+
+/** What is never done without a question. */
+export type AskedDeed = Extract<Deed, 'unfriend' | 'block' | 'report'>;
+
+const questions: Record<AskedDeed, (name: string) => { title: string; text: string }> = {
+  unfriend: (name) => ({
+    title: `Unfriend ${name}`,
+    text: `Are you sure you want to remove ${name} from your friend list?`,
+  }),
+  block: (name) => ({
+    title: `Block ${name}`,
+    text: `Are you sure you want to block ${name} ?`,
+  }),
+  report: (name) => ({
+    title: `Report ${name}`,
+    text: `Are you sure you want to report ${name} ?`,
+  }),
+};
+
+const BLOCKED_FROM = [
+  'See things you post',
+  'Invite you to events',
+  'Start a conversation with you',
+  'Add you as a friend',
+];
+
+interface PersonQuestionProps extends Pick<
+  ComponentProps<typeof Dialog>,
+  'text' | 'confirmText' | 'onConfirm' | 'onCancel'
+> {
+  deed: AskedDeed;
+  name: string;
+}
+
+/** Makes sure that the member means it. */
+export const PersonQuestion = ({ deed, name, ...dialog }: PersonQuestionProps) => (
+  <Dialog {...questions[deed](name)} {...dialog}>
+    {deed === 'block' && (
+      <View style={styles.consequences}>
+        <Text style={CommonStyle.fontMedium14Grey}>{name} will no longer be able to:</Text>
+        {BLOCKED_FROM.map((text) => (
+          <Text key={text} style={CommonStyle.fontRegular13}>
+            {'•  '}
+            {text}
+          </Text>
+        ))}
+      </View>
+    )}
+  </Dialog>
+);
+
+const styles = StyleSheet.create({
+  consequences: {
+    gap: 6,
+    paddingTop: 12,
+    borderTopWidth: 1,
+    borderTopColor: Colors.PartitionLineGreyColor,
+  },
+});

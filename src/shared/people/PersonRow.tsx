@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Avatar } from '@/components/Avatar';
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Icon } from '@/components/Icon';
+import { Pictures } from '@/components/ImageAssets';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import type { FriendSummary } from '@/core/records/people';
+import { openProfile } from '@/navigation/openProfile';
+
+interface PersonRowProps {
+  person: Pick<FriendSummary, 'user_id' | 'full_name' | 'profile_image'>;
+  /** Below the name. */
+  detail?: string;
+  /** Lies on the lower edge of the picture. */
+  badge?: ReactNode;
+  /** Picture and name lead to the profile unless told otherwise. Guests have none. */
+  onPress?: () => void;
+  /** Draws three dots that open what can be done. */
+  onOptions?: () => void;
+  /** Stands at the right end, such as a button. */
+  children?: ReactNode;
+}
+
+/** A member in a list of people. */
+export function PersonRow({
+  person: { user_id, full_name, profile_image },
+  detail,
+  badge,
+  onPress = () => openProfile(user_id),
+  onOptions,
+  children,
+}: PersonRowProps) {
+  return (
+    <View style={styles.row}>
+      <PressArea disabled={!Number(user_id)} onPress={onPress} style={styles.person}>
+        <View>
+          <Avatar source={profile_image} size={44} style={styles.picture} />
+          {badge && <View style={styles.badge}>{badge}</View>}
+        </View>
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={CommonStyle.fontMedium14Grey}>
+            {full_name}
+          </Text>
+          {detail !== undefined && (
+            <Text numberOfLines={1} style={CommonStyle.fontRegular12Grey9999}>
+              {detail}
+            </Text>
+          )}
+        </View>
+      </PressArea>
+      {children}
+      {onOptions && (
+        <PressArea label={`Options for ${full_name}`} onPress={onOptions} style={styles.options}>
+          <Icon source={Pictures.threedots} size={18} />
+        </PressArea>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(8) },
+  person: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(14),
+    paddingVertical: moderateScale(8),
+  },
+  picture: { borderWidth: 1, borderColor: Colors.LineGreyColor },
+  badge: { position: 'absolute', right: moderateScale(-5), bottom: moderateScale(-3) },
+  texts: { flex: 1, gap: 2 },
+  options: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+});

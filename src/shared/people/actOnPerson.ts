@@ -1,0 +1,82 @@
+import { ApiList } from '@/core/ApiList';
+import { friends, isFriend, readingRequests, sendAway } from '@/core/data/friends';
+import { forgetAuthor } from '@/core/data/posts';
+import { friendRequests, type FriendSummary } from '@/core/records/people';
+import { optional } from '@/core/records/shape';
+import { ask } from '@/core/request';
+import { showToast } from '@/core/toast';
+
+interface DeedRow {
+  /** Asking has a path of its own instead. */
+  status?: string;
+  /** The lists that the other leaves by it. */
+  leaves: Parameters<typeof sendAway>[1];
+  /** The answer brings the requests that are still open. */
+  bringsRequests?: boolean;
+  /** What is said once it is done, unless the server says it. */
+  success?: (name: string) => string;
+}
+
+const deeds = {
+  ask: {
+    leaves: ['strangers'],
+    bringsRequests: true,
+    success: (name) => `Friend request sent to ${name}.`,
+  },
+  accept: {
+    status: '1',
+    leaves: ['strangers'],
+    bringsRequests: true,
+    success: () => 'You are friends now.',
+  },
+  reject: {
+    status: '2',
+    leaves: ['strangers'],
+    bringsRequests: true,
+    success: (name) => `${name} Request Removed.`,
+  },
+  unfriend: { status: '3', leaves: ['friends'] },
+  block: { status: '4', leaves: ['friends', 'strangers'] },
+  unblock: { status: '5', leaves: [] },
+  report: { status: '6', leaves: [] },
+} satisfies Record<string, DeedRow>;
+
+/** What one member does to another. */
+export type Deed = keyof typeof deeds;
+
+/** To whom. Profiles know whether it is a friend, by a `friend_status` of 1. */
+export type Person = Pick<FriendSummary, 'user_id' | 'full_name'> & { friend_status?: number };
+
+/**
+ * Does something to another member, and says so once the server has done it. Whoever leaves a list by it
+ * is gone at once, and comes back, with a word, when the server refuses it or gives no answer.
+ */
+export async function actOnPerson(
+  { user_id, full_name, friend_status }: Person,
+  deed: Deed,
+  said?: string,
+): Promise<boolean> {
+  const { status, leaves, bringsRequests, success }: DeedRow = deeds[deed];
+  const wasFriend = deed === 'unfriend' || friend_status === 1 || isFriend(user_id);
+  const settle = sendAway(
+    user_id,
+    leaves.filter((list) => list !== 'friends' || wasFriend),
+  );
+  const takeRequests = bringsRequests ? readingRequests() : undefined;
+
+  const answer = await ask({
+    path: status ? ApiList.ACCEPT_REJECT_FRIEND_REQUEST : ApiList.SEND_FRIEND_REQUESTAPI,
+    fields: { request_user_id: user_id, status },
+    reads: optional(friendRequests),
+  });
+  const isDone = answer.kind === 'done';
+  // A login that has ended took everybody along.
+  if (isDone || answer.kind === 'refused' || answer.kind === 'noAnswer') settle(isDone);
+  takeRequests?.(isDone ? answer.data : undefined);
+  if (!isDone) return false;
+
+  if (deed === 'block') forgetAuthor(user_id);
+  if (deed === 'accept') void friends.renew({ all: true });
+  showToast(said ?? success?.(full_name) ?? answer.reply.message);
+  return true;
+}
