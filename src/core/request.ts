@@ -27,8 +27,8 @@ export interface Question<Data = unknown> {
   fields?: FormFields;
   /** What the reply's `data` is read as. A success without it counts as no answer. */
   reads?: Shape<Data>;
-  /** Whose token goes along: the member's unless told otherwise. */
-  token?: 'member' | 'guest' | 'temporary' | 'none';
+  /** Whose token goes along: the member's unless told otherwise. A screen may hold a temporary one itself. */
+  token?: 'member' | 'guest' | 'temporary' | 'none' | { temporary: string };
   /** Sent as a plain form, as whatever loads data is. It holds no files, and its refusals aren't said. */
   plain?: boolean;
   /** One more try after a second when no answer came. */
@@ -175,14 +175,17 @@ async function sendMultipart(
 
 type Token = NonNullable<Question['token']>;
 
+const isTemporary = (kind: Token) => kind === 'temporary' || typeof kind === 'object';
+
 async function tokenOf(kind: Token): Promise<string> {
+  if (typeof kind === 'object') return kind.temporary;
   if (kind === 'member') return ManageData.LoginUserAccessToken;
   if (kind === 'guest') return Store.getState().guestLoginReducer.guestLoginInfo ?? '';
   return kind === 'temporary' ? ((await storage.find('temp_access_Token')) ?? '') : '';
 }
 
 const headersOf = (kind: Token, token: string): Record<string, string> =>
-  kind === 'none' ? {} : { [kind === 'temporary' ? 'tempAccessToken' : 'accesstoken']: token };
+  kind === 'none' ? {} : { [isTemporary(kind) ? 'tempAccessToken' : 'accesstoken']: token };
 
 /**
  * The server no longer knows a token: that one is given up, and no other. Only where it was what kept
@@ -229,7 +232,7 @@ export async function ask<Data = unknown>(question: Question<Data>): Promise<Ans
   try {
     const { reply, data } = await attempt().catch(attemptAgain);
     // A temporary token that has run out says nothing about the login of a member.
-    const isHeld = token !== '' && !(kind === 'temporary' && isSignedIn());
+    const isHeld = token !== '' && !(isTemporary(kind) && isSignedIn());
     // An ended login is news for the whole app, whoever has asked.
     if (isOver(reply) && isHeld && isSameLogin() && !outlivesLogin) {
       giveUp(kind, token);

@@ -101,7 +101,7 @@ export async function getFriendRequestList(): Promise<boolean> {
 export const isFriend = (id: Id) => holds(current(FRIENDS), id);
 
 const add = (type: typeof FRIEND_COUNT | typeof REQUEST_COUNT, by: number) =>
-  void dispatch(change(type, Math.max(0, Number(current(type)) + by)));
+  void dispatch(change(type, Number(current(type)) + by));
 
 function endFriendship(id: Id) {
   friendKind.change(id, () => null);
