@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { keepPicture } from '@/core/pictures';
 
@@ -19,6 +19,11 @@ interface ProfilePicFullScreenProps {
   islocal?: boolean;
   /** Called with false whenever the person closes the viewer. */
   visiblestatus: (visible: false) => void;
+  /**
+   * Lies along the upper edge in the place of the button that closes, and needs one of its own. A tap on
+   * the picture hides it and brings it back.
+   */
+  bar?: ReactNode;
 }
 
 /** One picture on black, to look at closely. Open while it is mounted. */
@@ -26,20 +31,30 @@ export function ProfilePicFullScreen({
   imageurl,
   islocal = false,
   visiblestatus,
+  bar,
 }: ProfilePicFullScreenProps) {
   const [menu, setMenu] = useState(false);
+  const [hasBar, setHasBar] = useState(true);
   const address = islocal ? imageurl : pictureAddress(imageurl);
   const close = () => visiblestatus(false);
 
   return (
     <Overlay place="full" backdrop={Colors.Common_BLACK} label="Picture" onClose={close}>
       <View style={styles.page} pointerEvents="box-none">
-        <ZoomView onSwipeDown={close} onLongPress={() => setMenu(true)}>
+        <ZoomView
+          onTap={() => setHasBar(!hasBar)}
+          onSwipeDown={close}
+          onLongPress={() => setMenu(true)}
+        >
           <Picture source={address} fit="contain" priority="high" style={styles.picture} />
         </ZoomView>
-        <PressArea label="Close" hitSlop={8} onPress={close} style={styles.close}>
-          <Image source={Pictures.close_without_border} style={styles.closeIcon} />
-        </PressArea>
+        {bar ? (
+          hasBar && <View style={styles.bar}>{bar}</View>
+        ) : (
+          <PressArea label="Close" hitSlop={8} onPress={close} style={styles.close}>
+            <Image source={Pictures.close_without_border} style={styles.closeIcon} />
+          </PressArea>
+        )}
       </View>
       {menu && <PictureMenu address={address} onClose={() => setMenu(false)} />}
     </Overlay>
@@ -66,6 +81,14 @@ function PictureMenu({ address, onClose }: { address: string; onClose: () => voi
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'center' },
   picture: { width, height: height / 2 },
+  bar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    paddingTop: edges.top,
+    backgroundColor: Colors.Common_BLACK_70,
+  },
   close: {
     position: 'absolute',
     top: edges.top + moderateScale(12),

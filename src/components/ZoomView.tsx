@@ -11,6 +11,8 @@ import { height, width } from './ScreenSizing';
 
 interface ZoomViewProps {
   children: ReactNode;
+  /** A single tap; two of them zoom. */
+  onTap?: () => void;
   onSwipeDown?: () => void;
   onLongPress?: () => void;
 }
@@ -42,10 +44,10 @@ function spread([first, second]: Touches): number {
 }
 
 /** Lets its content be looked at closely: by pinch, double tap or wheel, and moved while enlarged. */
-export function ZoomView({ children, onSwipeDown, onLongPress }: ZoomViewProps) {
-  const latest = useRef({ onSwipeDown, onLongPress });
+export function ZoomView({ children, ...callbacks }: ZoomViewProps) {
+  const latest = useRef(callbacks);
   useEffect(() => {
-    latest.current = { onSwipeDown, onLongPress };
+    latest.current = callbacks;
   });
   const [zoom] = useState(() => createZoom(() => latest.current));
 
@@ -62,7 +64,7 @@ export function ZoomView({ children, onSwipeDown, onLongPress }: ZoomViewProps) 
   );
 }
 
-function createZoom(callbacks: () => Pick<ZoomViewProps, 'onSwipeDown' | 'onLongPress'>) {
+function createZoom(callbacks: () => Omit<ZoomViewProps, 'children'>) {
   const scale = new Animated.Value(1);
   const x = new Animated.Value(0);
   const y = new Animated.Value(0);
@@ -70,6 +72,7 @@ function createZoom(callbacks: () => Pick<ZoomViewProps, 'onSwipeDown' | 'onLong
   let start = WHOLE;
   let startSpread = 0;
   let lastTap = 0;
+  let singleTap: ReturnType<typeof setTimeout> | undefined;
   let longPress: ReturnType<typeof setTimeout> | undefined;
   let held = false;
 
@@ -96,11 +99,13 @@ function createZoom(callbacks: () => Pick<ZoomViewProps, 'onSwipeDown' | 'onLong
   };
   const tapped = () => {
     const now = Date.now();
+    clearTimeout(singleTap);
     if (now - lastTap < DOUBLE_TAP) {
       glideTo(place.scale > 1 ? WHOLE : enlargedTo(2.5, place));
       lastTap = 0;
     } else {
       lastTap = now;
+      singleTap = setTimeout(() => callbacks().onTap?.(), DOUBLE_TAP);
     }
   };
 
@@ -155,6 +160,7 @@ function createZoom(callbacks: () => Pick<ZoomViewProps, 'onSwipeDown' | 'onLong
         if (key === '+' || key === '=') glideTo(enlargedTo(place.scale * 1.5, place));
         if (key === '-') glideTo(enlargedTo(place.scale / 1.5, place));
         if (key === 'Enter') callbacks().onLongPress?.();
+        if (key === ' ') callbacks().onTap?.();
       },
     },
   };

@@ -6,6 +6,7 @@ import { BottomSheet } from '@/components/BottomSheet';
 import { ButtonComp } from '@/components/ButtonComp';
 import { CommonStyle } from '@/components/CommonStyle';
 import { Dialog } from '@/components/Dialog';
+import { Header } from '@/components/Header';
 import { ImageUploadModal } from '@/components/ImageUploadModal';
 import { Pictures } from '@/components/ImageAssets';
 import { PlaceMap } from '@/components/PlaceMap';
@@ -59,6 +60,14 @@ const overlays: Record<string, (close: () => void) => ReactNode> = {
   ),
   'Picture viewer': (close) => (
     <ProfilePicFullScreen islocal imageurl={photo} visiblestatus={close} />
+  ),
+  'Picture with a bar': (close) => (
+    <ProfilePicFullScreen
+      islocal
+      imageurl={photo}
+      visiblestatus={close}
+      bar={<Header title="Daniel Osei" onBack={close} />}
+    />
   ),
   'Photo of yourself': (close) => <ImageUploadModal crop={[1, 1]} onSave={close} onClose={close} />,
   'Success card': (close) => (
