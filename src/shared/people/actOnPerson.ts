@@ -35,6 +35,8 @@ const deeds = {
     bringsRequests: true,
     success: (name) => `${name} Request Removed.`,
   },
+  /** Takes an own request back. */
+  withdraw: { status: '2', leaves: [], bringsRequests: true },
   unfriend: { status: '3', leaves: ['friends'] },
   block: { status: '4', leaves: ['friends', 'strangers'] },
   unblock: { status: '5', leaves: [] },
