@@ -51,7 +51,7 @@ export function CodeStep({
             Resend in {twoDigits(Math.floor(left / 60))}:{twoDigits(left % 60)}
           </Text>
         ) : (
-          <PressArea hitSlop={12} onPress={onResend}>
+          <PressArea onPress={onResend}>
             <Text style={[CommonStyle.fontMedium14White, styles.link]}>Resend OTP</Text>
           </PressArea>
         )}

@@ -74,10 +74,12 @@ export function Header({
 
 const EDGE = moderateScale(15);
 
+export const HEADER_HEIGHT = moderateScale(60);
+
 const styles = StyleSheet.create({
   row: {
     ...CommonStyle.rowSpaceBtwCenter,
-    minHeight: moderateScale(60),
+    minHeight: HEADER_HEIGHT,
     paddingHorizontal: EDGE,
   },
   left: { flexDirection: 'row', alignItems: 'center' },

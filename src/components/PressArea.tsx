@@ -8,6 +8,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { useReach } from './useReach';
+
 export interface PressAreaProps extends Omit<PressableProps, 'style' | 'children'> {
   /** What it does, where it shows a picture instead of a text. */
   label?: string;
@@ -20,10 +22,15 @@ export interface PressAreaProps extends Omit<PressableProps, 'style' | 'children
 /** Browsers also say when the pointer rests on it. */
 type PressState = PressableStateCallbackType & { hovered?: boolean };
 
-/** What can be pressed: a button, unless another role is given. It dims while pressed. */
+/**
+ * What can be pressed: a button, unless another role is given. It dims while pressed, and a small one
+ * reaches beyond its edges.
+ */
 export function PressArea({ label, quiet = false, style, ...rest }: PressAreaProps) {
+  const reach = useReach();
   return (
     <Pressable
+      {...reach}
       role="button"
       aria-label={label}
       {...rest}

@@ -51,7 +51,7 @@ export function ProfilePicFullScreen({
         {bar ? (
           hasBar && <View style={styles.bar}>{bar}</View>
         ) : (
-          <PressArea label="Close" hitSlop={8} onPress={close} style={styles.close}>
+          <PressArea label="Close" onPress={close} style={styles.close}>
             <Image source={Pictures.close_without_border} style={styles.closeIcon} />
           </PressArea>
         )}

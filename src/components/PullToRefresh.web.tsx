@@ -1,12 +1,5 @@
-import type { ReactNode } from 'react';
-import {
-  ActivityIndicator,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { cloneElement, type PropsWithChildren, type ReactElement } from 'react';
+import { ActivityIndicator, StyleSheet, Text } from 'react-native';
 
 import { Colors } from './Colors';
 import { CommonStyle } from './CommonStyle';
@@ -15,44 +8,39 @@ import { PressArea } from './PressArea';
 import type { PullToRefreshProps } from './PullToRefresh';
 
 interface Given {
-  /** The scrolling view hands over its own style and itself. */
-  style?: StyleProp<ViewStyle>;
-  children?: ReactNode;
+  /** The scrolling view hands over itself. */
+  children?: ReactElement<PropsWithChildren>;
 }
 
-/** A browser's pages can't be pulled: a button above the list does it. */
+/** A browser's pages can't be pulled: a button does it, which scrolls away with the list below it. */
 export function PullToRefresh({
   refreshing,
   onRefresh,
   enabled = true,
-  style,
-  children,
+  children: list,
 }: PullToRefreshProps & Given) {
-  return (
-    <View style={style}>
-      {enabled && (
-        <PressArea disabled={refreshing} hitSlop={8} onPress={onRefresh} style={styles.button}>
-          {refreshing ? (
-            <ActivityIndicator size={12} color={Colors.Common_Red} />
-          ) : (
-            <Glyph name="refresh" size={12} color={Colors.GREY4A4A} />
-          )}
-          <Text style={[CommonStyle.fontRegular11, styles.text]}>Refresh</Text>
-        </PressArea>
+  if (!list) return null;
+  const button = (
+    <PressArea disabled={refreshing} onPress={onRefresh} style={styles.button}>
+      {refreshing ? (
+        <ActivityIndicator size={12} color={Colors.Common_Red} />
+      ) : (
+        <Glyph name="refresh" size={12} color={Colors.GREY4A4A} />
       )}
-      {children}
-    </View>
+      <Text style={[CommonStyle.fontRegular11, styles.text]}>Refresh</Text>
+    </PressArea>
   );
+  return cloneElement(list, {}, enabled && button, list.props.children);
 }
 
 const styles = StyleSheet.create({
   button: {
-    height: 24,
+    minHeight: 24,
     alignSelf: 'center',
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
-    marginVertical: 6,
+    marginVertical: 10,
     paddingHorizontal: 12,
     borderRadius: 12,
     backgroundColor: Colors.Chat_Textinput_Bg,

@@ -27,7 +27,7 @@ export function TitleWithViewMoreOption({
         {title}
       </Text>
       {!hideOption && (
-        <PressArea quiet hitSlop={12} label={`${option}: ${title}`} onPress={onOptionPress}>
+        <PressArea quiet label={`${option}: ${title}`} onPress={onOptionPress}>
           <Text style={[CommonStyle.fontRegular12Grey9999, styles.option]}>{option}</Text>
         </PressArea>
       )}

@@ -83,10 +83,10 @@ export function Login() {
 function OtherWays() {
   return (
     <View style={styles.footer}>
-      <PressArea role="link" hitSlop={8} onPress={() => open('ForgotPassword')}>
+      <PressArea role="link" onPress={() => open('ForgotPassword')}>
         <Text style={[CommonStyle.fontRegular14White, styles.link]}>Forgot Password?</Text>
       </PressArea>
-      <PressArea role="link" hitSlop={8} onPress={() => open('GetIdentity')}>
+      <PressArea role="link" onPress={() => open('GetIdentity')}>
         <Text style={CommonStyle.fontRegular14White}>
           New Here?{' '}
           <Text style={[CommonStyle.fontMedium14White, styles.link]}>Let's Get Started</Text>

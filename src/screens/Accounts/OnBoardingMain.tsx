@@ -37,10 +37,10 @@ export function OnBoardingMain() {
         style={styles.screen}
       />
       <View style={styles.controls}>
-        <PressArea hitSlop={16} onPress={() => replace('Login')}>
+        <PressArea onPress={() => replace('Login')}>
           <Text style={CommonStyle.fontMedium16White}>Skip</Text>
         </PressArea>
-        <PressArea label="Next" hitSlop={16} onPress={goOn}>
+        <PressArea label="Next" onPress={goOn}>
           <Image source={Pictures.next} style={styles.next} />
         </PressArea>
       </View>

@@ -65,12 +65,7 @@ export function SavedPost() {
             <View style={styles.line} />
             <View style={CommonStyle.rowSpaceBtwCenter}>
               <SectionTitle title="All Collection" />
-              <PressArea
-                label="New Collection"
-                hitSlop={8}
-                onPress={() => setNaming(true)}
-                style={styles.add}
-              >
+              <PressArea label="New Collection" onPress={() => setNaming(true)} style={styles.add}>
                 <Image source={ImageAssets.plus} style={styles.plus} />
               </PressArea>
             </View>

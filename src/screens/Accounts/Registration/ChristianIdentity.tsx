@@ -78,7 +78,7 @@ export function ChristianIdentity() {
           <Text role="heading" style={CommonStyle.fontMedium15White}>
             Church Photos
           </Text>
-          <PressArea hitSlop={12} onPress={addPhotos}>
+          <PressArea onPress={addPhotos}>
             <Text style={[CommonStyle.fontRegular14White, styles.link]}>+ Add More</Text>
           </PressArea>
         </View>
@@ -151,7 +151,7 @@ function Photo({ photo, name, onPress, onRemove }: PhotoProps) {
       <PressArea label={`Show ${name}`} onPress={onPress}>
         <Picture source={photo.uri} style={styles.tile} />
       </PressArea>
-      <PressArea label={`Remove ${name}`} hitSlop={8} onPress={onRemove} style={styles.badge}>
+      <PressArea label={`Remove ${name}`} onPress={onRemove} style={styles.badge}>
         <Image source={Pictures.close_without_border} style={styles.badgeIcon} />
       </PressArea>
     </View>

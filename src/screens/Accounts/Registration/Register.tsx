@@ -112,7 +112,7 @@ export function Register({ route }: ScreenProps<'Register'>) {
         <Terms agreed={form.agreed} onTurn={() => fill({ agreed: !form.agreed })} />
       </ChoiceField>
       <WhiteButton title="Continue" onPress={send} />
-      <PressArea role="link" hitSlop={8} onPress={() => open('Login')} style={styles.login}>
+      <PressArea role="link" onPress={() => open('Login')} style={styles.login}>
         <Text style={CommonStyle.fontRegular14White}>
           Already have account?{' '}
           <Text style={[CommonStyle.fontMedium14White, styles.link]}>Login</Text>
@@ -138,7 +138,6 @@ function Terms({ agreed, onTurn }: { agreed: boolean; onTurn: () => void }) {
       <PressArea
         role="link"
         label="Terms & Conditions"
-        hitSlop={8}
         onPress={() => open('CmsPage', { page: 'Terms' })}
       >
         <Text style={CommonStyle.fontRegular14White}>
@@ -154,7 +153,7 @@ const styles = StyleSheet.create({
   dialling: { marginHorizontal: moderateScale(-14) },
   question: { marginTop: moderateScale(8) },
   terms: { flexDirection: 'row', alignItems: 'center', marginTop: moderateScale(4) },
-  checkbox: { paddingLeft: 0 },
+  checkbox: { minWidth: 44, paddingLeft: 0 },
   login: { alignSelf: 'center', marginTop: moderateScale(6) },
   link: { textDecorationLine: 'underline' },
 });

@@ -93,7 +93,7 @@ export function SetPrayerTime() {
             </PressArea>
           ))}
         </View>
-        <PressArea hitSlop={10} onPress={() => setChosen(days)} style={styles.all}>
+        <PressArea onPress={() => setChosen(days)} style={styles.all}>
           <Text style={CommonStyle.fontRegular14White}>Repeat All Days</Text>
         </PressArea>
       </Panel>
@@ -135,5 +135,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.White_Opacity_10,
   },
   chosen: { backgroundColor: Colors.Background_Red },
-  all: { alignSelf: 'center' },
+  all: { minHeight: 44, alignSelf: 'center', justifyContent: 'center' },
 });

@@ -54,7 +54,7 @@ export function BannerPopup() {
         <PressArea label="Show events" onPress={follow}>
           <Picture source={banner.image} fit="fill" priority="high" style={styles.picture} />
         </PressArea>
-        <PressArea label="Close" hitSlop={12} onPress={close} style={styles.close}>
+        <PressArea label="Close" onPress={close} style={styles.close}>
           <Image source={ImageAssets.cross} style={styles.cross} />
         </PressArea>
       </View>

@@ -23,7 +23,7 @@ export function ProfileRow({ profile }: { profile: UserProfile }) {
         <Text numberOfLines={2} style={CommonStyle.fontMedium18Grey}>
           {profile.full_name}
         </Text>
-        <PressArea role="link" hitSlop={10} onPress={openOwnProfile} style={styles.link}>
+        <PressArea role="link" onPress={openOwnProfile} style={styles.link}>
           <Text style={[CommonStyle.fontRegular13, styles.linkText]}>View Profile</Text>
         </PressArea>
       </View>

@@ -37,7 +37,7 @@ export function CommentField({ ref, answered, onCancelAnswer, onSend }: CommentF
             Replying to <Text style={CommonStyle.fontMedium12}>{answered}</Text>
           </Text>
           <View style={styles.dot} />
-          <PressArea hitSlop={10} onPress={onCancelAnswer}>
+          <PressArea onPress={onCancelAnswer}>
             <Text style={[CommonStyle.fontMedium12, styles.cancel]}>Cancel</Text>
           </PressArea>
         </View>
@@ -71,7 +71,7 @@ export function CommentField({ ref, answered, onCancelAnswer, onSend }: CommentF
             />
           </View>
         </View>
-        <PressArea label="Send" disabled={isEmpty} hitSlop={8} onPress={send} style={styles.send}>
+        <PressArea label="Send" disabled={isEmpty} onPress={send} style={styles.send}>
           <Picture
             source={isEmpty ? Pictures.send : Pictures.send_red}
             fit="contain"

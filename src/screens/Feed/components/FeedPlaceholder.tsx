@@ -14,26 +14,20 @@ interface FeedPlaceholderProps {
 
 /** Stands for the whole feed while there are no posts. */
 export function FeedPlaceholder({ outcome, onRetry }: FeedPlaceholderProps) {
+  if (outcome) {
+    return <EmptyState text={outcome} action={{ text: 'Try again', onPress: onRetry }} />;
+  }
   return (
     <View style={styles.page}>
       <View style={styles.member}>
         <NameShimmer />
         <PictureShimmer />
       </View>
-      <View
-        role={outcome ? 'none' : 'progressbar'}
-        aria-label={outcome ? undefined : 'Loading the feed'}
-        style={styles.posts}
-      >
+      <View role="progressbar" aria-label="Loading the feed" style={styles.posts}>
         {[1, 2, 3].map((post) => (
           <Shimmer key={post} width="100%" height={240} customStyles={styles.post} />
         ))}
       </View>
-      {outcome && (
-        <View style={styles.outcome}>
-          <EmptyState text={outcome} action={{ text: 'Try again', onPress: onRetry }} />
-        </View>
-      )}
     </View>
   );
 }
@@ -57,11 +51,4 @@ const styles = StyleSheet.create({
   picture: { borderRadius: 22 },
   posts: { gap: 20, paddingTop: 15, paddingHorizontal: 10 },
   post: { borderWidth: 1, borderColor: '#eee', borderRadius: 4 },
-  outcome: {
-    position: 'absolute',
-    top: '25%',
-    alignSelf: 'center',
-    borderRadius: moderateScale(12),
-    backgroundColor: Colors.Common_White,
-  },
 });

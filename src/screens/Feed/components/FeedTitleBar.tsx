@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
+import { HEADER_HEIGHT } from '@/components/Header';
 import { Icon } from '@/components/Icon';
 import { Pictures, type PictureSource } from '@/components/ImageAssets';
 import { PressArea } from '@/components/PressArea';
@@ -62,7 +63,7 @@ function Action({ source, label, marked = false, onPress }: ActionProps) {
 
 const styles = StyleSheet.create({
   bar: {
-    height: 65,
+    minHeight: HEADER_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
@@ -70,7 +71,7 @@ const styles = StyleSheet.create({
     paddingRight: moderateScale(5),
   },
   icons: { flexDirection: 'row' },
-  button: { padding: moderateScale(10) },
+  button: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   dot: {
     position: 'absolute',
     top: moderateScale(8),

@@ -32,7 +32,6 @@ export function LikeSummary({ post, plain }: LikeSummaryProps) {
   return (
     <PressArea
       label={`${reactionOf(type).label}: ${text}`}
-      hitSlop={8}
       onPress={() => open('WhoLikeList', { post_id: id, totalLike: like, type })}
       style={styles.row}
     >

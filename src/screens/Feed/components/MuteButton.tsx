@@ -13,13 +13,7 @@ interface MuteButtonProps {
 /** Turns the sound of something that plays off and on. */
 export function MuteButton({ muted, onPress, style }: MuteButtonProps) {
   return (
-    <PressArea
-      label="Mute"
-      aria-pressed={muted}
-      hitSlop={10}
-      onPress={onPress}
-      style={[styles.button, style]}
-    >
+    <PressArea label="Mute" aria-pressed={muted} onPress={onPress} style={[styles.button, style]}>
       <Glyph name={muted ? 'soundOff' : 'sound'} size={22} color={Colors.Common_White} />
     </PressArea>
   );

@@ -21,7 +21,7 @@ export function PostAuthor({ post, opens, onOptions }: PostAuthorProps) {
   return (
     <View style={styles.row}>
       <Byline post={post} size={44} onPress={opens ? () => openProfile(post.user_id) : undefined} />
-      <PressArea label="Post options" hitSlop={12} onPress={onOptions} style={styles.options}>
+      <PressArea label="Post options" onPress={onOptions} style={styles.options}>
         <Icon source={Pictures.threedots} size={18} />
       </PressArea>
     </View>

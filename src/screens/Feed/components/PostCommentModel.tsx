@@ -65,7 +65,7 @@ export function PostCommentModel({
           size={35}
           onPress={authorsOpen ? () => visit(post.user_id) : undefined}
         />
-        <PressArea label="Close comments" hitSlop={10} onPress={onClose}>
+        <PressArea label="Close comments" onPress={onClose}>
           <Picture source={Pictures.close} fit="contain" style={styles.close} />
         </PressArea>
       </View>

@@ -23,7 +23,7 @@ export function PostCounters({ post, onComments, plain }: PostCountersProps) {
       <View style={styles.likes}>
         <LikeSummary post={post} plain={plain} />
       </View>
-      <PressArea hitSlop={8} onPress={onComments} style={styles.comments}>
+      <PressArea onPress={onComments} style={styles.comments}>
         <Text style={CommonStyle.fontRegular12Grey}>{abbreviateNumber(post.comment)} Comments</Text>
       </PressArea>
       <View style={styles.dot} />
@@ -33,7 +33,7 @@ export function PostCounters({ post, onComments, plain }: PostCountersProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: moderateScale(8) },
+  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center' },
   likes: { flex: 1, alignItems: 'flex-start', paddingRight: moderateScale(10) },
   comments: { paddingVertical: moderateScale(4) },
   dot: {

@@ -45,7 +45,6 @@ export function ReadMoreCommon({ description = '', totalLine = 3 }: ReadMoreComm
       {isLong && (
         <PressArea
           aria-expanded={expanded}
-          hitSlop={8}
           onPress={() => setExpanded(!expanded)}
           style={styles.toggle}
         >
@@ -58,6 +57,6 @@ export function ReadMoreCommon({ description = '', totalLine = 3 }: ReadMoreComm
 
 const styles = StyleSheet.create({
   text: { fontFamily: 'RobotoRegular', fontSize: SIZE, lineHeight: LINE, color: Colors.SeeMore },
-  toggle: { alignSelf: 'flex-start', marginTop: 5 },
+  toggle: { alignSelf: 'flex-start', marginVertical: 5 },
   toggleText: { fontFamily: 'RobotoMedium', fontSize: SIZE, color: Colors.SeeMore },
 });

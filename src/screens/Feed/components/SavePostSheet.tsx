@@ -121,7 +121,7 @@ const NewCollection = ({ onDone, onCancel }: NewCollectionProps) => (
   <>
     <View style={styles.heading}>
       <Text style={CommonStyle.fontMedium14Grey}>Create Collection</Text>
-      <PressArea label="Back to the collections" hitSlop={12} onPress={onCancel}>
+      <PressArea label="Back to the collections" onPress={onCancel}>
         <Picture source={Pictures.close_without_border} fit="contain" style={styles.close} />
       </PressArea>
     </View>

@@ -41,7 +41,7 @@ export function SavedPostRow({ post, placeholder, onOptions }: SavedPostRowProps
           <Text style={CommonStyle.fontRegular12Grey9999}>{getTimeSlice(created_date)}</Text>
         </View>
       </PressArea>
-      <PressArea label="Post options" hitSlop={8} onPress={onOptions} style={styles.options}>
+      <PressArea label="Post options" onPress={onOptions} style={styles.options}>
         <Picture source={Pictures.threedots} fit="contain" style={styles.dots} />
       </PressArea>
     </View>

@@ -55,7 +55,7 @@ export function HowItWorksSection() {
           <Text style={CommonStyle.fontRegular12Grey9999}>Share your code</Text>
           <Text style={[CommonStyle.fontMedium18, styles.codeText]}>{code || ' '}</Text>
         </View>
-        <PressArea label="Copy code" hitSlop={12} disabled={!code} onPress={copy}>
+        <PressArea label="Copy code" disabled={!code} onPress={copy}>
           <Image source={ImageAssets.copy} style={styles.copyIcon} />
         </PressArea>
       </View>
