@@ -15,8 +15,9 @@ export interface Comment {
   likes: Set<number>;
   /** Oldest first. A reply has none. */
   replies: Comment[];
-  /** The number that the sender's app gave it. */
+  /** The number that the author's app gave it. Numbers come round again, but not at the same time. */
   sentAs?: number;
+  sentAt?: string;
 }
 
 type NewComment = Partial<Comment> & Pick<Comment, 'author' | 'text'>;
@@ -50,6 +51,7 @@ export const commentRecord = (comment: Comment, viewer?: Member, answered?: Comm
   like_on_comment: String(comment.likes.size),
   you_like_on_comment: viewer && comment.likes.has(viewer.id) ? 1 : 0,
   ...(answered && { comment_id: answered.id }),
+  ...(viewer?.id === comment.author && { unique_ref_number: comment.sentAs }),
   reply: comment.replies.map((reply) => commentRecord(reply, viewer, comment)),
 });
 
@@ -61,12 +63,13 @@ interface Sent {
   called_for?: string;
   comment?: string;
   comment_id?: number | string;
+  created_date?: string;
   unique_ref_number?: number | string;
   reply?: { comment?: string }[];
 }
 
 /** Keeps a comment or a reply, or says why that can't be. */
-function keep(post: Post, author: Member, sent: Sent, sentAs: number) {
+function keep(post: Post, author: Member, sent: Sent) {
   const isReply = sent.called_for === 'reply';
   const answered = isReply ? byId(post.comments, sent.comment_id) : undefined;
   if (isReply && !answered) return COMMENT_GONE;
@@ -75,10 +78,12 @@ function keep(post: Post, author: Member, sent: Sent, sentAs: number) {
   if (text.length > LONGEST) return `A comment has at most ${LONGEST} characters.`;
 
   // An app that got no answer sends again what may have arrived the first time.
+  const sentAs = Number(sent.unique_ref_number);
+  const sentAt = sent.created_date;
   const known = (answered?.replies ?? post.comments).find(
-    (other) => other.sentAs === sentAs && other.author === author.id && other.text === text,
+    (other) => other.author === author.id && other.sentAs === sentAs && other.sentAt === sentAt,
   );
-  const given = { author: author.id, text, sentAs };
+  const given = { author: author.id, text, sentAs, sentAt };
   const comment = known ?? (answered ? addReply(answered, given) : addComment(post, given));
   return { comment, answered, isNew: !known };
 }
@@ -99,7 +104,7 @@ export const comments: Area = {
       const sent: Sent = (Array.isArray(data.commentData) && data.commentData[0]) || {};
       const unique_ref_number = Number(sent.unique_ref_number);
       const post = postFor(member, data.post_id);
-      const kept = post ? keep(post, member, sent, unique_ref_number) : POST_GONE;
+      const kept = post ? keep(post, member, sent) : POST_GONE;
       if (!post || typeof kept === 'string') {
         const { post_id } = data;
         return void answer('errorMsg', { post_id, unique_ref_number, message: kept });

@@ -13,12 +13,10 @@ export interface Entry<Content = unknown> {
   /** What it is, such as a comment. */
   kind: string;
   content: Content;
-  /** A refused one waits for the member; a waiting one goes out by itself with the next connection. */
-  state: 'waiting' | 'sending' | 'refused';
+  /** A waiting one goes out by itself with the next connection, a refused one only if the member says so. */
+  state: 'sending' | 'waiting' | 'refused';
   /** What was said against it. */
   reason?: string;
-  /** False where the device had no room for it. */
-  isKept?: boolean;
 }
 
 interface Kind<Content> {
@@ -35,7 +33,12 @@ const PATIENCE = 15_000;
 const PREFIX = 'outbox ';
 const keyOf = (number: number) => `${PREFIX}${number}`;
 
+/** An entry as the device keeps it. */
+const copy = record({ kind: text, content: anything, reason: optional(text) });
+
 const kinds = new Map<string, Kind<unknown>>();
+/** Those that the device had room for. */
+const kept = new Set<number>();
 /** Ends the waiting for an answer. */
 const awaited = new Map<number, () => void>();
 let lastNumber = 0;
@@ -43,19 +46,20 @@ let lastNumber = 0;
 const entries = () => Store.getState().globalReducer.outbox;
 const entryOf = (number: number) => entries().find((entry) => entry.number === number);
 const show = (next: Entry[]) => Store.dispatch(change('OUTBOX_STATE_CHANGE', next));
-const showAs = (number: number, news: Partial<Entry>) =>
-  show(entries().map((entry) => (entry.number === number ? { ...entry, ...news } : entry)));
-
-/** An entry as the device keeps it. */
-const copy = record({ kind: text, content: anything, reason: optional(text) });
-
-const keep = ({ number, kind, content, reason }: Entry) =>
-  storage.write(keyOf(number), JSON.stringify({ kind, content, reason }));
+const showAs = (news: Partial<Entry>, isMeant: (entry: Entry) => boolean) =>
+  show(entries().map((entry) => (isMeant(entry) ? { ...entry, ...news } : entry)));
 
 /** Higher than every one before it, and not the one that another tab takes at the same moment. */
 function newNumber() {
   const now = Date.now() * 1000 + Math.floor(Math.random() * 1000);
   return (lastNumber = Math.max(now, lastNumber + 1));
+}
+
+function keep({ number, kind, content, reason }: Entry) {
+  storage.write(keyOf(number), JSON.stringify({ kind, content, reason })).then(
+    () => kept.add(number),
+    () => undefined,
+  );
 }
 
 function forget(number: number) {
@@ -68,40 +72,34 @@ function forget(number: number) {
 function refuse(number: number, reason: string) {
   const entry = entryOf(number);
   if (!entry) return;
-  showAs(number, { state: 'refused', reason });
-  keep({ ...entry, reason }).catch(() => undefined);
+  showAs({ state: 'refused', reason }, (other) => other === entry);
+  keep({ ...entry, reason });
   awaited.get(number)?.();
 }
 
 const lineOf = ({ kind, number, content }: Entry) =>
   `${kind} ${kinds.get(kind)?.lineOf?.(content) ?? number}`;
 
-/** Sends what waits in a line, oldest first, until one gets no answer. */
-const sendLine = (line: string) =>
-  withLock(`outbox ${line}`, async () => {
-    const first = () =>
-      entries().find((entry) => entry.state === 'waiting' && lineOf(entry) === line);
-    for (let next = first(); next && (await deliver(next)); next = first());
+/** Sends what waits in a line, oldest first. After one without an answer all others wait with it. */
+function sendLine(line: string) {
+  const isHere = (state: Entry['state']) => (entry: Entry) =>
+    entry.state === state && lineOf(entry) === line;
+  const next = () => entries().find(isHere('sending'));
+  showAs({ state: 'sending' }, isHere('waiting'));
+  return withLock(`outbox ${line}`, async () => {
+    for (let entry = next(); entry && (await deliver(entry)); entry = next());
+    if (next()) showAs({ state: 'waiting' }, isHere('sending'));
   });
-
-/** What another tab has done with an entry meanwhile is done here too. */
-async function lookAgain({ number, isKept }: Entry) {
-  if (!isKept) return;
-  const kept = await storage.read(keyOf(number)).catch(() => undefined);
-  const reason = copy.read(parsed(kept))?.reason;
-  if (kept === null) forget(number);
-  else if (reason !== undefined) showAs(number, { state: 'refused', reason });
 }
 
 /** Whether the entry is done with: it was sent, refused, or taken back. */
-async function deliver(next: Entry): Promise<boolean> {
-  const { number, kind } = next;
-  await lookAgain(next);
-  const entry = entryOf(number);
-  if (entry?.state !== 'waiting') return true;
+async function deliver(entry: Entry): Promise<boolean> {
+  const { number, kind } = entry;
+  const isSending = () => entryOf(number)?.state === 'sending';
+  await lookAgain(number);
+  if (!isSending()) return true;
   if (!isOnline()) return false;
 
-  showAs(number, { state: 'sending' });
   await new Promise<void>((end) => {
     const timer = setTimeout(end, PATIENCE);
     awaited.set(number, () => {
@@ -111,27 +109,36 @@ async function deliver(next: Entry): Promise<boolean> {
     kinds.get(kind)!.send(entry);
   });
   awaited.delete(number);
-  const isUnanswered = entryOf(number)?.state === 'sending';
-  if (isUnanswered) showAs(number, { state: 'waiting' });
-  return !isUnanswered;
+  return !isSending();
+}
+
+/** What another tab has done with an entry meanwhile is done here too. */
+async function lookAgain(number: number) {
+  const text = await storage.read(keyOf(number)).catch(() => undefined);
+  const reason = copy.read(parsed(text))?.reason;
+  if (text === null && kept.has(number)) forget(number);
+  if (reason !== undefined) {
+    showAs({ state: 'refused', reason }, (entry) => entry.number === number);
+  }
 }
 
 /** Takes up what an earlier run or another tab has left, and sends all that waits. */
 async function takeUp() {
   const login = ManageData.LoginUserAccessToken;
   const keys = await storage.keys(PREFIX).catch(() => []);
-  const texts = await Promise.all(keys.map(storage.find));
+  const texts = await Promise.all(keys.map((key) => storage.read(key).catch(() => null)));
   if (login !== ManageData.LoginUserAccessToken) return;
 
   const found = keys.flatMap((key, index): Entry[] => {
     const number = Number(key.slice(PREFIX.length));
-    const { kind = '', content, reason } = copy.read(parsed(texts[index])) ?? {};
-    const read = kinds.get(kind)?.reads.read(content);
-    if (read === undefined || entryOf(number)) return [];
-    const state = reason === undefined ? 'waiting' : 'refused';
-    return [{ number, kind, content: read, reason, state, isKept: true }];
+    const entry = copy.read(parsed(texts[index]));
+    const content = entry && kinds.get(entry.kind)?.reads.read(entry.content);
+    if (content === undefined || entryOf(number)) return [];
+    kept.add(number);
+    const { kind, reason } = entry!;
+    return [{ number, kind, content, reason, state: reason === undefined ? 'waiting' : 'refused' }];
   });
-  if (found.length) show([...entries(), ...found].sort((a, b) => a.number - b.number));
+  show([...entries(), ...found].sort((a, b) => a.number - b.number));
   new Set(entries().map(lineOf)).forEach((line) => void sendLine(line));
 }
 
@@ -139,15 +146,16 @@ onSocket('connect', () => void takeUp());
 onSocket('disconnect', () => awaited.forEach((end) => end()));
 
 /**
- * What a member writes waits here, on the device too, until the server is known to have it. An area
- * says once how its kind of entry is sent.
+ * What a member writes waits here, and on the device, until the server is known to have it. An area says
+ * once how its kind of entry is sent.
  */
 export function outboxOf<Content>(name: string, kind: Kind<Content>) {
   kinds.set(name, kind as Kind<unknown>);
   void takeUp();
 
-  /** Ends with the first try: undefined when the entry has arrived. */
+  /** Ends with the first try, and says how it stands then: undefined when the entry has arrived. */
   async function tried(entry: Entry) {
+    keep(entry);
     await sendLine(lineOf(entry));
     return entryOf(entry.number)?.state;
   }
@@ -156,21 +164,16 @@ export function outboxOf<Content>(name: string, kind: Kind<Content>) {
     /** Those of this kind among the entries of the store. */
     among: (all: Entry[]) => all.filter((entry) => entry.kind === name) as Entry<Content>[],
 
-    async add(content: Content) {
-      const entry: Entry = { number: newNumber(), kind: name, content, state: 'waiting' };
+    add(content: Content) {
+      const entry: Entry = { number: newNumber(), kind: name, content, state: 'sending' };
       show([...entries(), entry]);
-      await keep(entry).then(
-        () => showAs(entry.number, { isKept: true }),
-        () => undefined,
-      );
       return tried(entry);
     },
 
-    async sendAgain(entry: Entry<Content>) {
-      const next: Entry = { ...entry, state: 'waiting', reason: undefined };
-      showAs(entry.number, next);
-      await keep(next).catch(() => undefined);
-      return tried(next);
+    sendAgain({ number, content }: Entry<Content>) {
+      const entry: Entry = { number, kind: name, content, state: 'sending' };
+      show(entries().map((other) => (other.number === number ? entry : other)));
+      return tried(entry);
     },
 
     /** The server has it. May be said more than once. */

@@ -1,15 +1,4 @@
-import {
-  type Id,
-  id,
-  list,
-  number,
-  type Of,
-  optional,
-  record,
-  reference,
-  type Shape,
-  text,
-} from './shape';
+import { id, list, number, type Of, optional, record, reference, type Shape, text } from './shape';
 
 /** `file_type` is the file's ending: "mp3" is audio; "mp4", "avi" and "mkv" are videos; else a picture. */
 export const postFile = record({ id, file_type: text, image: text, thumbnail: text });
@@ -25,6 +14,8 @@ const said = {
   created_date: text,
   like_on_comment: number,
   you_like_on_comment: number,
+  /** On the member's own, where the server tells it: the number under which it was sent. */
+  unique_ref_number: optional(id),
 };
 
 /** Nobody answers a reply. */
@@ -65,18 +56,3 @@ export const feedPost = record({
   last_page: optional(number),
 });
 export interface FeedPost extends Of<typeof feedPost> {}
-
-/** A comment of the member's, or a reply, that isn't known to have arrived. */
-export interface UnsentComment {
-  /** Its name on the way to the server, the same at every try. */
-  number: number;
-  post_id: Id;
-  /** The comment that it answers. */
-  comment_id?: Id;
-  comment: string;
-  created_date: string;
-  /** False while it is on its way. */
-  failed: boolean;
-  /** How many comments of the member's said the same there when it was written. */
-  alike: number;
-}

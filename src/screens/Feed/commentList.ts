@@ -1,8 +1,9 @@
+import type { Entry } from '@/core/outbox';
 import type { UserProfile } from '@/core/records/people';
-import type { PostComment, UnsentComment } from '@/core/records/posts';
-import type { Id } from '@/core/records/shape';
+import type { PostComment } from '@/core/records/posts';
+import { type Id, isSame } from '@/core/records/shape';
 
-import { type HeardComment, isSame } from './commentRecords';
+import type { HeardComment, NewComment } from './commentRecords';
 
 type Comments = PostComment[];
 
@@ -10,8 +11,11 @@ const changed = (comments: Comments, id: Id, next: (comment: PostComment) => Pos
   comments.map((comment) => (isSame(comment.id, id) ? next(comment) : comment));
 
 /** A list with a comment that was heard of: on top, or as a reply to the comment that it answers. */
-export function withComment(comments: Comments, heard: HeardComment, isOwn: boolean): Comments {
-  const { comment, answered } = heard;
+export function withComment(
+  comments: Comments,
+  { comment, answered }: Pick<HeardComment, 'comment' | 'answered'>,
+  isOwn: boolean,
+): Comments {
   const added = (list: Comments, first: boolean) => {
     if (list.some(({ id }) => isSame(id, comment.id))) return list;
     return first ? [comment, ...list] : [...list, comment];
@@ -19,11 +23,11 @@ export function withComment(comments: Comments, heard: HeardComment, isOwn: bool
   if (answered === undefined) return added(comments, true);
   return changed(comments, answered, (parent) => ({
     ...parent,
-    reply: added(parent.reply ?? [], isOwn),
+    reply: added(parent.reply, isOwn),
   }));
 }
 
-export const isCommentLiked = (comment: PostComment) => Number(comment.you_like_on_comment) === 1;
+export const isCommentLiked = (comment: PostComment) => comment.you_like_on_comment === 1;
 
 const withLike = (liked: boolean) => (comment: PostComment) =>
   liked === isCommentLiked(comment)
@@ -31,7 +35,7 @@ const withLike = (liked: boolean) => (comment: PostComment) =>
     : {
         ...comment,
         you_like_on_comment: liked ? 1 : 0,
-        like_on_comment: Number(comment.like_on_comment) + (liked ? 1 : -1),
+        like_on_comment: comment.like_on_comment + (liked ? 1 : -1),
       };
 
 /** Names a comment, or a reply to it. */
@@ -49,21 +53,28 @@ export function withCommentLike(
   if (reply === undefined) return changed(comments, comment, withLike(liked));
   return changed(comments, comment, (parent) => ({
     ...parent,
-    reply: changed(parent.reply ?? [], reply, withLike(liked)),
+    reply: changed(parent.reply, reply, withLike(liked)),
   }));
 }
 
-type Wording = Pick<UnsentComment, 'comment' | 'comment_id'>;
+/** A comment of the member's own, as it looks before the server has told of it. */
+export const ownComment = (
+  { comment, created_date }: NewComment,
+  id: Id,
+  author: UserProfile | undefined,
+): PostComment => ({
+  id,
+  user_id: author?.id ?? '',
+  full_name: author?.full_name ?? '',
+  profile_image: author?.profile_image ?? '',
+  comment,
+  created_date,
+  like_on_comment: 0,
+  you_like_on_comment: 0,
+  reply: [],
+});
 
-/** How many comments of a member's say just this in the same place. */
-export function countAlike(comments: Comments, { comment, comment_id }: Wording, memberId: Id) {
-  const place =
-    comment_id === undefined
-      ? comments
-      : (comments.find(({ id }) => isSame(id, comment_id))?.reply ?? []);
-  return place.filter((other) => isSame(other.user_id, memberId) && other.comment === comment)
-    .length;
-}
+export type UnsentComment = Entry<NewComment>;
 
 /** A comment as the sheet shows it. */
 export interface ShownComment extends PostComment {
@@ -72,7 +83,13 @@ export interface ShownComment extends PostComment {
   reply: ShownComment[];
 }
 
-/** The stored comments with those that are still to arrive, each before its kin. */
+/** Whether a comment has arrived although its answer was lost. */
+const isAmong = (stored: Comments, { comment, unique_ref_number }: NewComment) =>
+  stored.some(
+    (other) => isSame(other.unique_ref_number, unique_ref_number) && other.comment === comment,
+  );
+
+/** The stored comments with those that are still to arrive, each before its kin, the newest first. */
 export function withUnsent(
   comments: Comments,
   unsent: UnsentComment[],
@@ -80,22 +97,15 @@ export function withUnsent(
 ): ShownComment[] {
   const before = (list: ShownComment[], answered?: Id): ShownComment[] => [
     ...unsent
-      .filter(({ comment_id }) => isSame(comment_id, answered))
-      .map((sent) => ({
-        id: `unsent ${sent.number}`,
-        user_id: author?.id ?? '',
-        full_name: author?.full_name ?? '',
-        profile_image: author?.profile_image ?? '',
-        comment: sent.comment,
-        created_date: sent.created_date,
-        like_on_comment: 0,
-        you_like_on_comment: 0,
-        reply: [],
-        unsent: sent,
-      })),
+      .filter(({ content }) => isSame(content.comment_id, answered) && !isAmong(list, content))
+      .map((entry) => ({
+        ...ownComment(entry.content, `unsent ${entry.number}`, author),
+        unsent: entry,
+      }))
+      .reverse(),
     ...list,
   ];
   return before(
-    comments.map((comment) => ({ ...comment, reply: before(comment.reply ?? [], comment.id) })),
+    comments.map((comment) => ({ ...comment, reply: before(comment.reply, comment.id) })),
   );
 }

@@ -1,19 +1,29 @@
 import type { UserProfile } from '@/core/records/people';
-import type { PostComment, UnsentComment } from '@/core/records/posts';
-import type { Id } from '@/core/records/shape';
+import { type PostComment, postComment } from '@/core/records/posts';
+import { type Id, id, isSame, number, type Of, optional, record, text } from '@/core/records/shape';
 
 /** What the app calls a comment or a reply until the server has given it an id. */
 const TEMPORARY = ['undefined123', 'undefined221'];
 
-export const isSame = (a: Id | undefined, b: Id | undefined) => String(a) === String(b);
+/** A comment that the member has written, or a reply. */
+export const newComment = record({
+  post_id: id,
+  /** The comment that it answers. */
+  comment_id: optional(id),
+  comment: text,
+  created_date: text,
+  /** From 1 to 100000. The server knows a repeated comment by it. */
+  unique_ref_number: number,
+});
+export type NewComment = Of<typeof newComment>;
 
 type Sender = Pick<UserProfile, 'id' | 'full_name' | 'profile_image'>;
 
 /** A comment as it goes out. A reply travels inside a record that names the comment it answers. */
-export function recordToSend(sent: UnsentComment, { id, full_name, profile_image }: Sender) {
-  const { number, post_id, comment_id, comment, created_date } = sent;
+export function recordToSend(sent: NewComment, { id: user_id, full_name, profile_image }: Sender) {
+  const { unique_ref_number, post_id, comment_id, comment, created_date } = sent;
   const isReply = comment_id !== undefined;
-  const sender = { post_id, user_id: id, user_unique_id: id };
+  const sender = { post_id, user_id, user_unique_id: user_id };
   const said = (temporaryId: string) => ({
     created_date,
     full_name,
@@ -24,7 +34,7 @@ export function recordToSend(sent: UnsentComment, { id, full_name, profile_image
   return {
     called_for: isReply ? 'reply' : 'main',
     ...(isReply ? { comment_id, ...sender, comment: '' } : { comment, ...sender }),
-    unique_ref_number: number,
+    unique_ref_number,
     comment_count: 0,
     ...said(isReply ? 'undefined_reply123' : TEMPORARY[0]),
     reply: isReply ? [{ comment, comment_id, ...said(TEMPORARY[1]), you_like_on_comment: 0 }] : [],
@@ -32,13 +42,14 @@ export function recordToSend(sent: UnsentComment, { id, full_name, profile_image
   };
 }
 
-/** What the server tells everybody who has the comments of a post open. */
-export interface RoomRecord extends PostComment {
-  called_for?: string;
-  comment_id?: Id;
-  post_id?: Id;
-  unique_ref_number?: Id;
-}
+/** What comes with a comment when everybody who has the post's comments open is told of it. */
+const address = record({
+  /** "reply" for a record that only carries one. */
+  called_for: text,
+  comment_id: optional(id),
+  post_id: optional(id),
+  unique_ref_number: optional(id),
+});
 
 export interface HeardComment {
   comment: PostComment;
@@ -49,28 +60,36 @@ export interface HeardComment {
   number?: Id;
 }
 
-/** Reads a record of the room; null for one that names nothing stored. */
-export function heardComment(
-  payload: RoomRecord | RoomRecord[] | null | undefined,
-): HeardComment | null {
+/** Reads a record of the room, or a list of one; null for what names nothing stored. */
+export function heardComment(payload: unknown): HeardComment | null {
   const record = Array.isArray(payload) ? payload[0] : payload;
-  if (!record?.id) return null;
-  const isReply = record.called_for === 'reply';
-  const said = isReply ? record.reply?.[0] : record;
-  if (!said?.id || !said.comment || TEMPORARY.includes(String(said.id))) return null;
+  const about = address.read(record);
+  const heard = postComment.read(record);
+  if (!about || !heard?.id) return null;
+  const isReply = about.called_for === 'reply';
+  const comment = isReply ? heard.reply[0] : heard;
+  if (!comment?.id || !comment.comment || TEMPORARY.includes(String(comment.id))) return null;
   return {
-    comment: isReply ? { ...said, user_id: said.user_id ?? record.user_id } : said,
-    answered: isReply ? record.comment_id : undefined,
-    postId: record.post_id,
-    number: record.unique_ref_number,
+    comment: { ...comment, user_id: comment.user_id || heard.user_id },
+    answered: isReply ? about.comment_id : undefined,
+    postId: about.post_id,
+    number: about.unique_ref_number,
   };
 }
 
 /** Whether this is what became of a comment that the member sent. */
-export function isEcho(heard: HeardComment, sent: UnsentComment, memberId: Id): boolean {
-  const { comment, answered, postId, number } = heard;
+export function isEcho(heard: HeardComment, sent: NewComment, memberId: Id): boolean {
+  const { comment, answered, postId, number: reference } = heard;
   if (!isSame(comment.user_id, memberId)) return false;
   if (postId !== undefined && !isSame(postId, sent.post_id)) return false;
-  if (number !== undefined) return isSame(number, sent.number);
+  if (reference !== undefined) return isSame(reference, sent.unique_ref_number);
   return comment.comment === sent.comment && isSame(answered, sent.comment_id);
 }
+
+/** What the server tells the sender alone: that a comment is stored, or why it isn't. */
+export const commentAnswer = record({
+  unique_ref_number: id,
+  /** The stored comment's. */
+  id: optional(id),
+  message: text,
+});

@@ -1,145 +1,149 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect } from 'react';
 
-import type { FeedPost, UnsentComment } from '@/core/records/posts';
-import type { Id } from '@/core/records/shape';
-import { ManageData } from '@/core/ManageData';
-import { useStore } from '@/core/store/Store';
+import { useSocketEvent } from '@/core/hooks/useSocketEvent';
+import { outboxOf } from '@/core/outbox';
+import { type Id, isSame } from '@/core/records/shape';
+import { emitNow, onSocket } from '@/core/socket';
+import { Store } from '@/core/store/Store';
 import { utcNow } from '@/core/time';
 import { showToast } from '@/core/toast';
 
-import { countAlike, withComment } from './commentList';
-import { heardComment, isEcho, isSame, recordToSend, type RoomRecord } from './commentRecords';
-import { changeComments, changeUnsent, loadComments, ownProfile, unsentComments } from './comments';
+import { ownComment, type UnsentComment, withComment } from './commentList';
+import {
+  commentAnswer,
+  heardComment,
+  isEcho,
+  newComment,
+  type NewComment,
+  recordToSend,
+} from './commentRecords';
+import { changeComments, loadComments, ownProfile } from './comments';
 
-/** An answer that comes later still counts. */
-const PATIENCE = 4000;
+/** What the member has written about posts, until the server has it. */
+export const unsentComments = outboxOf<NewComment>('comment', {
+  reads: newComment,
+  send({ content }) {
+    const me = ownProfile();
+    if (!me) return;
+    keepRooms();
+    emitNow('post_comment', {
+      post_id: content.post_id,
+      commentData: [recordToSend(content, me)],
+    });
+  },
+});
+
+const unsent = () => unsentComments.among(Store.getState().globalReducer.outbox);
+const byNumber = (number: Id) =>
+  unsent().find(({ content }) => isSame(content.unique_ref_number, number));
 
 /** The post whose comments are open. */
 let openPost: Id | undefined;
+/** The posts in whose rooms the present connection is. */
+let joined: Id[] = [];
 
-/** The numbers of the comments on their way, each with the end of its time. */
-const onTheWay = new Map<number, ReturnType<typeof setTimeout>>();
+/** Is in the rooms of the open post and of those that an answer is to come from, and in no others. */
+function keepRooms() {
+  const awaited = unsent().filter(({ state }) => state === 'sending');
+  const wanted = awaited.map(({ content }) => content.post_id);
+  if (openPost !== undefined) wanted.push(openPost);
+  const isIn = (rooms: Id[], room: Id) => rooms.some((other) => isSame(other, room));
 
-/** Hears the server while comments are open or on their way, and not a moment longer. */
-function listen() {
-  const isNeeded = openPost !== undefined || onTheWay.size > 0;
-  const handlers = { post_comment_listner: hear, errorMsg: hearRefusal, disconnect: giveUpAll };
-  for (const [event, handler] of Object.entries(handlers)) {
-    ManageData.Socket?.off(event, handler);
-    if (isNeeded) ManageData.Socket?.on(event, handler);
+  for (const post_id of joined.filter((room) => !isIn(wanted, room))) {
+    emitNow('closePost', { post_id });
+  }
+  joined = joined.filter((room) => isIn(wanted, room));
+  for (const post_id of wanted) {
+    if (!isIn(joined, post_id) && emitNow('joinPost', { post_id })) joined.push(post_id);
   }
 }
 
-function stopWaiting(number: number) {
-  clearTimeout(onTheWay.get(number));
-  onTheWay.delete(number);
-  listen();
+function arrived({ number }: UnsentComment) {
+  unsentComments.sent(number);
+  keepRooms();
 }
 
-/** Puts a stored comment where it belongs; one of the member's own takes the place of what was sent. */
-function hear(payload: RoomRecord | RoomRecord[]) {
+onSocket('connect', keepRooms);
+onSocket('disconnect', () => void (joined = []));
+
+/** Where the server tells no numbers, a stored comment stands for one of equal texts, not for each. */
+const told = new Set<string>();
+
+/** A stored comment goes where it belongs; one of the member's own takes the place of what was sent. */
+onSocket('post_comment_listner', (payload) => {
   const heard = heardComment(payload);
   if (!heard) return;
-  const echoed = unsentComments().filter((sent) => isEcho(heard, sent, ownProfile()?.id ?? ''));
-  const sent = echoed.find(({ failed }) => !failed) ?? echoed[0];
-  const postId = heard.postId ?? sent?.post_id ?? openPost;
+  const isRepeated = heard.number === undefined && told.has(String(heard.comment.id));
+  told.add(String(heard.comment.id));
+  const me = ownProfile()?.id ?? '';
+  const echoed = unsent().filter(({ content }) => !isRepeated && isEcho(heard, content, me));
+  const sent = echoed.find(({ state }) => state === 'sending') ?? echoed[0];
+  const postId = heard.postId ?? sent?.content.post_id ?? openPost;
   if (postId === undefined) return;
   changeComments(postId, (comments) => withComment(comments, heard, sent !== undefined));
+  if (sent) arrived(sent);
+});
+
+/** Says the same to the sender alone, and may come without the other. */
+onSocket('comment_post_success', (payload) => {
+  const answer = commentAnswer.read(payload);
+  const sent = answer && byNumber(answer.unique_ref_number);
   if (!sent) return;
-  discardComment(sent);
-  stopWaiting(sent.number);
-}
+  const { post_id, comment_id: answered } = sent.content;
+  if (answer.id === undefined) void loadComments(post_id);
+  else {
+    const comment = ownComment(sent.content, answer.id, ownProfile());
+    changeComments(post_id, (comments) => withComment(comments, { comment, answered }, true));
+  }
+  arrived(sent);
+});
 
 /** Other areas are refused by the same event, each in its own way. */
-function hearRefusal(refusal: { unique_ref_number?: Id; message?: string } | undefined) {
-  const number = Number(refusal?.unique_ref_number);
-  if (onTheWay.has(number)) giveUp(number, refusal?.message);
-}
-
-const giveUpAll = () => [...onTheWay.keys()].forEach((number) => giveUp(number));
-
-/** Leaves a comment to the member, who can send it again. */
-function giveUp(number: number, reason = 'Your comment was not sent.') {
-  stopWaiting(number);
-  if (!unsentComments().some((sent) => sent.number === number)) return;
-  mark(number, { failed: true });
+onSocket('errorMsg', (payload) => {
+  const answer = commentAnswer.read(payload);
+  const refused = answer && byNumber(answer.unique_ref_number);
+  if (!refused) return;
+  const reason = answer.message || 'Your comment was not accepted.';
+  unsentComments.refused(refused.number, reason);
   showToast(reason);
+  keepRooms();
+});
+
+const numbers = new Set<number>();
+
+/** No two comments that may still meet have the same, so that a late answer finds its own. */
+function newNumber(): number {
+  const number = 1 + Math.floor(Math.random() * 100_000);
+  if (numbers.has(number) || byNumber(number)) return newNumber();
+  numbers.add(number);
+  return number;
 }
 
-const mark = (number: number, news: Partial<UnsentComment>) =>
-  changeUnsent((unsent) =>
-    unsent.map((sent) => (sent.number === number ? { ...sent, ...news } : sent)),
-  );
-
-function deliver(sent: UnsentComment) {
-  const { number, post_id } = sent;
-  const me = ownProfile();
-  // While it is cut off, the socket would keep the comment and send it some time later.
-  if (!ManageData.Socket?.connected || !me) return giveUp(number);
-  onTheWay.set(
-    number,
-    setTimeout(() => giveUp(number), PATIENCE),
-  );
-  listen();
-  ManageData.Socket.emit('post_comment', { post_id, commentData: [recordToSend(sent, me)] });
+async function sayIfUnsent(outcome: Promise<UnsentComment['state'] | undefined>) {
+  if ((await outcome) === 'waiting') showToast('Your comment is waiting to be sent.');
 }
 
 /** Sends a comment on a post, or a reply to one of its comments. */
-export function sendComment({ id, comment_list = [] }: FeedPost, comment: string, answered?: Id) {
-  const words = { comment, comment_id: answered };
-  const waiting = unsentComments().filter(
-    (sent) =>
-      isSame(sent.post_id, id) && sent.comment === comment && isSame(sent.comment_id, answered),
+export function sendComment(post_id: Id, comment: string, comment_id?: Id) {
+  const created_date = utcNow();
+  const unique_ref_number = newNumber();
+  void sayIfUnsent(
+    unsentComments.add({ post_id, comment_id, comment, created_date, unique_ref_number }),
   );
-  const sent: UnsentComment = {
-    ...words,
-    post_id: id,
-    number: 1 + Math.floor(Math.random() * 100_000),
-    created_date: utcNow(),
-    failed: false,
-    alike: countAlike(comment_list, words, ownProfile()?.id ?? '') + waiting.length,
-  };
-  changeUnsent((unsent) => [sent, ...unsent]);
-  deliver(sent);
 }
 
-/** Tries once more, unless the comment has arrived without anybody saying so. */
-export async function sendAgain(sent: UnsentComment) {
-  mark(sent.number, { failed: false });
-  const answer = await loadComments(sent.post_id, true);
-  if (!unsentComments().some(({ number }) => number === sent.number)) return;
-  if (answer === 'noAnswer') giveUp(sent.number);
-  else deliver(sent);
-}
+export const sendAgain = (comment: UnsentComment) =>
+  void sayIfUnsent(unsentComments.sendAgain(comment));
 
-export const discardComment = ({ number }: UnsentComment) =>
-  changeUnsent((unsent) => unsent.filter((sent) => sent.number !== number));
-
-/** Stays in a post's room while its comments are open. `onReturn` runs when a lost connection is back. */
+/** Hears of new comments while those of a post are open. `onReturn` runs when the connection is back. */
 export function useCommentRoom(postId: Id, onReturn: () => void) {
-  const socket = useStore((state) => state.globalReducer.socketConnection);
-  const cutOff = useRef(false);
-  const returned = useEffectEvent(onReturn);
-
   useEffect(() => {
     openPost = postId;
-    listen();
-    const leave = () => void (cutOff.current = true);
-    const join = () => {
-      socket?.emit('joinPost', { post_id: postId });
-      if (cutOff.current) returned();
-      cutOff.current = false;
-    };
-    if (socket?.connected) join();
-    else leave();
-    socket?.on('connect', join);
-    socket?.on('disconnect', leave);
+    keepRooms();
     return () => {
       openPost = undefined;
-      listen();
-      socket?.off('connect', join);
-      socket?.off('disconnect', leave);
-      if (socket?.connected) socket.emit('closePost', { post_id: postId });
+      keepRooms();
     };
-  }, [postId, socket]);
+  }, [postId]);
+  useSocketEvent('connect', onReturn);
 }

@@ -2,20 +2,19 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { ApiList } from '@/core/ApiList';
 import type { FeedPost, PostComment } from '@/core/records/posts';
-import type { Id } from '@/core/records/shape';
+import { type Id, isSame } from '@/core/records/shape';
 import { type Answer, ask } from '@/core/request';
 import { useStore } from '@/core/store/Store';
 
 import { type CommentPlace, isCommentLiked, withCommentLike, withUnsent } from './commentList';
-import { isSame } from './commentRecords';
-import { useCommentRoom } from './commentRoom';
+import { unsentComments, useCommentRoom } from './commentRoom';
 import { changeComments, loadComments } from './comments';
 import { useLikes } from './useLikes';
 
 /** The comments of a post: those that came with it at once, then the server's, and each new one. */
 export function useComments({ id, comment_list = [] }: FeedPost) {
   const me = useStore((state) => state.dashboardReducer.profileData?.data?.profile);
-  const unsent = useStore((state) => state.dashboardReducer.unsentComments);
+  const outbox = useStore((state) => state.globalReducer.outbox);
   const [state, setState] = useState<'loading' | Answer['kind']>('loading');
   const turn = useRef(0);
 
@@ -30,10 +29,10 @@ export function useComments({ id, comment_list = [] }: FeedPost) {
 
   const stored = state === 'refused' ? [] : comment_list;
   const isKnown = state === 'done' || stored.length > 0;
-  const ownHere = unsent.filter(({ post_id }) => isSame(post_id, id));
+  const unsent = unsentComments.among(outbox).filter(({ content }) => isSame(content.post_id, id));
   return {
     /** null until there is something to show. */
-    comments: isKnown || ownHere.length > 0 ? withUnsent(stored, ownHere, me) : null,
+    comments: isKnown || unsent.length > 0 ? withUnsent(stored, unsent, me) : null,
     failed: state === 'refused' || state === 'noAnswer',
     load,
     like: useLikeComment(id),

@@ -32,7 +32,11 @@ export function usePreloads() {
 
   useEffect(() => {
     if (memberId === undefined) return undefined;
-    const timer = setTimeout(() => void callArea('getChatList', memberId), AFTER_FEED);
+    const timer = setTimeout(() => {
+      void callArea('getChatList', memberId);
+      // Comments that an earlier run didn't get sent go out now.
+      import('./commentRoom').catch(() => undefined);
+    }, AFTER_FEED);
     return () => clearTimeout(timer);
   }, [memberId]);
 }

@@ -10,7 +10,7 @@ import type {
   OwnProfile,
   UserProfileData,
 } from '../../records/people';
-import type { FeedPost, UnsentComment } from '../../records/posts';
+import type { FeedPost } from '../../records/posts';
 import type { PrivacyRecord } from '../../records/privacy';
 import type { Id } from '../../records/shape';
 import type { ApiReply } from '../../reply';
@@ -44,7 +44,6 @@ export const dashboardKeys = {
   profilePrivacyDetails: key('PROFILE_PRIVACY_DETAILS_STATE_CHANGE', null as PrivacyRecord | null),
   notificationRouteData: key('NOTIFICATION_ROUTE_STATE_CHANGE', null as PushData | null),
   storyAddedByMe: key('DASHBOARD_STORY_ADDED_STATE_CHANGE', null as unknown),
-  unsentComments: key('UNSENT_COMMENTS_STATE_CHANGE', [] as UnsentComment[]),
 };
 
 export const globalKeys = {

@@ -1,38 +1,41 @@
-import type { UserProfileData } from '@/core/records/people';
-import type { FeedPost, PostComment } from '@/core/records/posts';
-import { ManageData } from '@/core/ManageData';
+import { chatServer } from '@/core/__tests__/chatServer';
+import { userProfileData } from '@/core/records/people';
+import { feedPost, type PostComment } from '@/core/records/posts';
 import { ask } from '@/core/request';
+import { closeSocket, openSocket } from '@/core/socket';
 import { change, Store } from '@/core/store/Store';
 import { showToast } from '@/core/toast';
 
 import { withComment, withCommentLike } from '../commentList';
-import { heardComment, type RoomRecord } from '../commentRecords';
-import { sendAgain, sendComment } from '../commentRoom';
-import { changeComments, loadComments, unsentComments } from '../comments';
+import { heardComment } from '../commentRecords';
+import { sendComment, unsentComments } from '../commentRoom';
+import { changeComments, loadComments } from '../comments';
 
+jest.mock('socket.io-client', () => jest.requireActual('@/core/__tests__/chatServer'));
 jest.mock('@/core/request', () => ({ ask: jest.fn() }));
 jest.mock('@/core/toast', () => ({ showToast: jest.fn() }));
 
 const ANNA = 1;
 const DANIEL = 2;
 
-const said = (id: number | string, comment: string, more: Partial<RoomRecord> = {}) =>
+const said = (id: number | string, comment: string, more: object = {}) =>
   ({
     id,
     comment,
     user_id: DANIEL,
-    like_on_comment: '2',
+    like_on_comment: 2,
     you_like_on_comment: 0,
+    reply: [],
     ...more,
-  }) as RoomRecord;
-const reply = (comment_id: number, ...replies: RoomRecord[]) =>
+  }) as unknown as PostComment;
+const reply = (comment_id: number, ...replies: PostComment[]) =>
   said(90, '', { called_for: 'reply', comment_id, reply: replies });
 
 /** A list in short: "2 Hello (3 Hi, 4 Hey)". */
 const short = (comments: PostComment[]): string =>
   comments
     .map(
-      ({ id, comment, reply: replies = [] }) =>
+      ({ id, comment, reply: replies }) =>
         `${id} ${comment}${replies.length ? ` (${short(replies)})` : ''}`,
     )
     .join(', ');
@@ -53,6 +56,10 @@ test.each([
   ['a reply that is not stored', reply(2, said('undefined221', 'New')), null],
   ['a reply without a text', reply(2, said(5, '')), null],
   ['a reply without itself', reply(2), null],
+  ['a reply of another kind', said(5, '', { called_for: 'reply', reply: 'Hi' }), null],
+  ['a comment of another kind', said(5, '', { comment: { text: 'Hi' } }), null],
+  ['a text', 'New', null],
+  ['a list of nothing', [null], null],
 ])('%s is heard of', (_name, payload, expected) => {
   const heard = heardComment(payload);
   expect(heard && short(withComment(list, heard, false))).toBe(expected);
@@ -61,92 +68,92 @@ test.each([
 test('a like counts once in its own place', () => {
   const liked = withCommentLike(list, { comment: 2, reply: 3 }, true);
   expect(withCommentLike(liked, { comment: 2, reply: 3 }, true)).toEqual(liked);
-  expect(liked[0].reply![0]).toMatchObject({ like_on_comment: 3, you_like_on_comment: 1 });
-  expect(withCommentLike(liked, { comment: 2, reply: 3 }, false)[0].reply![0]).toMatchObject({
+  expect(liked[0].reply[0]).toMatchObject({ like_on_comment: 3, you_like_on_comment: 1 });
+  expect(withCommentLike(liked, { comment: 2, reply: 3 }, false)[0].reply[0]).toMatchObject({
     like_on_comment: 2,
     you_like_on_comment: 0,
   });
   expect(liked[1]).toBe(list[1]);
 });
 
-/** A socket to a server that echoes what it stored, and tells neither post nor number. */
-class BareSocket {
-  connected = true;
-  sent: RoomRecord[] = [];
-  #handlers = new Set<(payload: RoomRecord) => void>();
-
-  on(event: string, handler: () => void) {
-    if (event === 'post_comment_listner') this.#handlers.add(handler);
-  }
-  off(_event: string, handler: () => void) {
-    this.#handlers.delete(handler);
-  }
-  emit(_event: string, { commentData }: { commentData: RoomRecord[] }) {
-    this.sent.push(...commentData);
-  }
-  tell(payload: RoomRecord) {
-    this.#handlers.forEach((handler) => handler(payload));
-  }
-  get isHeard() {
-    return this.#handlers.size > 0;
-  }
-}
-
-describe('with a server that tells only what it stored', () => {
-  const post = { id: 7, comment: 1, comment_list: [said(1, 'Amen')] } as FeedPost;
+describe('what the member writes', () => {
+  const post = feedPost.read({ id: 7, comment: 1, comment_list: [said(1, 'Amen')] })!;
   const shown = () => Store.getState().dashboardReducer.dashboardPostData![0];
-  const answerWith = (data: PostComment[]) =>
-    jest.mocked(ask).mockResolvedValue({ kind: 'done', data, reply: { status: 200 } });
-  let socket: BareSocket;
+  const unsent = () =>
+    unsentComments
+      .among(Store.getState().globalReducer.outbox)
+      .map(({ content }) => content.comment);
+  const settled = () => new Promise((resolve) => setTimeout(resolve));
+  /** The numbers under which comments went out since the last look. */
+  const sentNumbers = () =>
+    chatServer.sent
+      .splice(0)
+      .filter(({ event }) => event === 'post_comment')
+      .map(
+        ({ data }) => (data.commentData as { unique_ref_number: number }[])[0].unique_ref_number,
+      );
+  const rooms = () =>
+    chatServer.sent.map(({ event }) => event).filter((event) => event !== 'post_comment');
 
-  beforeEach(() => {
-    jest.useFakeTimers();
-    socket = new BareSocket();
-    ManageData.Socket = socket as never;
-    const data = { profile: { id: ANNA, full_name: 'Anna', profile_image: '' } } as UserProfileData;
+  beforeEach(async () => {
+    const data = userProfileData.read({ profile: { id: ANNA, full_name: 'Anna' } })!;
     Store.dispatch(change('DASHBOARD_PROFILE_DATA_STATE_CHANGE', { status: 200, data }));
     Store.dispatch(change('DASHBOARD_POST_DATA_STATE_CHANGE', [post]));
-    Store.dispatch(change('UNSENT_COMMENTS_STATE_CHANGE', []));
+    await openSocket();
+    chatServer.accept();
+    await settled();
+    chatServer.sent = [];
   });
-  afterEach(() => jest.useRealTimers());
+  afterEach(closeSocket);
 
-  test('each echo takes the place of its own comment', () => {
-    sendComment(post, 'First');
-    sendComment(post, 'Second');
-    sendComment(post, 'Amen to that', 1);
-    socket.tell(said(10, 'Second', { user_id: ANNA }));
-    expect(unsentComments().map(({ comment }) => comment)).toEqual(['Amen to that', 'First']);
-    socket.tell(said(11, 'First', { user_id: ANNA }));
-    socket.tell(reply(1, said(12, 'Amen to that', { user_id: ANNA })));
-    expect(unsentComments()).toEqual([]);
-    expect(short(shown().comment_list!)).toBe('11 First, 10 Second, 1 Amen (12 Amen to that)');
-    expect(shown().comment).toBe(3);
-    expect(socket.isHeard).toBe(false);
-  });
-
-  test('a comment whose echo was lost is not sent twice, and one that was lost itself is', async () => {
-    sendComment(post, 'Amen');
-    sendComment(post, 'Lost');
-    jest.advanceTimersByTime(60_000);
-    const [lost, unheard] = unsentComments();
-    expect([lost.failed, unheard.failed]).toEqual([true, true]);
-    expect(showToast).toHaveBeenCalledWith('Your comment was not sent.');
-
-    answerWith([said(10, 'Amen', { user_id: ANNA }), said(1, 'Amen')]);
-    await sendAgain(unheard);
-    expect(unsentComments()).toEqual([lost]);
-    await sendAgain(lost);
-    expect(socket.sent.map(({ comment }) => comment)).toEqual(['Amen', 'Lost', 'Lost']);
-    expect(socket.sent[2]).toEqual(socket.sent[1]);
+  test('is found in the echoes of a server that tells only what it stored', async () => {
+    sendComment(7, 'First');
+    sendComment(7, 'Second');
+    sendComment(7, 'Second');
+    sendComment(7, 'Amen to that', 1);
+    await settled();
+    const echo = (payload: object) => chatServer.say('post_comment_listner', payload);
+    echo(said(10, 'Second', { user_id: ANNA }));
+    echo(said(10, 'Second', { user_id: ANNA }));
+    expect(unsent()).toEqual(['First', 'Second', 'Amen to that']);
+    echo(said(11, 'First', { user_id: ANNA }));
+    echo(reply(1, said(12, 'Amen to that', { user_id: ANNA })));
+    expect(rooms()).toEqual(['joinPost']);
+    echo(said(13, 'Second', { user_id: ANNA }));
+    expect(unsent()).toEqual([]);
+    expect(short(shown().comment_list)).toBe(
+      '13 Second, 11 First, 10 Second, 1 Amen (12 Amen to that)',
+    );
+    expect(shown().comment).toBe(4);
+    expect(rooms()).toEqual(['joinPost', 'closePost']);
   });
 
-  test('what happens while the list is on its way is not undone by it', async () => {
-    answerWith([said(1, 'Amen')]);
+  test('counts as sent when only the sender is told, and is said not to be when refused', async () => {
+    sendComment(7, 'Hello');
+    sendComment(7, 'Hello');
+    await settled();
+    const [first, second] = sentNumbers();
+    chatServer.say('comment_post_success', { unique_ref_number: String(second), id: 20 });
+    chatServer.say('errorMsg', { message: 'Of another area' });
+    expect(unsent()).toEqual(['Hello']);
+    chatServer.say('errorMsg', { unique_ref_number: first, message: 'Too late.' });
+    await settled();
+    expect(jest.mocked(showToast).mock.calls).toEqual([['Too late.']]);
+    expect(short(shown().comment_list)).toBe('20 Hello, 1 Amen');
+    expect(shown().comment_list[0]).toMatchObject({ user_id: ANNA, full_name: 'Anna' });
+  });
+
+  test('is not undone by a list that was on its way, and a look changes no count', async () => {
+    const data = [said(3, 'Unseen'), said(1, 'Amen')];
+    jest.mocked(ask).mockResolvedValue({ kind: 'done', data, reply: { status: 200 } });
+    await loadComments(7);
+    expect(shown().comment).toBe(1);
+
     const loading = loadComments(7);
     changeComments(7, (comments) => withCommentLike(comments, { comment: 1 }, true));
     changeComments(7, (comments) => withComment(comments, { comment: said(5, 'New') }, false));
     await loading;
-    expect(short(shown().comment_list!)).toBe('5 New, 1 Amen');
-    expect(shown().comment_list![1].you_like_on_comment).toBe(1);
+    expect(short(shown().comment_list)).toBe('5 New, 3 Unseen, 1 Amen');
+    expect(shown().comment_list[2].you_like_on_comment).toBe(1);
   });
 });

@@ -8,12 +8,11 @@ import { Picture } from '@/components/Picture';
 import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
 import { abbreviateNumber } from '@/core/AppUtils';
-import type { UnsentComment } from '@/core/records/posts';
 import type { Id } from '@/core/records/shape';
 import { getTimeSlice } from '@/core/time';
 
-import { isCommentLiked, type ShownComment } from '../commentList';
-import { discardComment, sendAgain } from '../commentRoom';
+import { isCommentLiked, type ShownComment, type UnsentComment } from '../commentList';
+import { sendAgain, unsentComments } from '../commentRoom';
 import { reactionColor } from '../reactions';
 
 interface CommentItemProps {
@@ -27,11 +26,13 @@ interface CommentItemProps {
   onAuthor?: (userId: Id) => void;
 }
 
+const isNotSent = ({ unsent }: ShownComment) => !!unsent && unsent.state !== 'sending';
+
 /** A comment and what was said to it. Of closed replies only those show that didn't arrive. */
 export function CommentItem(props: CommentItemProps) {
   const { comment, expanded, onExpand, onAnswer, onLike, onAuthor } = props;
   const replies = comment.reply ?? [];
-  const shown = expanded ? replies : replies.filter(({ unsent }) => unsent?.failed);
+  const shown = expanded ? replies : replies.filter(isNotSent);
   return (
     <View>
       <Said
@@ -85,7 +86,7 @@ function Said({ comment, onLike, onAnswer, onAuthor }: SaidProps) {
           </PressArea>
           <Text style={CommonStyle.fontRegular13}>{comment.comment}</Text>
         </View>
-        {unsent?.failed ? (
+        {unsent && isNotSent(comment) ? (
           <NotSent comment={unsent} />
         ) : (
           <Below comment={comment} onLike={onLike} onAnswer={onAnswer} />
@@ -135,10 +136,13 @@ function NotSent({ comment }: { comment: UnsentComment }) {
   return (
     <View style={styles.below}>
       <Text style={[CommonStyle.fontRegular12, styles.failed]}>Not sent</Text>
-      <PressArea onPress={() => void sendAgain(comment)} style={styles.action}>
+      {comment.reason !== undefined && (
+        <Text style={[CommonStyle.fontRegular12, styles.reason]}>{comment.reason}</Text>
+      )}
+      <PressArea onPress={() => sendAgain(comment)} style={styles.action}>
         <Text style={CommonStyle.fontMedium12}>Send again</Text>
       </PressArea>
-      <PressArea onPress={() => discardComment(comment)} style={styles.action}>
+      <PressArea onPress={() => unsentComments.discard(comment.number)} style={styles.action}>
         <Text style={[CommonStyle.fontMedium12, styles.answer]}>Delete</Text>
       </PressArea>
     </View>
@@ -178,6 +182,7 @@ const styles = StyleSheet.create({
   },
   heart: { width: moderateScale(15), height: moderateScale(15) },
   failed: { color: Colors.Common_Red },
+  reason: { flexShrink: 1 },
   replies: { paddingLeft: moderateScale(35) + GAP },
   more: { alignSelf: 'flex-start', paddingBottom: moderateScale(16) },
 });

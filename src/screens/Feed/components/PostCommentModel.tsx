@@ -8,11 +8,10 @@ import { Picture } from '@/components/Picture';
 import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
 import type { FeedPost } from '@/core/records/posts';
-import type { Id } from '@/core/records/shape';
+import { type Id, isSame } from '@/core/records/shape';
 
 import { openProfile } from '@/navigation/openProfile';
 import type { ShownComment } from '../commentList';
-import { isSame } from '../commentRecords';
 import { sendComment } from '../commentRoom';
 import { useComments } from '../useComments';
 import type { CommentMode } from '../usePostSheets';
@@ -51,7 +50,7 @@ export function PostCommentModel({
     field.current?.focus();
   };
   const send = (text: string) => {
-    sendComment(post, text, answered);
+    sendComment(post.id, text, answered);
     if (answered === undefined) list.current?.scrollToOffset({ offset: 0 });
     setAnswered(undefined);
     field.current?.focus();
