@@ -1,25 +1,29 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 
-import type { Id } from '@/core/records/shape';
+import { useSocketEvent } from '@/core/hooks/useSocketEvent';
+import { number, record } from '@/core/records/shape';
+import { emitNow, onSocket } from '@/core/socket';
 import { change, useStore, useStoreDispatch } from '@/core/store/Store';
+
+const unread = record({ totalUnread: number });
 
 /** Keeps the number of unread chat messages: asks for it on focus, and hears of every change. */
 export function useUnreadCount() {
   const dispatch = useStoreDispatch();
-  const socket = useStore((state) => state.globalReducer.socketConnection);
-  const memberId = useStore((state) => state.dashboardReducer.profileData?.data?.profile.id);
+  const memberId = useStore((state) => state.dashboardReducer.profileData?.data.profile.id);
 
-  useEffect(() => {
-    const take = ({ totalUnread }: { totalUnread: Id }) =>
-      dispatch(change('UNREAD_COUNT_OF_MSG', totalUnread));
-    socket?.on('unread_count_response', take);
-    return () => void socket?.off('unread_count_response', take);
-  }, [dispatch, socket]);
+  useSocketEvent('unread_count_response', (payload) => {
+    const count = unread.read(payload);
+    if (count) dispatch(change('UNREAD_COUNT_OF_MSG', count.totalUnread));
+  });
 
   useFocusEffect(
     useCallback(() => {
-      if (memberId !== undefined) socket?.emit('unread_count', { user_id: memberId });
-    }, [memberId, socket]),
+      if (memberId === undefined) return undefined;
+      const ask = () => void emitNow('unread_count', { user_id: memberId });
+      ask();
+      return onSocket('connect', ask);
+    }, [memberId]),
   );
 }
