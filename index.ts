@@ -3,7 +3,6 @@ import { registerRootComponent } from 'expo';
 // These come first: what they ask for arrives while the rest of the app is being read.
 import '@/core/versionReply';
 import '@/components/fontsLoaded';
-import '@/navigation/firstArea';
 
 import { App } from '@/App';
 import { registerPlaybackService } from '@/platform/musicPlayer';

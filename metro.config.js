@@ -5,8 +5,9 @@ const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('wasm');
 
 // A file is read when something of it is first used: a screen opens without the rest of its area.
+// Expo's own way of importing makes a copy of React's exports for each file, which the start feels.
 config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: true },
+  transform: { experimentalImportSupport: false, inlineRequires: true },
 });
 
 module.exports = config;

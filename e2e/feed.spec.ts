@@ -85,6 +85,7 @@ test('a shared link opens its post once', async ({ page, server }) => {
   const link = '/activity-link?type=post&post_id=30&post_userId=1';
   await page.goto(link);
   await expectRoute(page, 'PostDetail');
+  await expect.poll(() => server.requests('api/getSinglepost')).toHaveLength(1);
   const [{ fields }] = await server.requests('api/getSinglepost');
   expect(fields).toEqual({ post_id: '30' });
 

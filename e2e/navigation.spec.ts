@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { type RouteName, routesOf, tabs } from '../src/navigation/routes';
+import { type RouteName, routesOf } from '../src/navigation/routes';
+import { tabs } from '../src/navigation/tabs';
 import { expect, expectRoute, openRoute, signedIn, tapPush, test } from './app';
 
 /** Something done in the browser's console, or its Back, and the route that it leads to. */

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
 
-import { AppLoader } from './AppLoader';
+import { AppLoader, landingScreen } from './AppLoader';
 import { OverlayHost } from './components/Overlay';
 import { PopAppUpdateNotice } from './components/PopAppUpdateNotice';
 import { ToastLayer } from './components/ToastLayer';
@@ -12,6 +12,7 @@ import { settings } from './core/settings';
 import { storage } from './core/storage';
 import { Store } from './core/store/Store';
 import { versionReply } from './core/versionReply';
+import type { LandingScreen } from './navigation/landings';
 import { platformName } from './platform/device';
 import { openAddress } from './platform/links';
 import { resetPlayer } from './platform/musicPlayer';
@@ -23,24 +24,29 @@ keepSplash();
 
 type Gate = 'waiting' | 'open' | 'blocked';
 
-/** Whether this version may run is the server's word. A silent server lets the app open after a while. */
+/** Whether this version may run is the server's word. Without one the app opens. */
 function useVersionGate(): Gate {
   const [gate, setGate] = useState<Gate>('waiting');
 
   useEffect(() => {
     const fallback = setTimeout(() => setGate('open'), PATIENCE);
     void versionReply.then((reply) => {
-      const current = reply?.current;
-      // Without a reply the splash picture stays until the app opens: there is nothing else to see.
-      if (reply && !current) setTimeout(hideSplash, 10);
-      if (!reply) return;
       clearTimeout(fallback);
-      setGate(current ? 'open' : 'blocked');
+      setGate(reply?.current === false ? 'blocked' : 'open');
     });
     return () => clearTimeout(fallback);
   }, []);
+  useEffect(() => {
+    if (gate === 'blocked') hideSplash();
+  }, [gate]);
 
   return gate;
+}
+
+function useLanding() {
+  const [landing, setLanding] = useState<LandingScreen>();
+  useEffect(() => void landingScreen.then(setLanding), []);
+  return landing;
 }
 
 /** A visitor who booked as a guest stays known over the runs. */
@@ -58,15 +64,21 @@ function openStoreListing() {
 
 export function App() {
   const gate = useVersionGate();
+  const landing = useLanding();
   useStoredGuest();
   useEffect(() => () => void resetPlayer().catch(() => undefined), []);
 
-  if (gate === 'waiting') return null;
+  // Everything is drawn at once; until then the splash picture stays.
+  if (gate === 'waiting' || (gate === 'open' && !landing)) return null;
   return (
     <View style={styles.app}>
       <Provider store={Store}>
         <OverlayHost>
-          {gate === 'open' ? <AppLoader /> : <PopAppUpdateNotice onClick={openStoreListing} />}
+          {gate === 'open' && landing ? (
+            <AppLoader landing={landing} />
+          ) : (
+            <PopAppUpdateNotice onClick={openStoreListing} />
+          )}
         </OverlayHost>
         <ToastLayer />
       </Provider>

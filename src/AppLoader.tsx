@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { fontsLoaded } from '@/components/fontsLoaded';
 import { showStoredProfile } from '@/core/data/people';
@@ -7,8 +7,8 @@ import { isSignedIn, resumeLogin } from '@/core/session';
 import { openSocket } from '@/core/socket';
 import { storage } from '@/core/storage';
 import { change, Store, useStore } from '@/core/store/Store';
-import { firstArea } from '@/navigation/firstArea';
-import { type LandingScreen, Navigation } from '@/navigation/Navigation';
+import type { LandingScreen } from '@/navigation/landings';
+import { Navigation } from '@/navigation/Navigation';
 import { onPushTap, presentInForeground } from '@/platform/push';
 import { hideSplash } from '@/platform/splash';
 
@@ -23,13 +23,10 @@ async function chooseLanding(): Promise<LandingScreen> {
   return (await storage.find('ISFIRSTTIMEVIST')) ? 'Login' : 'OnBoardingMain';
 }
 
-/** Ends when the first screen can be drawn at once, in its own fonts. */
-async function prepare(): Promise<LandingScreen> {
-  const [name] = await Promise.all([chooseLanding(), fontsLoaded, firstArea]);
-  return name;
-}
+/** Comes when the first screen can be drawn at once, in its own fonts. */
+export const landingScreen = Promise.all([chooseLanding(), fontsLoaded]).then(([name]) => name);
 
-/** Hands tapped push messages to the screens. While nobody is signed in, the last one waits. */
+/** Hands tapped push messages to the screens. */
 function usePushTaps() {
   const signedIn = useStore((state) => state.dashboardReducer.loginAccessToken !== null);
   useEffect(() => {
@@ -38,21 +35,13 @@ function usePushTaps() {
   }, [signedIn]);
 }
 
-/** Opens the first screen, once what every screen takes for granted is there. */
-export function AppLoader() {
-  const [landing, setLanding] = useState<LandingScreen>();
-
+/** The running app, with what every screen takes for granted. */
+export function AppLoader({ landing }: { landing: LandingScreen }) {
   useEffect(() => {
     presentInForeground({ alert: true, sound: false, badge: true });
-    void prepare().then((name) => {
-      setLanding(name);
-      setTimeout(hideSplash, SPLASH_STAYS);
-    });
+    setTimeout(hideSplash, SPLASH_STAYS);
+    if (isSignedIn()) openSocket().catch(() => undefined);
   }, []);
-  useEffect(() => {
-    if (landing && isSignedIn()) openSocket().catch(() => undefined);
-  }, [landing]);
   usePushTaps();
-
-  return landing ? <Navigation landingScreenName={landing} /> : null;
+  return <Navigation landingScreenName={landing} />;
 }

@@ -1,7 +1,8 @@
-import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { type ImageStyle, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { actuatedNormalize } from '@/core/AppUtils';
 
 import { Colors } from './Colors';
+import { lazyTable } from './lazyTable';
 import {
   moderateScale as scale,
   moderateScaleVertical as scaleVertical,
@@ -80,8 +81,7 @@ const separator = (size: number): ViewStyle => ({
 });
 const backIcon = { ...square(22), marginRight: scale(10) };
 
-/** The shared styles. A screen lays its own over them. */
-export const CommonStyle = StyleSheet.create({
+const styles = {
   ...textStyles(),
 
   rowSpaceBtw: row({ justifyContent: 'space-between' }),
@@ -188,4 +188,10 @@ export const CommonStyle = StyleSheet.create({
     color: Colors.TabActivate,
   },
   statusBarPaddingTop: { paddingTop: StatusBarHeight },
-});
+} satisfies Record<string, TextStyle | ViewStyle | ImageStyle>;
+
+/** The shared styles. A screen lays its own over them. */
+export const CommonStyle = lazyTable<typeof styles>(
+  Object.keys(styles) as (keyof typeof styles)[],
+  (name) => StyleSheet.create({ [name]: styles[name] })[name],
+);

@@ -1,32 +1,33 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useIsFocused } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { type ReactNode, useEffect } from 'react';
+import { type ComponentType, type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 
 import { CommonStyle } from '@/components/CommonStyle';
 import { outOfReach } from '@/components/Overlay';
+import { Dashboard } from '@/screens/Feed/Dashboard';
 
 import { FirstMoment } from './FirstMoment';
-import { tabs } from './routes';
 import { prepareAreas, screenOf } from './screens';
 import { TabBar } from './TabBar';
+import { tabs } from './tabs';
 
 const Tabs = createBottomTabNavigator();
 const Stack = createNativeStackNavigator();
 
 /** A tab's screen stands alone in a stack of its own: what it opens covers the tabs. */
-function stackOf(name: string, screen: ReturnType<typeof screenOf>) {
+function stackOf(name: string, screen: ComponentType<never>) {
   return function TabStack() {
     return (
       <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name={name} component={screen} />
+        <Stack.Screen name={name} component={screen as ComponentType<object>} />
       </Stack.Navigator>
     );
   };
 }
 
-const TabDashboardNavigator = stackOf(tabs.TabDashboard, screenOf('Feed', 'Dashboard'));
+const TabDashboardNavigator = stackOf(tabs.TabDashboard, Dashboard);
 const TabFriendsNavigator = stackOf(tabs.TabFriends, screenOf('Friends', 'Friends'));
 const TabEventBookNavigator = stackOf(tabs.TabBooking, screenOf('Events', 'EventMain'));
 const TabNotificationNavigator = stackOf(

@@ -1,47 +1,53 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
 
-import { settings } from '@/core/settings';
-
-import { BottomTabNavigation } from './BottomTabNavigation';
 import { FirstMoment } from './FirstMoment';
+import { landingNames, landings, type LandingScreen } from './landings';
 import { navigationRef } from './open';
-import { common, optionsOf, subjectOf } from './options';
 import { RootDuties } from './RootDuties';
-import { rootScreens, screenOf } from './screens';
+import { useFurtherRoutes } from './useFurtherRoutes';
 
 const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
 
-const KitPage = screenOf('Kit', 'KitPage');
-
-export type LandingScreen = 'BottomTabNavigation' | 'OnBoardingMain' | 'Login';
+/** Every route: no header, and it shows and goes at once. */
+const common: NativeStackNavigationOptions = {
+  headerShown: false,
+  animation: 'none',
+  headerTitleAlign: 'center',
+  headerTitleStyle: { fontFamily: 'RobotoRegular' },
+  // On an iPhone the screen in front decides, and not the app's own status bar.
+  statusBarStyle: 'light',
+};
 
 /** The root stack: every screen of the app by its name, beginning with the landing screen. */
 export function Navigation({ landingScreenName }: { landingScreenName: LandingScreen }) {
+  const { routes, keepForLater } = useFurtherRoutes();
   return (
-    <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
+    <NavigationContainer
+      ref={navigationRef}
+      documentTitle={{ enabled: false }}
+      onUnhandledAction={keepForLater}
+    >
       <RootDuties />
       <Stack.Navigator
         initialRouteName={landingScreenName}
         screenOptions={common}
         screenLayout={({ children }) => <FirstMoment>{children}</FirstMoment>}
       >
-        {rootScreens.map(({ name, area, component }) => (
+        {landingNames.map((name) => (
           <Stack.Screen
             key={name}
             name={name}
-            component={component}
-            options={optionsOf(area, name)}
-            getId={subjectOf(name)}
+            getComponent={landings[name]}
+            options={{ animation: name === 'BottomTabNavigation' ? 'default' : 'none' }}
           />
         ))}
-        <Stack.Screen
-          name="BottomTabNavigation"
-          // Read only once it opens: a visitor has no use for the tabs.
-          getComponent={() => BottomTabNavigation}
-          options={{ animation: 'default' }}
-        />
-        {settings.local && <Stack.Screen name="KitPage" component={KitPage} />}
+        {routes.map((route) => (
+          <Stack.Screen key={route.name} {...route} />
+        ))}
       </Stack.Navigator>
     </NavigationContainer>
   );

@@ -10,7 +10,7 @@ import { useKeyboardShown } from '@/components/useKeyboardShown';
 import { useStore } from '@/core/store/Store';
 import { platformName } from '@/platform/device';
 
-import type { TabName } from './routes';
+import type { TabName } from './tabs';
 
 /** Each tab's picture, and the one that it has while it is selected. */
 const pictures: Record<TabName, [resting: PictureSource, selected: PictureSource]> = {

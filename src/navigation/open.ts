@@ -4,14 +4,8 @@ import {
   StackActions,
 } from '@react-navigation/native';
 
-import {
-  type ParamsOf,
-  type RootParams,
-  type RootRoute,
-  type RouteName,
-  type TabName,
-  tabs,
-} from './routes';
+import type { ParamsOf, RootParams, RootRoute, RouteName } from './routes';
+import { type TabName, tabs } from './tabs';
 
 export const navigationRef = createNavigationContainerRef<RootParams>();
 

@@ -12,16 +12,6 @@ const header = (title = '', backButton = true): NativeStackNavigationOptions => 
 const fromBelow: NativeStackNavigationOptions = { animation: 'slide_from_bottom' };
 const noSwipeBack: NativeStackNavigationOptions = { gestureEnabled: false };
 
-/** Every route: no header, and it shows and goes at once. */
-export const common: NativeStackNavigationOptions = {
-  headerShown: false,
-  animation: 'none',
-  headerTitleAlign: 'center',
-  headerTitleStyle: { fontFamily: 'RobotoRegular' },
-  // On an iPhone the screen in front decides, and not the app's own status bar.
-  statusBarStyle: 'light',
-};
-
 const ofArea: Partial<Record<AreaName, NativeStackNavigationOptions>> = {
   Watch: noSwipeBack,
   MusicLegacy: fromBelow,

@@ -1,6 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
 import type { RouteParams } from './params';
+import type { TabName, tabs, TabScreen } from './tabs';
 
 /** Every screen of the root stack, by the area it belongs to. Names are matched letter for letter. */
 export const routesOf = {
@@ -240,17 +241,6 @@ export type RootArea = keyof typeof routesOf;
 export type AreaName = RootArea | 'Notification' | 'Explore' | 'Kit';
 export type RootRoute = (typeof routesOf)[RootArea][number];
 
-/** The tabs in their order, each with the one screen that it holds. */
-export const tabs = {
-  TabDashboard: 'Dashboard',
-  TabFriends: 'Friends',
-  TabBooking: 'Event',
-  TabNotification: 'Notification',
-  TabMore: 'More',
-} as const;
-
-export type TabName = keyof typeof tabs;
-export type TabScreen = (typeof tabs)[TabName];
 /** `KitPage` exists in development only. */
 export type RouteName = RootRoute | 'BottomTabNavigation' | TabName | TabScreen | 'KitPage';
 

@@ -1,32 +1,18 @@
 import { type ComponentType, type ReactNode, useCallback, useEffect, useState } from 'react';
 
-import { ComingSoon } from './ComingSoon';
 import { AreaLoading } from './AreaLoading';
-import { type AreaName, type RootArea, type RouteName, routesOf } from './routes';
+import type { AreaName, RouteName } from './routes';
 
-type Screen = (props: object) => ReactNode;
-/** An area's screens by their route names; each declares the parameters that it takes. */
-type Screens = Partial<Record<RouteName, ComponentType<never>>>;
+export type Screen = (props: object) => ReactNode;
+type ScreenByName = (name: RouteName) => ComponentType<object>;
 
-/**
- * Where the screens of each area lie. They are fetched when the first of them opens. An area that
- * isn't listed has no screens yet.
- */
-const areas: Partial<Record<AreaName, () => Promise<Screens>>> = {
-  Accounts: () => import('@/screens/Accounts'),
-  Feed: () => import('@/screens/Feed'),
-  Notification: () => import('@/screens/Notification'),
-  Explore: () => import('@/screens/Explore'),
-  Shell: () => import('@/screens/Shell'),
-  Kit: () => import('@/screens/Kit'),
-};
-
-const fetched = new Map<AreaName, Screens>();
+const fetched = new Map<AreaName, ScreenByName>();
 
 async function fetchArea(area: AreaName) {
-  const found = (await areas[area]?.()) ?? {};
-  fetched.set(area, found);
-  return found;
+  const { screensOf } = await import('./areas');
+  const screens = await screensOf(area);
+  fetched.set(area, screens);
+  return screens;
 }
 
 /** Fetches areas that are likely to be opened soon, so that they then open at once. */
@@ -35,31 +21,29 @@ export async function prepareAreas(names: AreaName[]) {
 }
 
 function useArea(area: AreaName) {
-  const [screens, setScreens] = useState(fetched.get(area));
+  const [screenByName, setScreenByName] = useState(() => fetched.get(area));
   const [failed, setFailed] = useState(false);
 
   const fetchScreens = useCallback(() => {
     setFailed(false);
-    fetchArea(area).then(setScreens, () => setFailed(true));
+    fetchArea(area).then(
+      (found) => setScreenByName(() => found),
+      () => setFailed(true),
+    );
   }, [area]);
   useEffect(() => {
     if (!fetched.has(area)) fetchScreens();
   }, [area, fetchScreens]);
 
-  return { screens, failed, fetchScreens };
+  return { screenByName, failed, fetchScreens };
 }
 
 /** A screen by its route name, fetched with its area when it first opens. */
 export function screenOf(area: AreaName, name: RouteName): Screen {
-  if (!areas[area]) return ComingSoon;
   return function AreaScreen(props) {
-    const { screens, failed, fetchScreens } = useArea(area);
-    if (!screens) return <AreaLoading failed={failed} onRetry={fetchScreens} />;
-    const Screen = (screens[name] ?? ComingSoon) as ComponentType<object>;
+    const { screenByName, failed, fetchScreens } = useArea(area);
+    if (!screenByName) return <AreaLoading failed={failed} onRetry={fetchScreens} />;
+    const Screen = screenByName(name);
     return <Screen {...props} />;
   };
 }
-
-export const rootScreens = (Object.keys(routesOf) as RootArea[]).flatMap((area) =>
-  routesOf[area].map((name) => ({ name, area, component: screenOf(area, name) })),
-);

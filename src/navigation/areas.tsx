@@ -1,0 +1,43 @@
+import type { ComponentType } from 'react';
+
+import { settings } from '@/core/settings';
+
+import { ComingSoon } from './ComingSoon';
+import { landings } from './landings';
+import { optionsOf, subjectOf } from './options';
+import { type AreaName, type RootArea, type RouteName, routesOf } from './routes';
+import { screenOf } from './screens';
+
+/** An area's screens by their route names; each declares the parameters that it takes. */
+type Screens = Partial<Record<RouteName, ComponentType<never>>>;
+
+/** Where the screens of each area lie. An area that isn't listed has none yet. */
+const areas: Partial<Record<AreaName, () => Promise<Screens>>> = {
+  Accounts: () => import('@/screens/Accounts'),
+  Feed: () => import('@/screens/Feed'),
+  Notification: () => import('@/screens/Notification'),
+  Explore: () => import('@/screens/Explore'),
+  Shell: () => import('@/screens/Shell'),
+  Kit: () => import('@/screens/Kit'),
+};
+
+/** Fetches an area; every name gives a screen, if need be the one that stands in for it. */
+export async function screensOf(area: AreaName) {
+  const screens = (await areas[area]?.()) ?? {};
+  return (name: RouteName) => (screens[name] ?? ComingSoon) as ComponentType<object>;
+}
+
+/** Every route of the root stack but those that a start can land on. */
+export const furtherRoutes = [
+  ...(Object.keys(routesOf) as RootArea[]).flatMap((area) =>
+    routesOf[area]
+      .filter((name) => !(name in landings))
+      .map((name) => ({
+        name: name as RouteName,
+        component: screenOf(area, name),
+        options: optionsOf(area, name),
+        getId: subjectOf(name),
+      })),
+  ),
+  ...(settings.local ? [{ name: 'KitPage' as const, component: screenOf('Kit', 'KitPage') }] : []),
+];

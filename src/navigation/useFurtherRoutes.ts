@@ -1,0 +1,41 @@
+import type { NavigationAction } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+
+import { showToast } from '@/core/toast';
+
+import { navigationRef } from './open';
+
+type Route = (typeof import('./areas'))['furtherRoutes'][number];
+
+/** By then the first screen is seen, which everything else would only hold up. */
+const FIRST_SCREEN_COMES = 500;
+
+/**
+ * The routes that the start didn't bring along. They come right after the first screen; what somebody
+ * opens even earlier waits for them.
+ */
+export function useFurtherRoutes() {
+  const [routes, setRoutes] = useState<Route[]>([]);
+  const early = useRef<NavigationAction>(undefined);
+
+  const fetchRoutes = useCallback(async () => {
+    const { furtherRoutes } = await import('./areas');
+    setRoutes(furtherRoutes);
+  }, []);
+  useEffect(() => {
+    const timer = setTimeout(() => fetchRoutes().catch(() => undefined), FIRST_SCREEN_COMES);
+    return () => clearTimeout(timer);
+  }, [fetchRoutes]);
+
+  useEffect(() => {
+    if (routes.length && early.current) navigationRef.dispatch(early.current);
+    early.current = undefined;
+  }, [routes]);
+
+  const keepForLater = (action: NavigationAction) => {
+    if (routes.length) return;
+    early.current = action;
+    fetchRoutes().catch(() => showToast('Please check your internet connection'));
+  };
+  return { routes, keepForLater };
+}
