@@ -2,16 +2,28 @@ import { accounts } from './accounts/index.ts';
 import { core } from './core.ts';
 import { feed } from './feed/index.ts';
 import type { Area } from './frame.ts';
+import { friends } from './friends/index.ts';
+import { seedFriends } from './friends/seed.ts';
 import { links } from './links.ts';
 import { forgetRules, forgetSent } from './local.ts';
 import { seedMembers } from './members.ts';
-import { notificationCentre } from './notifications.ts';
+import { notificationCentre, seedNotifications } from './notifications.ts';
 import { places } from './places/index.ts';
+import { profiles } from './profiles/index.ts';
+import { emptyAll } from './table.ts';
 import { forgetTokens } from './tokens.ts';
-import { forgetUploads } from './uploads.ts';
 
 /** Every area of the server, in the order in which their sample data are built. */
-const areas: Area[] = [core, ...accounts, ...feed, notificationCentre, links, places];
+const areas: Area[] = [
+  core,
+  ...accounts,
+  ...feed,
+  profiles,
+  friends,
+  notificationCentre,
+  links,
+  places,
+];
 
 /** What the areas answer to, by name. Two answers to one name are a mistake that shows at start. */
 function merge<Handler>(tables: (Record<string, Handler> | undefined)[]): Map<string, Handler> {
@@ -32,7 +44,9 @@ export function reset() {
   forgetRules();
   forgetTokens();
   forgetSent();
-  forgetUploads();
+  emptyAll();
   seedMembers();
+  seedFriends();
   areas.forEach(({ seed }) => seed?.());
+  seedNotifications(areas);
 }

@@ -1,6 +1,7 @@
 import type { Socket } from 'socket.io';
 
 import type { Member } from './members.ts';
+import type { News } from './notifications.ts';
 import { holderOf } from './tokens.ts';
 
 /** What an area of the server answers: paths of the API, events of the socket, and its sample data. */
@@ -11,6 +12,8 @@ export interface Area {
   /** Paths that are read with GET. One that ends in "/" answers for everything below it. */
   gets?: Record<string, GetHandler>;
   events?: Record<string, EventHandler>;
+  /** Notifications that a sample member has had; `round` counts from 0 and asks for others. */
+  news?: (member: Member, round: number) => News[];
 }
 
 export interface Upload {

@@ -1,9 +1,10 @@
 import { randomBytes } from 'node:crypto';
 
 import { type Area, done, refused } from './frame.ts';
+import { untilReset } from './table.ts';
 
 /** Long links by the code of their short one. */
-const longLinks = new Map<string, string>();
+const longLinks = untilReset(new Map<string, string>());
 
 export const longLinkOf = (code: string) => longLinks.get(code);
 
@@ -13,7 +14,6 @@ export const longLinkOf = (code: string) => longLinks.get(code);
  * refusal that has a `code`. It shortens this server's own links only, so none leads elsewhere.
  */
 export const links: Area = {
-  seed: () => longLinks.clear(),
   paths: {
     shortLinks: ({ fields, headers }) => {
       const { origin } = new URL(`http://${headers.host}`);

@@ -1,21 +1,29 @@
 import dayjs, { type Dayjs } from 'dayjs';
 
-import { feedOf, type Post, postsOf } from './feed/posts.ts';
 import { type Area, done, forMember, paged, refused } from './frame.ts';
-import { areFriends, friendRequests, type Member, memberByEmail, memberById } from './members.ts';
+import { friendsOf } from './friends/relations.ts';
+import { type Member, sampleNamed } from './members.ts';
+import { type Privacy, privacyOf } from './profiles/privacy.ts';
+import { Table } from './table.ts';
+import { localText } from './times.ts';
 
-interface News {
+export interface News {
+  from: Member;
   /** "1" to "17": what it is about, and so which screen it opens. */
   type: string;
   subject: string;
   message: string;
   /** The id of what it is about. */
-  other: string;
+  other: number | string;
 }
 
-interface Notification extends News {
+interface Notification {
   id: number;
   owner: number;
+  type: string;
+  subject: string;
+  message: string;
+  other: string;
   image: string;
   /** In local time, unlike the times of posts. */
   create_date: string;
@@ -25,62 +33,65 @@ interface Notification extends News {
 const PAGE = 15;
 const GONE = 'This notification is no longer there.';
 
-/** Newest first. */
-let notifications: Notification[] = [];
+const notifications = new Table<Notification>();
 
 const notificationsOf = (member: Member) =>
-  notifications.filter(({ owner }) => owner === member.id);
+  notifications.newestFirst.filter(({ owner }) => owner === member.id);
 
-const localText = (time: Dayjs) => time.format('YYYY-MM-DD HH:mm:ss');
+/** The setting by which a member turns notifications of a type off. */
+const alerts: Record<string, keyof Privacy> = {
+  '2': 'friend_request_alert',
+  '3': 'friend_request_alert',
+  '5': 'comment_alert',
+  '6': 'events',
+  '7': 'events',
+  '10': 'events',
+  '11': 'events',
+};
+
+const entryOf = (owner: number, { from, other, ...news }: News) => ({
+  ...news,
+  owner,
+  other: String(other),
+  image: from.profile_image,
+});
 
 /** Tells a member what somebody else did. The same news, such as a like given twice, comes once. */
-export function notify(owner: number, from: Member, news: News) {
+export function notify(owner: number, news: News) {
+  const entry = entryOf(owner, news);
   const isSame = (known: Notification) =>
-    known.owner === owner && known.other === news.other && known.message === news.message;
-  if (owner === from.id || !memberById(owner) || notifications.some(isSame)) return;
-  notifications.unshift({
-    id: 1 + Math.max(0, ...notifications.map(({ id }) => id)),
-    owner,
-    ...news,
-    image: from.profile_image,
-    create_date: localText(dayjs()),
-    view_user_id: 0,
-  });
+    known.owner === owner && known.other === entry.other && known.message === entry.message;
+  const isWanted = privacyOf(owner)[alerts[news.type] ?? 'other'] === 1;
+  if (owner === news.from.id || !isWanted || notifications.rows.some(isSame)) return;
+  notifications.add({ ...entry, create_date: localText(), view_user_id: 0 });
 }
 
-/** One of every type. What is about posts and people is about those that there are. */
-function sampleNews(member: Member, own: Post, index: number): [from: Member, news: News][] {
-  const shared = feedOf(member).filter(({ author }) => areFriends(author, member.id))[index];
-  const comment = own.comments.find(({ author }) => author !== member.id)!;
-  const commenter = memberById(comment.author)!;
-  const sharer = memberById(shared.author)!;
-  const friend = memberById([...own.likes].find((id) => id !== member.id)!)!;
-  const request = friendRequests.filter(({ to }) => to === member.id)[index];
-  const asking = memberById(request?.from ?? 0) ?? friend;
-  const name = friend.full_name;
+/** What areas will tell that are still to come. Each takes its own from here. */
+const laterNews: [type: string, subject: string, message: (name: string) => string][] = [
+  ['1', 'New message', (name) => `${name} has written to you.`],
+  ['7', 'Event near you', () => 'Songs by candlelight on Friday. There are seats left.'],
+  ['6', 'Book Event', () => 'Your seats are booked and your ticket is ready.'],
+  ['10', 'Invitation', (name) => `${name} invites you to an event.`],
+  ['8', 'A new week', () => 'Take a quiet minute before it gets loud.'],
+  ['12', 'Bible quiz', () => 'The results are here. See how you did.'],
+  ['11', 'Your event', (name) => `${name} has accepted your invitation.`],
+  ['13', 'Your order', () => 'Your parcel has left our shop.'],
+  ['14', 'Matrimony', (name) => `${name} would like to get to know you.`],
+  ['15', 'Matrimony', (name) => `${name} has looked at your profile.`],
+  ['16', 'Matrimony', () => 'There are new profiles that may suit you.'],
+  ['17', 'Helping together', () => 'The well that you gave for has water. Thank you!'],
+];
 
-  const news = (from: Member, type: string, subject: string, message: string, other: unknown = 1) =>
-    [from, { type, subject, message, other: String(other) }] as [Member, News];
-  return [
-    news(commenter, '5', 'New comment', `${commenter.full_name}: ${comment.text}`, own.id),
-    news(friend, '4', 'New reaction', `${name} likes your post.`, own.id),
-    news(sharer, '9', 'New post', `${sharer.full_name} has shared something new.`, shared.id),
-    news(friend, '1', 'New message', `${name} has written to you.`),
-    news(friend, '7', 'Event near you', 'Songs by candlelight on Friday. There are seats left.'),
-    news(asking, '2', 'Friend request', `${asking.full_name} would like to be your friend.`),
-    news(friend, '3', 'New friend', `${name} and you are friends now.`),
-    news(friend, '6', 'Book Event', 'Your seats are booked and your ticket is ready.'),
-    news(friend, '10', 'Invitation', `${name} invites you to an event.`),
-    news(friend, '8', 'A new week', 'Take a quiet minute before it gets loud.'),
-    news(friend, '12', 'Bible quiz', 'The results are here. See how you did.'),
-    news(friend, '11', 'Your event', `${name} has accepted your invitation.`),
-    news(friend, '13', 'Your order', 'Your parcel has left our shop.'),
-    news(friend, '14', 'Matrimony', `${name} would like to get to know you.`),
-    news(friend, '15', 'Matrimony', `${name} has looked at your profile.`),
-    news(friend, '16', 'Matrimony', 'There are new profiles that may suit you.'),
-    news(friend, '17', 'Helping together', 'The well that you gave for has water. Thank you!'),
-  ];
-}
+const tellLater: NonNullable<Area['news']> = (member, round) => {
+  const from = friendsOf(member.id)[round];
+  return laterNews.map(([type, subject, message]) => ({
+    from,
+    type,
+    subject,
+    message: message(from.full_name),
+    other: 1,
+  }));
+};
 
 /** Eight of today, eight of yesterday, then one a day. */
 function sampleTime(index: number): Dayjs {
@@ -90,20 +101,26 @@ function sampleTime(index: number): Dayjs {
   return today.subtract(Math.max(1, index - 14), 'day').add(20 - (index % 8), 'hour');
 }
 
-function addSamples(member: Member, count: number, idAt: (index: number) => number) {
-  const news = postsOf(member.id, member)
-    .filter(({ comments, likes }) => comments.length > 0 && likes.size > 0)
-    .flatMap((own, index) => sampleNews(member, own, index));
-  news.slice(0, count).forEach(([from, entry], index) => {
-    notifications.push({
-      id: idAt(index),
-      owner: member.id,
-      ...entry,
-      image: from.profile_image,
-      create_date: localText(sampleTime(index)),
-      view_user_id: index < 6 || index % 7 === 0 ? 0 : 1,
-    });
-  });
+/** Gives the sample members what the areas have to tell, in turns. */
+export function seedNotifications(areas: Area[]) {
+  const tellers = [...areas.flatMap(({ news }) => news ?? []), tellLater];
+  const add = (member: Member, count: number, idAt: (index: number) => number) => {
+    const news: News[] = [];
+    for (let round = 0; news.length < count; round++) {
+      news.push(...tellers.flatMap((tell) => tell(member, round)));
+    }
+    for (let index = count - 1; index >= 0; index--) {
+      notifications.add({
+        id: idAt(index),
+        ...entryOf(member.id, news[index]),
+        create_date: localText(sampleTime(index)),
+        view_user_id: index < 6 || index % 7 === 0 ? 0 : 1,
+      });
+    }
+  };
+  // Ids out of order, so that whoever takes an id for a place in the list is found out.
+  add(sampleNamed('anna'), 45, (index) => 1 + ((13 + index * 17) % 45));
+  add(sampleNamed('daniel'), 5, (index) => 50 - index);
 }
 
 /** The notifications that a request names and that are the member's own. */
@@ -111,20 +128,15 @@ const named = (member: Member, ids = '') =>
   notificationsOf(member).filter(({ id }) => ids.split(',').map(Number).includes(id));
 
 const remove = forMember(({ member, fields }) => {
-  const removed = named(member, fields.notification_id);
-  if (removed.length === 0) return refused(GONE);
-  notifications = notifications.filter((notification) => !removed.includes(notification));
+  const ids = (fields.notification_id ?? '').split(',');
+  // One that is gone may have been deleted by this very request, whose answer was lost.
+  const found = ids.flatMap((id) => notifications.get(id) ?? []);
+  if (found.some(({ owner }) => owner !== member.id)) return refused(GONE);
+  found.forEach(notifications.remove);
   return done();
 });
 
 export const notificationCentre: Area = {
-  seed: () => {
-    notifications = [];
-    // Ids out of order, so that whoever takes an id for a place in the list is found out.
-    addSamples(memberByEmail('anna@vellora.test')!, 45, (index) => 1 + ((13 + index * 17) % 45));
-    addSamples(memberByEmail('daniel@vellora.test')!, 5, (index) => 50 - index);
-  },
-
   paths: {
     'api/EventNotification': forMember(({ member, fields }) => {
       const { items, ...pages } = paged(notificationsOf(member), fields.page, PAGE);

@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto';
 
+import type { Reply } from './frame.ts';
 import { type Member, memberById } from './members.ts';
 import { signals } from './signals.ts';
 
@@ -14,6 +15,8 @@ export interface Token {
   memberId: number;
   /** What the holder has proved so far, such as the code that was sent to them. */
   proved: Set<string>;
+  /** What the last step was answered with, for those whom the answer didn't reach. */
+  lastAnswer?: Reply;
 }
 
 const tokens = new Map<string, Token>();

@@ -1,8 +1,10 @@
+import { untilReset } from './table.ts';
+
 /** What opens in a browser. Anything else is a download, so that no upload is a page of ours. */
 const MEDIA = /^(image\/(png|jpeg|gif|webp)|audio\/[\w.+-]+|video\/[\w.+-]+|application\/pdf)$/;
 
 /** Files that members sent, kept in memory and served like any other picture. */
-const files = new Map<string, { type: string; data: Buffer }>();
+const files = untilReset(new Map<string, { type: string; data: Buffer }>());
 let count = 0;
 
 export function keepUpload(name: string, type: string, data: Buffer): string {
@@ -13,4 +15,3 @@ export function keepUpload(name: string, type: string, data: Buffer): string {
 }
 
 export const uploadAt = (path: string) => files.get(path);
-export const forgetUploads = () => files.clear();

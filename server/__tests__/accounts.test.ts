@@ -154,7 +154,9 @@ test('a forgotten password changes only after the code of this very reset', asyn
     ['api/set_prayer_time', steps[4].accepted, own, 400],
     ['api/getProfile', {}, { accesstoken: own.tempAccessToken }, 603],
     ['api/change_password', passwords, own, 200],
-    ['api/change_password', passwords, own, 400],
+    // Sent again because the answer was lost.
+    ['api/change_password', passwords, own, 200],
+    ['api/change_password', { new_password: 'noon99', confirm_password: 'noon99' }, own, 400],
     ['api/getProfile', {}, { accesstoken: elsewhere }, 603],
     ['api/user_login', { email, password: 'blessed1' }, {}, 400],
     ['api/user_login', { email, password: 'evening8' }, {}, 200],

@@ -8,7 +8,8 @@ import { io, type Socket } from 'socket.io-client';
 import { reset } from '../areas.ts';
 import { addPost, type Post } from '../feed/posts.ts';
 import { createHttpServer } from '../http.ts';
-import { block, memberByEmail, unblock } from '../members.ts';
+import { befriend, block, unblock } from '../friends/relations.ts';
+import { memberByEmail } from '../members.ts';
 import { appToken } from '../settings.ts';
 import { createSocketServer } from '../socket.ts';
 import { issueToken } from '../tokens.ts';
@@ -105,6 +106,7 @@ test('a post is seen by those whom it is for', async () => {
   block(daniel.id, viewers.anna.id);
   assert.equal(await postsOfDaniel(), 0);
   unblock(daniel.id, viewers.anna.id);
+  befriend(daniel.id, viewers.anna.id);
   assert.equal(await postsOfDaniel(), before);
 });
 

@@ -1,30 +1,55 @@
-import type { Member } from '../members.ts';
+import { refused, type Reply } from '../frame.ts';
+import { untilReset } from '../table.ts';
+import { MINUTE } from '../times.ts';
 
 /** What a mailed or texted code proves; it proves nothing else. */
-type Purpose = 'guestLogin' | 'registration' | 'passwordReset';
+type Purpose = 'guestLogin' | 'registration' | 'passwordReset' | 'contact';
 
-const LIFETIME = 10 * 60_000;
+/** A member, or an address or a number of anybody's. */
+interface Holder {
+  id: number | string;
+}
+
+interface Code {
+  until: number;
+  triesLeft: number;
+  /** What its use was answered with. */
+  answer?: Reply;
+}
+
+const LIFETIME = 10 * MINUTE;
 const TRIES = 5;
 
-const sent = new Map<string, { until: number; triesLeft: number }>();
-const keyOf = (purpose: Purpose, { id }: Member) => `${purpose} ${id}`;
+const sent = untilReset(new Map<string, Code>());
+const keyOf = (purpose: Purpose, { id }: Holder) => `${purpose} ${id}`;
 
 /** Nothing is mailed here: every code is 123456. */
-export function sendCode(purpose: Purpose, member: Member) {
-  sent.set(keyOf(purpose, member), { until: Date.now() + LIFETIME, triesLeft: TRIES });
+export function sendCode(purpose: Purpose, holder: Holder) {
+  sent.set(keyOf(purpose, holder), { until: Date.now() + LIFETIME, triesLeft: TRIES });
 }
 
 /** A right code holds until its purpose is fulfilled, so that a lost answer can be asked for again. */
-export function isCode(purpose: Purpose, member: Member, text: string | undefined): boolean {
-  const code = sent.get(keyOf(purpose, member));
+export function isCode(purpose: Purpose, holder: Holder, text: string | undefined): boolean {
+  const code = sent.get(keyOf(purpose, holder));
   if (!code || code.until < Date.now() || code.triesLeft === 0) return false;
   if (text === '123456') return true;
   code.triesLeft -= 1;
   return false;
 }
 
-export const endCode = (purpose: Purpose, member: Member) => sent.delete(keyOf(purpose, member));
-export const forgetCodes = () => sent.clear();
+/** Does once what a right code is good for. Sent again, it brings the same answer again. */
+export function redeem(
+  purpose: Purpose,
+  holder: Holder,
+  text: string | undefined,
+  work: () => Reply,
+): Reply {
+  if (!isCode(purpose, holder, text)) return refused(WRONG_CODE);
+  const code = sent.get(keyOf(purpose, holder))!;
+  return (code.answer ??= work());
+}
+
+export const endCode = (purpose: Purpose, holder: Holder) => sent.delete(keyOf(purpose, holder));
 
 export const WRONG_CODE = 'This code is not right. Please check it or ask for a new one.';
 export const CODE_SENT = 'We have sent you a 6 digit code.';

@@ -1,14 +1,15 @@
 import { type Area, done, loginOver, refused } from '../frame.ts';
 import { eventBanner } from '../media/index.ts';
 import { isPassword, memberByEmail } from '../members.ts';
+import { untilReset } from '../table.ts';
 import { holderOf, issueToken } from '../tokens.ts';
-import { CODE_SENT, endCode, isCode, sendCode, WRONG_CODE } from './codes.ts';
+import { CODE_SENT, redeem, sendCode, WRONG_CODE } from './codes.ts';
 
 const UNKNOWN = 'There is no account with this email address.';
 const UNFINISHED = 'Your registration is not finished. Tap "Let\'s Get Started" to go on with it.';
 
 /** Inactive members who have just given the right password, and until when they may come back. */
-const mayReturn = new Map<number, number>();
+const mayReturn = untilReset(new Map<number, number>());
 const TIME_TO_RETURN = 5 * 60_000;
 
 const guestOf = (email = '') => {
@@ -19,7 +20,6 @@ const guestOf = (email = '') => {
 const banners = [{ image: eventBanner, type: '0', event_details: null }];
 
 export const login: Area = {
-  seed: () => mayReturn.clear(),
   paths: {
     'api/usserTypecheck': ({ fields }) => {
       const member = memberByEmail(fields.email ?? '');
@@ -47,15 +47,15 @@ export const login: Area = {
       const until = member && mayReturn.get(member.id);
       if (!until || until < Date.now()) return refused('Please sign in with your password first.');
       member.active = true;
-      mayReturn.delete(member.id);
       return done('', { message: 'Welcome back! Your account is active again.' });
     },
 
     'api/guestUserLoginOtpVerify': ({ fields }) => {
       const guest = guestOf(fields.email);
-      if (!guest || !isCode('guestLogin', guest, fields.otp)) return refused(WRONG_CODE);
-      endCode('guestLogin', guest);
-      return done('', { guest_access_token: issueToken('guest', guest.id) });
+      if (!guest) return refused(WRONG_CODE);
+      return redeem('guestLogin', guest, fields.otp, () =>
+        done('', { guest_access_token: issueToken('guest', guest.id) }),
+      );
     },
 
     'api/guestUserSendResendLoginOtp': ({ fields }) => {

@@ -7,7 +7,7 @@ import {
   refused,
   type Reply,
 } from '../frame.ts';
-import { hashPassword, type Member, memberByEmail, memberById } from '../members.ts';
+import { hashPassword, isPassword, type Member, memberByEmail, memberById } from '../members.ts';
 import { endTokensOf, issueToken, type Token, tokenOf } from '../tokens.ts';
 import { CODE_SENT, endCode, isCode, sendCode, WRONG_CODE } from './codes.ts';
 import { passwordFault } from './rules.ts';
@@ -36,6 +36,7 @@ const NO_PASSWORD = 'No account with a password has this email address.';
 
 const codeForLogin = forReset(({ member, token }) => {
   token.proved.clear();
+  delete token.lastAnswer;
   sendCode('passwordReset', member);
   return done('', { message: CODE_SENT });
 });
@@ -58,14 +59,18 @@ export const passwordReset: Area = {
     }),
 
     'api/change_password': forReset(({ member, token, fields, headers }) => {
+      if (token.lastAnswer && isPassword(member, fields.new_password ?? '')) {
+        return token.lastAnswer;
+      }
       if (!token.proved.has('passwordReset')) return refused('Please enter the code first.');
       const fault = passwordFault(fields.new_password, fields.confirm_password);
       if (fault) return refused(fault);
       member.password = hashPassword(fields.new_password);
       token.proved.clear();
       endCode('passwordReset', member);
-      endTokensOf(member.id, { except: headers.accesstoken });
-      return done('', { message: 'Your password has been changed.' });
+      endTokensOf(member.id, { except: headers.accesstoken ?? headers.tempaccesstoken });
+      token.lastAnswer = done('', { message: 'Your password has been changed.' });
+      return token.lastAnswer;
     }),
   },
 };

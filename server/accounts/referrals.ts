@@ -1,9 +1,10 @@
-import dayjs from 'dayjs';
-
 import { type Area, done, forMember, paged, refused } from '../frame.ts';
-import { type Member, memberByEmail, memberById, members } from '../members.ts';
+import { type Member, memberById, members, sampleNamed } from '../members.ts';
+import { Table } from '../table.ts';
+import { localText } from '../times.ts';
 
 interface Referral {
+  id: number;
   referrerId: number;
   memberId: number;
   created_date: string;
@@ -12,34 +13,32 @@ interface Referral {
 /** 1% of $10 for each. */
 const REWARD = 0.1;
 
-/** The latest comes first. */
-let recorded: Referral[] = [];
+const recorded = new Table<Referral>();
 
 /** The member whose code this is; it is often typed from a page that shows it in capitals. */
 export const referrerWith = (code: string) =>
-  members.find(({ referral_code, step }) => !step && referral_code === code.trim().toUpperCase());
+  members.rows.find(
+    ({ referral_code, step }) => !step && referral_code === code.trim().toUpperCase(),
+  );
 
-export function recordReferral({ id, referredBy }: Member, date = dayjs()) {
+export function recordReferral({ id, referredBy }: Member, date?: string) {
   if (!referredBy) return;
-  const created_date = date.format('YYYY-MM-DD HH:mm:ss');
-  recorded.unshift({ referrerId: referredBy, memberId: id, created_date });
+  recorded.add({ referrerId: referredBy, memberId: id, created_date: localText(date) });
 }
 
 export const referrals: Area = {
   seed: () => {
-    recorded = [];
-    const anna = memberByEmail('anna@vellora.test')!;
     const joined = {
-      'grace@vellora.test': '2024-11-09 08:15',
-      'samuel@vellora.test': '2025-01-31 14:05',
-      'miriam@vellora.test': '2025-02-01 09:40',
-      'peter@vellora.test': '2025-02-16 19:22',
+      grace: '2024-11-09 08:15',
+      samuel: '2025-01-31 14:05',
+      miriam: '2025-02-01 09:40',
+      peter: '2025-02-16 19:22',
     };
-    for (const [email, date] of Object.entries(joined)) {
-      const member = memberByEmail(email)!;
-      member.referredBy = anna.id;
+    for (const [name, date] of Object.entries(joined)) {
+      const member = sampleNamed(name);
+      member.referredBy = sampleNamed('anna').id;
       member.joined_date = date.slice(0, 10);
-      recordReferral(member, dayjs(date));
+      recordReferral(member, date);
     }
   },
 
@@ -51,7 +50,7 @@ export const referrals: Area = {
     },
 
     'api/getReferralList': forMember(({ member, fields }) => {
-      const own = recorded.filter(({ referrerId }) => referrerId === member.id);
+      const own = recorded.newestFirst.filter(({ referrerId }) => referrerId === member.id);
       const wanted = (fields.search ?? '').trim().toLowerCase();
       const list = own.flatMap(({ memberId, created_date }) => {
         const person = memberById(memberId);

@@ -1,6 +1,6 @@
 import { type Area, type Call, done, type Handler, refused, type Reply } from '../frame.ts';
 import { addMember, hashPassword, isPassword, type Member, memberByEmail } from '../members.ts';
-import { endTokensOf, holderOf, issueToken } from '../tokens.ts';
+import { endTokensOf, holderOf, issueToken, tokenOf } from '../tokens.ts';
 import { CODE_SENT, endCode, isCode, sendCode, WRONG_CODE } from './codes.ts';
 import { countries } from './countries.ts';
 import { resendResetCode } from './passwordReset.ts';
@@ -79,6 +79,21 @@ const resendOwnCode = forStep(CODE, ({ member }) => {
   return done('', { message: CODE_SENT });
 });
 
+/** The last step ends the registration and signs in. */
+const finishAll = forStep(PRAYER_TIME, ({ member, fields, headers }) => {
+  const [hour, minute] = (fields.prayer_time ?? '').split(':').map(Number);
+  if (!(hour >= 0 && hour < 24 && minute >= 0 && minute < 60)) {
+    return refused('Please choose a time of the day.');
+  }
+  member.step = 0;
+  member.signsInBy = 'password';
+  recordReferral(member);
+  endCode('registration', member);
+  const reply = done('', { access_token: issueToken('member', member.id) });
+  tokenOf(headers.tempaccesstoken, 'registration')!.lastAnswer = reply;
+  return reply;
+});
+
 export const registration: Area = {
   paths: {
     'api/country_list': () => done(countries),
@@ -121,17 +136,7 @@ export const registration: Area = {
     'api/register_resend_otp': (call) =>
       call.fields.type === '2' ? resendResetCode(call.fields.email) : resendOwnCode(call),
 
-    'api/set_prayer_time': forStep(PRAYER_TIME, ({ member, fields }) => {
-      const [hour, minute] = (fields.prayer_time ?? '').split(':').map(Number);
-      if (!(hour >= 0 && hour < 24 && minute >= 0 && minute < 60)) {
-        return refused('Please choose a time of the day.');
-      }
-      member.step = 0;
-      member.signsInBy = 'password';
-      recordReferral(member);
-      endCode('registration', member);
-      endTokensOf(member.id, { kind: 'registration' });
-      return done('', { access_token: issueToken('member', member.id) });
-    }),
+    'api/set_prayer_time': (call) =>
+      tokenOf(call.headers.tempaccesstoken, 'registration')?.lastAnswer ?? finishAll(call),
   },
 };

@@ -1,12 +1,13 @@
+import { DAY } from '../times.ts';
 import { countries } from './countries.ts';
 
 type Form = Record<string, string | undefined>;
 
-const DAY = 24 * 60 * 60_000;
 /** The form offers birthdays up to 6570 days ago; where it is tomorrow already, that is one less. */
 const OF_AGE = 6569 * DAY;
 
-const isEmail = (text: string) => text.length <= 100 && /^[^\s@]+@[^\s@]+\.[^\s@.]{2,}$/.test(text);
+export const isEmail = (text: string) =>
+  text.length <= 100 && /^[^\s@]+@[^\s@]+\.[^\s@.]{2,}$/.test(text);
 
 function isMobile(phone: string, dialCode: string | undefined): boolean {
   const country = countries.find(({ std_code }) => std_code === dialCode);

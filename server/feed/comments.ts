@@ -1,6 +1,7 @@
 import { type Area, done, forMember, refused } from '../frame.ts';
-import { type Member, utcText } from '../members.ts';
-import { notify } from '../notifications.ts';
+import { type Member, memberById } from '../members.ts';
+import { type News, notify } from '../notifications.ts';
+import { utcText } from '../times.ts';
 import { byline, type Post, POST_GONE, postFor, toggle } from './posts.ts';
 
 const LONGEST = 200;
@@ -88,6 +89,18 @@ function keep(post: Post, author: Member, sent: Sent) {
   return { comment, answered, isNew: !known };
 }
 
+/** News of a comment, or of a reply to `answered`. */
+export const commentNews = (post: Post, { author, text }: Comment, answered?: Comment): News => {
+  const from = memberById(author)!;
+  return {
+    from,
+    type: '5',
+    subject: answered ? 'New reply' : 'New comment',
+    message: `${from.full_name}: ${text}`,
+    other: post.id,
+  };
+};
+
 const roomOf = (postId: unknown) => `post-${postId}`;
 
 export const comments: Area = {
@@ -123,12 +136,7 @@ export const comments: Area = {
       }
       if (!isNew) return;
       socket.to(roomOf(post.id)).emit('post_comment_listner', record);
-      notify(answered?.author ?? post.author, member, {
-        type: '5',
-        other: String(post.id),
-        subject: answered ? 'New reply' : 'New comment',
-        message: `${member.full_name}: ${comment.text}`,
-      });
+      notify(answered?.author ?? post.author, commentNews(post, comment, answered));
     },
   },
 

@@ -1,8 +1,10 @@
 import { type Area, done, forMember, refused, type Reply } from '../frame.ts';
-import { type Member, memberByEmail } from '../members.ts';
-import { notify } from '../notifications.ts';
+import { areFriends } from '../friends/relations.ts';
+import { type Member, memberById, sampleNamed } from '../members.ts';
+import { type News, notify } from '../notifications.ts';
+import { untilReset } from '../table.ts';
 import { collections } from './collections.ts';
-import { commentRecord, comments } from './comments.ts';
+import { commentNews, commentRecord, comments } from './comments.ts';
 import { byline, feedOf, type Post, POST_GONE, postFor, postsOf, toggle } from './posts.ts';
 import { countsOf, postPage, postRecord } from './records.ts';
 import { collectionOf, isSaved, save, unsave } from './saves.ts';
@@ -15,6 +17,22 @@ const REACTIONS = {
   3: 'likes your testimony',
   4: 'likes your post',
 };
+
+const likeNews = (post: Post, from: Member): News => ({
+  from,
+  type: '4',
+  subject: 'New reaction',
+  message: `${from.full_name} ${REACTIONS[post.type]}.`,
+  other: post.id,
+});
+
+const shareNews = (post: Post, from: Member): News => ({
+  from,
+  type: '9',
+  subject: 'New post',
+  message: `${from.full_name} has shared something new.`,
+  other: post.id,
+});
 
 /** What a member does with a post, by its code. Nothing returned means done. */
 type Action = (post: Post, member: Member, fields: Record<string, string>) => Reply | void;
@@ -30,12 +48,7 @@ const actions: Record<string, Action> = {
   '2': (post, member) => {
     toggle(post.likes, member.id);
     if (!post.likes.has(member.id)) return;
-    notify(post.author, member, {
-      type: '4',
-      other: String(post.id),
-      subject: 'New reaction',
-      message: `${member.full_name} ${REACTIONS[post.type]}.`,
-    });
+    notify(post.author, likeNews(post, member));
   },
 
   '4': (post) => void (post.shares += 1),
@@ -53,13 +66,25 @@ const actions: Record<string, Action> = {
 };
 
 /** How many chat messages wait for a member. */
-const unreadMessages = new Map<number, number>();
+const unreadMessages = untilReset(new Map<number, number>());
 
 const posts: Area = {
   seed: () => {
     seedFeed();
-    unreadMessages.clear();
-    unreadMessages.set(memberByEmail('anna@vellora.test')!.id, 2);
+    unreadMessages.set(sampleNamed('anna').id, 2);
+  },
+
+  /** About the member's own posts and those of friends. */
+  news: (member, round) => {
+    const own = postsOf(member.id, member).filter((post) => post.comments.length > 0)[round];
+    const comment = own?.comments.find(({ author }) => author !== member.id);
+    const liker = own && memberById([...own.likes].find((id) => id !== member.id));
+    const shared = feedOf(member).filter(({ author }) => areFriends(author, member.id))[round];
+    return [
+      ...(comment ? [commentNews(own, comment)] : []),
+      ...(liker ? [likeNews(own, liker)] : []),
+      ...(shared ? [shareNews(shared, memberById(shared.author)!)] : []),
+    ];
   },
 
   paths: {

@@ -1,4 +1,8 @@
-import { areApart, areFriends, friendsOf, type Member, memberById, utcText } from '../members.ts';
+import { isFor } from '../friends/relations.ts';
+import { type Member, memberById } from '../members.ts';
+import { isOpenTo, privacyOf } from '../profiles/privacy.ts';
+import { Table } from '../table.ts';
+import { utcText } from '../times.ts';
 import type { Comment } from './comments.ts';
 
 export const POST_GONE = 'This post is no longer available.';
@@ -25,7 +29,6 @@ export interface Post {
   /** 1 friends of friends, 2 friends, 3 everyone, 4 the author alone. */
   share_with: 1 | 2 | 3 | 4;
   files: PostFile[];
-  ref_id: number;
   likes: Set<number>;
   /** Newest first. */
   comments: Comment[];
@@ -35,58 +38,40 @@ export interface Post {
   reports: Map<number, number>;
 }
 
-/** Newest first. */
-export let posts: Post[] = [];
-let lastId = 0;
+export const posts = new Table<Post>();
 
-export function forgetPosts() {
-  posts = [];
-  lastId = 0;
-}
-
-export function addPost(given: Partial<Post> & Pick<Post, 'author' | 'description'>): Post {
-  const id = ++lastId;
-  const post: Post = {
-    id,
+/** Without an audience of its own, a post has the one that its author has set for all. */
+export const addPost = (given: Partial<Post> & Pick<Post, 'author' | 'description'>): Post =>
+  posts.add({
     created_date: utcText(),
     type: 4,
     subject: '',
     video_url: '',
-    share_with: 3,
+    share_with: privacyOf(given.author).my_posts as Post['share_with'],
     files: [],
-    ref_id: 1000 + id,
     likes: new Set(),
     comments: [],
     shares: 0,
     hiddenBy: new Set(),
     reports: new Map(),
     ...given,
-  };
-  posts.unshift(post);
-  return post;
-}
+  });
 
-export function canSee({ author, share_with }: Post, viewer: Member): boolean {
-  if (author === viewer.id) return true;
-  if (areApart(author, viewer.id) || share_with === 4) return false;
-  if (share_with === 3 || areFriends(author, viewer.id)) return true;
-  return share_with === 1 && friendsOf(author).some(({ id }) => areFriends(id, viewer.id));
-}
-
-export const postById = (id: unknown) => posts.find((post) => String(post.id) === String(id));
+export const canSee = ({ author, share_with }: Post, viewer: Member) =>
+  isFor(share_with, author, viewer.id) && isOpenTo(author, viewer.id);
 
 /** The post if the viewer may see it. */
 export function postFor(viewer: Member, id: unknown): Post | undefined {
-  const post = postById(id);
+  const post = posts.get(id);
   return post && canSee(post, viewer) ? post : undefined;
 }
 
 /** What a viewer sees of an author's posts. */
 export const postsOf = (author: number, viewer: Member) =>
-  posts.filter((post) => post.author === author && canSee(post, viewer));
+  posts.newestFirst.filter((post) => post.author === author && canSee(post, viewer));
 
 export const feedOf = (viewer: Member) =>
-  posts.filter((post) => canSee(post, viewer) && !post.hiddenBy.has(viewer.id));
+  posts.newestFirst.filter((post) => canSee(post, viewer) && !post.hiddenBy.has(viewer.id));
 
 /** A name and a picture, as posts, comments and lists of likers show them. */
 export function byline(id: number) {

@@ -23,7 +23,7 @@ export const postRecord = (post: Post, viewer: Member) => ({
   video_url: post.video_url,
   share_with: String(post.share_with),
   files: post.files,
-  ref_id: post.ref_id,
+  ref_id: 1000 + post.id,
   ...countsOf(post, viewer),
   comment_list: post.comments.map((comment) => commentRecord(comment, viewer)),
 });

@@ -1,11 +1,12 @@
+import { friendsOf } from '../friends/relations.ts';
 import { scenes } from '../media/index.ts';
-import { friendsOf, type Member, memberByEmail, memberById, members, utcText } from '../members.ts';
+import { type Member, memberById, sampleNamed } from '../members.ts';
+import { MINUTE, utcText } from '../times.ts';
 import { addComment, addReply } from './comments.ts';
-import { addPost, canSee, forgetPosts, type Post, type PostFile, posts } from './posts.ts';
-import { addCollection, forgetSaves, save } from './saves.ts';
+import { addPost, canSee, type Post, type PostFile, posts } from './posts.ts';
+import { addCollection, save } from './saves.ts';
 import { commentTexts, type Medium, type PostText, postTexts, replyTexts } from './texts.ts';
 
-const MINUTE = 60_000;
 /** The post that everybody has something to say about. */
 const MUCH_DISCUSSED = 2;
 const MANY_COMMENTS = 40;
@@ -69,16 +70,14 @@ function discuss(post: Post, posted: number, readers: Member[], count: number) {
 
 /** `FEED_POSTS` asks for more posts than the texts give, to measure long lists. */
 export function seedFeed() {
-  forgetPosts();
-  forgetSaves();
-  const anna = memberByEmail('anna@vellora.test')!;
+  const anna = sampleNamed('anna');
   const friends = friendsOf(anna.id);
   const all = [...postTexts, ...repeats(Number(process.env.FEED_POSTS ?? 0), friends)];
 
   for (let index = all.length - 1; index >= 0; index--) {
     const { by, text, link = '', media = [], audience = 3, ...more } = all[index];
     const posted = Date.now() - ageOf(index);
-    const author = by ? members.find((member) => firstName(member) === by)! : undefined;
+    const author = by ? sampleNamed(by) : undefined;
     const post = addPost({
       ...more,
       author: author?.id ?? 0,
@@ -98,7 +97,7 @@ export function seedFeed() {
   }
 
   const byAuthor = (name: string) =>
-    posts.find((post) => post.author && firstName(memberById(post.author)!) === name)!;
+    posts.newestFirst.find((post) => post.author && firstName(memberById(post.author)!) === name)!;
   save(byAuthor('Naomi'), anna);
   for (const [name, authors] of Object.entries(SAVED)) {
     const collection = addCollection(anna, name);

@@ -52,7 +52,7 @@ const OTHER_WORDS = [
 function reviewsOf({ column, row, type }: Place, root: string) {
   const share = (purpose: number) => chance(column, row, 100 + purpose);
   const words = type === 'church' ? CHURCH_WORDS : OTHER_WORDS;
-  const people = members.filter(({ profile_image }) => profile_image);
+  const people = members.rows.filter(({ profile_image }) => profile_image);
   return Array.from({ length: Math.floor(share(0) * 8) }, (_, index) => {
     const about = (purpose: number) => share(index * 10 + purpose);
     const author = pick(people, about(1));

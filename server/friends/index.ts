@@ -1,0 +1,156 @@
+import { type Area, done, forMember, paged, refused, type Reply } from '../frame.ts';
+import { isPresent, type Member, memberById } from '../members.ts';
+import { type News, notify } from '../notifications.ts';
+import { allows } from '../profiles/privacy.ts';
+import { friendRecord, namesFit, requestData } from './records.ts';
+import {
+  areFriends,
+  askToBeFriends,
+  befriend,
+  block,
+  endRequest,
+  friendsOf,
+  hasBlocked,
+  hasParted,
+  report,
+  requestBetween,
+  requestsTo,
+  unblock,
+  unfriend,
+} from './relations.ts';
+
+const PAGE = 40;
+const GONE = 'This member is not available.';
+
+const requestNews = (from: Member): News => ({
+  from,
+  type: '2',
+  subject: 'Friend request',
+  message: `${from.full_name} would like to be your friend.`,
+  other: from.id,
+});
+
+const friendNews = (from: Member): News => ({
+  from,
+  type: '3',
+  subject: 'New friend',
+  message: `${from.full_name} and you are friends now.`,
+  other: from.id,
+});
+
+/** Another member whom this one may deal with. */
+function otherFor(member: Member, id: string | undefined): Member | undefined {
+  const other = memberById(id);
+  const isThere = other && other !== member && isPresent(other);
+  return isThere && !hasBlocked(other.id, member.id) ? other : undefined;
+}
+
+function accept(member: Member, other: Member): Reply | void {
+  // The request is gone when this is asked again because its answer was lost.
+  if (areFriends(member.id, other.id)) return;
+  if (requestBetween(member.id, other.id)?.to !== member.id) {
+    return refused(`${other.full_name} has taken the request back.`);
+  }
+  befriend(member.id, other.id);
+  notify(other.id, friendNews(member));
+}
+
+/** What one member does to another, by its code, and what is said when it is done. */
+const actions: Record<
+  string,
+  { act: (member: Member, other: Member) => Reply | void; message: (name: string) => string }
+> = {
+  '1': { act: accept, message: (name) => `${name} and you are friends now.` },
+  // Refuses a request, or takes an own one back.
+  '2': {
+    act: ({ id }, other) => void endRequest(id, other.id),
+    message: () => 'The request has been removed.',
+  },
+  '3': {
+    act: ({ id }, other) => unfriend(id, other.id),
+    message: (name) => `${name} and you are no longer friends.`,
+  },
+  '4': {
+    act: ({ id }, other) => block(id, other.id),
+    message: (name) => `You have blocked ${name}.`,
+  },
+  '5': {
+    act: ({ id }, other) => void unblock(id, other.id),
+    message: (name) => `${name} is no longer blocked.`,
+  },
+  '6': {
+    act: ({ id }, other) => report(id, other.id),
+    message: () => 'Thank you. We will look at this profile.',
+  },
+};
+
+export const friends: Area = {
+  news: (member, round) => {
+    const request = requestsTo(member.id)[round];
+    const asking = request && memberById(request.from);
+    const friend = friendsOf(member.id)[round];
+    return [...(asking ? [requestNews(asking)] : []), ...(friend ? [friendNews(friend)] : [])];
+  },
+
+  paths: {
+    /** The member's own friends, or those of `request_user_id`. */
+    'api/getFriendList': forMember(({ member, fields }) => {
+      const { request_user_id, search, page } = fields;
+      const owner = request_user_id ? memberById(request_user_id) : member;
+      const isShown =
+        owner && isPresent(owner) && allows('friend_list', { owner: owner.id, viewer: member.id });
+      if (!isShown) return refused('This list of friends is private.');
+      const all = friendsOf(owner.id).filter(({ id }) => !hasBlocked(id, member.id));
+      const { items, ...pages } = paged(all.filter(namesFit(search)), page, PAGE);
+      return done(
+        items.map((friend) => friendRecord(friend, owner, member)),
+        { ...pages, friend: all.length, friend_request: requestsTo(member.id).length },
+      );
+    }),
+
+    'api/getFriendRequestList': forMember(({ member, fields }) =>
+      done(requestData(member, fields.search, fields.page)),
+    ),
+
+    'api/addfriend': forMember(({ member, fields }) => {
+      const other = otherFor(member, fields.request_user_id);
+      if (!other) return refused(GONE);
+      const open = requestBetween(member.id, other.id);
+      if (open?.to === member.id) accept(member, other);
+      else if (!open && !areFriends(member.id, other.id)) {
+        if (!allows('friend_request', { owner: other.id, viewer: member.id })) {
+          return refused(`${other.full_name} takes no friend requests from you.`);
+        }
+        askToBeFriends(member.id, other.id);
+        notify(other.id, requestNews(member));
+      }
+      return done(requestData(member));
+    }),
+
+    'api/acceptRejectBlockfriendRequest': forMember(({ member, fields }) => {
+      const other = otherFor(member, fields.request_user_id);
+      const action = Object.hasOwn(actions, fields.status) && actions[fields.status];
+      if (!other || !action) return refused(other ? 'This is not possible.' : GONE);
+      const refusal = action.act(member, other);
+      return refusal ?? done(requestData(member), { message: action.message(other.full_name) });
+    }),
+
+    /** How two members stand to each other, for a conversation of theirs. */
+    'api/getBlockUnfriend': forMember(({ member, fields }) => {
+      const other = memberById(fields.requested_user_id);
+      if (!other) return refused(GONE);
+      const flags = {
+        blocked: hasBlocked(other.id, member.id),
+        you_blocked: hasBlocked(member.id, other.id),
+        unfriend: hasParted(other.id, member.id),
+        you_unfriend: hasParted(member.id, other.id),
+        matrimony_unfriend: false,
+        matrimony_you_unfriend: false,
+        both_friend_status: areFriends(member.id, other.id),
+      };
+      return done(
+        Object.fromEntries(Object.entries(flags).map(([name, flag]) => [name, flag ? 1 : 0])),
+      );
+    }),
+  },
+};

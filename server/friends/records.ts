@@ -1,0 +1,57 @@
+import { paged } from '../frame.ts';
+import { isPresent, type Member, memberById, members } from '../members.ts';
+import { allows } from '../profiles/privacy.ts';
+import {
+  areApart,
+  areFriends,
+  friendsSince,
+  mutualFriends,
+  requestBetween,
+  requestsTo,
+} from './relations.ts';
+
+/** A member as lists of friends show them. */
+export function summaryOf(member: Member, viewer: Member) {
+  const mutual = mutualFriends(member.id, viewer.id).length;
+  return {
+    user_id: member.id,
+    full_name: member.full_name,
+    profile_image: member.profile_image,
+    friends: mutual,
+    mutual_friends: mutual,
+  };
+}
+
+export const friendRecord = (friend: Member, of: Member, viewer: Member) => ({
+  ...summaryOf(friend, viewer),
+  date: friendsSince(friend.id, of.id).slice(0, 10),
+});
+
+export const namesFit = (text = '') => {
+  const wanted = text.trim().toLowerCase();
+  return ({ full_name }: Member) => full_name.toLowerCase().includes(wanted);
+};
+
+const mayAsk = (member: Member, other: Member) =>
+  !areFriends(member.id, other.id) &&
+  !requestBetween(member.id, other.id) &&
+  allows('friend_request', { owner: other.id, viewer: member.id });
+
+/** The open requests to a member and the people they may want to ask, or those who fit a search. */
+export function requestData(member: Member, search = '', page?: string) {
+  const found = members.rows
+    .filter((other) => other !== member && isPresent(other) && !areApart(other.id, member.id))
+    .filter(search.trim() ? namesFit(search) : (other) => mayAsk(member, other));
+  const { items, last_page } = paged(found, page, 10);
+  return {
+    friend_request: requestsTo(member.id).map(({ from, created_date }) => ({
+      ...summaryOf(memberById(from)!, member),
+      created_date,
+    })),
+    suggesion: items.map((other) => ({
+      ...summaryOf(other, member),
+      privacy: mayAsk(member, other) ? 1 : 0,
+    })),
+    last_page,
+  };
+}

@@ -1,0 +1,50 @@
+import { postsOf } from '../feed/posts.ts';
+import { postPage } from '../feed/records.ts';
+import { type Area, done, forMember, refused } from '../frame.ts';
+import { hasBlocked } from '../friends/relations.ts';
+import { isPresent, type Member, memberById } from '../members.ts';
+import { privacyOf, setPrivacy } from './privacy.ts';
+import { profileOf } from './records.ts';
+
+/** The members of these ids whom the viewer may meet. */
+const metBy = (viewer: Member, ids: string[]) =>
+  ids
+    .flatMap((id) => memberById(id) ?? [])
+    .filter((member) => isPresent(member) && !hasBlocked(member.id, viewer.id));
+
+/** A profile with one page of the member's posts. */
+function withPosts(member: Member, viewer: Member, page?: string) {
+  const posts = postsOf(member.id, viewer);
+  const { data: post, page_no } = postPage(posts, viewer, page);
+  return { page_no, record: { ...profileOf(member, viewer), post, total_posts: posts.length } };
+}
+
+/** The settings travel as texts. */
+const privacyRecord = ({ id }: Member) =>
+  Object.fromEntries(Object.entries(privacyOf(id)).map(([name, value]) => [name, String(value)]));
+
+export const profiles: Area = {
+  paths: {
+    /** The member's own profile, or that of `request_user_id`. */
+    'api/getProfile': forMember(({ member, fields }) => {
+      const id = fields.request_user_id;
+      const [shown] = id ? metBy(member, [id]) : [member];
+      if (!shown) return refused('This profile is not available.');
+      const { record, page_no } = withPosts(shown, member, fields.page);
+      return done(record, { page_no });
+    }),
+
+    'api/getmultipleProfile': forMember(({ member, fields }) => {
+      const ids = (fields.request_user_id ?? '').split(',');
+      return done(metBy(member, ids).map((other) => profileOf(other, member)));
+    }),
+
+    'api/getUserPrivacy': forMember(({ member }) => done({ privacy: privacyRecord(member) })),
+
+    /** Some readers of the answer want the settings, others the member's own profile. */
+    'api/privacySetting': forMember(({ member, fields }) => {
+      if (!setPrivacy(member.id, fields)) return refused('There is no such setting.');
+      return done({ ...withPosts(member, member).record, privacy: privacyRecord(member) });
+    }),
+  },
+};

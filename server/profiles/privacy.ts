@@ -1,0 +1,63 @@
+import { areFriends, isFor } from '../friends/relations.ts';
+import { untilReset } from '../table.ts';
+
+/** Switches: 1 is on, 2 is off. */
+const switches = {
+  login_alert: 2,
+  comment_alert: 1,
+  reminder_alert: 1,
+  friend_request_alert: 1,
+  birthday_alert: 1,
+  video: 1,
+  events: 1,
+  article: 1,
+  other: 1,
+  profile_lock: 2,
+  active_status: 1,
+};
+
+/** For whom something is, see `isFor`. */
+const audiences = {
+  my_posts: 3,
+  profile: 3,
+  friend_list: 3,
+  friend_request: 3,
+  email_visible: 4,
+  phone_visible: 4,
+  birthday_visible: 2,
+  location_visible: 3,
+  relationship_visible: 3,
+  bio_visible: 3,
+  faith_visible: 3,
+};
+
+const defaults = { ...switches, ...audiences };
+export type Privacy = typeof defaults;
+
+const changed = untilReset(new Map<number, Partial<Privacy>>());
+
+export const privacyOf = (member: number): Privacy => ({ ...defaults, ...changed.get(member) });
+
+/** Changes some settings; false when one has no such name or value. */
+export function setPrivacy(member: number, settings: Record<string, unknown>): boolean {
+  const entries = Object.entries(settings).map(([name, value]) => [name, Number(value)] as const);
+  const isKnown = ([name, value]: readonly [string, number]) =>
+    (Object.hasOwn(switches, name) && [1, 2].includes(value)) ||
+    (Object.hasOwn(audiences, name) && [1, 2, 3, 4].includes(value));
+  if (entries.length === 0 || !entries.every(isKnown)) return false;
+  changed.set(member, { ...changed.get(member), ...Object.fromEntries(entries) });
+  return true;
+}
+
+/** Whether a member may see or do what one of another's settings is about. */
+export const allows = (
+  setting: keyof typeof audiences,
+  { owner, viewer }: { owner: number; viewer: number },
+) => isFor(privacyOf(owner)[setting], owner, viewer);
+
+/** Whether a member's profile, with the posts on it, is open to another; a locked one is to friends. */
+export function isOpenTo(owner: number, viewer: number): boolean {
+  const isLocked = privacyOf(owner).profile_lock === 1;
+  if (isLocked && owner !== viewer && !areFriends(owner, viewer)) return false;
+  return allows('profile', { owner, viewer });
+}

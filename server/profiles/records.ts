@@ -1,0 +1,71 @@
+import { friendRecord } from '../friends/records.ts';
+import {
+  areFriends,
+  friendsOf,
+  hasBlocked,
+  mutualFriends,
+  requestBetween,
+} from '../friends/relations.ts';
+import type { Member } from '../members.ts';
+import { allows, isOpenTo, privacyOf } from './privacy.ts';
+
+/** How many friends a profile shows. */
+const STRIP = 6;
+
+/** A request that waits between the two, from the viewer's side. */
+function requestState(member: number, viewer: number) {
+  const request = requestBetween(member, viewer);
+  if (!request) return areFriends(member, viewer) ? '1' : '';
+  return request.from === viewer ? 'you_0' : '0';
+}
+
+/** What of a member is kept from the viewer by the member's settings. */
+function hiddenFrom(viewer: number, member: number): Partial<Member> {
+  const ways = { owner: member, viewer };
+  return {
+    ...(!allows('email_visible', ways) && { email: '' }),
+    ...(!allows('phone_visible', ways) && { phone: '' }),
+    ...(!allows('birthday_visible', ways) && { dob: '' }),
+    ...(!allows('location_visible', ways) && { address: '' }),
+    ...(!allows('relationship_visible', ways) && { relationship: 0 }),
+    ...(!allows('bio_visible', ways) && { bio: '' }),
+    ...(!allows('faith_visible', ways) && { faith: '' }),
+  };
+}
+
+/** A member's profile as the viewer may see it. */
+export function profileOf(member: Member, viewer: Member) {
+  const {
+    password: _password,
+    signsInBy: _by,
+    step: _step,
+    referredBy: _referrer,
+    referral_code,
+    ...profile
+  } = member;
+  const isOwn = member === viewer;
+  const ways = { owner: member.id, viewer: viewer.id };
+  const isOpen = isOpenTo(member.id, viewer.id);
+  const showsFriends = isOpen && allows('friend_list', ways);
+  const friends = showsFriends ? friendsOf(member.id) : [];
+  const { birthday_visible, relationship_visible } = privacyOf(member.id);
+  return {
+    profile: { ...profile, ...hiddenFrom(viewer.id, member.id) },
+    friendlist: friends.slice(0, STRIP).map((friend) => friendRecord(friend, member, viewer)),
+    totalfriends: friends.length,
+    mutual: mutualFriends(member.id, viewer.id).length,
+    referral_code: isOwn ? referral_code : '',
+    profile_emits: { work: [], education: [], lives: [], language: [] },
+    friend_status: areFriends(member.id, viewer.id) ? 1 : 0,
+    friendstatus: requestState(member.id, viewer.id),
+    blockstatus: hasBlocked(viewer.id, member.id) ? '1' : '0',
+    main_profile_lock: isOpen ? 1 : 0,
+    post_visible: isOpen ? 1 : 0,
+    friend_list: showsFriends ? 1 : 0,
+    // A member sees for whom it is, others whether it is for them.
+    birthday_visible: isOwn ? birthday_visible : Number(allows('birthday_visible', ways)),
+    relationship_visible: isOwn
+      ? relationship_visible
+      : Number(allows('relationship_visible', ways)),
+  };
+}
