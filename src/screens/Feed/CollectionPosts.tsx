@@ -12,10 +12,10 @@ import { feed } from '@/core/data/posts';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { goBack } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
+import { BottomPostDialog } from '@/shared/posts/components/BottomPostDialog';
+import { OptionsSheet } from '@/shared/posts/components/OptionsSheet';
 
-import { BottomPostDialog } from './components/BottomPostDialog';
 import { CollectionNameSheet } from './components/CollectionNameSheet';
-import { OptionsSheet } from './components/OptionsSheet';
 import { SavedPostList } from './components/SavedPostList';
 import { useSavedPosts } from './useSavedPosts';
 

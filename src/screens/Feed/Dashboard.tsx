@@ -12,15 +12,15 @@ import { useStore } from '@/core/store/Store';
 import { showToast } from '@/core/toast';
 import type { ScreenProps } from '@/navigation/routes';
 import { TAB_BAR_SPACE, useTabBar, useTabPress } from '@/navigation/useTabBar';
+import { PostItemCards } from '@/shared/posts/components/PostItemCards';
+import { usePostSheets } from '@/shared/posts/usePostSheets';
 
 import { FeedHeader } from './components/FeedHeader';
 import { FeedPlaceholder } from './components/FeedPlaceholder';
 import { FeedTitleBar } from './components/FeedTitleBar';
 import { FloatingMenu } from './components/FloatingMenu';
-import { PostItemCards } from './components/PostItemCards';
 import { useSharedLinks } from './sharedLinks';
 import { useAuthorProfiles, useFeed } from './useFeed';
-import { usePostSheets } from './usePostSheets';
 import { usePreloads } from './usePreloads';
 import { useUnreadCount } from './useUnreadCount';
 

@@ -17,18 +17,17 @@ import { type FeedPost, feedPost } from '@/core/records/posts';
 import { type Id, isSame, list } from '@/core/records/shape';
 import { showToast } from '@/core/toast';
 import type { ScreenProps } from '@/navigation/routes';
-
-import { Byline } from './components/Byline';
-import { LinkedText } from './components/LinkedText';
-import { PostActionBar } from './components/PostActionBar';
-import { PostCarousel } from './components/PostCarousel';
-import { PostCounters } from './components/PostCounters';
-import { PostItemAudio } from './components/PostItemAudio';
-import { ReadMoreCommon } from './components/ReadMoreCommon';
-import { isAudio } from './media';
-import { toggleLike } from './postActions';
-import { hasSubject } from './reactions';
-import { usePostSheets } from './usePostSheets';
+import { Byline } from '@/shared/posts/components/Byline';
+import { LinkedText } from '@/shared/posts/components/LinkedText';
+import { PostActionBar } from '@/shared/posts/components/PostActionBar';
+import { PostCarousel } from '@/shared/posts/components/PostCarousel';
+import { PostCounters } from '@/shared/posts/components/PostCounters';
+import { PostItemAudio } from '@/shared/posts/components/PostItemAudio';
+import { ReadMoreCommon } from '@/shared/posts/components/ReadMoreCommon';
+import { isAudio } from '@/shared/posts/media';
+import { toggleLike } from '@/shared/posts/postActions';
+import { hasSubject } from '@/shared/posts/reactions';
+import { usePostSheets } from '@/shared/posts/usePostSheets';
 
 /** One post, shown whole. */
 export function PostDetail({ route }: ScreenProps<'PostDetail'>) {

@@ -16,8 +16,7 @@ import { type Id, id, list, type Of, record, text } from '@/core/records/shape';
 import { showToast } from '@/core/toast';
 import { goBack } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
-
-import { postAction } from './postActions';
+import { postAction } from '@/shared/posts/postActions';
 
 const reason = record({ id, title: text, description: text });
 type Reason = Of<typeof reason>;

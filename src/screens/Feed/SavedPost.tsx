@@ -15,11 +15,11 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { list } from '@/core/records/shape';
 import { open } from '@/navigation/open';
+import { type Collection, collection } from '@/shared/posts/savedPosts';
 
 import { CollectionNameSheet } from './components/CollectionNameSheet';
 import { NO_POSTS } from './components/SavedPostList';
 import { SavedPostRow } from './components/SavedPostRow';
-import { type Collection, collection } from './savedPosts';
 import { useSavedPosts } from './useSavedPosts';
 
 /** What the member has saved: the latest posts and all collections. */

@@ -14,8 +14,7 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { list, number, type Of, record, reference, text } from '@/core/records/shape';
 import type { ScreenProps } from '@/navigation/routes';
 import { PersonRow } from '@/shared/people/PersonRow';
-
-import { reactionOf } from './reactions';
+import { reactionOf } from '@/shared/posts/reactions';
 
 const liker = record({
   user_id: reference,

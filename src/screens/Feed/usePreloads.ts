@@ -35,7 +35,7 @@ export function usePreloads() {
     const timer = setTimeout(() => {
       void callArea('getChatList', memberId);
       // Comments that an earlier run didn't get sent go out now.
-      import('./commentRoom').catch(() => undefined);
+      import('@/shared/posts/commentRoom').catch(() => undefined);
     }, AFTER_FEED);
     return () => clearTimeout(timer);
   }, [memberId]);

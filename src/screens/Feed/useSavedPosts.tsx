@@ -8,9 +8,8 @@ import { useTask } from '@/core/hooks/useTask';
 import { type FeedPost, feedPost } from '@/core/records/posts';
 import { isSame, list, record, text } from '@/core/records/shape';
 import type { Question } from '@/core/request';
-
-import { BottomPostDialog } from './components/BottomPostDialog';
-import { unsavePost } from './savedPosts';
+import { BottomPostDialog } from '@/shared/posts/components/BottomPostDialog';
+import { unsavePost } from '@/shared/posts/savedPosts';
 
 const savedPosts = record({
   post: list(feedPost),

@@ -1,6 +1,5 @@
 import { BottomSheet } from '@/components/BottomSheet';
-
-import { CollectionNameField } from './CollectionNameField';
+import { CollectionNameField } from '@/shared/posts/components/CollectionNameField';
 
 interface CollectionNameSheetProps {
   title: string;

@@ -9,8 +9,7 @@ import { moderateScale } from '@/components/ScreenSizing';
 import type { FeedPost } from '@/core/records/posts';
 import { getTimeSlice } from '@/core/time';
 import { open } from '@/navigation/open';
-
-import { thumbnailOf } from '../media';
+import { thumbnailOf } from '@/shared/posts/media';
 
 interface SavedPostRowProps {
   post: FeedPost;
