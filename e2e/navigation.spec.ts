@@ -69,6 +69,18 @@ test('a tapped push message opens its target once, over whatever is open', async
   expect(await walk(page, steps)).toEqual([]);
 });
 
+test('a push message about the post that is open loads it again', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  const push = { type: '4', postId: '3' };
+  for (const times of [1, 2]) {
+    await tapPush(page, push);
+    await expectRoute(page, 'PostDetail');
+    await expect.poll(() => server.requests('api/getSinglepost')).toHaveLength(times);
+  }
+  await page.goBack();
+  await expectRoute(page, 'Dashboard');
+});
+
 test('a dialog stays behind with its screen when a push message opens another', async ({
   page,
 }) => {
@@ -81,7 +93,7 @@ test('a dialog stays behind with its screen when a push message opens another', 
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('a push message that is tapped on Login waits until a member is signed in', async ({
+test('a push message that is tapped on Login opens nothing for whoever signs in next', async ({
   page,
 }) => {
   const button = (name: string) => page.getByRole('button', { name, exact: true });
@@ -94,8 +106,8 @@ test('a push message that is tapped on Login waits until a member is signed in',
   await page.getByLabel('Password', { exact: true }).fill('blessed1');
   await expectRoute(page, 'Login');
   await button('Sign In').click();
-  await expectRoute(page, 'YourOrders');
-  await page.goBack();
+  await expectRoute(page, 'Dashboard');
+  await page.waitForTimeout(1000);
   await expectRoute(page, 'Dashboard');
 });
 

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { AppLoader, landingScreen } from './AppLoader';
+import { Boundary } from './components/Boundary';
 import { OverlayHost } from './components/Overlay';
 import { PopAppUpdateNotice } from './components/PopAppUpdateNotice';
 import { ToastLayer } from './components/ToastLayer';
@@ -12,6 +13,7 @@ import { settings } from './core/settings';
 import { storage } from './core/storage';
 import { Store } from './core/store/Store';
 import { versionReply } from './core/versionReply';
+import { forgetStart } from './navigation/forgetStart';
 import type { LandingScreen } from './navigation/landings';
 import { platformName } from './platform/device';
 import { openAddress } from './platform/links';
@@ -73,13 +75,15 @@ export function App() {
   return (
     <View style={styles.app}>
       <Provider store={Store}>
-        <OverlayHost>
-          {gate === 'open' && landing ? (
-            <AppLoader landing={landing} />
-          ) : (
-            <PopAppUpdateNotice onClick={openStoreListing} />
-          )}
-        </OverlayHost>
+        <Boundary onFault={forgetStart}>
+          <OverlayHost>
+            {gate === 'open' && landing ? (
+              <AppLoader landing={landing} />
+            ) : (
+              <PopAppUpdateNotice onClick={openStoreListing} />
+            )}
+          </OverlayHost>
+        </Boundary>
         <ToastLayer />
       </Provider>
       <StatusBar style="light" />

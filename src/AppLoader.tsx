@@ -6,7 +6,7 @@ import { feed } from '@/core/data/posts';
 import { isSignedIn, resumeLogin } from '@/core/session';
 import { openSocket } from '@/core/socket';
 import { storage } from '@/core/storage';
-import { change, Store, useStore } from '@/core/store/Store';
+import { change, Store } from '@/core/store/Store';
 import type { LandingScreen } from '@/navigation/landings';
 import { Navigation } from '@/navigation/Navigation';
 import { onPushTap, presentInForeground } from '@/platform/push';
@@ -26,22 +26,16 @@ async function chooseLanding(): Promise<LandingScreen> {
 /** Comes when the first screen can be drawn at once, in its own fonts. */
 export const landingScreen = Promise.all([chooseLanding(), fontsLoaded]).then(([name]) => name);
 
-/** Hands tapped push messages to the screens. */
-function usePushTaps() {
-  const signedIn = useStore((state) => state.dashboardReducer.loginAccessToken !== null);
-  useEffect(() => {
-    if (!signedIn) return undefined;
-    return onPushTap((tap) => Store.dispatch(change('NOTIFICATION_ROUTE_STATE_CHANGE', tap)));
-  }, [signedIn]);
-}
-
 /** The running app, with what every screen takes for granted. */
 export function AppLoader({ landing }: { landing: LandingScreen }) {
   useEffect(() => {
     presentInForeground({ alert: true, sound: false, badge: true });
     setTimeout(hideSplash, SPLASH_STAYS);
     if (isSignedIn()) openSocket().catch(() => undefined);
+    // A message was meant for who was signed in then: whoever comes next never sees where it leads.
+    return onPushTap((tap) => {
+      if (isSignedIn()) Store.dispatch(change('NOTIFICATION_ROUTE_STATE_CHANGE', tap));
+    });
   }, []);
-  usePushTaps();
   return <Navigation landingScreenName={landing} />;
 }

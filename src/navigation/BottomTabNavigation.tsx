@@ -4,11 +4,13 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentType, type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 
+import { Boundary } from '@/components/Boundary';
 import { CommonStyle } from '@/components/CommonStyle';
 import { outOfReach } from '@/components/Overlay';
 import { Dashboard } from '@/screens/Feed/Dashboard';
 
 import { FirstMoment } from './FirstMoment';
+import { forgetStart } from './forgetStart';
 import { prepareAreas, screenOf } from './screens';
 import { TabBar } from './TabBar';
 import { tabs } from './tabs';
@@ -40,7 +42,9 @@ const TabMoreNavigator = stackOf(tabs.TabMore, screenOf('Explore', 'More'));
 function TabPlace({ children }: { children: ReactNode }) {
   return (
     <View style={CommonStyle.displayFlex} {...outOfReach(!useIsFocused())}>
-      <FirstMoment>{children}</FirstMoment>
+      <FirstMoment>
+        <Boundary onFault={forgetStart}>{children}</Boundary>
+      </FirstMoment>
     </View>
   );
 }

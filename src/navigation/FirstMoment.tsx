@@ -1,29 +1,28 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { View } from 'react-native';
+
+import { CommonStyle } from '@/components/CommonStyle';
 
 /** As long as a double tap takes, and shorter than anybody needs to find something on a screen. */
 const DOUBLE_TAP = 300;
 
 /**
- * Takes the touches of a screen's first moment in front: the second half of a double tap was meant
- * for the screen before.
+ * Takes the taps of a screen's first moment in front: the second half of a double tap was meant for the
+ * screen before. Lists scroll all the same.
  */
 export function FirstMoment({ children }: { children: ReactNode }) {
   const focused = useIsFocused();
-  const [over, setOver] = useState(false);
+  const cameAt = useRef(0);
   useEffect(() => {
-    if (!focused) return undefined;
-    const timer = setTimeout(() => setOver(true), DOUBLE_TAP);
-    return () => {
-      clearTimeout(timer);
-      setOver(false);
-    };
+    if (focused) cameAt.current = Date.now();
   }, [focused]);
   return (
-    <>
+    <View
+      style={CommonStyle.displayFlex}
+      onStartShouldSetResponderCapture={() => Date.now() - cameAt.current < DOUBLE_TAP}
+    >
       {children}
-      {focused && !over && <View collapsable={false} style={StyleSheet.absoluteFill} />}
-    </>
+    </View>
   );
 }

@@ -4,9 +4,11 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 
+import { Boundary } from '@/components/Boundary';
+
 import { FirstMoment } from './FirstMoment';
 import { landingNames, landings, type LandingScreen } from './landings';
-import { navigationRef } from './open';
+import { goBack, navigationRef } from './open';
 import { RootDuties } from './RootDuties';
 import { useFurtherRoutes } from './useFurtherRoutes';
 
@@ -35,7 +37,11 @@ export function Navigation({ landingScreenName }: { landingScreenName: LandingSc
       <Stack.Navigator
         initialRouteName={landingScreenName}
         screenOptions={common}
-        screenLayout={({ children }) => <FirstMoment>{children}</FirstMoment>}
+        screenLayout={({ children }) => (
+          <FirstMoment>
+            <Boundary onBack={goBack}>{children}</Boundary>
+          </FirstMoment>
+        )}
       >
         {landingNames.map((name) => (
           <Stack.Screen

@@ -3,11 +3,11 @@ import { useEffect, useSyncExternalStore } from 'react';
 import { onLoginEnd } from '@/core/session';
 import { storage } from '@/core/storage';
 import { change, useStore, useStoreDispatch } from '@/core/store/Store';
+import { showToast } from '@/core/toast';
 import { setBackFallback } from '@/platform/back';
 
-import { callArea } from './areaFunctions';
+import { callArea } from './callArea';
 import { offerConsoleTools } from './consoleTools';
-import { openPush } from './notificationRoutes';
 import { areTabsOpen, goBack, navigationRef, resetTo } from './open';
 
 /** What has to work whichever screen is open. It draws nothing. */
@@ -43,7 +43,10 @@ function useTappedPush() {
   useEffect(() => {
     if (!tap || !atHome) return;
     dispatch(change('NOTIFICATION_ROUTE_STATE_CHANGE', null));
-    openPush(tap);
+    import('./notificationRoutes').then(
+      ({ openPush }) => openPush(tap),
+      () => showToast('Please check your internet connection'),
+    );
   }, [dispatch, tap, atHome]);
 }
 

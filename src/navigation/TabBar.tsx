@@ -74,9 +74,7 @@ function TabIcon({ name, selected }: { name: TabName; selected: boolean }) {
 function Badge({ count }: { count: number }) {
   return (
     <View style={styles.badge}>
-      <Text numberOfLines={1} style={styles.count}>
-        {count}
-      </Text>
+      <Text style={[styles.count, count > 99 && styles.long]}>{count}</Text>
     </View>
   );
 }
@@ -118,12 +116,11 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.Common_Red,
   },
   count: {
-    // A long number reaches over the circle instead of being cut.
-    width: 2 * BADGE,
     fontFamily: 'RobotoRegular',
     fontSize: 11,
     lineHeight: 12,
     color: Colors.Common_White,
     textAlign: 'center',
   },
+  long: { fontSize: 8 },
 });

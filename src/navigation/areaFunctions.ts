@@ -1,8 +1,7 @@
 import type { Id } from '@/core/records/shape';
-import { sameLogin } from '@/core/session';
 
 /** What the Explore menu, the feed and signing in have other areas load ahead, and with what. */
-interface Calls {
+export interface Calls {
   // Accounts
   GetReferralList: [];
 
@@ -42,25 +41,13 @@ interface Calls {
 }
 
 /** Fetches the data file of an area, which exports the function under the name of its row. */
-type Source<Name extends keyof Calls> = () => Promise<{
+export type Source<Name extends keyof Calls> = () => Promise<{
   [Key in Name]: (...given: Calls[Key]) => Promise<unknown>;
 }>;
 
 /** Where each function lies. An area that isn't listed has none yet, and a call does nothing. */
-const sources: { [Name in keyof Calls]?: Source<Name> } = {
+export const sources: { [Name in keyof Calls]?: Source<Name> } = {
   GetReferralList: () => import('@/screens/Accounts/data'),
   getEventNotification: () => import('@/screens/Notification/data'),
   GetCurrentLocation: () => import('@/core/data/location'),
 };
-
-/** Has another area load something; ends when it has, and never fails. */
-export async function callArea<Name extends keyof Calls>(name: Name, ...given: Calls[Name]) {
-  const source: Source<Name> | undefined = sources[name];
-  const isSameLogin = sameLogin();
-  try {
-    const area = await source?.();
-    if (area && isSameLogin()) await area[name](...given);
-  } catch {
-    // An area that can't be fetched says so on its own screens.
-  }
-}

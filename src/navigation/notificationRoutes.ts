@@ -1,7 +1,7 @@
 import type { NotificationEntry } from '@/core/records/notifications';
 import type { PushData } from '@/platform/push';
 
-import { open } from './open';
+import { openAnew as open } from './open';
 
 /** Opens what a notification is about. `id` names it; a few open elsewhere from the list. */
 type Way = (id: string, fromList: boolean) => void;

@@ -12,11 +12,11 @@ export const navigationRef = createNavigationContainerRef<RootParams>();
 type Arguments<Name extends string> =
   undefined extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>];
 
+const rootState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
+
 /** True while a member is signed in and the tabs lie at the bottom of the stack. */
-export function areTabsOpen(): boolean {
-  const routes = navigationRef.isReady() ? navigationRef.getRootState()?.routes : [];
-  return routes?.some(({ name }) => name === 'BottomTabNavigation') ?? false;
-}
+export const areTabsOpen = () =>
+  rootState()?.routes.some(({ name }) => name === 'BottomTabNavigation') ?? false;
 
 /** The tab that a name means, its own or that of its screen; none for a route of the root stack. */
 const tabOf = (name: string) =>
@@ -37,9 +37,23 @@ export function open<Name extends RouteName>(name: Name, ...[params]: Arguments<
   navigationRef.dispatch(CommonActions.navigate(route, way, { pop: true }));
 }
 
+/** Opens a route as `open` does; a screen that is open already is made anew, and so loads again. */
+export function openAnew<Name extends RouteName>(name: Name, ...given: Arguments<Name>) {
+  const before = rootState()?.routes;
+  open(name, ...given);
+  const top = rootState()?.routes.at(-1);
+  const wasOpen = top?.name === name && before?.some(({ key }) => key === top.key);
+  if (wasOpen) navigationRef.dispatch(StackActions.replace(name, given[0]));
+}
+
 /** Opens a further copy of a route, such as the profile of a friend's friend. */
 export function push<Name extends RootRoute>(name: Name, ...[params]: Arguments<Name>) {
-  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params));
+  const state = rootState();
+  if (!state) return;
+  // The stack's own push would bring forward a copy that is open with the same parameters.
+  const routes = [...state.routes, { name, params }];
+  const next = CommonActions.reset({ ...state, routes, index: state.routes.length });
+  navigationRef.dispatch({ ...next, target: state.key });
 }
 
 /** Opens a route in the place of the one on top. */

@@ -5,7 +5,7 @@ import { ask } from '@/core/request';
 import { endLogin, isSignedIn } from '@/core/session';
 import { current, type State, Store } from '@/core/store/Store';
 import { showToast } from '@/core/toast';
-import { callArea } from '@/navigation/areaFunctions';
+import { callArea } from '@/navigation/callArea';
 
 /**
  * Logs the member out here at once; the server hears of it on the way. What it answers is told to

@@ -1,5 +1,5 @@
 import { ImageAssets, Pictures, type PictureSource } from '@/components/ImageAssets';
-import { callArea } from '@/navigation/areaFunctions';
+import { callArea } from '@/navigation/callArea';
 import { open } from '@/navigation/open';
 import type { ParamsOf, RootRoute } from '@/navigation/routes';
 

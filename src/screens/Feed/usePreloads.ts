@@ -4,7 +4,7 @@ import { friends } from '@/core/data/friends';
 import { getProfileData, showStoredProfiles } from '@/core/data/people';
 import { getPrivacy } from '@/core/data/privacy';
 import { Store, useStore } from '@/core/store/Store';
-import { callArea } from '@/navigation/areaFunctions';
+import { callArea } from '@/navigation/callArea';
 
 /** The feed itself goes first. */
 const AFTER_FEED = 1000;
