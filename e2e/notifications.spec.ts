@@ -22,6 +22,9 @@ async function openList(page: Page) {
   await expect(heading(page, 'Notifications')).toBeVisible();
 }
 
+// An answer may still be on its way as a test ends.
+test.afterEach(({ page }) => page.unrouteAll({ behavior: 'ignoreErrors' }));
+
 /** Turns the wheel until the entry is there. */
 async function scrollTo(page: Page, target: Locator, way: 1 | -1 = 1) {
   await page.mouse.move(200, 400);
@@ -32,14 +35,20 @@ async function scrollTo(page: Page, target: Locator, way: 1 | -1 = 1) {
   await target.scrollIntoViewIfNeeded();
 }
 
-/** Drags an entry to the left and presses what lies beneath it. */
-async function swipeAndDelete(page: Page, row: Locator) {
+/** Drags an entry to a side, from one place to another. */
+async function drag(page: Page, row: Locator, from: number, to: number) {
   const box = (await row.boundingBox())!;
   const y = box.y + box.height / 2;
-  await page.mouse.move(300, y);
+  await page.mouse.move(from, y);
   await page.mouse.down();
-  await page.mouse.move(180, y, { steps: 8 });
+  await page.mouse.move(to, y, { steps: 8 });
   await page.mouse.up();
+  return y;
+}
+
+/** Drags an entry to the left and presses what lies beneath it. */
+async function swipeAndDelete(page: Page, row: Locator) {
+  const y = await drag(page, row, 300, 180);
   await expect.poll(async () => (await row.boundingBox())!.x).toBeLessThan(-50);
   await page.mouse.click(350, y);
 }
@@ -51,6 +60,9 @@ test('an unread entry opens its post and comes back read', async ({ page, server
 
   const unread = page.getByRole('img', { name: 'Unread' });
   await expect(entry(page, 31).locator(unread)).toBeVisible();
+  // A drag to the right is no press.
+  await drag(page, entry(page, 31), 100, 220);
+  await expectRoute(page, 'Notification');
   await entry(page, 31).click();
   await expectRoute(page, 'PostDetail');
   await page.goBack();

@@ -91,6 +91,19 @@ test('an inactive account comes back from its dialog', async ({ page }) => {
   await expect(home(page)).toBeVisible();
 });
 
+test('an announcement waits until nobody is typing', async ({ page, server }) => {
+  await server.rule({ path: 'api/banner', delay: 1500 });
+  await page.goto('/');
+  await button(page, 'Skip').click();
+  const answered = page.waitForResponse('**/api/banner');
+  await field(page, 'Email Address').fill('anna@');
+  await answered;
+  await page.waitForTimeout(300);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await field(page, 'Email Address').blur();
+  await expect(page.getByRole('dialog', { name: 'Announcement' })).toBeVisible();
+});
+
 test('a visitor signs in by a mailed code', async ({ page, server }) => {
   await openLogin(page);
   await enterEmail(page, 'visitor@vellora.test');

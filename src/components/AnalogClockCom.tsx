@@ -14,7 +14,7 @@ export function AnalogClockCom({ hour, minute }: AnalogClockComProps) {
   return (
     <View role="img" aria-label={`Clock at ${time}`} style={styles.dial}>
       {HOURS.map((number) => (
-        <Text key={number} style={[styles.number, placeOf(number)]}>
+        <Text key={number} allowFontScaling={false} style={[styles.number, placeOf(number)]}>
           {number}
         </Text>
       ))}

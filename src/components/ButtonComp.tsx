@@ -23,18 +23,20 @@ export function ButtonComp({
 }: ButtonCompProps) {
   return (
     <PressArea disabled={disabled} onPress={onPress} style={[styles.button, btnContainerStyle]}>
-      <Text style={[CommonStyle.fontMedium14White, titleStyle]}>{title}</Text>
+      <Text style={[CommonStyle.fontMedium14White, styles.title, titleStyle]}>{title}</Text>
     </PressArea>
   );
 }
 
 const styles = StyleSheet.create({
   button: {
-    height: moderateScale(45),
+    minHeight: moderateScale(45),
     marginTop: moderateScale(5),
     alignItems: 'center',
     justifyContent: 'center',
+    paddingHorizontal: moderateScale(8),
     borderRadius: moderateScale(6),
     backgroundColor: Colors.RED,
   },
+  title: { textAlign: 'center' },
 });

@@ -54,7 +54,7 @@ export function DropDownSelectText({
 
 const styles = StyleSheet.create({
   closed: {
-    width: 80,
+    minWidth: 80,
     minHeight: 44,
     alignSelf: 'center',
     flexDirection: 'row',

@@ -17,8 +17,8 @@ import { PressArea } from './PressArea';
 import { moderateScale } from './ScreenSizing';
 
 interface HeaderProps {
-  /** null leaves its place to what stands at the right. */
-  title?: string | null;
+  /** Left out, its place belongs to what stands at the right. */
+  title?: string;
   titleStyle?: StyleProp<TextStyle>;
   /** Without it the arrow returns to the previous screen. */
   onBack?: () => void;
@@ -34,7 +34,7 @@ interface HeaderProps {
 
 /** The row at the top of a screen, beneath the headers that screens know by name. */
 export function Header({
-  title = '',
+  title,
   titleStyle,
   onBack,
   hideArrow = false,
@@ -46,7 +46,7 @@ export function Header({
   const navigation = useContext(NavigationContext);
   return (
     <View style={[styles.row, style]}>
-      <View style={[styles.left, title !== null && styles.wide]}>
+      <View style={[styles.left, !!title && styles.wide]}>
         {!hideArrow && (
           <PressArea
             label="Back"
@@ -57,7 +57,7 @@ export function Header({
             <Image source={ImageAssets.back} style={CommonStyle.backIconWhite} tintColor={color} />
           </PressArea>
         )}
-        {title !== null && (
+        {!!title && (
           <Text
             role="heading"
             numberOfLines={1}
@@ -81,6 +81,8 @@ const styles = StyleSheet.create({
     ...CommonStyle.rowSpaceBtwCenter,
     minHeight: HEADER_HEIGHT,
     paddingHorizontal: EDGE,
+    paddingVertical: moderateScale(4),
+    userSelect: 'none',
   },
   left: { flexDirection: 'row', alignItems: 'center' },
   wide: { flex: 1 },

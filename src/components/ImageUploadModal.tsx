@@ -81,5 +81,5 @@ const styles = StyleSheet.create({
   close: { alignSelf: 'flex-end', padding: moderateScale(12) },
   closeIcon: { width: moderateScale(45), height: moderateScale(45) },
   photo: { width, height: width, flexShrink: 1 },
-  button: { height: moderateScale(50), margin: moderateScale(15) },
+  button: { minHeight: moderateScale(50), margin: moderateScale(15) },
 });

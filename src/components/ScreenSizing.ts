@@ -1,4 +1,4 @@
-import { height, statusBarHeight, width } from '@/platform/window';
+import { height, statusBarHeight, textZoom, width } from '@/platform/window';
 
 // Sizes are designed for a phone of 375 by 812. Lengths follow a larger screen half way: text and
 // spacing grow, yet more fits.
@@ -8,6 +8,6 @@ const halfway = (size: number, ratio: number) => size + (size * ratio - size) / 
 
 export const moderateScale = (size: number) => halfway(size, width / DESIGN_WIDTH);
 export const moderateScaleVertical = (size: number) => halfway(size, height / DESIGN_HEIGHT);
-export const textScale = (size: number) => halfway(size, width / DESIGN_WIDTH);
+export const textScale = (size: number) => halfway(size, width / DESIGN_WIDTH) * textZoom;
 
 export { height, statusBarHeight as StatusBarHeight, width };

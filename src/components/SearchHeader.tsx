@@ -41,7 +41,7 @@ export function SearchHeader({
   };
 
   return (
-    <Header title={open ? null : title} onBack={onBack}>
+    <Header title={open ? undefined : title} onBack={onBack}>
       {open ? (
         <>
           <TextInput
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   field: {
     ...CommonStyle.fontRegular14,
     flex: 1,
-    height: moderateScale(38),
+    minHeight: moderateScale(38),
     marginRight: moderateScale(12),
     paddingVertical: 0,
     paddingHorizontal: moderateScale(16),

@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   },
   field: {
     ...CommonStyle.fontRegular14,
-    height: moderateScale(40),
+    minHeight: moderateScale(40),
     paddingHorizontal: moderateScale(12),
     paddingVertical: 0,
     borderWidth: 1,

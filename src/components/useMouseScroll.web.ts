@@ -43,19 +43,22 @@ function dragWith(box: HTMLElement) {
     if (dragged) event.stopPropagation();
     dragged = false;
   };
-  const noCopy = (event: DragEvent) => event.preventDefault();
+  /** A mouse would drag a picture away, or select the texts on its way. */
+  const nothing = (event: Event) => event.preventDefault();
 
   box.addEventListener('pointerdown', press);
   window.addEventListener('pointermove', move);
   window.addEventListener('pointerup', release);
   box.addEventListener('click', click, true);
-  box.addEventListener('dragstart', noCopy);
+  box.addEventListener('dragstart', nothing);
+  box.addEventListener('selectstart', nothing);
   return () => {
     box.removeEventListener('pointerdown', press);
     window.removeEventListener('pointermove', move);
     window.removeEventListener('pointerup', release);
     box.removeEventListener('click', click, true);
-    box.removeEventListener('dragstart', noCopy);
+    box.removeEventListener('dragstart', nothing);
+    box.removeEventListener('selectstart', nothing);
   };
 }
 

@@ -1,6 +1,6 @@
 import { PixelRatio, Platform } from 'react-native';
 import { isConnected } from '@/platform/network';
-import { width } from '@/platform/window';
+import { textZoom, width } from '@/platform/window';
 
 import { ConstantData } from './ConstantData';
 import type { Id } from './records/shape';
@@ -17,7 +17,7 @@ export async function checkinternet(onAnswer?: (connected: boolean | null) => vo
 /** A font size designed for a window 320 wide. */
 export function actuatedNormalize(size: number): number {
   const scaled = Math.round(PixelRatio.roundToNearestPixel((size * width) / 320));
-  return Platform.OS === 'ios' ? scaled : scaled - 2;
+  return (Platform.OS === 'ios' ? scaled : scaled - 2) * textZoom;
 }
 
 /** The side of a tile of which three stand beside each other. */

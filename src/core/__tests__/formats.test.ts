@@ -5,7 +5,7 @@ import * as AppUtils from '../AppUtils';
 import { post_params } from '../request';
 import * as time from '../time';
 
-jest.mock('@/platform/window', () => ({ width: 360 }));
+jest.mock('@/platform/window', () => ({ width: 360, textZoom: 1 }));
 
 test.each([
   [{}, ''],

@@ -1,10 +1,11 @@
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '@/components/Colors';
 import { Pictures, type PictureSource } from '@/components/ImageAssets';
 import { Picture } from '@/components/Picture';
 import { edges } from '@/components/safeArea';
-import { moderateScale } from '@/components/ScreenSizing';
+import { height, moderateScale } from '@/components/ScreenSizing';
 import { actuatedNormalize } from '@/core/AppUtils';
 
 interface PageProps {
@@ -46,16 +47,29 @@ export function OnBoardingThree() {
 }
 
 function Page({ picture, heading, headingSize = 24, text }: PageProps) {
+  const [reach, setReach] = useState(0);
   return (
     <View style={styles.page}>
-      <Picture source={picture} priority="high" style={StyleSheet.absoluteFill} />
+      <Picture
+        source={picture}
+        priority="high"
+        style={[StyleSheet.absoluteFill, reach > SKY && styles.faint]}
+      />
       <Text role="heading" style={[styles.heading, { fontSize: actuatedNormalize(headingSize) }]}>
         {heading}
       </Text>
-      <Text style={styles.text}>{text}</Text>
+      <Text
+        onLayout={({ nativeEvent: { layout } }) => setReach(layout.y + layout.height)}
+        style={styles.text}
+      >
+        {text}
+      </Text>
     </View>
   );
 }
+
+/** Down to here the pictures are empty; large texts need more. */
+const SKY = height * 0.4;
 
 const styles = StyleSheet.create({
   page: {
@@ -64,6 +78,7 @@ const styles = StyleSheet.create({
     paddingTop: edges.top + moderateScale(48),
     paddingHorizontal: moderateScale(24),
   },
+  faint: { opacity: 0.2 },
   heading: { fontFamily: 'SitkaHeading', color: Colors.Common_White },
   text: {
     fontFamily: 'SitkaHeading',

@@ -99,5 +99,5 @@ const styles = StyleSheet.create({
     paddingVertical: moderateScale(10),
   },
   texts: { flex: 1, gap: 2 },
-  button: { height: 50, margin: EDGE },
+  button: { minHeight: 50, margin: EDGE },
 });

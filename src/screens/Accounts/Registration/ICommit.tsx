@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   description: { textAlign: 'center', color: Colors.White_Opacity_78 },
   picture: { width: 220, height: 220 },
   deny: {
-    height: moderateScale(50),
+    minHeight: moderateScale(50),
     marginTop: 0,
     borderRadius: moderateScale(8),
     backgroundColor: Colors.White_Opacity_10,

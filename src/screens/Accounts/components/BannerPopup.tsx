@@ -7,6 +7,7 @@ import { Overlay } from '@/components/Overlay';
 import { Picture } from '@/components/Picture';
 import { PressArea } from '@/components/PressArea';
 import { moderateScale, width } from '@/components/ScreenSizing';
+import { useTyping } from '@/components/useTyping';
 import { ApiList } from '@/core/ApiList';
 import { id, list, type Of, optional, record, text } from '@/core/records/shape';
 import { ask } from '@/core/request';
@@ -34,12 +35,13 @@ async function loadBanner(): Promise<Banner | undefined> {
 export function BannerPopup() {
   const [banner, setBanner] = useState<Banner>();
   const focused = useIsFocused();
+  const typing = useTyping();
 
   useEffect(() => {
     void loadBanner().then(setBanner);
   }, []);
 
-  if (!banner || !focused) return null;
+  if (!banner || !focused || typing) return null;
   const close = () => setBanner(undefined);
   const follow = () => {
     close();

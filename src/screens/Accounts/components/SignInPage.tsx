@@ -59,7 +59,7 @@ export function SignInPage({
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
+  fill: { flex: 1, backgroundColor: Colors.GRADIENT_COLOR2 },
   page: {
     flexGrow: 1,
     paddingTop: edges.top + moderateScale(36),

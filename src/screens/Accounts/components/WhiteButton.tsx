@@ -27,7 +27,7 @@ export function WhiteButton({ title, onPress }: WhiteButtonProps) {
 
 const styles = StyleSheet.create({
   button: {
-    height: moderateScale(50),
+    minHeight: moderateScale(50),
     marginTop: moderateScale(10),
     borderRadius: moderateScale(8),
     backgroundColor: Colors.Common_White,

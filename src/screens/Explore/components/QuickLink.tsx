@@ -3,7 +3,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { CommonStyle } from '@/components/CommonStyle';
 import type { PictureSource } from '@/components/ImageAssets';
 import { PressArea } from '@/components/PressArea';
-import { moderateScale } from '@/components/ScreenSizing';
+import { moderateScale, textScale } from '@/components/ScreenSizing';
 
 interface QuickLinkProps {
   label: string;
@@ -38,5 +38,5 @@ const styles = StyleSheet.create({
     borderRadius: CIRCLE / 2,
   },
   icon: { width: CIRCLE * 0.46, height: CIRCLE * 0.46 },
-  label: { textAlign: 'center', lineHeight: moderateScale(16) },
+  label: { textAlign: 'center', lineHeight: textScale(16) },
 });

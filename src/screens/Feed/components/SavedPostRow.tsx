@@ -5,7 +5,7 @@ import { CommonStyle } from '@/components/CommonStyle';
 import { Pictures, type PictureSource } from '@/components/ImageAssets';
 import { Picture } from '@/components/Picture';
 import { PressArea } from '@/components/PressArea';
-import { moderateScale } from '@/components/ScreenSizing';
+import { moderateScale, textScale } from '@/components/ScreenSizing';
 import type { FeedPost } from '@/core/records/posts';
 import { getTimeSlice } from '@/core/time';
 import { open } from '@/navigation/open';
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.PartitionLineGreyColor,
   },
   texts: { flex: 1, gap: moderateScale(4) },
-  description: { ...CommonStyle.fontRegular14Grey, lineHeight: moderateScale(19) },
+  description: { ...CommonStyle.fontRegular14Grey, lineHeight: textScale(19) },
   options: { padding: moderateScale(15) },
   dots: { width: 18, height: 18 },
 });

@@ -101,12 +101,12 @@ function createLine() {
 
   const { panHandlers } = PanResponder.create({
     onStartShouldSetPanResponderCapture: () => (swiped = false),
-    onMoveShouldSetPanResponder: (_event, { dx, dy }) =>
-      Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy) * 1.5 && (dx < 0 || isOpen),
-    onPanResponderGrant: () => {
-      swiped = true;
-      begin();
+    onMoveShouldSetPanResponder: (_event, { dx, dy }) => {
+      const sideways = Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy) * 1.5;
+      swiped ||= sideways;
+      return sideways && (dx < 0 || isOpen);
     },
+    onPanResponderGrant: begin,
     onPanResponderMove: (_event, { dx }) =>
       offset.setValue(Math.min(0, Math.max(-BUTTON, pulledTo(dx)))),
     onPanResponderRelease: (_event, { dx, vx }) =>

@@ -7,7 +7,7 @@ import { Pictures } from '@/components/ImageAssets';
 import { Picture } from '@/components/Picture';
 import { PressArea } from '@/components/PressArea';
 import { edges } from '@/components/safeArea';
-import { moderateScale } from '@/components/ScreenSizing';
+import { moderateScale, textScale } from '@/components/ScreenSizing';
 
 interface CommentFieldProps {
   ref: Ref<TextInputInstance>;
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
   text: { flex: 1, minHeight: 40, maxHeight: 80 },
   letters: {
     ...CommonStyle.fontRegular14,
-    lineHeight: moderateScale(20),
+    lineHeight: textScale(20),
     paddingHorizontal: 0,
     paddingVertical: 10,
   },

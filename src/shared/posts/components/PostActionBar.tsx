@@ -60,7 +60,7 @@ function Action({ icon, text, color = Colors.TabDeactivate, pressed, onPress }: 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center' },
   action: {
-    flex: 1,
+    flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

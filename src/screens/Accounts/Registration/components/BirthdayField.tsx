@@ -53,7 +53,7 @@ export function BirthdayField({ value, onChange }: BirthdayFieldProps) {
 
 const styles = StyleSheet.create({
   field: {
-    height: moderateScale(50),
+    minHeight: moderateScale(50),
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

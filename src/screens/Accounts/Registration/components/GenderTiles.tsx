@@ -39,10 +39,12 @@ export function GenderTiles({ chosen, onChoose }: GenderTilesProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: moderateScale(10) },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: moderateScale(10) },
   tile: {
-    flex: 1,
-    height: moderateScale(50),
+    flexGrow: 1,
+    minWidth: '30%',
+    paddingHorizontal: moderateScale(6),
+    minHeight: moderateScale(50),
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

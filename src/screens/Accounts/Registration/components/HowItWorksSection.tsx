@@ -7,7 +7,7 @@ import { ImageAssets } from '@/components/ImageAssets';
 import { Picture } from '@/components/Picture';
 import { PressArea } from '@/components/PressArea';
 import { ProgressBar } from '@/components/ProgressBar';
-import { moderateScale, width } from '@/components/ScreenSizing';
+import { moderateScale, width, textScale } from '@/components/ScreenSizing';
 import { getProfileData } from '@/core/data/people';
 import { useShareLink } from '@/core/shareLinks';
 import { useStore } from '@/core/store/Store';
@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
   way: { width: moderateScale(44), height: moderateScale(44) },
   points: { alignSelf: 'stretch', gap: moderateScale(10) },
   point: { flexDirection: 'row', gap: moderateScale(10) },
-  pointText: { flex: 1, lineHeight: moderateScale(19) },
+  pointText: { flex: 1, lineHeight: textScale(19) },
   dot: {
     width: 6,
     height: 6,

@@ -1,0 +1,131 @@
+import type { Page } from '@playwright/test';
+
+import type { RouteName } from '../src/navigation/routes';
+import { expect, openRoute, signedIn, test } from './app';
+
+type Screens = [name: RouteName, params?: object][];
+
+/** The built screens; a new one joins by a line. */
+const visitors: Screens = [
+  ['OnBoardingMain'],
+  ['Login'],
+  ['ForgotPassword'],
+  ['VerifyEmail', { email: 'anna@vellora.test' }],
+  ['ResetPassword'],
+  ['GetIdentity'],
+  ['Register'],
+  ['BibleQuestion'],
+  ['ChristianIdentity'],
+  ['ICommit'],
+  ['VerifyPhone'],
+  ['SetPrayerTime'],
+  ['AboutChristanity'],
+];
+const members: Screens = [
+  ['Dashboard'],
+  ['TabNotification'],
+  ['TabMore'],
+  ['PostDetail', { post_id: 1 }],
+  ['SavedPost'],
+  ['AllRecentSavedPost'],
+  ['CollectionPosts', { collection_id: 1 }],
+  ['WhoLikeList', { post_id: 1, totalLike: 3, type: 1 }],
+  ['ReportPost', { post_id: 1 }],
+  ['CmsPage', { page: 'Terms' }],
+  ['Referrals'],
+];
+
+/** What a finger can't press all over its 44 by 44 points, and how many things can be pressed. */
+function measureTargets(page: Page) {
+  return page.evaluate(() => {
+    const edges = [
+      [-21, 0],
+      [21, 0],
+      [0, -21],
+      [0, 21],
+    ];
+    const wrong: string[] = [];
+    let count = 0;
+    for (const target of document.querySelectorAll('button, a, input, [tabindex="0"]')) {
+      target.scrollIntoView({ block: 'center', behavior: 'instant' });
+      const { x, y, width, height } = target.getBoundingClientRect();
+      const at = (dx: number, dy: number) =>
+        document.elementFromPoint(x + width / 2 + dx, y + height / 2 + dy);
+      // What belongs to a covered screen can't be pressed now.
+      if (!target.contains(at(0, 0))) continue;
+      count += 1;
+      const missed = edges.filter(([dx, dy]) => {
+        const hit = at(dx, dy);
+        return hit && !target.contains(hit);
+      });
+      const name = target.getAttribute('aria-label') ?? target.textContent;
+      if (missed.length)
+        wrong.push(`${name} (${width} x ${height}) misses ${missed.join(' and ')}`);
+    }
+    return { wrong, count };
+  });
+}
+
+/** Pairs of texts that lie in the same place. */
+function overlappingTexts(page: Page) {
+  return page.evaluate(() => {
+    const texts: { text: string | null; box: DOMRect }[] = [];
+    const walker = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+    while (walker.nextNode()) {
+      const { parentElement: parent, textContent: text } = walker.currentNode;
+      const range = document.createRange();
+      range.selectNodeContents(walker.currentNode);
+      const { x, y, width, height } = range.getBoundingClientRect();
+      // A text that is cut after some lines ends with its box.
+      const end = Math.min(y + height, parent?.getBoundingClientRect().bottom ?? 0);
+      const box = new DOMRect(x, y, width, end - y);
+      const top = document.elementFromPoint(x + width / 2, y + box.height / 2);
+      // What is scrolled away, or belongs to a covered screen, has something else in its place.
+      const seen = top && (top.contains(parent) || parent?.contains(top));
+      if (seen && width > 0) texts.push({ text, box });
+    }
+    const meet = (one: DOMRect, other: DOMRect) =>
+      Math.min(one.right, other.right) - Math.max(one.left, other.left) > 2 &&
+      Math.min(one.bottom, other.bottom) - Math.max(one.top, other.top) > 6;
+    return texts.flatMap((one, index) =>
+      texts
+        .slice(index + 1)
+        .filter((other) => meet(one.box, other.box))
+        .map((other) => `${one.text} / ${other.text}`),
+    );
+  });
+}
+
+async function walk(page: Page, screens: Screens, look: (name: string) => Promise<void>) {
+  for (const [name, params] of screens) {
+    await openRoute(page, name, params);
+    // Each loads something else, and has it by then.
+    await page.waitForTimeout(1000);
+    await look(name);
+  }
+}
+
+for (const [who, screens] of Object.entries({ visitor: visitors, member: members })) {
+  const open = (page: Page) => (who === 'member' ? signedIn(page, 'anna') : page.goto('/'));
+
+  test(`a ${who} can press everything with a finger`, async ({ page }) => {
+    await open(page);
+    await walk(page, screens, async (name) => {
+      const { wrong, count } = await measureTargets(page);
+      expect(count, name).toBeGreaterThan(0);
+      expect.soft(wrong, name).toEqual([]);
+    });
+  });
+
+  test(`a ${who} can read texts twice as large`, async ({ page }) => {
+    // As the browser's own setting does, before the app asks for it.
+    await page.addInitScript(() => {
+      const enlarge = () => document.documentElement.style.setProperty('font-size', '200%');
+      new MutationObserver(enlarge).observe(document, { childList: true });
+    });
+    await open(page);
+    await walk(page, screens, async (name) => {
+      expect.soft(await overlappingTexts(page), name).toEqual([]);
+    });
+  });
+}

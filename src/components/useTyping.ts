@@ -1,0 +1,1 @@
+export { useKeyboardShown as useTyping } from './useKeyboardShown';
