@@ -100,9 +100,12 @@ test('the list can be read to its end while its top is renewed', async ({ page, 
   await openList(page);
   await expect(entry(page, 31)).toBeVisible();
   await page.getByRole('tab', { name: 'Vellora' }).click();
-  await server.rule({ path: 'api/EventNotification', delay: 4000 });
+  const top = await server.hold('api/EventNotification');
   await page.getByRole('tab', { name: 'Notification' }).click();
   await scrollTo(page, page.getByText('No more data at the moment'));
+  const renewed = page.waitForResponse('**/api/EventNotification');
+  await top.release();
+  await renewed;
 });
 
 test('a swiped entry is deleted', async ({ page, server }) => {

@@ -1,29 +1,18 @@
 import assert from 'node:assert/strict';
-import type { AddressInfo } from 'node:net';
-import { after, before, beforeEach, test } from 'node:test';
+import { test } from 'node:test';
 
-import { reset } from '../areas.ts';
-import { createHttpServer } from '../http.ts';
+import { isProved } from '../accounts/contacts.ts';
 import { appToken } from '../settings.ts';
+import { root } from './community.ts';
 
 type Fields = Record<string, string | Blob | Blob[]>;
-
-const server = createHttpServer();
-let root = '';
-
-before(async () => {
-  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
-  root = `http://127.0.0.1:${(server.address() as AddressInfo).port}/`;
-});
-beforeEach(reset);
-after(() => server.close());
 
 async function post(path: string, fields: Fields = {}, headers: Record<string, string> = {}) {
   const body = new FormData();
   for (const [name, value] of Object.entries(fields)) {
     for (const one of [value].flat()) body.append(name, one);
   }
-  const response = await fetch(root + path, {
+  const response = await fetch(root() + path, {
     method: 'POST',
     body,
     headers: { token: appToken, ...headers },
@@ -91,6 +80,8 @@ test('a registration goes through its steps in order and ends signed in', async 
     headers = { tempAccessToken: again.temp_access_Token };
     last = await post(path, accepted, headers);
     assert.equal(last.status, 200, path);
+    const { access_token, status } = await post(path, accepted, headers);
+    assert.deepEqual([status, access_token], [200, last.access_token], `${path} again`);
   }
 
   assert.equal((await profile(last.access_token)).data.profile.full_name, form.full_name);
@@ -183,7 +174,7 @@ test('an inactive account comes back after the right password only', async () =>
   assert.equal((await signIn(email, 'wrong password')).data, null);
   assert.equal((await activate()).status, 400);
   assert.equal((await signIn(email)).data, 0);
-  assert.equal((await activate()).status, 200);
+  for (let time = 0; time < 2; time++) assert.equal((await activate()).status, 200);
   assert.equal((await signIn(email)).status, 200);
 });
 
@@ -194,18 +185,39 @@ test('a guest signs in by a code, and the token opens no member page', async () 
   assert.equal((await post('api/usserTypecheck', { email })).verify_type, 'otp');
   assert.equal((await enter('111111')).status, 400);
   const { guest_access_token } = await enter('123456');
+  assert.equal((await enter('123456')).guest_access_token, guest_access_token);
   const headers = { accesstoken: guest_access_token };
   assert.equal((await post('api/banner', {}, headers)).status, 200);
   assert.equal((await profile(guest_access_token)).status, 603);
   assert.equal((await post('api/banner', {}, { accesstoken: 'expired' })).status, 603);
 });
 
+test('an address counts as proved after the right code for it', async () => {
+  const send = (fields: Fields) => post('api/sendRandomOtp', fields);
+  assert.equal((await send({ type: '2', email: 'no address' })).status, 400);
+  const mail = await send({ type: '2', email: 'clara@example.com' });
+  const phone = await send({ type: '1', mobile: '9876543210', email: 'clara@example.com' });
+
+  const verify = (otp: string, tempAccessToken: string) =>
+    post('api/otpRandomVerify', { otp }, { tempAccessToken });
+  assert.equal((await verify('654321', mail.temp_access_Token)).status, 400);
+  assert.equal((await verify('123456', 'made up')).status, 400);
+  for (let time = 0; time < 2; time++) {
+    assert.equal((await verify('123456', phone.temp_access_Token)).status, 200);
+  }
+  assert.deepEqual([isProved('9876543210'), isProved('clara@example.com')], [true, false]);
+});
+
 test('a short link leads to its long one, which is always our own', async () => {
-  const link = `${root}activity-link?type=refer&referid=ANNA2024`;
+  const link = `${root()}activity-link?type=refer&referid=ANNA2024`;
   const { data } = await post('shortLinks', { link });
   const answer = await fetch(data, { redirect: 'manual' });
   assert.equal(answer.headers.get('location'), link);
-  for (const foreign of ['https://example.com/', `${root.slice(0, -1)}.example.com/`, 'no link']) {
+  for (const foreign of [
+    'https://example.com/',
+    `${root().slice(0, -1)}.example.com/`,
+    'no link',
+  ]) {
     assert.equal((await post('shortLinks', { link: foreign })).code, 'link-not-allowed');
   }
 });

@@ -1,18 +1,10 @@
 import assert from 'node:assert/strict';
-import { once } from 'node:events';
-import type { AddressInfo } from 'node:net';
-import { after, before, beforeEach, test } from 'node:test';
+import { test } from 'node:test';
 import { setTimeout as wait } from 'node:timers/promises';
-import { io, type Socket } from 'socket.io-client';
 
-import { reset } from '../areas.ts';
 import { addPost, type Post } from '../feed/posts.ts';
-import { createHttpServer } from '../http.ts';
 import { befriend, block, unblock } from '../friends/relations.ts';
-import { memberByEmail } from '../members.ts';
-import { appToken } from '../settings.ts';
-import { createSocketServer } from '../socket.ts';
-import { issueToken } from '../tokens.ts';
+import { signIn } from './community.ts';
 
 interface Entry {
   id: number;
@@ -21,40 +13,14 @@ interface Entry {
   [field: string]: unknown;
 }
 
-const http = createHttpServer();
-const chat = createSocketServer();
-const sockets: Socket[] = [];
-
-const rootOf = (server: typeof http) =>
-  `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
-
-/** A signed-in member who sends what the app sends. */
-function signIn(name: string) {
-  const { id } = memberByEmail(`${name}@vellora.test`)!;
-  const headers = { token: appToken, accesstoken: issueToken('member', id) };
-
-  async function post<Data = Entry[]>(path: string, fields: Record<string, string | number> = {}) {
-    const body = new URLSearchParams(
-      Object.entries(fields).map(([key, value]) => [key, `${value}`]),
-    );
-    const answer = await fetch(`${rootOf(http)}/api/${path}`, { method: 'POST', headers, body });
-    return (await answer.json()) as { status: number; message: string; data: Data };
-  }
-
-  /** Joins the comments of a post and keeps what arrives from there. */
-  async function join({ id: post_id }: Post) {
-    const socket = io(rootOf(chat.http), { extraHeaders: headers, forceNew: true });
-    sockets.push(socket);
-    const heard: Entry[] = [];
-    socket.on('post_comment_listner', (record: Entry) => heard.push(record));
-    await new Promise<void>((resolve) => socket.on('connect', resolve));
-    socket.emit('joinPost', { post_id });
-    const send = (record: object) =>
-      socket.emit('post_comment', { post_id, commentData: [record] });
-    return { socket, heard, send };
-  }
-
-  return { id, post, join };
+/** Joins the comments of a post and keeps what arrives from there. */
+async function join(name: string, { id: post_id }: Post) {
+  const socket = await signIn(name).connect();
+  const heard: Entry[] = [];
+  socket.on('post_comment_listner', (record: Entry) => heard.push(record));
+  socket.emit('joinPost', { post_id });
+  const send = (record: object) => socket.emit('post_comment', { post_id, commentData: [record] });
+  return { heard, send };
 }
 
 /** Waits until `count` records have arrived, and a little longer for any that shouldn't. */
@@ -62,18 +28,6 @@ async function arrived(heard: Entry[], count: number) {
   while (heard.length < count) await wait(10);
   await wait(50);
 }
-
-before(async () => {
-  http.listen(0, '127.0.0.1');
-  chat.http.listen(0, '127.0.0.1');
-  await Promise.all([once(http, 'listening'), once(chat.http, 'listening')]);
-});
-beforeEach(reset);
-after(async () => {
-  sockets.forEach((socket) => socket.disconnect());
-  http.close();
-  await chat.io.close();
-});
 
 test('a post is seen by those whom it is for', async () => {
   const daniel = signIn('daniel');
@@ -86,8 +40,8 @@ test('a post is seen by those whom it is for', async () => {
     const { id } = addPost({ author: daniel.id, description: 'Hello', share_with });
     const seen = [];
     for (const [name, viewer] of Object.entries(viewers)) {
-      const feed = await viewer.post('dashboard', { page: 1 });
-      const single = await viewer.post('getSinglepost', { post_id: id });
+      const feed = await viewer.post<Entry[]>('dashboard', { page: 1 });
+      const single = await viewer.post<Entry[]>('getSinglepost', { post_id: id });
       const like = await viewer.post('actionPost', { post_id: id, action: 2 });
       const isSeen = feed.data.some((post) => post.id === id);
       assert.deepEqual([single.data.length, like.status], isSeen ? [1, 200] : [0, 400]);
@@ -127,7 +81,9 @@ test('likes, saves, shares, hides and reports', async () => {
 
   await anna.post('createcollection', { post_id, collection: 'Hymns' });
   const hymns = async () =>
-    (await anna.post('getcollections')).data.find(({ collection }) => collection === 'Hymns');
+    (await anna.post<Entry[]>('getcollections')).data.find(
+      ({ collection }) => collection === 'Hymns',
+    );
   const collection = await hymns();
   assert.equal(collection?.count, 1);
   // A save into a collection is never an unsave, however often it arrives.
@@ -146,7 +102,7 @@ test('likes, saves, shares, hides and reports', async () => {
 
   await act(6);
   const isShown = async (viewer: typeof anna) =>
-    (await viewer.post('dashboard')).data.some(({ id }) => id === post_id);
+    (await viewer.post<Entry[]>('dashboard')).data.some(({ id }) => id === post_id);
   assert.deepEqual([await isShown(anna), await isShown(daniel)], [false, true]);
 });
 
@@ -156,8 +112,8 @@ test(
   async () => {
     const anna = signIn('anna');
     const post = addPost({ author: anna.id, description: 'Hello' });
-    const [hers, his] = [await anna.join(post), await signIn('daniel').join(post)];
-    const outsider = await signIn('ruth').join(addPost({ author: anna.id, description: 'Other' }));
+    const [hers, his] = [await join('anna', post), await join('daniel', post)];
+    const outsider = await join('ruth', addPost({ author: anna.id, description: 'Other' }));
 
     const comment = { called_for: 'main', comment: ' Amen! ', unique_ref_number: 71 };
     his.send(comment);
@@ -184,13 +140,13 @@ test(
     assert.deepEqual(outsider.heard, []);
 
     const fields = { post_id: post.id, action: 3 };
-    const { data: stored } = await anna.post('getLikeCommentSharecountlist', fields);
+    const { data: stored } = await anna.post<Entry[]>('getLikeCommentSharecountlist', fields);
     assert.deepEqual(
       stored.map(({ id, reply }) => [id, reply?.length]),
       [[comment_id, 1]],
     );
 
-    const { data: news } = await anna.post('EventNotification');
+    const { data: news } = await anna.post<Entry[]>('EventNotification');
     assert.equal(news[0].message, 'Daniel Osei: Amen!');
     assert.equal(news[0].other, String(post.id));
   },
@@ -200,7 +156,7 @@ test('notifications are read and deleted by their owner alone', async () => {
   const anna = signIn('anna');
   const list = async () => {
     const pages = await Promise.all(
-      [1, 2, 3].map((page) => anna.post('EventNotification', { page })),
+      [1, 2, 3].map((page) => anna.post<Entry[]>('EventNotification', { page })),
     );
     return pages.flatMap(({ data }) => data.map(({ id }) => id));
   };
