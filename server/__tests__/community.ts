@@ -1,0 +1,63 @@
+import { once } from 'node:events';
+import type { AddressInfo } from 'node:net';
+import { after, before, beforeEach } from 'node:test';
+import { io, type Socket } from 'socket.io-client';
+
+import { reset } from '../areas.ts';
+import { createHttpServer } from '../http.ts';
+import { sampleNamed } from '../members.ts';
+import { appToken } from '../settings.ts';
+import { createSocketServer } from '../socket.ts';
+import { issueToken } from '../tokens.ts';
+
+const http = createHttpServer();
+const chat = createSocketServer();
+const sockets: Socket[] = [];
+
+const rootOf = (server: typeof http) =>
+  `http://127.0.0.1:${(server.address() as AddressInfo).port}/`;
+
+export const root = () => rootOf(http);
+
+before(async () => {
+  http.listen(0, '127.0.0.1');
+  chat.http.listen(0, '127.0.0.1');
+  await Promise.all([once(http, 'listening'), once(chat.http, 'listening')]);
+});
+beforeEach(reset);
+after(async () => {
+  sockets.forEach((socket) => socket.disconnect());
+  http.close();
+  await chat.io.close();
+});
+
+/** Waits for the next event of a name. */
+export const heard = (socket: Socket, event: string) =>
+  new Promise((resolve) => socket.once(event, resolve));
+
+/** A signed-in sample member who sends what the app sends. */
+export function signIn(name: string) {
+  const { id } = sampleNamed(name);
+  const headers = { token: appToken, accesstoken: issueToken('member', id) };
+
+  async function post<Data>(path: string, fields: Record<string, string | number> = {}) {
+    const body = new URLSearchParams(
+      Object.entries(fields).map(([key, value]) => [key, `${value}`]),
+    );
+    const answer = await fetch(`${root()}api/${path}`, { method: 'POST', headers, body });
+    return (await answer.json()) as { status: number; message: string; data: Data };
+  }
+
+  async function connect() {
+    const socket = io(rootOf(chat.http), {
+      extraHeaders: headers,
+      transports: ['websocket'],
+      forceNew: true,
+    });
+    sockets.push(socket);
+    await heard(socket, 'connect');
+    return socket;
+  }
+
+  return { id, headers, post, connect };
+}
