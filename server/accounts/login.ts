@@ -2,6 +2,7 @@ import { type Area, done, loginOver, refused } from '../frame.ts';
 import { eventBanner } from '../media/index.ts';
 import { isPassword, memberByEmail } from '../members.ts';
 import { untilReset } from '../table.ts';
+import { MINUTE } from '../times.ts';
 import { holderOf, issueToken } from '../tokens.ts';
 import { CODE_SENT, redeem, sendCode, WRONG_CODE } from './codes.ts';
 
@@ -10,7 +11,7 @@ const UNFINISHED = 'Your registration is not finished. Tap "Let\'s Get Started" 
 
 /** Inactive members who have just given the right password, and until when they may come back. */
 const mayReturn = untilReset(new Map<number, number>());
-const TIME_TO_RETURN = 5 * 60_000;
+const TIME_TO_RETURN = 5 * MINUTE;
 
 const guestOf = (email = '') => {
   const member = memberByEmail(email);

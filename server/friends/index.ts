@@ -1,7 +1,7 @@
 import { type Area, done, forMember, paged, refused, type Reply } from '../frame.ts';
 import { isPresent, type Member, memberById } from '../members.ts';
 import { type News, notify } from '../notifications.ts';
-import { allows } from '../profiles/privacy.ts';
+import { allows, showsFriends } from '../profiles/privacy.ts';
 import { friendRecord, namesFit, requestData } from './records.ts';
 import {
   areFriends,
@@ -97,9 +97,9 @@ export const friends: Area = {
     'api/getFriendList': forMember(({ member, fields }) => {
       const { request_user_id, search, page } = fields;
       const owner = request_user_id ? memberById(request_user_id) : member;
-      const isShown =
-        owner && isPresent(owner) && allows('friend_list', { owner: owner.id, viewer: member.id });
-      if (!isShown) return refused('This list of friends is private.');
+      if (!owner || !isPresent(owner) || !showsFriends(owner.id, member.id)) {
+        return refused('This list of friends is private.');
+      }
       const all = friendsOf(owner.id).filter(({ id }) => !hasBlocked(id, member.id));
       const { items, ...pages } = paged(all.filter(namesFit(search)), page, PAGE);
       return done(

@@ -61,3 +61,6 @@ export function isOpenTo(owner: number, viewer: number): boolean {
   if (isLocked && owner !== viewer && !areFriends(owner, viewer)) return false;
   return allows('profile', { owner, viewer });
 }
+
+export const showsFriends = (owner: number, viewer: number) =>
+  isOpenTo(owner, viewer) && allows('friend_list', { owner, viewer });

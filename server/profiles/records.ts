@@ -7,7 +7,7 @@ import {
   requestBetween,
 } from '../friends/relations.ts';
 import type { Member } from '../members.ts';
-import { allows, isOpenTo, privacyOf } from './privacy.ts';
+import { allows, isOpenTo, privacyOf, showsFriends } from './privacy.ts';
 
 /** How many friends a profile shows. */
 const STRIP = 6;
@@ -46,8 +46,8 @@ export function profileOf(member: Member, viewer: Member) {
   const isOwn = member === viewer;
   const ways = { owner: member.id, viewer: viewer.id };
   const isOpen = isOpenTo(member.id, viewer.id);
-  const showsFriends = isOpen && allows('friend_list', ways);
-  const friends = showsFriends ? friendsOf(member.id) : [];
+  const hasFriendList = showsFriends(member.id, viewer.id);
+  const friends = hasFriendList ? friendsOf(member.id) : [];
   const { birthday_visible, relationship_visible } = privacyOf(member.id);
   return {
     profile: { ...profile, ...hiddenFrom(viewer.id, member.id) },
@@ -61,7 +61,7 @@ export function profileOf(member: Member, viewer: Member) {
     blockstatus: hasBlocked(viewer.id, member.id) ? '1' : '0',
     main_profile_lock: isOpen ? 1 : 0,
     post_visible: isOpen ? 1 : 0,
-    friend_list: showsFriends ? 1 : 0,
+    friend_list: hasFriendList ? 1 : 0,
     // A member sees for whom it is, others whether it is for them.
     birthday_visible: isOwn ? birthday_visible : Number(allows('birthday_visible', ways)),
     relationship_visible: isOwn
