@@ -5,14 +5,16 @@ const LOGIN = `${SECRETS}access_Token`;
 const storedLogin = () => localStorage.getItem(LOGIN) ?? '';
 /** The login that this tab works for; undefined until it has looked. */
 let login: string | undefined;
+/** A page that is being left goes on for a moment, and must not write any more. */
+let isLeft = false;
 
 /**
  * All tabs share one storage. Once another one has signed somebody in or out, this tab has nothing to
  * write there any more, and begins anew with what it finds.
  */
 function isOvertaken(): boolean {
-  if (login === undefined || login === storedLogin()) return false;
-  login = undefined;
+  if (isLeft || login === undefined || login === storedLogin()) return isLeft;
+  isLeft = true;
   location.reload();
   return true;
 }

@@ -1,0 +1,89 @@
+import type { Page } from '@playwright/test';
+
+import { expect, openRoute, signedIn, test } from './app';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const greeting = (page: Page, name: string) => page.getByText(name, { exact: true }).first();
+
+async function logOut(page: Page) {
+  await openRoute(page, 'TabMore');
+  await button(page, 'Logout').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click();
+}
+
+async function signIn(page: Page, name: string) {
+  await button(page, 'Close').click();
+  await page.getByRole('textbox', { name: 'Email Address' }).fill(`${name}@vellora.test`);
+  await button(page, 'Continue').click();
+  await page.getByRole('textbox', { name: 'Password' }).fill('blessed1');
+  await button(page, 'Sign In').click();
+}
+
+/** A browser lets tabs sleep: such a one hears of no change in the storage. */
+const sleepThroughNews = (page: Page) =>
+  page.addInitScript(() =>
+    window.addEventListener('storage', (event) => event.stopImmediatePropagation()),
+  );
+
+const stored = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
+
+for (const isAsleep of [false, true]) {
+  const old = isAsleep ? 'a sleeping tab' : 'a tab';
+  test(`${old} of Anna's goes over to Daniel, who has signed in beside it`, async ({
+    page,
+    context,
+    server,
+  }) => {
+    const tab = await context.newPage();
+    if (isAsleep) await sleepThroughNews(tab);
+    await signedIn(page, 'anna');
+    await tab.goto('/');
+    await expect(greeting(tab, 'Anna Berg')).toBeVisible();
+    // What she asked for last is answered when nobody is there any more to hear it.
+    const late = await server.hold('api/dashboard');
+    await button(tab, 'Refresh').click();
+    await late.arrived();
+
+    await logOut(page);
+    await signIn(page, 'daniel');
+    await expect(greeting(page, 'Daniel Osei')).toBeVisible();
+    await late.release();
+    if (isAsleep) {
+      await tab.getByRole('button', { name: 'Like', exact: true }).first().click();
+    }
+    await expect(greeting(tab, 'Daniel Osei')).toBeVisible();
+    expect(await stored(tab)).not.toContain('anna@vellora.test');
+    await page.reload();
+    await expect(greeting(page, 'Daniel Osei')).toBeVisible();
+  });
+
+  test(`${old} in the introduction leaves a login beside it alone`, async ({ page, context }) => {
+    const tab = await context.newPage();
+    if (isAsleep) await sleepThroughNews(tab);
+    await tab.goto('/');
+    await expect(button(tab, 'Skip')).toBeVisible();
+    await signedIn(page, 'anna');
+    await expect(greeting(page, 'Anna Berg')).toBeVisible();
+    if (isAsleep) await button(tab, 'Skip').click();
+    await expect(greeting(tab, 'Anna Berg')).toBeVisible();
+    await page.reload();
+    await expect(greeting(page, 'Anna Berg')).toBeVisible();
+  });
+}
+
+test('two tabs of one member live beside each other', async ({ page, context }) => {
+  const tab = await context.newPage();
+  await signedIn(page, 'anna');
+  await tab.goto('/');
+  await expect(greeting(tab, 'Anna Berg')).toBeVisible();
+  let restarts = 0;
+  [page, tab].forEach((open) => open.on('load', () => (restarts += 1)));
+
+  const post = (open: Page) => open.getByRole('article').filter({ hasText: 'Youth group tonight' });
+  await button(page, 'Refresh').click();
+  await post(page).getByRole('button', { name: 'Like', exact: true }).click();
+  await expect(post(page)).toContainText('You and 4 Others');
+  await button(tab, 'Refresh').click();
+  await expect(post(tab)).toContainText('You and 4 Others');
+  expect(restarts).toBe(0);
+});
