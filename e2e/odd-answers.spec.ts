@@ -1,0 +1,253 @@
+import type { Page } from '@playwright/test';
+
+import { questions } from '../server/accounts/questions.ts';
+import type { RouteName } from '../src/navigation/routes';
+import type { PushData } from '../src/platform/pushTaps';
+import { expect, openRoute, signedIn, tapPush, test } from './app';
+import { oddly } from './oddly';
+
+test.describe.configure({ mode: 'parallel', timeout: 120_000 });
+
+interface Screen {
+  route: RouteName;
+  params?: object;
+  /** What is done there before it asks, where it doesn't ask by itself. */
+  then?: (page: Page) => Promise<void>;
+  asks: string[];
+  /** The good answer's data, where the server has none for everybody. */
+  data?: unknown;
+}
+
+/** Presses a button without waiting for a moment in which a finger could reach it. */
+const press = (name: string | RegExp) => (page: Page) =>
+  page
+    .getByRole('button', { name })
+    .first()
+    .evaluate((button: HTMLElement) => button.click());
+
+const submit = (fields: Record<string, string>, button: string) => async (page: Page) => {
+  for (const [name, text] of Object.entries(fields)) {
+    await page.getByRole('textbox', { name, exact: true }).fill(text);
+  }
+  await press(button)(page);
+};
+
+const POST = { post_id: 30 };
+const EMAIL = { 'Email Address': 'anna@vellora.test' };
+const PROMISE = {
+  title: 'Our promise',
+  description: 'We pray.',
+  audio: 'media/audio/commitment.mp3',
+};
+
+/** What members see, and what it asks the server for. A new screen is a new line. */
+const membersScreens: Screen[] = [
+  { route: 'TabNotification', asks: ['api/EventNotification'] },
+  { route: 'PostDetail', params: POST, asks: ['api/getSinglepost'] },
+  {
+    route: 'PostDetail',
+    params: POST,
+    then: press(/ Comments?$/),
+    asks: ['api/getLikeCommentSharecountlist'],
+  },
+  {
+    route: 'PostDetail',
+    params: POST,
+    then: press(/^(Amen|I Will|Liked?)$/),
+    asks: ['api/actionPost'],
+  },
+  { route: 'SavedPost', asks: ['api/getcollections', 'api/getsavedlatest3Posts'] },
+  { route: 'AllRecentSavedPost', asks: ['api/getsavedallPosts'] },
+  { route: 'CollectionPosts', params: { collection_id: 1 }, asks: ['api/getCollectionPosts'] },
+  {
+    route: 'WhoLikeList',
+    params: { ...POST, totalLike: 3, type: 1 },
+    asks: ['api/getLikeCommentSharecountlist'],
+  },
+  { route: 'ReportPost', params: POST, asks: ['api/getReportQuestion'] },
+  { route: 'Referrals', asks: ['api/getReferralList'] },
+];
+
+const visitorsScreens: Screen[] = [
+  { route: 'Login', asks: ['api/banner'] },
+  { route: 'Login', then: submit(EMAIL, 'Continue'), asks: ['api/usserTypecheck'] },
+  { route: 'ForgotPassword', then: submit(EMAIL, 'Send OTP'), asks: ['api/forgot_password'] },
+  { route: 'Register', asks: ['api/country_list'] },
+  { route: 'BibleQuestion', asks: ['api/get_question'], data: questions },
+  { route: 'ICommit', asks: ['api/get_audio'], data: PROMISE },
+  { route: 'AboutChristanity', asks: ['api/get_faqs'] },
+];
+
+/** Nothing is sent as an empty text, and a text as it is, such as an error page. */
+const textOf = (value: unknown) =>
+  typeof value === 'string' ? value : (JSON.stringify(value) ?? '');
+
+/** An odd picture has an odd address, and nothing lies there. */
+const ODD_PICTURES = /\/(An%20%3Cb%3Eodd%3C\/b%3E%20text|12)$/;
+test.beforeEach(({ page }) => page.route(ODD_PICTURES, (route) => route.fulfill({ status: 204 })));
+
+/** Stands in for the server on one path, and says there what it is told to say. */
+async function standIn(page: Page, path: string) {
+  let answer: unknown;
+  await page.route(`**/${path}`, (route) => route.fulfill({ body: textOf(answer) }));
+  return (next: unknown) => void (answer = next);
+}
+
+/** True once the page shows something and nothing in sight is still waiting. */
+function isAtRest() {
+  const isInSight = (sign: Element) => {
+    const { top, bottom } = sign.getBoundingClientRect();
+    return sign.checkVisibility({ visibilityProperty: true }) && bottom > 0 && top < innerHeight;
+  };
+  const waiting = document.querySelectorAll('[role=progressbar]:not([aria-valuenow])');
+  return document.body.innerText.trim() !== '' && ![...waiting].some(isInSight);
+}
+
+/** Says what something odd has done to the page, if anything, and begins it anew for the next. */
+async function checkPage(page: Page, place: string, errors: string[]) {
+  const atRest = page.waitForFunction(isAtRest, null, { timeout: 5000 });
+  const faults = await atRest.then(
+    (): string[] => [],
+    () => ['The page is blank or waits for ever.'],
+  );
+  faults.push(...errors.splice(0));
+  expect.soft(faults, place).toEqual([]);
+  if (faults.length > 0) await page.reload();
+  return faults.length === 0;
+}
+
+function testScreen(screen: Screen, home: RouteName, start: (page: Page) => Promise<unknown>) {
+  const { route, params, then, asks, data } = screen;
+  for (const path of asks) {
+    test(`${route} stands odd answers of ${path}`, async ({ page, errors }) => {
+      await start(page);
+      const ask = async () => {
+        await openRoute(page, home);
+        const answered = page.waitForResponse(`**/${path}`);
+        await openRoute(page, route, params);
+        await then?.(page);
+        return answered;
+      };
+      const good: unknown = data ? { status: 200, data } : await (await ask()).json();
+      const answer = await standIn(page, path);
+      for (const [place, odd] of oddly(good, path)) {
+        answer(odd);
+        await ask();
+        await checkPage(page, place, errors);
+      }
+      await page.reload();
+      await checkPage(page, 'the next start', errors);
+    });
+  }
+}
+
+async function asVisitor(page: Page) {
+  const banner = await standIn(page, 'api/banner');
+  banner({ status: 400 });
+  await page.goto('/');
+}
+
+membersScreens.forEach((screen) => testScreen(screen, 'TabMore', (page) => signedIn(page, 'anna')));
+visitorsScreens.forEach((screen) => testScreen(screen, 'OnBoardingMain', asVisitor));
+
+/** What a start asks for. */
+const START = ['api/dashboard', 'api/getProfile', 'api/getmultipleProfile'];
+
+/** Goes through several series at once, the shorter ones again and again. */
+function sideBySide<Item>(all: Item[][]): Item[][] {
+  const longest = Math.max(...all.map(({ length }) => length));
+  return Array.from({ length: longest }, (_none, turn) =>
+    all.map((series) => series[turn % series.length]),
+  );
+}
+
+const SHARES = 3;
+
+/** Each start also reads what the odd answers before it have left in the storage. */
+for (let share = 0; share < SHARES; share++) {
+  test(`starts stand odd answers, part ${share + 1} of ${SHARES}`, async ({ page, errors }) => {
+    const replies = START.map((path) => page.waitForResponse(`**/${path}`));
+    await signedIn(page, 'anna');
+    const good = await Promise.all(replies.map(async (reply) => (await reply).json()));
+    const answers = await Promise.all(START.map((path) => standIn(page, path)));
+
+    // The member's own posts are read as those of the feed are.
+    const isNews = ([place]: [string, unknown]) => !place.includes('.post.');
+    const series = START.map((path, index) => oddly(good[index], path).filter(isNews));
+    for (const odd of sideBySide(series).filter((_odd, turn) => turn % SHARES === share)) {
+      answers.forEach((answer, index) => answer(odd[index][1]));
+      // The authors' profiles are asked for once.
+      await page.evaluate(() => localStorage.removeItem('vellora:POST_USER_DATA'));
+      const answered = page.waitForResponse('**/api/getProfile');
+      await page.reload();
+      await answered;
+      await checkPage(page, odd.map(([place]) => place).join(', '), errors);
+    }
+  });
+}
+
+test('starts stand odd texts in the storage', async ({ page, errors }) => {
+  await signedIn(page, 'anna');
+  const isFull = () => page.evaluate(() => 'vellora:USERS_PROFILES_DATA' in localStorage);
+  await expect.poll(isFull).toBe(true);
+  const good = await page.evaluate((): [string, string][] => Object.entries(localStorage));
+  // Nothing newer takes the place of what was kept.
+  for (const path of START) (await standIn(page, path))({ status: 400 });
+
+  const copies = good.filter(([key]) => !/is_login|access_Token/.test(key));
+  // What lies deeper is read in the same way as an answer.
+  const isShallow = (place: string) => place.split('.').length < 3;
+  const series = copies.map(([key, text]) =>
+    oddly(JSON.parse(text), key).filter(([place]) => isShallow(place)),
+  );
+  for (const odd of sideBySide(series)) {
+    const texts = odd.map(([, value], index) => [copies[index][0], textOf(value)]);
+    await page.evaluate(
+      (all) => all.forEach(([key, text]) => localStorage.setItem(key, text)),
+      texts,
+    );
+    await page.reload();
+    await checkPage(page, odd.map(([place]) => place).join(', '), errors);
+  }
+});
+
+test('open comments stand odd events of the chat server', async ({ page, errors }) => {
+  const heard = new Map<string, unknown>();
+  let send: (message: string) => void;
+  await page.routeWebSocket(/socket\.io/, (socket) => {
+    send = (message) => socket.send(message);
+    socket.connectToServer().onMessage((message) => {
+      socket.send(message);
+      const [, event] = String(message).match(/^42(.*)/) ?? [];
+      if (event) heard.set(...(JSON.parse(event) as [string, unknown]));
+    });
+  });
+  const openComments = async () => {
+    await openRoute(page, 'PostDetail', POST);
+    await press(/ Comments?$/)(page);
+  };
+  await signedIn(page, 'anna');
+  await openComments();
+  await page.getByRole('textbox', { name: 'Write a Comment' }).fill('Hello');
+  await press('Send')(page);
+  await expect.poll(() => [...heard.keys()]).toContain('post_comment_listner');
+  heard.set('unread_count_response', { totalUnread: 2 });
+  heard.set('errorMsg', { message: 'Not now, please.', unique_ref_number: 1 });
+
+  for (const [event, payload] of heard) {
+    // Of two alike, each odd thing in a place comes in a payload of its own.
+    for (const [place, odd] of oddly([payload, payload], event)) {
+      const payloads = Array.isArray(odd) ? (odd as unknown[]) : [odd];
+      payloads.forEach((one) => send(`42${JSON.stringify([event, one])}`));
+      if (!(await checkPage(page, place, errors))) await openComments();
+    }
+  }
+});
+
+test('a tapped push message with odd data leads nowhere odd', async ({ page, errors }) => {
+  await signedIn(page, 'anna');
+  for (const [place, odd] of oddly({ type: '4', postId: '30', chat_unique_code: 'a' }, 'push')) {
+    await tapPush(page, odd as PushData);
+    await checkPage(page, place, errors);
+  }
+});
