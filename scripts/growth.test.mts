@@ -1,0 +1,95 @@
+import assert from 'node:assert/strict';
+import { execFile } from 'node:child_process';
+import { cp, mkdir, readFile, rm, writeFile } from 'node:fs/promises';
+import { resolve } from 'node:path';
+import { test } from 'node:test';
+import { promisify } from 'node:util';
+
+import { chromium } from '@playwright/test';
+
+import { LocalServer } from '../server/client.ts';
+import { findChromium, needChromium } from './chromium.mts';
+
+/** Lies within the project, where its packages are found. */
+const FOLDER = 'dist/growth';
+const SOURCES = [
+  ...['assets', 'public', 'src', 'index.ts', 'package.json', 'tsconfig.json'],
+  ...['app.config.ts', 'babel.config.js', 'metro.config.js'],
+];
+const WIDGETS = ['Page', 'PagedList', 'Dialog', 'Pager', 'Picture', 'TextInputComp', 'Loaded'];
+const AREAS = Array.from({ length: 11 }, (_, index) => `Grown${index + 1}`);
+
+/** No two areas are made of the same widgets, so that what they share with the start differs too. */
+function areaFile(name: string, index: number) {
+  const used = WIDGETS.filter((_widget, place) => (index + 1) & (1 << (place % 4)));
+  return `${used.map((widget) => `import { ${widget} } from '@/components/${widget}';`).join('\n')}
+import { Text } from 'react-native';
+const used = [${used.join(', ')}];
+export const ${name}Main = () => <Text role="heading">{used.length + ' widgets of ${name}'}</Text>;
+`;
+}
+
+async function insert(file: string, before: string, rows: string[]) {
+  const text = await readFile(`${FOLDER}/src/navigation/${file}`, 'utf8');
+  assert(text.includes(before), `${file} has no "${before}"`);
+  const longer = text.replace(before, `${rows.join('\n')}\n${before}`);
+  await writeFile(`${FOLDER}/src/navigation/${file}`, longer);
+}
+
+async function addAreas() {
+  for (const [index, name] of AREAS.entries()) {
+    await mkdir(`${FOLDER}/src/screens/${name}`);
+    await writeFile(`${FOLDER}/src/screens/${name}/index.tsx`, areaFile(name, index));
+  }
+  const imports = AREAS.map((name) => `${name}: () => import('@/screens/${name}'),`);
+  await insert('areas.tsx', "  Kit: () => import('@/", imports);
+  const routes = AREAS.map((name) => `${name}: ['${name}Main'],`);
+  await insert('routes.ts', "  Shell: ['", routes);
+}
+
+async function build(output: string) {
+  const words = ['export', '--platform', 'web', '--output-dir', output];
+  const script = resolve('scripts/expo.mts');
+  await promisify(execFile)(process.execPath, [script, ...words], { cwd: FOLDER });
+}
+
+/** What a first start fetches until its screen is seen; then it opens `route` where one is given. */
+async function start(output: string, route?: string) {
+  const server = await new LocalServer().start({ WEB_DIR: `${FOLDER}/${output}` });
+  const browser = await chromium.launch({ executablePath: findChromium() });
+  try {
+    const page = await browser.newPage();
+    const scripts: Promise<string>[] = [];
+    page.on('response', (response) => {
+      if (response.request().resourceType() === 'script') scripts.push(response.text());
+    });
+    await page.goto(server.address);
+    await page.getByRole('heading').first().waitFor();
+    const texts = await Promise.all(scripts);
+    if (route) {
+      await page.evaluate(`vellora.open('${route}')`);
+      await page.getByRole('heading', { name: 'widgets of' }).waitFor();
+    }
+    return { files: texts.length, bytes: texts.join('').length };
+  } finally {
+    await browser.close();
+    await server.stop();
+  }
+}
+
+test('a start fetches the same however many areas the app has', async () => {
+  needChromium();
+  await rm(FOLDER, { recursive: true, force: true });
+  for (const name of SOURCES) await cp(name, `${FOLDER}/${name}`, { recursive: true });
+  await build('now');
+  await addAreas();
+  await build('grown');
+
+  const now = await start('now');
+  const grown = await start('grown', `${AREAS[0]}Main`);
+  assert.equal(grown.files, now.files);
+  // Modules are numbered, and the numbers of more modules are longer.
+  const more = grown.bytes - now.bytes;
+  assert(more < 500, `${AREAS.length} areas add ${more} bytes to the start`);
+  await rm(FOLDER, { recursive: true });
+});
