@@ -1,0 +1,69 @@
+import { getPrivacy, setPrivacy, showsActivity, turnFlag } from '../data/privacy';
+import { type Answer, ask, type Question } from '../request';
+import { storage } from '../storage';
+import { current, Store } from '../store/Store';
+
+jest.mock('../request', () => ({ ask: jest.fn() }));
+
+const READ = 'api/getUserPrivacy';
+const CHANGE = 'api/privacySetting';
+
+/** What the server has, and how it answers the next questions; the test may hold an answer back. */
+let onServer: Record<string, number>;
+let fate: 'done' | 'refused' | 'noAnswer';
+let held: (() => void)[] | null;
+
+beforeEach(async () => {
+  Store.dispatch({ type: 'RESET_APP', playload: null });
+  await storage.remove(['privacydetails']);
+  onServer = { active_status: 1, my_posts: 3 };
+  fate = 'done';
+  held = null;
+  jest.mocked(ask).mockReset();
+  jest.mocked(ask).mockImplementation(async ({ path, fields, reads }: Question<unknown>) => {
+    const kind = path === CHANGE ? fate : 'done';
+    if (path === CHANGE && kind === 'done') Object.assign(onServer, fields);
+    const data = reads?.read({ privacy: { ...onServer } });
+    if (held) await new Promise<void>((resolve) => held!.push(resolve));
+    return { kind, data, reply: { status: 200 } } as Answer<never>;
+  });
+});
+
+const shown = () => current('PROFILE_PRIVACY_DETAILS_STATE_CHANGE')?.privacy;
+const sent = () =>
+  jest
+    .mocked(ask)
+    .mock.calls.filter(([{ path }]) => path === CHANGE)
+    .map(([{ fields }]) => fields);
+
+test.each(['refused', 'noAnswer'] as const)('a change that is %s goes back', async (outcome) => {
+  await getPrivacy();
+  fate = outcome;
+  const change = turnFlag('active_status', false);
+  expect(shown()).toMatchObject({ active_status: 2 });
+  expect(await change).toBe(false);
+  expect(shown()).toMatchObject({ active_status: 1, my_posts: 3 });
+  expect(sent()).toEqual([{ active_status: 2 }]);
+});
+
+test('a late answer undoes neither of two changes, and the phone remembers both', async () => {
+  await getPrivacy();
+  held = [];
+  const reading = getPrivacy();
+  const changes = [setPrivacy('my_posts', 4), turnFlag('comment_alert', true)];
+  held.splice(1).forEach((answer) => answer());
+  expect(await Promise.all(changes)).toEqual([true, true]);
+  held.forEach((answer) => answer());
+  await reading;
+  expect(shown()).toMatchObject({ my_posts: 4, comment_alert: 1, active_status: 1 });
+  expect(JSON.parse((await storage.read('privacydetails'))!).privacy).toMatchObject({
+    my_posts: 4,
+    comment_alert: 1,
+  });
+});
+
+test('after a login a hidden member is not announced before the server has been asked', async () => {
+  onServer = { active_status: 2 };
+  expect(await showsActivity()).toBe(false);
+  expect(jest.mocked(ask).mock.calls.map(([{ path }]) => path)).toEqual([READ]);
+});

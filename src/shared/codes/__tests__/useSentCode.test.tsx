@@ -1,0 +1,65 @@
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+
+import { ButtonComp } from '@/components/ButtonComp';
+import { CodeStep } from '@/components/CodeStep';
+import { type Answer, ask } from '@/core/request';
+import { showToast } from '@/core/toast';
+
+import { useSentCode } from '../useSentCode';
+
+jest.mock('@/core/request', () => ({ ask: jest.fn() }));
+jest.mock('@/core/toast', () => ({ showToast: jest.fn() }));
+jest.setTimeout(60_000);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.resetAllMocks();
+});
+afterEach(() => jest.useRealTimers());
+
+const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
+const press = (name: string) => user.press(screen.getByRole('button', { name }));
+
+const sent = { kind: 'done', reply: { status: 200, message: 'Sent.', temp_access_Token: 'T1' } };
+const refused = { kind: 'refused', reply: { status: 400 } };
+const over = { kind: 'loginOver', reply: { status: 603, message: 'Too late.' } };
+const answers = (...given: object[]) =>
+  given.forEach((answer) => jest.mocked(ask).mockResolvedValueOnce(answer as Answer<never>));
+const asked = () => jest.mocked(ask).mock.calls.map(([{ path, token }]) => [path, token]);
+
+/** A form that changes the address once it is proven. */
+function Form() {
+  const { submit, prove, step } = useSentCode({ email: 'anna@vellora.test', type: 2 });
+  const verify = async () => {
+    if (await prove()) await submit({ path: 'api/updateUserEmailPhone' });
+  };
+  return (
+    <CodeStep {...step}>
+      <ButtonComp title="Verify" onPress={verify} />
+    </CodeStep>
+  );
+}
+
+test('an accepted code isn’t asked for again when what follows fails', async () => {
+  answers(sent, over, sent, refused, sent);
+  await render(<Form />);
+  expect(screen.getByText('Resend in 02:00')).toBeTruthy();
+  await user.type(screen.getByLabelText('6 digit code'), '123456');
+  await press('Verify');
+  expect(jest.mocked(showToast).mock.calls).toEqual([['Too late.']]);
+  await press('Verify');
+  await press('Verify');
+  const check = ['api/otpRandomVerify', { temporary: 'T1' }];
+  const change = ['api/updateUserEmailPhone', undefined];
+  expect(asked()).toEqual([['api/sendRandomOtp', 'none'], check, check, change, change]);
+});
+
+test('who got no first code can have another at once', async () => {
+  answers(refused, refused, sent);
+  await render(<Form />);
+  await press('Resend OTP');
+  await press('Resend OTP');
+  expect(showToast).toHaveBeenCalledWith('Sent.');
+  await act(() => jest.advanceTimersByTime(1000));
+  expect(screen.getByText('Resend in 01:59')).toBeTruthy();
+});

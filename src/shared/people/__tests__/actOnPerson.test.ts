@@ -1,0 +1,149 @@
+import { friends, getFriendRequestList } from '@/core/data/friends';
+import { CheckFriendStatus } from '@/core/data/friendStatus';
+import { type FriendSummary, friendSummary } from '@/core/records/people';
+import { type Answer, ask, type Question } from '@/core/request';
+import { storage } from '@/core/storage';
+import { change, current, Store } from '@/core/store/Store';
+import { showToast } from '@/core/toast';
+
+import { actOnPerson, type Deed } from '../actOnPerson';
+
+jest.mock('@/core/request', () => ({ ask: jest.fn() }));
+jest.mock('@/core/toast', () => ({ showToast: jest.fn() }));
+
+const person = (user_id: number) =>
+  friendSummary.read({ user_id, full_name: `Member ${user_id}` })!;
+const ids = (people: FriendSummary[] | null | undefined) => people?.map(({ user_id }) => user_id);
+const settled = () => new Promise((resolve) => setTimeout(resolve));
+
+/** Answers to the questions asked, by their order; the test says when each comes. */
+let answers: ((answer: object) => Promise<void>)[];
+
+beforeEach(() => {
+  Store.dispatch({ type: 'RESET_APP', playload: null });
+  answers = [];
+  jest.mocked(showToast).mockClear();
+  jest.mocked(ask).mockReset();
+  jest.mocked(ask).mockImplementation(
+    ({ reads }: Question<unknown>) =>
+      new Promise((resolve) => {
+        answers.push(async ({ data, ...answer }: { data?: unknown }) => {
+          const reply = { status: 200 };
+          resolve({ kind: 'done', reply, data: reads?.read(data), ...answer } as Answer<never>);
+          await settled();
+        });
+      }),
+  );
+});
+
+const page = (...people: number[]) => ({
+  data: people.map(person),
+  reply: { status: 200, friend: 50 + people.length, friend_request: 2 },
+});
+const requests = (...people: number[]) => ({
+  data: { friend_request: people.map(person), suggesion: [person(9)] },
+});
+
+/** Three of 53 friends, and two requests. */
+async function begin() {
+  void friends.renew();
+  await answers[0](page(1, 2, 3));
+  void getFriendRequestList();
+  await answers[1](requests(7, 8));
+  answers = [];
+}
+const seen = () => {
+  const { dashboardReducer: state } = Store.getState();
+  const stays = ({ user_id }: FriendSummary) => !state.peopleLeaving.includes(user_id);
+  return {
+    friends: ids(state.friendList?.filter(stays)),
+    requests: ids(state.friendRequestData?.friend_request.filter(stays)),
+    counts: [state.totalFriend, state.totalFriendRequest],
+  };
+};
+const ALL = { friends: [1, 2, 3], requests: [7, 8], counts: [53, 2] };
+
+test.each<[Deed, number, 'refused' | 'noAnswer', object]>([
+  ['block', 2, 'refused', { friends: [1, 3], counts: [52, 2] }],
+  ['unfriend', 2, 'noAnswer', { friends: [1, 3], counts: [52, 2] }],
+  ['accept', 7, 'refused', { requests: [8], counts: [53, 1] }],
+])(
+  'to %s member %s shows at once, and is taken back when %s',
+  async (deed, id, kind, meanwhile) => {
+    await begin();
+    const done = actOnPerson(person(id), deed);
+    expect(seen()).toEqual({ ...ALL, ...meanwhile });
+    await answers[0]({ kind });
+    expect(await done).toBe(false);
+    expect(showToast).not.toHaveBeenCalled();
+    expect(seen()).toEqual(ALL);
+  },
+);
+
+test('of two members removed at once, only the one that the server keeps comes back', async () => {
+  await begin();
+  void actOnPerson(person(1), 'block');
+  void actOnPerson(person(3), 'unfriend');
+  await answers[1]({});
+  await answers[0]({ kind: 'refused' });
+  expect(seen()).toEqual({ ...ALL, friends: [1, 2], counts: [52, 2] });
+});
+
+test('lists that were asked for before bring nobody back, neither as friend nor in the counts', async () => {
+  await begin();
+  void friends.renew();
+  void getFriendRequestList();
+  void actOnPerson(person(2), 'unfriend');
+  void actOnPerson(person(8), 'reject');
+  await answers[3](requests(7));
+  await answers[2]({});
+  await answers[1](requests(7, 8));
+  await answers[0](page(1, 2, 3));
+  expect(seen()).toEqual({ friends: [1, 3], requests: [7], counts: [52, 1] });
+});
+
+test('who is accepted stands among the friends', async () => {
+  await begin();
+  void actOnPerson(person(7), 'accept');
+  expect(showToast).not.toHaveBeenCalled();
+  await answers[0](requests(8));
+  expect(showToast).toHaveBeenCalledWith('You are friends now.');
+  await answers[1]({ ...page(1, 2, 3, 7), reply: { friend: 54, friend_request: 1 } });
+  expect(seen()).toEqual({ friends: [1, 2, 3, 7], requests: [8], counts: [54, 1] });
+});
+
+test('the own profile loses a friend too, and the feed whoever is blocked', async () => {
+  await begin();
+  const profile = { profile: { id: 5 }, friendlist: [person(1), person(2)], totalfriends: 53 };
+  Store.dispatch(change('MY_PROFILE_DATA_STATE_CHANGE', profile as never));
+  const posts = [
+    { id: 1, user_id: '2' },
+    { id: 2, user_id: 1 },
+  ];
+  Store.dispatch(change('DASHBOARD_POST_DATA_STATE_CHANGE', posts as never));
+  void actOnPerson(person(2), 'block');
+  await answers[0]({});
+  expect(current('MY_PROFILE_DATA_STATE_CHANGE')).toMatchObject({
+    friendlist: [person(1)],
+    totalfriends: 52,
+  });
+  expect(current('DASHBOARD_POST_DATA_STATE_CHANGE')).toEqual([posts[1]]);
+});
+
+test('a conversation hears only of its own partner, first as it was last time', async () => {
+  await storage.write('USERS_CHAT_STATUS', '[{"user_id":"1","data":{"blocked":"1"}}]');
+  const blocked = () => current('CHAT_IS_BLOCK_STATE_CHANGE');
+  void CheckFriendStatus(1);
+  await settled();
+  expect(blocked()).toBe(1);
+  void CheckFriendStatus(2);
+  expect(blocked()).toBeNull();
+  await settled();
+  await answers[1]({ data: { blocked: 0 } });
+  await answers[0]({ data: { blocked: 1 } });
+  expect(blocked()).toBe(0);
+  expect(JSON.parse((await storage.read('USERS_CHAT_STATUS'))!)).toMatchObject([
+    { user_id: 2, data: { blocked: 0 } },
+    { user_id: 1, data: { blocked: 1 } },
+  ]);
+});
