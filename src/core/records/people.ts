@@ -55,7 +55,8 @@ export const userProfileData = record({
   totalfriends: number,
   total_posts: number,
   referral_code: text,
-  profile_emits: list(anything),
+  /** Work, education, places and languages, each a list of its own. */
+  profile_emits: anything,
   friend_status: number,
 });
 export interface UserProfileData extends Of<typeof userProfileData> {}
