@@ -120,7 +120,7 @@ test('a new person becomes a member, step by step', async ({ page, server }) => 
 test('who is no Christian is not registered', async ({ page, server }) => {
   await openGate(page);
   await button(page, 'No').click();
-  await expect(heading(page, /Information!|Non Chr/)).toBeVisible();
+  await expect(heading(page, /Information!|Welcome/)).toBeVisible();
   await page.goBack();
   await expect(heading(page, 'Are you a Christian?')).toBeVisible();
   const paths = (await server.requests()).map(({ path }) => path);

@@ -127,6 +127,7 @@ const styles = StyleSheet.create({
   icon: { width: moderateScale(18), height: moderateScale(18), tintColor: Colors.Common_White },
   text: {
     flex: 1,
+    minWidth: 0,
     alignSelf: 'stretch',
     paddingVertical: 0,
     outlineStyle: 'solid',

@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import {
   Pressable,
   type PressableProps,
   type PressableStateCallbackType,
   type StyleProp,
   StyleSheet,
+  type ViewInstance,
   type ViewStyle,
 } from 'react-native';
 
@@ -17,6 +18,7 @@ export interface PressAreaProps extends Omit<PressableProps, 'style' | 'children
   quiet?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
+  ref?: Ref<ViewInstance>;
 }
 
 /** Browsers also say when the pointer rests on it. */

@@ -163,8 +163,8 @@ const styles: Record<string, CSSProperties> = {
     boxShadow: '0 8px 32px rgba(0, 0, 0, 0.25)',
   },
   form: { padding: 20, fontFamily: FONT },
-  fields: { display: 'flex', gap: 10 },
-  field: { flex: '1 1 auto', minWidth: 0, fontSize: 13 },
+  fields: { display: 'flex', flexWrap: 'wrap', gap: 10 },
+  field: { flex: '1 1 auto', minWidth: 0, fontSize: '0.8125rem' },
   select: {
     width: '100%',
     marginTop: 6,
@@ -172,7 +172,7 @@ const styles: Record<string, CSSProperties> = {
     border: '1px solid #d8c9c9',
     borderRadius: 10,
     background: '#fff',
-    font: `16px ${FONT}`,
+    font: `1rem ${FONT}`,
   },
   buttons: { display: 'flex', justifyContent: 'flex-end', gap: 10, marginTop: 20 },
   button: {
@@ -181,7 +181,7 @@ const styles: Record<string, CSSProperties> = {
     borderRadius: 24,
     background: 'none',
     color: '#555',
-    font: `16px ${FONT}`,
+    font: `1rem ${FONT}`,
     cursor: 'pointer',
   },
   confirm: { background: '#9A141A', color: '#fff' },

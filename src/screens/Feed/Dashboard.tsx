@@ -1,7 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { type FlatList, Pressable, StyleSheet } from 'react-native';
+import { type FlatList, Pressable, StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { outOfReach } from '@/components/Overlay';
 import { Page } from '@/components/Page';
 import { PagedList } from '@/components/PagedList';
 import { width } from '@/components/ScreenSizing';
@@ -58,31 +60,33 @@ export function Dashboard({ route }: ScreenProps<'Dashboard'>) {
       header={<FeedTitleBar bare={menuOpen} onShare={posts?.length ? invite : undefined} />}
       busy={busy}
     >
-      {posts?.length ? (
-        <PagedList
-          ref={list}
-          items={posts}
-          keyExtractor={idOf}
-          renderItem={renderPost}
-          {...pages}
-          endText={atEnd ? 'No more post at the moment' : undefined}
-          moreSign="small"
-          spaceBelow={TAB_BAR_SPACE}
-          showsVerticalScrollIndicator={false}
-          initialNumToRender={2}
-          maxToRenderPerBatch={2}
-          windowSize={9}
-          viewabilityConfig={HALF_SEEN}
-          onViewableItemsChanged={stopPlaying}
-          ListHeaderComponent={FeedHeader}
-          contentContainerStyle={styles.content}
-        />
-      ) : (
-        <FeedPlaceholder
-          outcome={posts ? 'No posts yet.' : pages.failed && 'The feed could not be loaded.'}
-          onRetry={() => void pages.refresh()}
-        />
-      )}
+      <View style={CommonStyle.displayFlex} {...outOfReach(menuOpen)}>
+        {posts?.length ? (
+          <PagedList
+            ref={list}
+            items={posts}
+            keyExtractor={idOf}
+            renderItem={renderPost}
+            {...pages}
+            endText={atEnd ? 'No more post at the moment' : undefined}
+            moreSign="small"
+            spaceBelow={TAB_BAR_SPACE}
+            showsVerticalScrollIndicator={false}
+            initialNumToRender={2}
+            maxToRenderPerBatch={2}
+            windowSize={9}
+            viewabilityConfig={HALF_SEEN}
+            onViewableItemsChanged={stopPlaying}
+            ListHeaderComponent={FeedHeader}
+            contentContainerStyle={styles.content}
+          />
+        ) : (
+          <FeedPlaceholder
+            outcome={posts ? 'No posts yet.' : pages.failed && 'The feed could not be loaded.'}
+            onRetry={() => void pages.refresh()}
+          />
+        )}
+      </View>
       {menuOpen && (
         <Pressable
           tabIndex={-1}

@@ -139,6 +139,7 @@ function Terms({ agreed, onTurn }: { agreed: boolean; onTurn: () => void }) {
         role="link"
         label="Terms & Conditions"
         onPress={() => open('CmsPage', { page: 'Terms' })}
+        style={styles.termsText}
       >
         <Text style={CommonStyle.fontRegular14White}>
           I agree to <Text style={styles.link}>Terms & Conditions</Text>
@@ -153,6 +154,7 @@ const styles = StyleSheet.create({
   dialling: { marginHorizontal: moderateScale(-14) },
   question: { marginTop: moderateScale(8) },
   terms: { flexDirection: 'row', alignItems: 'center', marginTop: moderateScale(4) },
+  termsText: { flexShrink: 1 },
   checkbox: { minWidth: 44, paddingLeft: 0 },
   login: { alignSelf: 'center', marginTop: moderateScale(6) },
   link: { textDecorationLine: 'underline' },

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, Text, View } from 'react-native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { Animated, StyleSheet, Text, View, type ViewInstance } from 'react-native';
 
 import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
@@ -25,10 +25,15 @@ const items = [
 
 /** The round button above the tab bar, and what it offers to write. */
 export function FloatingMenu({ isOpen, setOpen }: FloatingMenuProps) {
+  const button = useRef<ViewInstance>(null);
+  const close = useCallback(() => {
+    setOpen(false);
+    button.current?.focus();
+  }, [setOpen]);
   return (
     <View pointerEvents="box-none" style={styles.place}>
-      {isOpen && <Items close={() => setOpen(false)} />}
       <PressArea
+        ref={button}
         label={isOpen ? 'Close menu' : 'Write something'}
         aria-expanded={isOpen}
         onPress={() => setOpen(!isOpen)}
@@ -39,6 +44,7 @@ export function FloatingMenu({ isOpen, setOpen }: FloatingMenuProps) {
           size={isOpen ? 24 : 28}
         />
       </PressArea>
+      {isOpen && <Items close={close} />}
     </View>
   );
 }
@@ -87,6 +93,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: moderateScale(18),
     bottom: TAB_BAR_SPACE,
+    // The Tab key comes from the button to what it offers.
+    flexDirection: 'column-reverse',
     alignItems: 'flex-end',
   },
   button: {
