@@ -1,5 +1,6 @@
 import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
 
+import { Colors } from './Colors';
 import { CommonStyle } from './CommonStyle';
 import { PressArea } from './PressArea';
 
@@ -13,7 +14,12 @@ export interface HeaderIconProps {
 /** A small picture at the right end of a header. */
 export const HeaderIcon = ({ picture, label, onPress }: HeaderIconProps) => (
   <PressArea label={label} onPress={onPress} style={styles.area}>
-    <Image source={picture} resizeMode="contain" style={CommonStyle.rightIconViewBg} />
+    <Image
+      source={picture}
+      resizeMode="contain"
+      tintColor={Colors.Common_White}
+      style={CommonStyle.rightIconViewBg}
+    />
   </PressArea>
 );
 
