@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
 import { Pictures } from './ImageAssets';
 import { Overlay } from './Overlay';
+import { Picture } from './Picture';
 import { width } from './ScreenSizing';
 
 interface ProgressBarProps {
@@ -18,7 +18,7 @@ export function ProgressBar({ onClose }: ProgressBarProps) {
   return (
     <Overlay label="Please wait" onClose={onClose}>
       <View style={styles.box} role="progressbar" aria-label="Please wait">
-        <Image source={Pictures.progressicon} style={styles.picture} />
+        <Picture source={Pictures.progressicon} fit="contain" style={styles.picture} />
       </View>
     </Overlay>
   );

@@ -1,0 +1,23 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { Boundary } from '../Boundary';
+
+// React Native loads its parts when they are first drawn, which takes a busy machine long.
+jest.setTimeout(60_000);
+
+test('a fault while drawing shows a way out, and the content once it can be drawn', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const record: { name: string | null } = { name: null };
+  const Name = () => <Text>{record.name!.toUpperCase()}</Text>;
+  const mend = jest.fn(() => (record.name = 'Anna'));
+  await render(
+    <Boundary onFault={mend}>
+      <Name />
+    </Boundary>,
+  );
+  expect(screen.queryByText('ANNA')).toBeNull();
+  await fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  expect(screen.getByText('ANNA')).toBeOnTheScreen();
+  expect(mend).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,57 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react-native';
+
+import { goBack, navigationRef, open, openAnew, push } from '../open';
+import { subjectOf } from '../options';
+
+// React Native loads its parts when they are first drawn, which takes a busy machine long.
+jest.setTimeout(60_000);
+
+const Stack = createNativeStackNavigator();
+const Blank = () => null;
+const names = ['Login', 'PostDetail', 'FriendsProfileMain'] as const;
+
+/** The open routes from the bottom up, each with its key and what it is about. */
+const routes = () =>
+  navigationRef.getRootState()!.routes.map(({ key, name, params }) => ({
+    key,
+    is: [name, ...Object.values(params ?? {})].join(' '),
+  }));
+const stack = () => routes().map(({ is }) => is);
+
+beforeEach(async () => {
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        {names.map((name) => (
+          <Stack.Screen key={name} name={name} component={Blank} getId={subjectOf(name)} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+});
+
+test('a further copy of a profile lies above the first, and Back shows each in turn', async () => {
+  const anna = { user_id: 1 };
+  await act(async () => push('FriendsProfileMain', anna));
+  await act(async () => push('FriendsProfileMain', { user_id: 2 }));
+  await act(async () => push('FriendsProfileMain', anna));
+  const profiles = [1, 2, 1].map((id) => `FriendsProfileMain ${id}`);
+  expect(stack()).toEqual(['Login', ...profiles]);
+  await act(async () => void goBack());
+  expect(stack()).toEqual(['Login', ...profiles.slice(0, 2)]);
+});
+
+test('an open post is returned to, and made anew where it shall load again', async () => {
+  await act(async () => open('PostDetail', { post_id: 5 }));
+  const [, post] = routes();
+  await act(async () => open('PostDetail', { post_id: 6 }));
+  await act(async () => open('PostDetail', { post_id: '5' }));
+  expect(stack()).toEqual(['Login', 'PostDetail 5']);
+  expect(routes()[1].key).toBe(post.key);
+
+  await act(async () => openAnew('PostDetail', { post_id: 5 }));
+  expect(stack()).toEqual(['Login', 'PostDetail 5']);
+  expect(routes()[1].key).not.toBe(post.key);
+});
