@@ -122,6 +122,37 @@ test('the keyboard stays out of the tabs that lie beneath the selected one', asy
   await expect(ofTheFeed).not.toBeFocused();
 });
 
+test('the Tab key leads from the header over the tab bar to the feed, and Back to where it was', async ({
+  page,
+}) => {
+  await signedIn(page, 'anna');
+  await expect(page.getByRole('article').first()).toBeVisible();
+  const bar = page.getByRole('tablist');
+  const { y: top } = (await bar.boundingBox())!;
+  const focused = page.locator(':focus');
+  await page.getByRole('banner').getByRole('button').last().focus();
+  for (const name of ['Vellora', 'Friends', 'Event', 'Notification', 'Explore']) {
+    await page.keyboard.press('Tab');
+    await expect(page.getByRole('tab', { name })).toBeFocused();
+  }
+  for (let stops = 0; stops < 30; stops++) {
+    await page.keyboard.press('Tab');
+    await expect(bar.locator(focused)).toHaveCount(0);
+    const box = (await focused.boundingBox())!;
+    if (box.height < 200) expect(box.y + box.height).toBeLessThanOrEqual(top);
+  }
+
+  const likers = page
+    .getByRole('article')
+    .getByRole('button', { name: /Others$/ })
+    .first();
+  await likers.focus();
+  await page.keyboard.press('Enter');
+  await expectRoute(page, 'WhoLikeList');
+  await page.goBack();
+  await expect(likers).toBeFocused();
+});
+
 test('the friends tab counts the open requests', async ({ page, server }) => {
   const friends = page.getByRole('tab', { name: 'Friends' });
   await signedIn(page, 'anna');

@@ -45,7 +45,7 @@ export function Header({
 }: HeaderProps) {
   const navigation = useContext(NavigationContext);
   return (
-    <View style={[styles.row, style]}>
+    <View role="banner" style={[styles.row, style]}>
       <View style={[styles.left, !!title && styles.wide]}>
         {!hideArrow && (
           <PressArea

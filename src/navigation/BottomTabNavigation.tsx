@@ -9,7 +9,7 @@ import { CommonStyle } from '@/components/CommonStyle';
 import { outOfReach } from '@/components/Overlay';
 import { Dashboard } from '@/screens/Feed/Dashboard';
 
-import { FirstMoment } from './FirstMoment';
+import { ScreenInFront } from './ScreenInFront';
 import { forgetStart } from './forgetStart';
 import { prepareAreas, screenOf } from './screens';
 import { TabBar } from './TabBar';
@@ -42,9 +42,9 @@ const TabMoreNavigator = stackOf(tabs.TabMore, screenOf('Explore', 'More'));
 function TabPlace({ children }: { children: ReactNode }) {
   return (
     <View style={CommonStyle.displayFlex} {...outOfReach(!useIsFocused())}>
-      <FirstMoment>
+      <ScreenInFront>
         <Boundary onFault={forgetStart}>{children}</Boundary>
-      </FirstMoment>
+      </ScreenInFront>
     </View>
   );
 }

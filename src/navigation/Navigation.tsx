@@ -6,7 +6,7 @@ import {
 
 import { Boundary } from '@/components/Boundary';
 
-import { FirstMoment } from './FirstMoment';
+import { ScreenInFront } from './ScreenInFront';
 import { landingNames, landings, type LandingScreen } from './landings';
 import { goBack, navigationRef } from './open';
 import { RootDuties } from './RootDuties';
@@ -38,9 +38,9 @@ export function Navigation({ landingScreenName }: { landingScreenName: LandingSc
         initialRouteName={landingScreenName}
         screenOptions={common}
         screenLayout={({ children }) => (
-          <FirstMoment>
+          <ScreenInFront>
             <Boundary onBack={goBack}>{children}</Boundary>
-          </FirstMoment>
+          </ScreenInFront>
         )}
       >
         {landingNames.map((name) => (

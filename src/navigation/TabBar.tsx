@@ -1,6 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { BlurView } from 'expo-blur';
-import { Animated, Image, StyleSheet, Text, View } from 'react-native';
+import { useRef } from 'react';
+import { Animated, Image, StyleSheet, Text, View, type ViewInstance } from 'react-native';
 
 import { Colors } from '@/components/Colors';
 import { Pictures, type PictureSource } from '@/components/ImageAssets';
@@ -11,6 +12,7 @@ import { useStore } from '@/core/store/Store';
 import { platformName } from '@/platform/device';
 
 import type { TabName } from './tabs';
+import { useTabOrder } from './useTabOrder';
 
 /** Each tab's picture, and the one that it has while it is selected. */
 const pictures: Record<TabName, [resting: PictureSource, selected: PictureSource]> = {
@@ -25,6 +27,8 @@ const pictures: Record<TabName, [resting: PictureSource, selected: PictureSource
 export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   const requests = Number(useStore((store) => store.dashboardReducer.totalFriendRequest));
   const typing = useKeyboardShown();
+  const bar = useRef<ViewInstance>(null);
+  useTabOrder(bar);
   if (typing) return null;
 
   const press = (key: string, name: string, selected: boolean) => {
@@ -34,6 +38,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
 
   return (
     <Animated.View
+      ref={bar}
       role="tablist"
       style={[styles.bar, descriptors[state.routes[state.index].key].options.tabBarStyle]}
     >

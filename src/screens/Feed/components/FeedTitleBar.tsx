@@ -20,7 +20,7 @@ interface FeedTitleBarProps {
 export function FeedTitleBar({ onShare, bare }: FeedTitleBarProps) {
   const unread = useStore((state) => Number(state.chatReducer.msgUnreadCount));
   return (
-    <View style={styles.bar}>
+    <View role="banner" style={styles.bar}>
       <Text role="heading" style={CommonStyle.pageHeadingWhite}>
         Vellora
       </Text>

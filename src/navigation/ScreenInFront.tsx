@@ -11,7 +11,7 @@ const DOUBLE_TAP = 300;
  * Takes the taps of a screen's first moment in front: the second half of a double tap was meant for the
  * screen before. Lists scroll all the same.
  */
-export function FirstMoment({ children }: { children: ReactNode }) {
+export function ScreenInFront({ children }: { children: ReactNode }) {
   const focused = useIsFocused();
   const cameAt = useRef(0);
   useEffect(() => {

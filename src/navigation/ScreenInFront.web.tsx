@@ -1,0 +1,35 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type FocusEvent, type MouseEvent, type ReactNode, useEffect, useRef } from 'react';
+
+const DOUBLE_CLICK = 500;
+
+/**
+ * Takes the second half of a double click, the first of which has opened this screen. Whoever comes back
+ * to the screen finds the keyboard's focus where it was left.
+ */
+export function ScreenInFront({ children }: { children: ReactNode }) {
+  const focused = useIsFocused();
+  const cameAt = useRef(0);
+  const left = useRef<HTMLElement>(null);
+  useEffect(() => {
+    if (!focused) return undefined;
+    cameAt.current = Date.now();
+    const frame = requestAnimationFrame(() => {
+      if (document.activeElement === document.body) left.current?.focus({ preventScroll: true });
+    });
+    return () => cancelAnimationFrame(frame);
+  }, [focused]);
+
+  const take = (event: MouseEvent) => {
+    if (event.detail > 1 && Date.now() - cameAt.current < DOUBLE_CLICK) event.stopPropagation();
+  };
+  const remember = ({ target }: FocusEvent<HTMLElement>) => {
+    // A field would bring up the keyboard of a phone.
+    left.current = target.matches('input, textarea') ? null : target;
+  };
+  return (
+    <div style={{ display: 'contents' }} onClickCapture={take} onFocusCapture={remember}>
+      {children}
+    </div>
+  );
+}
