@@ -1,5 +1,5 @@
 import { feedPost } from '../records/posts';
-import { id, list, number, optional, record, someOf, text } from '../records/shape';
+import { filled, id, list, number, optional, record, someOf, text } from '../records/shape';
 
 const row = record({ id, name: text, count: number, note: optional(text) });
 
@@ -31,6 +31,11 @@ test('a list leaves out what it can’t read, and keeps what else came with a ro
   const given = [null, { id: 1, more: true }, {}, 'row', { id: 2 }];
   expect(list(row).read(given)).toMatchObject([{ id: 1, more: true }, { id: 2 }]);
   expect(list(row).read({ 0: { id: 1 } })).toBeUndefined();
+});
+
+test('a list that must have rows is nothing without one', () => {
+  expect(filled(list(row)).read([{ id: 1 }])).toHaveLength(1);
+  expect(filled(list(row)).read([null])).toBeUndefined();
 });
 
 test('counters that didn’t come take nothing away', () => {

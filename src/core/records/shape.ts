@@ -61,6 +61,14 @@ export const list = <Item>({ read }: Shape<Item>): Shape<Item[]> => ({
   empty: [],
 });
 
+/** A list that a screen can't do without, such as the questions of a form: an empty one is no answer. */
+export const filled = <Item>(rows: Shape<Item[]>): Shape<Item[]> => ({
+  read: (given) => {
+    const items = rows.read(given);
+    return items?.length ? items : undefined;
+  },
+});
+
 type Members = Record<string, Shape<unknown>>;
 type Optional<Kinds extends Members> = {
   [Name in keyof Kinds]: undefined extends Of<Kinds[Name]> ? Name : never;

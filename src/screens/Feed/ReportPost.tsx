@@ -12,7 +12,7 @@ import { ApiList } from '@/core/ApiList';
 import { ConstantData } from '@/core/ConstantData';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useSubmit } from '@/core/hooks/useSubmit';
-import { type Id, id, list, type Of, record, text } from '@/core/records/shape';
+import { filled, type Id, id, list, type Of, record, text } from '@/core/records/shape';
 import { showToast } from '@/core/toast';
 import { goBack } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
@@ -23,7 +23,7 @@ type Reason = Of<typeof reason>;
 
 /** Reports another member's post, for one of the reasons that the server knows. */
 export function ReportPost({ route }: ScreenProps<'ReportPost'>) {
-  const { data, failed, reload } = useLoad({ path: ApiList.REPORT_QUESTION, reads: list(reason) });
+  const { data, failed, reload } = useLoad({ path: ApiList.REPORT_QUESTION, reads: filled(list(reason)) });
   const [chosen, choose] = useState<Id>();
   const { busy, submit } = useSubmit();
 

@@ -13,7 +13,7 @@ import { ApiList } from '@/core/ApiList';
 import { ConstantData } from '@/core/ConstantData';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useSubmit } from '@/core/hooks/useSubmit';
-import { type Id, id, list, type Of, record, text } from '@/core/records/shape';
+import { filled, type Id, id, list, type Of, record, text } from '@/core/records/shape';
 import { showToast } from '@/core/toast';
 import { replace } from '@/navigation/open';
 
@@ -33,7 +33,7 @@ export function BibleQuestion() {
   const { data, failed, reload } = useLoad({
     path: ApiList.USER_GET_QUESTION,
     token: 'temporary',
-    reads: list(bibleQuestion),
+    reads: filled(list(bibleQuestion)),
   });
   const questions = data ?? [];
   const [page, setPage] = useState(0);
