@@ -93,14 +93,16 @@ async function standIn(page: Page, path: string) {
   return (next: unknown) => void (answer = next);
 }
 
-/** True once the page shows something and nothing in sight is still waiting. */
+/** True once there is something to read in sight, other than a toast, and nothing is still waiting. */
 function isAtRest() {
-  const isInSight = (sign: Element) => {
-    const { top, bottom } = sign.getBoundingClientRect();
-    return sign.checkVisibility({ visibilityProperty: true }) && bottom > 0 && top < innerHeight;
+  const isInSight = (element: Element) => {
+    const { top, bottom } = element.getBoundingClientRect();
+    const isShown = element.checkVisibility({ visibilityProperty: true }) && bottom > 0;
+    return isShown && top < innerHeight && !element.closest('[inert]');
   };
-  const waiting = document.querySelectorAll('[role=progressbar]:not([aria-valuenow])');
-  return document.body.innerText.trim() !== '' && ![...waiting].some(isInSight);
+  const find = (selector: string) => [...document.querySelectorAll(selector)].filter(isInSight);
+  const isReadable = find('[dir]:not([role=status])').some((text) => text.textContent?.trim());
+  return isReadable && find('[role=progressbar]:not([aria-valuenow])').length === 0;
 }
 
 /** Says what something odd has done to the page, if anything, and begins it anew for the next. */
