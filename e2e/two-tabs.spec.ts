@@ -27,19 +27,17 @@ const sleepThroughNews = (page: Page) =>
 
 const stored = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
 
-for (const isAsleep of [false, true]) {
-  const old = isAsleep ? 'a sleeping tab' : 'a tab';
-  test(`${old} of Anna's goes over to Daniel, who has signed in beside it`, async ({
+for (const wokenBy of ['news', 'a late answer', 'the end of her login']) {
+  test(`${wokenBy} leads Anna's old tab to Daniel, who has signed in beside it`, async ({
     page,
     context,
     server,
   }) => {
     const tab = await context.newPage();
-    if (isAsleep) await sleepThroughNews(tab);
+    if (wokenBy !== 'news') await sleepThroughNews(tab);
     await signedIn(page, 'anna');
     await tab.goto('/');
     await expect(greeting(tab, 'Anna Berg')).toBeVisible();
-    // What she asked for last is answered when nobody is there any more to hear it.
     const late = await server.hold('api/dashboard');
     await button(tab, 'Refresh').click();
     await late.arrived();
@@ -47,16 +45,18 @@ for (const isAsleep of [false, true]) {
     await logOut(page);
     await signIn(page, 'daniel');
     await expect(greeting(page, 'Daniel Osei')).toBeVisible();
-    await late.release();
-    if (isAsleep) {
-      await tab.getByRole('button', { name: 'Like', exact: true }).first().click();
-    }
+    if (wokenBy === 'a late answer') await late.release();
+    if (wokenBy === 'the end of her login') await button(tab, 'Like').first().click();
     await expect(greeting(tab, 'Daniel Osei')).toBeVisible();
+    await late.release();
     expect(await stored(tab)).not.toContain('anna@vellora.test');
     await page.reload();
     await expect(greeting(page, 'Daniel Osei')).toBeVisible();
   });
+}
 
+for (const isAsleep of [false, true]) {
+  const old = isAsleep ? 'a sleeping tab' : 'a tab';
   test(`${old} in the introduction leaves a login beside it alone`, async ({ page, context }) => {
     const tab = await context.newPage();
     if (isAsleep) await sleepThroughNews(tab);
