@@ -9,10 +9,13 @@ import { PressArea } from './PressArea';
 import { moderateScale } from './ScreenSizing';
 
 interface SearchHeaderProps {
-  title: string;
+  /** Without a title the field is always there. */
+  title?: string;
   /** The text searched for; closing the field empties it. */
   search: string;
   onSearch: (text: string) => void;
+  /** The keyboard's search key. */
+  onSubmit?: () => void;
   placeholder?: string;
   maxLength?: number;
   /** Without it the arrow returns to the previous screen. */
@@ -28,13 +31,16 @@ export function SearchHeader({
   title,
   search,
   onSearch,
+  onSubmit,
   placeholder = 'Search',
   maxLength = 30,
   onBack,
   autoFocus = true,
   children,
 }: SearchHeaderProps) {
-  const [open, setOpen] = useState(false);
+  const [opened, setOpen] = useState(false);
+  const isFixed = title === undefined;
+  const open = opened || isFixed;
   const close = () => {
     setOpen(false);
     onSearch('');
@@ -50,21 +56,36 @@ export function SearchHeader({
             placeholderTextColor={Colors.GREY8080}
             value={search}
             onChangeText={onSearch}
+            onSubmitEditing={onSubmit}
             maxLength={maxLength}
             autoFocus={autoFocus}
             autoCorrect={false}
             returnKeyType="search"
-            style={styles.field}
+            style={[styles.field, isFixed && styles.fixedField]}
           />
-          <PressArea label="Close search" onPress={close} style={styles.button}>
-            <Image source={Pictures.close} style={styles.icon} />
-          </PressArea>
+          {(!isFixed || search !== '') && (
+            <PressArea
+              label={isFixed ? 'Clear search' : 'Close search'}
+              onPress={close}
+              style={[styles.button, isFixed && styles.inField]}
+            >
+              <Image
+                source={Pictures.close}
+                tintColor={isFixed ? Colors.GREY8080 : Colors.Common_White}
+                style={styles.icon}
+              />
+            </PressArea>
+          )}
         </>
       ) : (
         <View style={styles.right}>
           {children}
           <PressArea label="Search" onPress={() => setOpen(true)} style={styles.button}>
-            <Image source={Pictures.tab_search} style={styles.icon} />
+            <Image
+              source={Pictures.tab_search}
+              tintColor={Colors.Common_White}
+              style={styles.icon}
+            />
           </PressArea>
         </View>
       )}
@@ -77,15 +98,16 @@ const styles = StyleSheet.create({
   field: {
     ...CommonStyle.fontRegular14,
     flex: 1,
-    minHeight: moderateScale(38),
+    minHeight: 44,
     marginRight: moderateScale(12),
     paddingVertical: 0,
     paddingHorizontal: moderateScale(16),
-    borderRadius: moderateScale(19),
+    borderRadius: 22,
     backgroundColor: Colors.Common_White,
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
+  fixedField: { marginRight: 0, paddingRight: 44 },
   button: {
     minWidth: 44,
     minHeight: 44,
@@ -93,5 +115,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginRight: moderateScale(-12),
   },
-  icon: { width: moderateScale(20), height: moderateScale(20), tintColor: Colors.Common_White },
+  inField: { position: 'absolute', right: moderateScale(15), marginRight: 0 },
+  icon: { width: moderateScale(20), height: moderateScale(20) },
 });

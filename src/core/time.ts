@@ -9,6 +9,10 @@ dayjs.extend(utc);
 export const fromUtc = (time: string): Dayjs => dayjs.utc(time).local();
 export const fromLocal = (time: string | number): Dayjs => dayjs(time);
 
+/** The day and the clock time of an event, such as "2024-12-31" and "09:05 PM". */
+export const setDateToLocal = (time: string): string => fromUtc(time).format('YYYY-MM-DD');
+export const setTimeToLocal = (time: string): string => fromUtc(time).format('hh:mm A');
+
 /** This moment as the server writes it. */
 export const utcNow = (): string => dayjs.utc().format('YYYY-MM-DD HH:mm:ss');
 

@@ -45,7 +45,7 @@ const strangerKind = recordKind<FriendSummary>(
 /** Goes up with every answer about a friendship: counts that were asked for before are out of date. */
 let answers = 0;
 
-const FRIENDS_ON_A_PAGE = 40;
+export const FRIENDS_ON_A_PAGE = 40;
 const countOf = (value: unknown) => number.read(value) ?? 0;
 
 /** The member's friends. The counts of friends and of open requests come along. */

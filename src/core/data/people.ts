@@ -12,7 +12,7 @@ import { ask } from '../request';
 import { sameLogin } from '../session';
 import { stored } from '../storage';
 import { change, current, Store } from '../store/Store';
-import { knownAuthors } from './posts';
+import { filterUserIdsData, knownAuthors } from './posts';
 
 const { dispatch } = Store;
 
@@ -84,8 +84,8 @@ export async function showStoredProfiles() {
   if (known && isSameLogin()) show(known);
 }
 
-/** Fetches the profiles of the first ten of the given members. */
-export async function getMultipleProfileData(ids: Id[]) {
+/** Fetches the profiles of the first ten of the given members; says whether they came. */
+export async function getMultipleProfileData(ids: Id[]): Promise<boolean> {
   const isSameLogin = sameLogin();
   const batch = ids.slice(0, BATCH);
   const answer = await ask({
@@ -93,8 +93,9 @@ export async function getMultipleProfileData(ids: Id[]) {
     fields: { datatype: '1', request_user_id: batch.join(',') },
     reads: list(userProfileData),
     plain: true,
+    quiet: true,
   });
-  if (answer.kind !== 'done') return;
+  if (answer.kind !== 'done') return false;
   dispatch(change('DASHBOARD_POST_PROFILES_IDS_STATE_CHANGE', null));
   void knownAuthors.update((known) =>
     [...(known ?? []).filter((id) => !batch.some((other) => isSame(id, other))), ...batch].slice(
@@ -107,4 +108,14 @@ export async function getMultipleProfileData(ids: Id[]) {
     [...(before ?? []).filter(isOlder), ...answer.data].slice(-KEPT),
   );
   if (isSameLogin()) show(known);
+  return true;
+}
+
+/** Fetches what is missing of the profiles of people in a list, so that each opens at once. */
+export async function prepareProfiles(people: { user_id: Id }[]) {
+  const isSameLogin = sameLogin();
+  let missing = await filterUserIdsData(people);
+  while (missing.length > 0 && isSameLogin() && (await getMultipleProfileData(missing))) {
+    missing = missing.slice(BATCH);
+  }
 }

@@ -77,11 +77,16 @@ export function forgetAuthor(author: Id) {
 /** Those whose profiles have been fetched. */
 export const knownAuthors = stored('POST_USER_DATA', list(id));
 
-/** Names the authors whose profiles were never fetched; the home feed then fetches them. */
-async function collectAuthors(page: FeedPost[]) {
+/** Those whose profiles were never fetched, each once. */
+export async function filterUserIdsData(people: { user_id: Id }[]): Promise<Id[]> {
   const known = new Set((await knownAuthors.read())?.map(String));
-  const authors = new Map(page.map(({ user_id }) => [String(user_id), user_id]));
-  const missing = [...authors.values()].filter((author) => !known.has(String(author)));
+  const ids = new Map(people.map(({ user_id }) => [String(user_id), user_id]));
+  return [...ids.values()].filter((id) => !known.has(String(id)));
+}
+
+/** Names the authors whose profiles are missing; the home feed then fetches them. */
+async function collectAuthors(page: FeedPost[]) {
+  const missing = await filterUserIdsData(page);
   if (missing.length > 0) {
     Store.dispatch(change('DASHBOARD_POST_PROFILES_IDS_STATE_CHANGE', missing));
   }

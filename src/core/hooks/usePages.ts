@@ -3,6 +3,7 @@ import { useCallback, useEffect, useMemo, useRef, useState, useSyncExternalStore
 import { type Pages, paging, type Paging } from '../data/paging';
 import type { storedList } from '../data/stored';
 import { type Id, list as listOf, type Shape } from '../records/shape';
+import type { ApiReply } from '../reply';
 import { ask, type Question } from '../request';
 import { useStore } from '../store/Store';
 
@@ -20,9 +21,15 @@ export function usePages<Item>(list: ReturnType<typeof storedList<Item>>) {
   return { items, hasMore, ...useProgress(list) };
 }
 
-interface ScreenList<Item> extends Pick<Question, 'path' | 'fields' | 'token' | 'quiet'> {
+interface ScreenList<Item, Data> extends Pick<Question, 'path' | 'fields' | 'token' | 'quiet'> {
   reads: Shape<Item>;
   idOf: (item: Item) => Id;
+  /** Where the reply has its rows elsewhere than in `data`, and how `data` is read then. */
+  rows?: { reads: Shape<Data>; of: (data: Data) => Item[] };
+  /** The number of the last page, where the reply has it elsewhere than beside its data. */
+  lastPageOf?: (reply: ApiReply, data: Data) => number | undefined;
+  /** How many rows there are in all, where the reply says so. */
+  totalOf?: (reply: ApiReply) => number;
   /** A server that refuses the first page means that there is nothing. */
   refusedWhenEmpty?: boolean;
 }
@@ -33,11 +40,12 @@ const EMPTY = { items: null, page: 1, lastPage: 1 };
  * A list that one screen reads, for `PagedList`. Other fields, such as another search text, begin it
  * anew, and what was asked before then is dropped.
  */
-export function usePagedList<Item>(options: ScreenList<Item>) {
+export function usePagedList<Item, Data = Item[]>(options: ScreenList<Item, Data>) {
   const latest = useRef(options);
   latest.current = options;
   const [pages, setPages] = useState<Pages<Item>>(EMPTY);
   const shown = useRef<Pages<Item>>(EMPTY);
+  const [total, setTotal] = useState(0);
   const wanted = JSON.stringify([options.path, options.fields]);
 
   const show = useCallback((next: Pages<Item>) => {
@@ -46,9 +54,12 @@ export function usePagedList<Item>(options: ScreenList<Item>) {
   }, []);
 
   const { close, ...list } = useMemo(() => {
-    const { path, fields, token, quiet, reads, refusedWhenEmpty } = latest.current;
+    const { path, fields, token, quiet, refusedWhenEmpty, ...list } = latest.current;
+    const { lastPageOf = ({ last_page }) => last_page, totalOf = () => 0 } = list;
+    const reads = (list.rows?.reads ?? listOf(list.reads)) as Shape<Data>;
+    const itemsOf = list.rows?.of ?? ((data) => data as unknown as Item[]);
     let open = true;
-    const question = { path, token, quiet, reads: listOf(reads), isWanted: () => open };
+    const question = { path, token, quiet, reads, isWanted: () => open };
     return {
       close: () => void (open = false),
       ...paging<Item>({
@@ -58,7 +69,9 @@ export function usePagedList<Item>(options: ScreenList<Item>) {
         ask: async (page) => {
           const answer = await ask({ ...question, fields: { ...fields, page } });
           if (answer.kind === 'done') {
-            return { items: answer.data, lastPage: Number(answer.reply.last_page) || 1 };
+            const { reply, data } = answer;
+            setTotal(totalOf(reply));
+            return { items: itemsOf(data), lastPage: Number(lastPageOf(reply, data)) || 1 };
           }
           const isEmpty = refusedWhenEmpty && answer.kind === 'refused' && page === 1;
           if (isEmpty) return { items: [], lastPage: 1 };
@@ -77,11 +90,16 @@ export function usePagedList<Item>(options: ScreenList<Item>) {
   }, [close, show]);
 
   const changeItems = useCallback(
-    (next: (items: Item[]) => Item[]) =>
-      show({ ...shown.current, items: shown.current.items && next(shown.current.items) }),
-    [show],
+    (next: (items: Item[]) => Item[]) => {
+      const before = shown.current.items;
+      if (!before) return;
+      const after = next(before);
+      show({ ...shown.current, items: after });
+      setTotal((now) => now + after.length - before.length);
+    },
+    [show, setTotal],
   );
 
   const { items, page, lastPage } = pages;
-  return { items, hasMore: page < lastPage, changeItems, ...useProgress(list) };
+  return { items, total, hasMore: page < lastPage, changeItems, ...useProgress(list) };
 }

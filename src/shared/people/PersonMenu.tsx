@@ -8,9 +8,9 @@ import { Pictures } from '@/components/ImageAssets';
 import { moderateScale } from '@/components/ScreenSizing';
 import { SheetRow } from '@/components/SheetRow';
 import type { FriendSummary } from '@/core/records/people';
-import { fromLocal } from '@/core/time';
 
 import { actOnPerson } from './actOnPerson';
+import { friendsSince } from './friendsSince';
 import { openChat } from './openChat';
 import { type AskedDeed, PersonQuestion } from './PersonQuestion';
 
@@ -21,21 +21,18 @@ interface PersonMenuProps {
   canUnfriend?: boolean;
   /** What is said of a deed once it is done, after the other's name; else the server says it. */
   success?: Partial<Record<AskedDeed, string>>;
-  /** Hears what the server has done, for lists that a screen holds itself. */
-  onDone?: (deed: AskedDeed) => void;
   onClose: () => void;
 }
 
 /** What can be done with a friend in a list. Nobody is removed, blocked or reported without a question. */
-export function PersonMenu({ person, canUnfriend, success, onDone, onClose }: PersonMenuProps) {
+export function PersonMenu({ person, canUnfriend, success, onClose }: PersonMenuProps) {
   const [question, setQuestion] = useState<AskedDeed>();
   const name = person.full_name;
 
-  async function act(deed: AskedDeed) {
+  function act(deed: AskedDeed) {
     onClose();
     const end = success?.[deed];
-    const isDone = await actOnPerson(person, deed, end && `${name} ${end}`);
-    if (isDone) onDone?.(deed);
+    void actOnPerson(person, deed, end && `${name} ${end}`);
   }
 
   return (
@@ -77,27 +74,23 @@ export function PersonMenu({ person, canUnfriend, success, onDone, onClose }: Pe
           deed={question}
           name={name}
           onCancel={() => setQuestion(undefined)}
-          onConfirm={() => void act(question)}
+          onConfirm={() => act(question)}
         />
       )}
     </>
   );
 }
 
-function Head({ person: { full_name, profile_image, date } }: Pick<PersonMenuProps, 'person'>) {
-  const since = fromLocal(date);
+function Head({ person }: Pick<PersonMenuProps, 'person'>) {
+  const since = friendsSince(person);
   return (
     <View style={styles.head}>
-      <Avatar source={profile_image} size={50} />
+      <Avatar source={person.profile_image} size={50} />
       <View style={styles.texts}>
         <Text role="heading" style={CommonStyle.fontMedium16Grey}>
-          {full_name}
+          {person.full_name}
         </Text>
-        {since.isValid() && (
-          <Text style={CommonStyle.fontRegular12Grey9999}>
-            Friends since {since.format('MMMM YYYY').toLowerCase()}
-          </Text>
-        )}
+        {since && <Text style={CommonStyle.fontRegular12Grey9999}>{since}</Text>}
       </View>
     </View>
   );

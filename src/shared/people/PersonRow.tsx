@@ -46,7 +46,7 @@ export function PersonRow({
             {full_name}
           </Text>
           {detail !== undefined && (
-            <Text numberOfLines={1} style={CommonStyle.fontRegular12Grey9999}>
+            <Text numberOfLines={2} style={CommonStyle.fontRegular12Grey9999}>
               {detail}
             </Text>
           )}

@@ -2,7 +2,7 @@ import { ApiList } from '@/core/ApiList';
 import { friends, isFriend, readingRequests, sendAway } from '@/core/data/friends';
 import { forgetAuthor } from '@/core/data/posts';
 import { friendRequests, type FriendSummary } from '@/core/records/people';
-import { optional } from '@/core/records/shape';
+import { type Id, optional } from '@/core/records/shape';
 import { ask } from '@/core/request';
 import { showToast } from '@/core/toast';
 
@@ -49,6 +49,14 @@ export type Deed = keyof typeof deeds;
 /** To whom. Profiles know whether it is a friend, by a `friend_status` of 1. */
 export type Person = Pick<FriendSummary, 'user_id' | 'full_name'> & { friend_status?: number };
 
+const listeners = new Set<(deed: Deed, id: Id) => void>();
+
+/** Hears what the server has done, for people whom a screen holds itself. */
+export function followDeeds(listener: (deed: Deed, id: Id) => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
 /**
  * Does something to another member, and says so once the server has done it. Whoever leaves a list by it
  * is gone at once, and comes back, with a word, when the server refuses it or gives no answer.
@@ -72,6 +80,7 @@ export async function actOnPerson(
     reads: optional(friendRequests),
   });
   const isDone = answer.kind === 'done';
+  if (isDone) listeners.forEach((listener) => listener(deed, user_id));
   // A login that has ended took everybody along.
   if (isDone || answer.kind === 'refused' || answer.kind === 'noAnswer') settle(isDone);
   takeRequests?.(isDone ? answer.data : undefined);

@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from './Colors';
+import { CommonStyle } from './CommonStyle';
+import { Pager } from './Pager';
+import { PressArea } from './PressArea';
+import { moderateScale } from './ScreenSizing';
+
+interface TopTabsProps {
+  tabs: { title: string; page: ReactNode }[];
+  /** The place of the tab that is shown. */
+  current: number;
+  onChange: (index: number) => void;
+}
+
+/** Pages below a row of their titles, turned by a press or by a swipe. */
+export const TopTabs = ({ tabs, current, onChange }: TopTabsProps) => (
+  <View style={CommonStyle.displayFlex}>
+    <View role="tablist" style={styles.titles}>
+      {tabs.map(({ title }, index) => (
+        <PressArea
+          key={index}
+          role="tab"
+          aria-selected={index === current}
+          onPress={() => onChange(index)}
+          style={[styles.title, index === current && styles.selected]}
+        >
+          <Text
+            style={
+              index === current ? CommonStyle.fontMedium13Grey : CommonStyle.fontMedium13Grey9999
+            }
+          >
+            {title}
+          </Text>
+        </PressArea>
+      ))}
+    </View>
+    <Pager
+      pages={tabs}
+      renderPage={({ page }) => page}
+      page={current}
+      onPage={onChange}
+      style={CommonStyle.displayFlex}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  titles: {
+    flexDirection: 'row',
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.PartitionLineGreyColor,
+  },
+  title: {
+    flex: 1,
+    minHeight: moderateScale(48),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomWidth: 2,
+    borderBottomColor: 'transparent',
+  },
+  selected: { borderBottomColor: Colors.Common_Red },
+});

@@ -1,0 +1,8 @@
+import type { FriendSummary } from '@/core/records/people';
+import { fromLocal } from '@/core/time';
+
+/** "Friends since march 2024"; nothing where the day isn't known. */
+export function friendsSince({ date }: Pick<FriendSummary, 'date'>): string | undefined {
+  const since = fromLocal(date);
+  return since.isValid() ? `Friends since ${since.format('MMMM YYYY').toLowerCase()}` : undefined;
+}

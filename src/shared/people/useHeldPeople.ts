@@ -1,0 +1,31 @@
+import { useEffect } from 'react';
+
+import { usePagedList } from '@/core/hooks/usePages';
+import { useStaying } from '@/core/hooks/useStaying';
+import { type FriendSummary, friendSummary } from '@/core/records/people';
+import { isSame } from '@/core/records/shape';
+
+import { type Deed, followDeeds } from './actOnPerson';
+
+type List<Data> = Omit<Parameters<typeof usePagedList<FriendSummary, Data>>[0], 'reads' | 'idOf'>;
+
+const idOf = ({ user_id }: FriendSummary) => user_id;
+
+/** People whom one screen reads, for `PagedList`, without those who leave the list by a deed. */
+export function useHeldPeople<Data = FriendSummary[]>(list: List<Data>, leftBy: readonly Deed[]) {
+  const held = usePagedList<FriendSummary, Data>({ ...list, reads: friendSummary, idOf });
+  const { items, total, changeItems, ...pages } = held;
+
+  useEffect(
+    () =>
+      followDeeds((deed, id) => {
+        if (!leftBy.includes(deed)) return;
+        changeItems((people) => people.filter((person) => !isSame(person.user_id, id)));
+      }),
+    [changeItems, leftBy],
+  );
+
+  const staying = useStaying(items);
+  const leaving = (items?.length ?? 0) - (staying?.length ?? 0);
+  return { items: staying, total: total - leaving, ...pages };
+}
