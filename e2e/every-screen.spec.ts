@@ -23,6 +23,11 @@ const visitors: Screens = [
 ];
 const members: Screens = [
   ['Dashboard'],
+  ['TabFriends'],
+  ['TabFriends', { showTab: 'request' }],
+  ['SearchFriends'],
+  ['MyFriendsList'],
+  ['FriendsList', { user_id: 2 }],
   ['TabNotification'],
   ['TabMore'],
   ['PostDetail', { post_id: 1 }],

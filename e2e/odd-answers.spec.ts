@@ -42,6 +42,9 @@ const PROMISE = {
 
 /** What members see, and what it asks the server for. A new screen is a new line. */
 const membersScreens: Screen[] = [
+  { route: 'TabFriends', asks: ['api/getFriendList', 'api/getFriendRequestList'] },
+  { route: 'SearchFriends', asks: ['api/getFriendRequestList'] },
+  { route: 'FriendsList', params: { user_id: 2 }, asks: ['api/getFriendList'] },
   { route: 'TabNotification', asks: ['api/EventNotification'] },
   { route: 'PostDetail', params: POST, asks: ['api/getSinglepost'] },
   {

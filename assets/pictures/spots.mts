@@ -194,6 +194,14 @@ export const spots: Record<string, Drawing> = {
       sparkles('20,40,8 134,30,7 14,100,5'),
   ),
 
+  no_friends_data: spot(
+    150,
+    at(75, 132, pool(104)) +
+      circle(75, 72, 50, peach, 0.35) +
+      at(75, 74, glyph('users', 96, coral, 'duotone', '#FFD9B5')) +
+      sparkles('22,44,8 128,34,7 130,96,5'),
+  ),
+
   notification_empty: spot(
     150,
     at(75, 132, pool(104)) +

@@ -254,6 +254,7 @@ export const Pictures = table({
 
   // Notifications and the Explore menu.
   delete_white: () => require('@assets/images/delete_white.png'),
+  no_friends_data: () => require('@assets/images/no_friends_data.png'),
   notification_empty: () => require('@assets/images/notification_empty.png'),
   exploreeventbooking: () => require('@assets/images/exploreeventbooking.png'),
   exploremusic: () => require('@assets/images/exploremusic.png'),

@@ -15,6 +15,7 @@ type Screens = Partial<Record<RouteName, ComponentType<never>>>;
 const areas: Partial<Record<AreaName, () => Promise<Screens>>> = {
   Accounts: () => import('@/screens/Accounts'),
   Feed: () => import('@/screens/Feed'),
+  Friends: () => import('@/screens/Friends'),
   Notification: () => import('@/screens/Notification'),
   Explore: () => import('@/screens/Explore'),
   Shell: () => import('@/screens/Shell'),

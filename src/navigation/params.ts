@@ -31,6 +31,10 @@ export interface RouteParams {
   SharePostInApp: { shareItem: FeedPost; shareLink?: string };
   FriendsProfileMain: { user_id: Id };
 
+  // Friends
+  /** The friends of this member. */
+  FriendsList: { user_id: Id };
+
   // What notifications open
   MessageScreen: { route_chat_unique_code?: string; openNewChat?: ChatPartner };
   /** The event's record where it is known, else its id. */

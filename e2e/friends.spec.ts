@@ -1,0 +1,169 @@
+import type { Page } from '@playwright/test';
+
+import type { LocalServer } from '../server/client.ts';
+
+import { expect, expectRoute, openRoute, signedIn, tapPush, test } from './app';
+
+const DEEDS = 'api/acceptRejectBlockfriendRequest';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const field = (page: Page) => page.getByRole('textbox', { name: 'Search for friends' });
+const friend = (page: Page, name: string) => button(page, `Options for ${name}`);
+
+/** The values of one field in all requests to a path, oldest first. */
+async function sent(server: LocalServer, path: string, name: string) {
+  const requests = await server.requests(path);
+  return requests.flatMap(({ fields }) => fields?.[name] ?? []);
+}
+
+async function chooseFor(page: Page, name: string, deed: 'Unfriend' | 'Block' | 'Report') {
+  await friend(page, name).click();
+  await page.getByRole('button', { name: `${deed} ${name}` }).click();
+  await button(page, 'Confirm').click();
+}
+
+/** Turns the wheel until the friend is there. */
+async function scrollTo(page: Page, name: string) {
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 900);
+    await expect(friend(page, name)).toBeVisible({ timeout: 200 });
+  }).toPass();
+}
+
+test('somebody who is found by name, asked and accepted is a friend on both sides', async ({
+  page: ruth,
+  anotherPhone,
+  server,
+}) => {
+  const anna = await anotherPhone();
+  await signedIn(anna, 'anna');
+  await openRoute(anna, 'TabFriends');
+  await button(anna, 'Search').click();
+  await field(anna).pressSequentially('ruth k', { delay: 60 });
+  await expect(button(anna, 'Add Matthias Brandt')).toHaveCount(0);
+  await button(anna, 'Add Ruth Keller').click();
+  await expect(anna.getByText('Friend Requset Send To Ruth Keller')).toBeVisible();
+  await expect(button(anna, 'Add Ruth Keller')).toHaveCount(0);
+  expect(await sent(server, 'api/getFriendRequestList', 'search')).toEqual(['ruth k']);
+  expect(await sent(server, 'api/addfriend', 'request_user_id')).toEqual(['3']);
+
+  await signedIn(ruth, 'ruth');
+  await tapPush(ruth, { type: '2' });
+  await expect(tab(ruth, 'Friend Requests (2)')).toHaveAttribute('aria-selected', 'true');
+  await button(ruth, 'Reject Grace Okafor').click();
+  await expect(ruth.getByText('Grace Okafor Request Removed.')).toBeVisible();
+  await expect(tab(ruth, 'Friend Requests (1)')).toBeVisible();
+  await expect(tab(ruth, 'Friends, 1 requests')).toBeVisible();
+  await button(ruth, 'Accept Anna Berg').click();
+  await expect(ruth.getByText('You are friends now.')).toBeVisible();
+  await expect(tab(ruth, 'Friend Requests')).toBeVisible();
+  await expect(heading(ruth, 'Invitations')).toHaveCount(0);
+  expect(await sent(server, DEEDS, 'status')).toEqual(['2', '1']);
+
+  await tab(ruth, 'Your Friends').click();
+  await expect(friend(ruth, 'Anna Berg')).toBeVisible();
+  await openRoute(anna, 'TabFriends');
+  await expect(friend(anna, 'Ruth Keller')).toBeVisible();
+});
+
+test('a friend leaves for good when the server agrees, and comes back when it refuses', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'TabFriends');
+  await expect(heading(page, '61 Friends')).toBeVisible();
+  await scrollTo(page, 'Helena Haldane');
+
+  await chooseFor(page, 'Helena Haldane', 'Unfriend');
+  await expect(page.getByText('Helena Haldane unfriend successfully!')).toBeVisible();
+  await expect(friend(page, 'Helena Haldane')).toHaveCount(0);
+
+  const refusal = { status: 400, message: 'Not today.' };
+  const answer = await server.hold('api/acceptRejectBlockfriendRequest', { reply: refusal });
+  await chooseFor(page, 'Adam Fisher', 'Block');
+  await answer.arrived();
+  await expect(friend(page, 'Adam Fisher')).toHaveCount(0);
+  await answer.release();
+  await expect(page.getByText('Not today.')).toBeVisible();
+  await expect(friend(page, 'Adam Fisher')).toBeVisible();
+  await expect(page.getByText('blocked successfully!')).toHaveCount(0);
+
+  await page.mouse.wheel(0, -9000);
+  await expect(heading(page, '60 Friends')).toBeVisible();
+  expect(await sent(server, 'api/getFriendList', 'page')).toContain('2');
+  expect(await sent(server, DEEDS, 'status')).toEqual(['3', '4']);
+  expect(await sent(server, DEEDS, 'request_user_id')).toEqual(['47', '48']);
+});
+
+test('the server searches the own friends only where none that was read fits', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'MyFriendsList');
+  await field(page).fill('osei');
+  await expect(friend(page, 'Samuel Lindqvist')).toHaveCount(0);
+  await expect(friend(page, 'Daniel Osei')).toBeVisible();
+  expect(await sent(server, 'api/getFriendList', 'search')).toEqual([]);
+
+  await field(page).fill('haldane');
+  await expect(friend(page, 'Helena Haldane')).toBeVisible();
+  expect(await sent(server, 'api/getFriendList', 'search')).toEqual(['haldane']);
+  await chooseFor(page, 'Helena Haldane', 'Unfriend');
+  await expect(page.getByText('Helena Haldane Unfriend Successfully.')).toBeVisible();
+  await expect(page.getByText('No friends to show')).toBeVisible();
+  await button(page, 'Clear search').click();
+  await expect(heading(page, '60 Friends')).toBeVisible();
+});
+
+test('a late answer to an older search changes nothing, and searches are remembered', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'SearchFriends');
+  await expect(page.getByText('No Recent Searches')).toBeVisible();
+  await expect(button(page, 'Add Ruth Keller')).toBeVisible();
+  const older = await server.hold('api/getFriendRequestList');
+  await field(page).fill('ruth');
+  await older.arrived();
+  await field(page).fill('salome');
+  await expect(button(page, 'Add Salome Abebe')).toBeVisible();
+  await older.release();
+  await page.waitForTimeout(300);
+  await expect(button(page, 'Add Ruth Keller')).toHaveCount(0);
+
+  await field(page).press('Enter');
+  await page.getByRole('button', { name: /^Salome Abebe/ }).click();
+  await expectRoute(page, 'FriendsProfileMain');
+  await page.goBack();
+  await button(page, 'Clear search').click();
+  await expect(page.getByRole('button', { name: /^Forget/ })).toHaveText(['', '']);
+  await button(page, 'Forget Salome Abebe').click();
+  await button(page, 'salome').click();
+  await expect(button(page, 'Add Ruth Keller')).toHaveCount(0);
+  await expect(button(page, 'Add Salome Abebe')).toBeVisible();
+});
+
+test('whom a member blocks among the friends of a friend is gone there too', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'FriendsList', { user_id: 2 });
+  await expect(heading(page, '21 Friends')).toBeVisible();
+  await expect(friend(page, 'Anna Berg')).toHaveCount(0);
+  await chooseFor(page, 'Samuel Lindqvist', 'Report');
+  await expect(page.getByText('Thank you. We will look at this profile.')).toBeVisible();
+  await chooseFor(page, 'Samuel Lindqvist', 'Block');
+  await expect(page.getByText('Samuel Lindqvist Blocked Successfully.')).toBeVisible();
+  await expect(heading(page, '20 Friends')).toBeVisible();
+  await expect(friend(page, 'Samuel Lindqvist')).toHaveCount(0);
+  expect(await sent(server, DEEDS, 'status')).toEqual(['6', '4']);
+  await openRoute(page, 'TabFriends');
+  await expect(heading(page, '60 Friends')).toBeVisible();
+});

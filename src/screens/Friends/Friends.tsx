@@ -1,0 +1,54 @@
+import { useEffect, useState } from 'react';
+
+import { Header } from '@/components/Header';
+import { HeaderIcon } from '@/components/HeaderIcon';
+import { Pictures } from '@/components/ImageAssets';
+import { Page } from '@/components/Page';
+import { TopTabs } from '@/components/TopTabs';
+import { useStore } from '@/core/store/Store';
+import { open } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/routes';
+
+import { TabFriendsRequest } from './components/TabFriendsRequest';
+import { TabYourFriends } from './components/TabYourFriends';
+
+/** The member's friends, and who would like to be one. */
+export function Friends({ route }: ScreenProps<'Friends'>) {
+  const [tab, showTab] = useShownTab(route.params);
+  const requests = Number(useStore((state) => state.dashboardReducer.totalFriendRequest));
+
+  return (
+    <Page
+      header={
+        <Header title="Friends" hideArrow>
+          <HeaderIcon
+            picture={Pictures.tab_search}
+            label="Search"
+            onPress={() => open('SearchFriends')}
+          />
+        </Header>
+      }
+    >
+      <TopTabs
+        current={tab}
+        onChange={showTab}
+        tabs={[
+          { title: 'Your Friends', page: <TabYourFriends /> },
+          {
+            title: requests > 0 ? `Friend Requests (${requests})` : 'Friend Requests',
+            page: <TabFriendsRequest />,
+          },
+        ]}
+      />
+    </Page>
+  );
+}
+
+/** The tab that the member chose last, or the one that a notification is about. */
+function useShownTab(params: ScreenProps<'Friends'>['route']['params']) {
+  const [tab, showTab] = useState(0);
+  useEffect(() => {
+    if (params?.showTab) showTab(params.showTab === 'request' ? 1 : 0);
+  }, [params]);
+  return [tab, showTab] as const;
+}

@@ -1,0 +1,37 @@
+import { Page } from '@/components/Page';
+import { SearchHeader } from '@/components/SearchHeader';
+import { useSearch } from '@/core/hooks/useSearch';
+import type { ScreenProps } from '@/navigation/routes';
+import { friendsSince } from '@/shared/people/friendsSince';
+
+import { FoundFriends } from './components/FoundFriends';
+import { FriendRows } from './components/FriendRows';
+import { useFriendsOf } from './lists';
+
+const rows = { detailOf: friendsSince, success: { block: 'Blocked Successfully.' } };
+
+/** The friends of another member. */
+export function FriendsList({ route }: ScreenProps<'FriendsList'>) {
+  const { user_id } = route.params;
+  const { text, search, type } = useSearch();
+  const all = useFriendsOf(user_id);
+
+  return (
+    <Page
+      header={
+        <SearchHeader
+          placeholder="Search for friends"
+          autoFocus={false}
+          search={text}
+          onSearch={type}
+        />
+      }
+    >
+      {search ? (
+        <FoundFriends {...rows} owner={user_id} search={search} />
+      ) : (
+        <FriendRows {...rows} {...all} />
+      )}
+    </Page>
+  );
+}

@@ -1,0 +1,63 @@
+import { Page } from '@/components/Page';
+import { SearchHeader } from '@/components/SearchHeader';
+import { useSearch } from '@/core/hooks/useSearch';
+import type { FriendSummary } from '@/core/records/people';
+import { useStore } from '@/core/store/Store';
+
+import { PeopleRows } from './components/PeopleRows';
+import { RecentSearches } from './components/RecentSearches';
+import { useStrangers } from './lists';
+import { useRecentSearches } from './useRecentSearches';
+
+/** Finds people by their names, and suggests some until a name is typed. */
+export function SearchFriends() {
+  const { text, search, type, searchFor } = useSearch();
+  const { recent, remember, forget } = useRecentSearches();
+  const suggested = useStrangers();
+  const known = useStore((state) => state.dashboardReducer.friendRequestData?.suggesion);
+
+  const rememberPerson = ({ full_name, profile_image }: FriendSummary) =>
+    remember({ title: full_name, image: profile_image });
+
+  return (
+    <Page
+      header={
+        <SearchHeader
+          placeholder="Search for friends"
+          search={text}
+          onSearch={type}
+          onSubmit={() => text.trim() && remember({ title: text, image: '' })}
+        />
+      }
+    >
+      {search ? (
+        <FoundPeople search={search} onOpen={rememberPerson} />
+      ) : (
+        <PeopleRows
+          {...suggested}
+          items={suggested.items ?? known}
+          onOpen={rememberPerson}
+          above={
+            text === '' && (
+              <RecentSearches
+                searches={recent}
+                onSearch={({ title }) => searchFor(title)}
+                onForget={forget}
+              />
+            )
+          }
+        />
+      )}
+    </Page>
+  );
+}
+
+interface FoundPeopleProps {
+  search: string;
+  onOpen: (person: FriendSummary) => void;
+}
+
+/** One page of them: whoever isn't on it is found by typing more of the name. */
+const FoundPeople = ({ search, onOpen }: FoundPeopleProps) => (
+  <PeopleRows {...useStrangers(search)} hasMore={false} onOpen={onOpen} />
+);

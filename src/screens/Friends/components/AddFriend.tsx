@@ -1,0 +1,33 @@
+import type { FriendSummary } from '@/core/records/people';
+import { PersonRow } from '@/shared/people/PersonRow';
+
+import { SmallButton } from './SmallButton';
+
+interface AddFriendProps {
+  person: FriendSummary;
+  onAddFriend: () => void;
+  /** Some members can't be asked. */
+  showAddBtn?: boolean;
+  /** Without it picture and name lead to the profile. */
+  onPressRow?: () => void;
+}
+
+/** Somebody who could become a friend. */
+export const AddFriend = ({
+  person,
+  onAddFriend,
+  showAddBtn = true,
+  onPressRow,
+}: AddFriendProps) => (
+  <PersonRow
+    person={person}
+    detail={
+      person.mutual_friends > 0 ? `${person.mutual_friends} mutual friends` : 'People you may know'
+    }
+    onPress={onPressRow}
+  >
+    {showAddBtn && (
+      <SmallButton title="+ Add" label={`Add ${person.full_name}`} onPress={onAddFriend} />
+    )}
+  </PersonRow>
+);

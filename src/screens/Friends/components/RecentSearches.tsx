@@ -1,0 +1,81 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+
+import { Avatar } from '@/components/Avatar';
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Pictures } from '@/components/ImageAssets';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+
+import type { RecentSearch } from '../useRecentSearches';
+
+interface RecentSearchesProps {
+  searches: RecentSearch[];
+  onSearch: (search: RecentSearch) => void;
+  onForget: (search: RecentSearch) => void;
+}
+
+/** What the member searched for last, to search for it again. */
+export function RecentSearches({ searches, onSearch, onForget }: RecentSearchesProps) {
+  if (searches.length === 0) {
+    return <Text style={[CommonStyle.fontRegular13Grey9999, styles.none]}>No Recent Searches</Text>;
+  }
+  return (
+    <View style={styles.block}>
+      <Text role="heading" style={[CommonStyle.fontMedium15Grey, styles.title]}>
+        Recent Searches
+      </Text>
+      {searches.map((search) => (
+        <View key={search.title} style={styles.row}>
+          <PressArea onPress={() => onSearch(search)} style={styles.search}>
+            {search.image ? (
+              <Avatar source={search.image} size={23} />
+            ) : (
+              <Image source={Pictures.clock} tintColor={Colors.GREY8080} style={styles.clock} />
+            )}
+            <Text numberOfLines={1} style={[CommonStyle.fontRegular14Grey, styles.text]}>
+              {search.title}
+            </Text>
+          </PressArea>
+          <PressArea
+            label={`Forget ${search.title}`}
+            onPress={() => onForget(search)}
+            style={styles.forget}
+          >
+            <Image
+              source={Pictures.close_without_border}
+              tintColor={Colors.GREY8080}
+              style={styles.cross}
+            />
+          </PressArea>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const square = (side: number) => ({ width: moderateScale(side), height: moderateScale(side) });
+
+const styles = StyleSheet.create({
+  none: { paddingVertical: moderateScale(14) },
+  block: { paddingBottom: moderateScale(8) },
+  title: { paddingVertical: moderateScale(10) },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  search: {
+    flex: 1,
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(12),
+  },
+  clock: square(23),
+  text: { flex: 1 },
+  forget: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginRight: -12,
+  },
+  cross: square(14),
+});

@@ -1,0 +1,46 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { CommonStyle } from '@/components/CommonStyle';
+import { moderateScale } from '@/components/ScreenSizing';
+import type { FriendSummary } from '@/core/records/people';
+import { getTimeSlice } from '@/core/time';
+import { actOnPerson } from '@/shared/people/actOnPerson';
+import { PersonRow } from '@/shared/people/PersonRow';
+
+import { SmallButton } from './SmallButton';
+
+/** Somebody who asks the member to be friends. */
+export const RequestRow = ({ person }: { person: FriendSummary }) => (
+  <View style={styles.request}>
+    <PersonRow person={person} detail="has sent you a friend request." />
+    <View style={styles.below}>
+      <Text style={[CommonStyle.fontRegular12Grey9999, styles.time]}>
+        {getTimeSlice(person.created_date)}
+      </Text>
+      <SmallButton
+        title="Accept"
+        label={`Accept ${person.full_name}`}
+        onPress={() => void actOnPerson(person, 'accept')}
+      />
+      <SmallButton
+        grey
+        title="Reject"
+        label={`Reject ${person.full_name}`}
+        onPress={() => void actOnPerson(person, 'reject')}
+      />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  request: { paddingBottom: moderateScale(10) },
+  below: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: moderateScale(12),
+    // Begins below the name, beside the picture.
+    paddingLeft: moderateScale(58),
+  },
+  time: { flexGrow: 1 },
+});

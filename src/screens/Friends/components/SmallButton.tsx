@@ -1,0 +1,35 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+
+interface SmallButtonProps {
+  title: string;
+  /** What it does and to whom: several stand in a list. */
+  label: string;
+  onPress: () => void;
+  /** A grey one is the lesser choice. */
+  grey?: boolean;
+}
+
+/** A button in a row of a list. */
+export const SmallButton = ({ title, label, onPress, grey = false }: SmallButtonProps) => (
+  <PressArea label={label} onPress={onPress} style={[styles.button, grey && styles.grey]}>
+    <Text style={grey ? CommonStyle.fontMedium13Grey : CommonStyle.fontMedium13White}>{title}</Text>
+  </PressArea>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    minWidth: moderateScale(72),
+    minHeight: moderateScale(34),
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: moderateScale(14),
+    borderRadius: moderateScale(8),
+    backgroundColor: Colors.Common_Red,
+  },
+  grey: { backgroundColor: Colors.BUTTON_BG },
+});

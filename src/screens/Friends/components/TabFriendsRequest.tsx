@@ -1,0 +1,71 @@
+import { SectionList, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Loaded } from '@/components/Loaded';
+import { PullToRefresh } from '@/components/PullToRefresh';
+import { moderateScale } from '@/components/ScreenSizing';
+import { TAB_BAR_SPACE } from '@/navigation/useTabBar';
+import { actOnPerson } from '@/shared/people/actOnPerson';
+import { usePreparedProfiles } from '@/shared/people/usePreparedProfiles';
+
+import { useRequests } from '../lists';
+import { AddFriend } from './AddFriend';
+import { RequestRow } from './RequestRow';
+
+const INVITATIONS = 'Invitations';
+const SUGGESTIONS = 'Suggested for you';
+
+/** Who asks the member to be friends, and below them who could be asked. */
+export function TabFriendsRequest() {
+  const { requests, suggested, failed, refreshing, reload } = useRequests();
+  usePreparedProfiles(requests);
+  usePreparedProfiles(suggested);
+
+  return (
+    <Loaded
+      value={requests && suggested && { requests, suggested }}
+      failed={failed}
+      onRetry={reload}
+    >
+      {(people) => (
+        <SectionList
+          sections={[
+            ...(people.requests.length > 0 ? [{ title: INVITATIONS, data: people.requests }] : []),
+            { title: SUGGESTIONS, data: people.suggested },
+          ]}
+          keyExtractor={({ user_id }) => String(user_id)}
+          renderSectionHeader={({ section: { title } }) => (
+            <Text role="heading" style={[CommonStyle.fontMedium15Grey, styles.title]}>
+              {title}
+            </Text>
+          )}
+          renderItem={({ item, section: { title } }) =>
+            title === INVITATIONS ? (
+              <RequestRow person={item} />
+            ) : (
+              <AddFriend person={item} onAddFriend={() => void actOnPerson(item, 'ask')} />
+            )
+          }
+          renderSectionFooter={({ section: { title } }) =>
+            title === INVITATIONS && <View style={styles.divider} />
+          }
+          refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={() => void reload()} />}
+          stickySectionHeadersEnabled={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.list}
+        />
+      )}
+    </Loaded>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: {
+    paddingHorizontal: moderateScale(18),
+    paddingTop: moderateScale(6),
+    paddingBottom: TAB_BAR_SPACE,
+  },
+  title: { paddingVertical: moderateScale(10) },
+  divider: { height: 1, marginBottom: moderateScale(6), backgroundColor: Colors.LineGreyColor },
+});

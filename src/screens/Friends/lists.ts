@@ -1,0 +1,76 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+
+import { ApiList } from '@/core/ApiList';
+import { FRIENDS_ON_A_PAGE, friends, getFriendRequestList } from '@/core/data/friends';
+import { usePages } from '@/core/hooks/usePages';
+import { useStaying } from '@/core/hooks/useStaying';
+import { useTask } from '@/core/hooks/useTask';
+import { type FriendRequests, friendRequests } from '@/core/records/people';
+import { type Id, number } from '@/core/records/shape';
+import type { ApiReply } from '@/core/reply';
+import { useStore } from '@/core/store/Store';
+import type { Deed } from '@/shared/people/actOnPerson';
+import { useHeldPeople } from '@/shared/people/useHeldPeople';
+
+/** The member's own friends, read anew each time the screen is shown, as far as they were read. */
+export function useOwnFriends() {
+  const { items, ...pages } = usePages(friends);
+  const total = useStore(
+    ({ dashboardReducer, globalReducer }) =>
+      dashboardReducer.totalFriend ?? globalReducer.myProfileData?.totalfriends ?? 0,
+  );
+  useFocusEffect(useCallback(() => void friends.renew({ all: true }), []));
+  return { items: useStaying(items), total: Number(total), ...pages };
+}
+
+const totalOf = ({ friend }: ApiReply) => number.read(friend) ?? 0;
+const ownFriendsLeaveBy: Deed[] = ['unfriend', 'block'];
+const othersFriendsLeaveBy: Deed[] = ['block'];
+
+/** The friends of another member, or of the own ones those whose names fit a search. */
+export function useFriendsOf(owner: Id | undefined, search = '') {
+  return useHeldPeople(
+    {
+      path: ApiList.GET_FRIENDLIST,
+      fields: { request_user_id: owner, search },
+      totalOf,
+      lastPageOf: (reply) => Math.ceil(totalOf(reply) / FRIENDS_ON_A_PAGE),
+    },
+    owner === undefined ? ownFriendsLeaveBy : othersFriendsLeaveBy,
+  );
+}
+
+const strangersLeaveBy: Deed[] = ['ask', 'accept', 'block'];
+const suggestions = {
+  reads: friendRequests,
+  of: ({ suggesion }: FriendRequests) => suggesion,
+};
+
+/** People who could be asked to be friends, or everybody whose name fits a search. */
+export function useStrangers(search?: string) {
+  return useHeldPeople(
+    {
+      path: ApiList.GET_FRIEND_REQUESTAPI,
+      fields: { search },
+      rows: suggestions,
+      lastPageOf: (_reply, { last_page }) => last_page,
+    },
+    strangersLeaveBy,
+  );
+}
+
+/** Who asks the member to be friends and who could be asked, read anew each time the screen is shown. */
+export function useRequests() {
+  const data = useStore((state) => state.dashboardReducer.friendRequestData);
+  const requests = useStaying(data?.friend_request);
+  const suggested = useStaying(data?.suggesion);
+  const [failed, setFailed] = useState(false);
+  const { busy, run } = useTask();
+  const reload = useCallback(
+    () => run(async () => setFailed(!(await getFriendRequestList()))),
+    [run],
+  );
+  useFocusEffect(useCallback(() => void reload(), [reload]));
+  return { requests, suggested, failed, refreshing: busy, reload };
+}
