@@ -1,6 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useIsFocused } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import {
+  createNavigatorFactory,
+  StackRouter,
+  useIsFocused,
+  useNavigationBuilder,
+} from '@react-navigation/native';
 import { type ComponentType, type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 
@@ -16,13 +20,20 @@ import { TabBar } from './TabBar';
 import { tabs } from './tabs';
 
 const Tabs = createBottomTabNavigator();
-const Stack = createNativeStackNavigator();
+/** Shows its screen and no more: a stack's frame and header around each tab would only take time. */
+function OneScreen({ children }: { children: ReactNode }) {
+  const builder = useNavigationBuilder(StackRouter, { children });
+  const { state, descriptors, NavigationContent } = builder;
+  const screen = descriptors[state.routes[state.index].key];
+  return <NavigationContent>{screen.render()}</NavigationContent>;
+}
+const Stack = createNavigatorFactory(OneScreen)();
 
 /** A tab's screen stands alone in a stack of its own: what it opens covers the tabs. */
 function stackOf(name: string, screen: ComponentType<never>) {
   return function TabStack() {
     return (
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Navigator>
         <Stack.Screen name={name} component={screen as ComponentType<object>} />
       </Stack.Navigator>
     );
