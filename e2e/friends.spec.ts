@@ -38,6 +38,10 @@ test('somebody who is found by name, asked and accepted is a friend on both side
   anotherPhone,
   server,
 }) => {
+  await signedIn(ruth, 'ruth');
+  await openRoute(ruth, 'TabFriends');
+  await expect(tab(ruth, 'Friend Requests (1)')).toBeVisible();
+
   const anna = await anotherPhone();
   await signedIn(anna, 'anna');
   await openRoute(anna, 'TabFriends');
@@ -50,7 +54,6 @@ test('somebody who is found by name, asked and accepted is a friend on both side
   expect(await sent(server, 'api/getFriendRequestList', 'search')).toEqual(['ruth k']);
   expect(await sent(server, 'api/addfriend', 'request_user_id')).toEqual(['3']);
 
-  await signedIn(ruth, 'ruth');
   await tapPush(ruth, { type: '2' });
   await expect(tab(ruth, 'Friend Requests (2)')).toHaveAttribute('aria-selected', 'true');
   await button(ruth, 'Reject Grace Okafor').click();

@@ -79,6 +79,9 @@ describe('times, in a zone ahead of UTC', () => {
     ['getTimeSlicewithtimestamp', '2024-03-10 17:29:50', 'a few seconds ago'],
     ['getTimeSlicewithtimestamp', '2024-03-10 14:30:00', '3 hours ago'],
     ['getMonthandYear', '2024-03-01', 'March  2024'],
+    ['setDateToLocal', '2023-12-31 19:00:00', '2024-01-01'],
+    ['setTimeToLocal', '2023-12-31 19:00:00', '12:30 AM'],
+    ['setTimeToLocal', '2024-03-10 07:05:00', '12:35 PM'],
   ] as const)('%s(%j) is %j', (name, text, phrase) => {
     expect(time[name](text)).toBe(phrase);
   });

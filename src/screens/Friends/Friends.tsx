@@ -5,6 +5,7 @@ import { HeaderIcon } from '@/components/HeaderIcon';
 import { Pictures } from '@/components/ImageAssets';
 import { Page } from '@/components/Page';
 import { TopTabs } from '@/components/TopTabs';
+import { friends, getFriendRequestList } from '@/core/data/friends';
 import { useStore } from '@/core/store/Store';
 import { open } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
@@ -44,11 +45,14 @@ export function Friends({ route }: ScreenProps<'Friends'>) {
   );
 }
 
-/** The tab that the member chose last, or the one that a notification is about. */
+/** The tab that the member chose last, or the one that a notification is about, with what is new there. */
 function useShownTab(params: ScreenProps<'Friends'>['route']['params']) {
   const [tab, showTab] = useState(0);
   useEffect(() => {
-    if (params?.showTab) showTab(params.showTab === 'request' ? 1 : 0);
+    if (!params?.showTab) return;
+    const isRequest = params.showTab === 'request';
+    showTab(isRequest ? 1 : 0);
+    void (isRequest ? getFriendRequestList() : friends.renew({ all: true }));
   }, [params]);
   return [tab, showTab] as const;
 }

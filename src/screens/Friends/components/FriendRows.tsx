@@ -53,6 +53,7 @@ export function FriendRows({ total, detailOf, canUnfriend, success, ...list }: F
         )}
         emptyPicture={Pictures.no_friends_data}
         emptyText="No friends to show"
+        onEndReachedThreshold={0.4}
         contentContainerStyle={styles.list}
       />
       {chosen && (

@@ -54,6 +54,7 @@ export const PeopleRows = ({ above, onOpen, ...list }: PeopleRowsProps) => (
     moreSign="small"
     endText="No more data."
     endAfter={10}
+    onEndReachedThreshold={0.2}
     contentContainerStyle={styles.list}
   />
 );
