@@ -14,8 +14,8 @@ interface Screen {
   /** What is done there before it asks, where it doesn't ask by itself. */
   then?: (page: Page) => Promise<void>;
   asks: string[];
-  /** The good answer's data, where the server has none for everybody. */
-  data?: unknown;
+  /** The good answer, where the server doesn't give it to everybody. */
+  good?: object;
 }
 
 /** Presses a button without waiting for a moment in which a finger could reach it. */
@@ -34,6 +34,7 @@ const submit = (fields: Record<string, string>, button: string) => async (page: 
 
 const POST = { post_id: 30 };
 const EMAIL = { 'Email Address': 'anna@vellora.test' };
+const LOGIN = { status: 200, access_token: 'odd' };
 const PROMISE = {
   title: 'Our promise',
   description: 'We pray.',
@@ -68,16 +69,40 @@ const membersScreens: Screen[] = [
     asks: ['api/getLikeCommentSharecountlist'],
   },
   { route: 'ReportPost', params: POST, asks: ['api/getReportQuestion'] },
+  {
+    route: 'ReportPost',
+    params: POST,
+    then: async (page) => {
+      await page.getByRole('radio').first().click();
+      await press('Submit Report')(page);
+    },
+    asks: ['api/actionPost'],
+  },
   { route: 'Referrals', asks: ['api/getReferralList'] },
 ];
 
 const visitorsScreens: Screen[] = [
   { route: 'Login', asks: ['api/banner'] },
   { route: 'Login', then: submit(EMAIL, 'Continue'), asks: ['api/usserTypecheck'] },
+  {
+    route: 'Login',
+    then: async (page) => {
+      await submit(EMAIL, 'Continue')(page);
+      await submit({ Password: 'blessed1' }, 'Sign In')(page);
+    },
+    asks: ['api/user_login'],
+    good: LOGIN,
+  },
   { route: 'ForgotPassword', then: submit(EMAIL, 'Send OTP'), asks: ['api/forgot_password'] },
   { route: 'Register', asks: ['api/country_list'] },
-  { route: 'BibleQuestion', asks: ['api/get_question'], data: questions },
-  { route: 'ICommit', asks: ['api/get_audio'], data: PROMISE },
+  {
+    route: 'Register',
+    then: submit({ 'Enter referral code': 'ANNA2024' }, 'Apply referral code'),
+    asks: ['api/checkReferralCode'],
+  },
+  { route: 'SetPrayerTime', then: press('Save'), asks: ['api/set_prayer_time'], good: LOGIN },
+  { route: 'BibleQuestion', asks: ['api/get_question'], good: { status: 200, data: questions } },
+  { route: 'ICommit', asks: ['api/get_audio'], good: { status: 200, data: PROMISE } },
   { route: 'AboutChristanity', asks: ['api/get_faqs'] },
 ];
 
@@ -122,7 +147,7 @@ async function checkPage(page: Page, place: string, errors: string[]) {
 }
 
 function testScreen(screen: Screen, home: RouteName, start: (page: Page) => Promise<unknown>) {
-  const { route, params, then, asks, data } = screen;
+  const { route, params, then, asks } = screen;
   for (const path of asks) {
     test(`${route} stands odd answers of ${path}`, async ({ page, errors }) => {
       await start(page);
@@ -133,7 +158,7 @@ function testScreen(screen: Screen, home: RouteName, start: (page: Page) => Prom
         await then?.(page);
         return answered;
       };
-      const good: unknown = data ? { status: 200, data } : await (await ask()).json();
+      const good: unknown = screen.good ?? (await (await ask()).json());
       const answer = await standIn(page, path);
       for (const [place, odd] of oddly(good, path)) {
         answer(odd);

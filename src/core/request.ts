@@ -5,7 +5,7 @@ import { ApiList } from './ApiList';
 import { ConstantData } from './ConstantData';
 import { removeGuestUser } from './data/GuestLoginActions';
 import { ManageData } from './ManageData';
-import type { Shape } from './records/shape';
+import { type Shape, text as textShape } from './records/shape';
 import type { ApiReply } from './reply';
 import { endLogin, isSignedIn, sameLogin } from './session';
 import { storage } from './storage';
@@ -216,7 +216,7 @@ export async function ask<Data = unknown>(question: Question<Data>): Promise<Ans
       : sendMultipart(path, headers, fields, onProgress));
     const data = reads ? (reads.read(reply.data) ?? reads.empty) : (reply.data as Data);
     const isWhole =
-      (!reads || data !== undefined || 'empty' in reads) && (!brings || reply[brings]);
+      (!reads || data !== undefined || 'empty' in reads) && (!brings || textShape.read(reply[brings]));
     if (isDone(reply) && !isWhole) throw new RequestFailure(true);
     return { reply, data: data as Data };
   };

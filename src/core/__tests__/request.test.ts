@@ -68,6 +68,7 @@ test.each([
   ['reply that can’t be read', '<html>', 'noAnswer', "Server isn't responding"],
   ['reply without a status', '{"data":[]}', 'noAnswer', "Server isn't responding"],
   ['success without its token', '{"status":200}', 'noAnswer', "Server isn't responding"],
+  ['token that is none', '{"status":200,"access_token":{}}', 'noAnswer', "Server isn't responding"],
 ])('a %s is said, and nothing is sent again', async (_name, text, kind, toast) => {
   const outcome = ask({ ...form, retry: true, brings: 'access_token' });
   await jest.advanceTimersByTimeAsync(0);

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useFaults } from '@/components/useFaults';
 import { ApiList } from '@/core/ApiList';
 import { useSubmit } from '@/core/hooks/useSubmit';
-import { type Id, number, type Shape, someOf } from '@/core/records/shape';
+import { type Id, number, type Shape, someOf, text } from '@/core/records/shape';
 import { showToast } from '@/core/toast';
 import { platformName } from '@/platform/device';
 
@@ -75,7 +75,7 @@ export function useRegistration(referCode: string | undefined) {
     });
     if (answer.kind !== 'done') return;
 
-    const token = String(answer.reply.temp_access_Token ?? '');
+    const token = text.read(answer.reply.temp_access_Token) ?? '';
     if (token.length <= 2) return showToast(NOT_NOW);
     const step = answer.data.step || 1;
     if (await SetDataRegistration({ token, step, email, phone })) return;
