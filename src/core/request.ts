@@ -216,7 +216,8 @@ export async function ask<Data = unknown>(question: Question<Data>): Promise<Ans
       : sendMultipart(path, headers, fields, onProgress));
     const data = reads ? (reads.read(reply.data) ?? reads.empty) : (reply.data as Data);
     const isWhole =
-      (!reads || data !== undefined || 'empty' in reads) && (!brings || textShape.read(reply[brings]));
+      (!reads || data !== undefined || 'empty' in reads) &&
+      (!brings || textShape.read(reply[brings]));
     if (isDone(reply) && !isWhole) throw new RequestFailure(true);
     return { reply, data: data as Data };
   };
