@@ -7,6 +7,8 @@ import { expect, openRoute, signedIn, tapPush, test } from './app';
 import { oddly } from './oddly';
 
 test.describe.configure({ mode: 'parallel', timeout: 120_000 });
+// The failure names the odd place, and a trace of so many steps takes as long as the steps.
+test.use({ trace: 'off' });
 
 interface Screen {
   route: RouteName;
