@@ -102,6 +102,10 @@ function count(output: string) {
   }
 }
 
+/** The journeys that passed only at a second try: each has a fault that waits for its day. */
+const triedAgain = (output: string) =>
+  /^ {2}\d+ flaky\n((?: {4}.+\n)+)/m.exec(stripVTControlCharacters(output))?.[1];
+
 const failed: string[] = [];
 
 async function take(name: string, words: string[]) {
@@ -110,6 +114,8 @@ async function take(name: string, words: string[]) {
   const seconds = Math.round((Date.now() - start) / 1000);
   console.log(`${ok ? 'ok    ' : 'FAILED'}  ${name.padEnd(8)}  ${seconds} s`);
   if (tests.includes(name)) count(output);
+  const unsteady = triedAgain(output);
+  if (unsteady) console.log(`        passed only when tried again:\n${unsteady}`);
   if (ok) return;
   failed.push(name);
   console.log(`\n${output.trim()}\n`);
