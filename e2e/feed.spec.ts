@@ -137,6 +137,15 @@ test('without a server, the feed of last time shows with one message', async ({ 
   await expect(page.getByRole('status')).toHaveText('Please check your internet connection');
 });
 
+test('a refresh also brings the own profile that didn’t come', async ({ page, server }) => {
+  await server.rule({ path: 'api/getProfile', reply: { status: 400 } });
+  await signedIn(page, 'anna');
+  await expect(post(page, FIRE)).toBeVisible();
+  await expect(button(page, 'My profile')).toHaveCount(0);
+  await button(page, 'Refresh').click();
+  await expect(button(page, 'My profile')).toBeVisible();
+});
+
 test('a feed that brings no posts says so and can be asked again', async ({ page, server }) => {
   await server.rule({ path: 'api/dashboard', reply: { status: 400 } });
   await signedIn(page, 'anna');

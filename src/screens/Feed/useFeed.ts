@@ -1,14 +1,17 @@
 import { useEffect } from 'react';
 
-import { getMultipleProfileData } from '@/core/data/people';
+import { getMultipleProfileData, getProfileData } from '@/core/data/people';
 import { feed } from '@/core/data/posts';
 import { usePages } from '@/core/hooks/usePages';
-import { useStore } from '@/core/store/Store';
+import { current, useStore } from '@/core/store/Store';
 
 /** A list this short was never longer: no further page is asked for. */
 const SHORTEST_PAGE = 6;
 
-/** The home feed: the posts of last time at once, then the server's, page by page. */
+/**
+ * The home feed: the posts of last time at once, then the server's, page by page. A refresh also asks for
+ * the member's own profile while there is none.
+ */
 export function useFeed() {
   const { items: posts, hasMore, ...list } = usePages(feed);
   const token = useStore((state) => state.dashboardReducer.loginAccessToken);
@@ -16,8 +19,13 @@ export function useFeed() {
     if (token) void feed.renew();
   }, [token]);
 
+  const refresh = () => {
+    if (!current('DASHBOARD_PROFILE_DATA_STATE_CHANGE')) void getProfileData();
+    return list.refresh();
+  };
+
   const isLong = (posts?.length ?? 0) > SHORTEST_PAGE;
-  return { posts, atEnd: !hasMore, hasMore: hasMore && isLong, ...list };
+  return { posts, atEnd: !hasMore, ...list, hasMore: hasMore && isLong, refresh };
 }
 
 /** Fetches the profiles of authors who have turned up in the feed for the first time. */

@@ -19,7 +19,7 @@ export function FeedHeader() {
       <View style={styles.member}>
         <View style={styles.greeting}>
           <Text style={CommonStyle.fontRegular13Grey9999}>Praise the Lord,</Text>
-          {profile?.full_name ? (
+          {profile ? (
             <Text numberOfLines={1} style={CommonStyle.fontMedium18Grey}>
               {profile.full_name}
             </Text>
