@@ -1,9 +1,10 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { BlurView } from 'expo-blur';
 import { useRef } from 'react';
-import { Animated, Image, StyleSheet, Text, View, type ViewInstance } from 'react-native';
+import { Animated, StyleSheet, Text, View, type ViewInstance } from 'react-native';
 
 import { Colors } from '@/components/Colors';
+import { Icon } from '@/components/Icon';
 import { Pictures, type PictureSource } from '@/components/ImageAssets';
 import { PressArea } from '@/components/PressArea';
 import { edges } from '@/components/safeArea';
@@ -70,8 +71,12 @@ function TabIcon({ name, selected }: { name: TabName; selected: boolean }) {
   const [resting, active] = pictures[name];
   return (
     <>
-      <Image source={resting} resizeMode="contain" style={[styles.icon, selected && styles.away]} />
-      <Image source={active} resizeMode="contain" style={[styles.icon, !selected && styles.away]} />
+      <View style={[styles.icon, selected && styles.away]}>
+        <Icon source={resting} size={ICON} />
+      </View>
+      <View style={[styles.icon, !selected && styles.away]}>
+        <Icon source={active} size={ICON} />
+      </View>
     </>
   );
 }
@@ -106,7 +111,7 @@ const styles = StyleSheet.create({
   // Some browsers let a blur fade towards its edges: these lie outside the bar.
   blur: { position: 'absolute', inset: -HEIGHT },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  icon: { position: 'absolute', width: ICON, height: ICON },
+  icon: { position: 'absolute' },
   away: { opacity: 0 },
   badge: {
     position: 'absolute',
