@@ -131,7 +131,10 @@ function isAtRest() {
     return isShown && top < innerHeight && !element.closest('[inert]');
   };
   const find = (selector: string) => [...document.querySelectorAll(selector)].filter(isInSight);
-  const isReadable = find('[dir]:not([role=status])').some((text) => text.textContent?.trim());
+  // A picture over everything has a name instead of a text.
+  const isReadable = find('[dir]:not([role=status]), [role=dialog]').some(
+    (part) => part.textContent?.trim() || part.ariaLabel,
+  );
   return isReadable && find('[role=progressbar]:not([aria-valuenow])').length === 0;
 }
 
@@ -218,6 +221,8 @@ for (let share = 0; share < SHARES; share++) {
   });
 }
 
+const UNSENT = { ...POST, comment: 'Hello', created_date: '2027-01-01', unique_ref_number: 1 };
+
 test('starts stand odd texts in the storage', async ({ page, errors }) => {
   await signedIn(page, 'anna');
   const isFull = () => page.evaluate(() => 'vellora:USERS_PROFILES_DATA' in localStorage);
@@ -227,6 +232,7 @@ test('starts stand odd texts in the storage', async ({ page, errors }) => {
   for (const path of START) (await standIn(page, path))({ status: 400 });
 
   const copies = good.filter(([key]) => !/is_login|access_Token/.test(key));
+  copies.push(['vellora:outbox 1', JSON.stringify({ kind: 'comment', content: UNSENT })]);
   // What lies deeper is read in the same way as an answer.
   const isShallow = (place: string) => place.split('.').length < 3;
   const series = copies.map(([key, text]) =>
@@ -240,6 +246,20 @@ test('starts stand odd texts in the storage', async ({ page, errors }) => {
     );
     await page.reload();
     await checkPage(page, odd.map(([place]) => place).join(', '), errors);
+  }
+});
+
+test('a start with an odd login leads to Login', async ({ page, errors }) => {
+  await page.goto('/');
+  for (const text of ['odd', '{}', 'null', 'true']) {
+    await page.evaluate((odd) => {
+      const names = ['access_Token', 'guestAccessToken', 'temp_access_Token'];
+      for (const name of names) localStorage.setItem(`vellora-secret:${name}`, odd);
+      localStorage.setItem('vellora:is_login', odd === 'odd' ? 'true' : odd);
+    }, text);
+    await page.reload();
+    await expect(page.getByText('Please sign in to continue.')).toBeVisible();
+    await checkPage(page, text, errors);
   }
 });
 
