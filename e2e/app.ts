@@ -7,14 +7,17 @@ import type { PushData } from '../src/platform/pushTaps';
 
 export { expect };
 
-/** What the browser reports when a test holds an answer back or takes the network away. */
-const PROVOKED = /net::ERR_(INCOMPLETE_CHUNKED_ENCODING|INTERNET_DISCONNECTED|CONNECTION_REFUSED)/;
+/**
+ * What the browser reports when a test holds an answer back or takes the network away, and when a login
+ * ends while its socket is still polling.
+ */
+const PROVOKED =
+  /net::ERR_(INCOMPLETE_CHUNKED_ENCODING|INTERNET_DISCONNECTED|CONNECTION_REFUSED)|status of 400 .*\/socket\.io\//;
 
 function watch(context: BrowserContext, errors: string[]) {
   context.on('console', (message) => {
-    if (message.type() === 'error' && !PROVOKED.test(message.text())) {
-      errors.push(`${message.text()} (${message.location().url})`);
-    }
+    const text = `${message.text()} (${message.location().url})`;
+    if (message.type() === 'error' && !PROVOKED.test(text)) errors.push(text);
   });
   context.on('weberror', (error) => errors.push(String(error.error().stack)));
 }

@@ -3,7 +3,8 @@ import type { Page } from '@playwright/test';
 import { expect, openRoute, signedIn, test } from './app';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const greeting = (page: Page, name: string) => page.getByText(name, { exact: true }).first();
+const greeting = (page: Page, name: string) =>
+  page.getByText('Praise the Lord,').locator('..').filter({ hasText: name });
 
 async function logOut(page: Page) {
   await openRoute(page, 'TabMore');
