@@ -28,8 +28,8 @@ async function chooseFor(page: Page, name: string, deed: 'Unfriend' | 'Block' | 
 async function scrollTo(page: Page, name: string) {
   await page.mouse.move(200, 500);
   await expect(async () => {
-    await page.mouse.wheel(0, 900);
-    await expect(friend(page, name)).toBeVisible({ timeout: 200 });
+    await page.mouse.wheel(0, 500);
+    await expect(friend(page, name)).toBeInViewport({ timeout: 200 });
   }).toPass();
 }
 
@@ -79,6 +79,7 @@ test('a friend leaves for good when the server agrees, and comes back when it re
   await signedIn(page, 'anna');
   await openRoute(page, 'TabFriends');
   await expect(heading(page, '61 Friends')).toBeVisible();
+  await expect(friend(page, 'Helena Haldane')).toHaveCount(0);
   await scrollTo(page, 'Helena Haldane');
 
   await chooseFor(page, 'Helena Haldane', 'Unfriend');

@@ -139,7 +139,7 @@ function Cell({ children, onLayout }: ViewProps) {
 const circle = (side: number) => ({ width: side, height: side, borderRadius: side / 2 });
 
 const styles = StyleSheet.create({
-  cell: { flexDirection: 'row', flexGrow: 1 },
+  cell: { flexDirection: 'row', flexGrow: 1, flexShrink: 1 },
   dots: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   dot: circle(10),
   currentDot: circle(12),
