@@ -24,6 +24,9 @@ interface FriendRowsProps extends List, Menu {
   detailOf: (friend: FriendSummary) => string | undefined;
 }
 
+/** A page and more, so that no quick scroll runs ahead of the rows. */
+const AT_ONCE = 50;
+
 /** Friends under their number, each with a menu of what can be done. */
 export function FriendRows({ total, detailOf, canUnfriend, success, ...list }: FriendRowsProps) {
   const ownId = useStore((state) => state.dashboardReducer.profileData?.data.profile.id);
@@ -53,6 +56,8 @@ export function FriendRows({ total, detailOf, canUnfriend, success, ...list }: F
         )}
         emptyPicture={Pictures.no_friends_data}
         emptyText="No friends to show"
+        initialNumToRender={AT_ONCE}
+        maxToRenderPerBatch={AT_ONCE}
         onEndReachedThreshold={0.4}
         contentContainerStyle={styles.list}
       />
