@@ -275,6 +275,8 @@ test('open comments stand odd events of the chat server', async ({ page, errors 
     });
   });
   const openComments = async () => {
+    // The feed has such buttons too.
+    await openRoute(page, 'TabMore');
     await openRoute(page, 'PostDetail', POST);
     await press(/ Comments?$/)(page);
   };
