@@ -25,6 +25,7 @@ import {
 } from 'react-native';
 import { onBack } from '@/platform/back';
 
+import { Boundary } from './Boundary';
 import { Colors } from './Colors';
 import { edges } from './safeArea';
 import { height } from './ScreenSizing';
@@ -243,7 +244,7 @@ function Layer({
           {...(sheet && !pulledByHandle && panHandlers)}
         >
           <HandleContext.Provider value={pulledByHandle ? panHandlers : {}}>
-            {children}
+            <Boundary onBack={onClose}>{children}</Boundary>
           </HandleContext.Provider>
         </Animated.View>
       </KeyboardAvoidingView>

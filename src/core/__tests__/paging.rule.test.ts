@@ -54,7 +54,7 @@ test('a page that brings nothing new is passed over, and an empty one is the end
   await list.answer(2, []);
   await list.grow();
   expect(list.asked()).toEqual([1, 2, 3]);
-  expect(list.progress()).toEqual({ renewing: false, growing: false, failed: false });
+  expect(list.progress()).toEqual({ refreshing: false, growing: false, failed: false });
 });
 
 test('a list begun anew drops the page that was on its way, and grows again', async () => {
@@ -95,7 +95,7 @@ test('what failed can be asked for again', async () => {
   await list.answer(1, [2, 1]);
   void list.grow();
   await list.answer(2, 'failed');
-  expect(list.progress()).toEqual({ renewing: false, growing: false, failed: true });
+  expect(list.progress()).toEqual({ refreshing: false, growing: false, failed: true });
   void list.grow();
   await list.answer(3, [0]);
   expect(list.asked()).toEqual([1, 1, 2, 2]);

@@ -22,15 +22,15 @@ interface Source<Item> {
 }
 
 export interface Progress {
-  /** The list is being read anew. */
-  renewing: boolean;
+  /** Somebody has asked for the list anew, and waits. */
+  refreshing: boolean;
   /** A further page is on its way. */
   growing: boolean;
   /** The last try brought nothing. */
   failed: boolean;
 }
 
-const AT_REST: Progress = { renewing: false, growing: false, failed: false };
+const AT_REST: Progress = { refreshing: false, growing: false, failed: false };
 
 /** A list followed by those records of its next page that it doesn't hold yet. */
 export function followedBy<Item>(items: Item[], more: Item[], idOf: (item: Item) => Id): Item[] {
@@ -53,6 +53,8 @@ export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
   let length = 0;
 
   function tell(news: Partial<Progress>) {
+    const names = Object.keys(news) as (keyof Progress)[];
+    if (names.every((name) => news[name] === progress[name])) return;
     progress = { ...progress, ...news };
     listeners.forEach((listener) => listener());
   }
@@ -65,7 +67,7 @@ export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
   /** Reads the first page anew, or as many as are shown; says whether they came. */
   async function renew({ all = false } = {}): Promise<boolean> {
     const mine = ++begun;
-    tell({ renewing: true, failed: false });
+    tell({ failed: false });
     let items: Item[] = [];
     let answer: Awaited<ReturnType<typeof ask>>;
     let page = 0;
@@ -83,8 +85,15 @@ export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
       show({ items, page, lastPage: answer.lastPage });
       tell({ growing: false });
     }
-    if (mine === begun) tell({ renewing: false, failed: answer === 'failed' });
+    if (mine === begun) tell({ failed: answer === 'failed' });
     return typeof answer !== 'string';
+  }
+
+  /** As a person who pulls the list down wants it: with a sign until it has come. */
+  async function refresh() {
+    tell({ refreshing: true });
+    await renew();
+    tell({ refreshing: false });
   }
 
   /** Where rows have left the list, others have moved up into pages that were read before. */
@@ -111,6 +120,7 @@ export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
 
   return {
     renew,
+    refresh,
     grow,
     progress: () => progress,
     subscribe: (listener: () => void) => {

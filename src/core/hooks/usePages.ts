@@ -8,10 +8,8 @@ import { ask, type Question } from '../request';
 import { useStore } from '../store/Store';
 
 /** How a list is doing, and the ways to read on, as `PagedList` takes them. */
-function useProgress({ subscribe, progress, renew, grow }: Paging) {
-  const { renewing, growing, failed } = useSyncExternalStore(subscribe, progress);
-  const refresh = useCallback(() => renew(), [renew]);
-  return { refreshing: renewing, growing, failed, refresh, loadMore: grow };
+function useProgress({ subscribe, progress, refresh, grow }: Paging) {
+  return { ...useSyncExternalStore(subscribe, progress), refresh, loadMore: grow };
 }
 
 /** A list of the store, for `PagedList`. The screen says when it is read anew. */

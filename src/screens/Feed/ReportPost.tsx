@@ -23,7 +23,10 @@ type Reason = Of<typeof reason>;
 
 /** Reports another member's post, for one of the reasons that the server knows. */
 export function ReportPost({ route }: ScreenProps<'ReportPost'>) {
-  const { data, failed, reload } = useLoad({ path: ApiList.REPORT_QUESTION, reads: filled(list(reason)) });
+  const { data, failed, reload } = useLoad({
+    path: ApiList.REPORT_QUESTION,
+    reads: filled(list(reason)),
+  });
   const [chosen, choose] = useState<Id>();
   const { busy, submit } = useSubmit();
 
