@@ -43,7 +43,9 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
       role="tablist"
       style={[styles.bar, descriptors[state.routes[state.index].key].options.tabBarStyle]}
     >
-      <BlurView tint="light" intensity={100} style={styles.blur} />
+      <View style={styles.ground}>
+        <BlurView tint="light" intensity={100} style={styles.blur} />
+      </View>
       {state.routes.map(({ key, name }, index) => {
         const selected = index === state.index;
         const badge = name === 'TabFriends' && requests > 0 ? requests : null;
@@ -104,6 +106,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     borderWidth: 1,
     borderColor: Colors.Bottom_Background_Border,
+    borderRadius: HEIGHT / 2,
+  },
+  // Cuts the blur without holding the tabs: a browser would scroll them to where the blur ends.
+  ground: {
+    ...StyleSheet.absoluteFill,
     borderRadius: HEIGHT / 2,
     backgroundColor: Colors.White_Opacity_50,
     overflow: 'hidden',
