@@ -93,7 +93,6 @@ const EDGE = moderateScale(15);
 
 const styles = StyleSheet.create({
   content: { gap: moderateScale(6), padding: moderateScale(20) },
-  wait: { padding: moderateScale(30) },
   reasons: { marginTop: moderateScale(10) },
   reason: {
     flexDirection: 'row',
