@@ -74,12 +74,10 @@ export function Header({
 
 const EDGE = moderateScale(15);
 
-export const HEADER_HEIGHT = moderateScale(60);
-
 const styles = StyleSheet.create({
   row: {
     ...CommonStyle.rowSpaceBtwCenter,
-    minHeight: HEADER_HEIGHT,
+    minHeight: moderateScale(60),
     paddingHorizontal: EDGE,
     paddingVertical: moderateScale(4),
     userSelect: 'none',

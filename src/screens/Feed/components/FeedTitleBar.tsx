@@ -1,8 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { HEADER_HEIGHT } from '@/components/Header';
+import { Header } from '@/components/Header';
 import { Icon } from '@/components/Icon';
 import { Pictures, type PictureSource } from '@/components/ImageAssets';
 import { PressArea } from '@/components/PressArea';
@@ -20,10 +19,7 @@ interface FeedTitleBarProps {
 export function FeedTitleBar({ onShare, bare }: FeedTitleBarProps) {
   const unread = useStore((state) => Number(state.chatReducer.msgUnreadCount));
   return (
-    <View role="banner" style={styles.bar}>
-      <Text role="heading" style={CommonStyle.pageHeadingWhite}>
-        Vellora
-      </Text>
+    <Header hideArrow title="Vellora">
       {!bare && (
         <View style={styles.icons}>
           {onShare && <Action source={Pictures.share} label="Invite friends" onPress={onShare} />}
@@ -40,7 +36,7 @@ export function FeedTitleBar({ onShare, bare }: FeedTitleBarProps) {
           />
         </View>
       )}
-    </View>
+    </Header>
   );
 }
 
@@ -62,15 +58,7 @@ function Action({ source, label, marked = false, onPress }: ActionProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    minHeight: HEADER_HEIGHT,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingLeft: moderateScale(15),
-    paddingRight: moderateScale(5),
-  },
-  icons: { flexDirection: 'row' },
+  icons: { flexDirection: 'row', marginRight: moderateScale(-10) },
   button: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   dot: {
     position: 'absolute',
