@@ -56,7 +56,8 @@ test('somebody who is found by name, asked and accepted is a friend on both side
 
   await tapPush(ruth, { type: '2' });
   await expect(tab(ruth, 'Friend Requests (2)')).toHaveAttribute('aria-selected', 'true');
-  await button(ruth, 'Reject Grace Okafor').click();
+  // The next request moves up under the second press, which must not reject it too.
+  await button(ruth, 'Reject Grace Okafor').dblclick();
   await expect(ruth.getByText('Grace Okafor Request Removed.')).toBeVisible();
   await expect(tab(ruth, 'Friend Requests (1)')).toBeVisible();
   await expect(tab(ruth, 'Friends, 1 requests')).toBeVisible();

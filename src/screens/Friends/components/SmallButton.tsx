@@ -14,9 +14,24 @@ interface SmallButtonProps {
   grey?: boolean;
 }
 
+/** Longer than between the two taps of a double one. */
+const DOUBLE_TAP = 400;
+let last = { title: '', time: 0 };
+
+/** Its row leaves the list, and the second tap of a double one meets the next person's button. */
+function isSecondTap(title: string) {
+  const { title: lastTitle, time } = last;
+  last = { title, time: Date.now() };
+  return title === lastTitle && last.time - time < DOUBLE_TAP;
+}
+
 /** A button in a row of a list. */
 export const SmallButton = ({ title, label, onPress, grey = false }: SmallButtonProps) => (
-  <PressArea label={label} onPress={onPress} style={[styles.button, grey && styles.grey]}>
+  <PressArea
+    label={label}
+    onPress={() => !isSecondTap(title) && onPress()}
+    style={[styles.button, grey && styles.grey]}
+  >
     <Text style={grey ? CommonStyle.fontMedium13Grey : CommonStyle.fontMedium13White}>{title}</Text>
   </PressArea>
 );
