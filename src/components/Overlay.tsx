@@ -157,8 +157,8 @@ function Layer({
   const [shown] = useState(() => new Animated.Value(0));
   const [pulled] = useState(() => new Animated.Value(0));
   const box = useRef<ViewInstance>(null);
-  /** The second of two quick presses, the first of which opened this, doesn't close it again. */
-  const opened = useRef(false);
+  /** Until then it takes no press: the second of two quick ones, the first of which opened this, is none. */
+  const [opened, setOpened] = useState(false);
   const latest = useRef({ onClose, onGone });
   useEffect(() => {
     latest.current = { onClose, onGone };
@@ -172,8 +172,8 @@ function Layer({
       easing: Easing.out(Easing.cubic),
       useNativeDriver: true,
     }).start(() => {
-      opened.current = true;
       if (leaving) latest.current.onGone();
+      else setOpened(true);
     });
   }, [leaving, shown]);
 
@@ -217,7 +217,7 @@ function Layer({
           aria-hidden
           style={styles.fill}
           onStartShouldSetResponder={() => true}
-          onResponderRelease={() => opened.current && onClose?.()}
+          onResponderRelease={() => opened && onClose?.()}
         />
       </Animated.View>
       <KeyboardAvoidingView
@@ -234,7 +234,7 @@ function Layer({
           aria-label={label}
           aria-modal
           accessibilityViewIsModal
-          pointerEvents="box-none"
+          pointerEvents={opened ? 'box-none' : 'none'}
           style={[
             place === 'full' ? styles.fill : styles.shrinks,
             !sheet && { opacity: shown },

@@ -46,6 +46,10 @@ test('a country is searched for and picked', async () => {
   await press('Country code +91');
   await fireEvent.changeText(screen.getByLabelText('Search'), 'ken');
   expect(screen.queryByText('India')).toBeNull();
+  // A press that comes before the sheet has opened was meant for what lies beneath it.
+  await user.press(screen.getByRole('radio', { name: /Kenya/ }));
+  expect(onChange).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTime(1000));
   await user.press(screen.getByRole('radio', { name: /Kenya/ }));
   expect(onChange.mock.calls).toEqual([['254', 9]]);
   await act(() => jest.advanceTimersByTime(1000));
