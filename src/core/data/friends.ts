@@ -100,8 +100,10 @@ export async function getFriendRequestList(): Promise<boolean> {
 
 export const isFriend = (id: Id) => holds(current(FRIENDS), id);
 
-const add = (type: typeof FRIEND_COUNT | typeof REQUEST_COUNT, by: number) =>
-  void dispatch(change(type, Number(current(type)) + by));
+function add(type: typeof FRIEND_COUNT | typeof REQUEST_COUNT, by: number) {
+  const count = current(type);
+  if (count !== null) dispatch(change(type, Number(count) + by));
+}
 
 function endFriendship(id: Id) {
   friendKind.change(id, () => null);

@@ -80,6 +80,11 @@ test.each<[Deed, number, 'refused' | 'noAnswer', object]>([
   },
 );
 
+test('counts that have not come yet are left to come', async () => {
+  void actOnPerson({ ...person(2), friend_status: 1 }, 'unfriend');
+  expect(seen().counts).toEqual([null, null]);
+});
+
 test('of two members removed at once, only the one that the server keeps comes back', async () => {
   await begin();
   void actOnPerson(person(1), 'block');
