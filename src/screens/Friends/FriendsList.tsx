@@ -6,7 +6,7 @@ import { friendsSince } from '@/shared/people/friendsSince';
 
 import { FoundFriends } from './components/FoundFriends';
 import { FriendRows } from './components/FriendRows';
-import { useFriendsOf } from './lists';
+import { useExpectedFriends, useFriendsOf } from './lists';
 
 const rows = { detailOf: friendsSince, success: { block: 'Blocked Successfully.' } };
 
@@ -15,6 +15,7 @@ export function FriendsList({ route }: ScreenProps<'FriendsList'>) {
   const { user_id } = route.params;
   const { text, search, type } = useSearch();
   const all = useFriendsOf(user_id);
+  const expected = useExpectedFriends(user_id);
 
   return (
     <Page
@@ -30,7 +31,7 @@ export function FriendsList({ route }: ScreenProps<'FriendsList'>) {
       {search ? (
         <FoundFriends {...rows} owner={user_id} search={search} />
       ) : (
-        <FriendRows {...rows} {...all} />
+        <FriendRows {...rows} {...all} total={all.items ? all.total : expected} />
       )}
     </Page>
   );

@@ -7,7 +7,7 @@ import { usePages } from '@/core/hooks/usePages';
 import { useStaying } from '@/core/hooks/useStaying';
 import { useTask } from '@/core/hooks/useTask';
 import { type FriendRequests, friendRequests } from '@/core/records/people';
-import { type Id, number } from '@/core/records/shape';
+import { type Id, isSame, number } from '@/core/records/shape';
 import type { ApiReply } from '@/core/reply';
 import { useStore } from '@/core/store/Store';
 import type { Deed } from '@/shared/people/actOnPerson';
@@ -40,6 +40,13 @@ export function useFriendsOf(owner: Id | undefined, search = '') {
     owner === undefined ? ownFriendsLeaveBy : othersFriendsLeaveBy,
   );
 }
+
+/** How many friends a member had when their profile was read; 0 where it wasn't. */
+export const useExpectedFriends = (owner: Id) =>
+  useStore(({ dashboardReducer }) => {
+    const known = dashboardReducer.usersProfilesInfo;
+    return known?.find(({ profile }) => isSame(profile.id, owner))?.totalfriends ?? 0;
+  });
 
 const strangersLeaveBy: Deed[] = ['ask', 'accept', 'block'];
 const suggestions = {
