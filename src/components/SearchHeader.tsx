@@ -98,6 +98,8 @@ const styles = StyleSheet.create({
   field: {
     ...CommonStyle.fontRegular14,
     flex: 1,
+    // A browser's field is else as wide as twenty letters.
+    minWidth: 0,
     minHeight: 44,
     marginRight: moderateScale(12),
     paddingVertical: 0,

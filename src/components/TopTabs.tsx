@@ -27,9 +27,10 @@ export const TopTabs = ({ tabs, current, onChange }: TopTabsProps) => (
           style={[styles.title, index === current && styles.selected]}
         >
           <Text
-            style={
-              index === current ? CommonStyle.fontMedium13Grey : CommonStyle.fontMedium13Grey9999
-            }
+            style={[
+              index === current ? CommonStyle.fontMedium13Grey : CommonStyle.fontMedium13Grey9999,
+              styles.text,
+            ]}
           >
             {title}
           </Text>
@@ -57,8 +58,10 @@ const styles = StyleSheet.create({
     minHeight: moderateScale(48),
     alignItems: 'center',
     justifyContent: 'center',
+    padding: moderateScale(6),
     borderBottomWidth: 2,
     borderBottomColor: 'transparent',
   },
+  text: { textAlign: 'center' },
   selected: { borderBottomColor: Colors.Common_Red },
 });

@@ -47,10 +47,10 @@ export const PersonQuestion = ({ deed, name, ...dialog }: PersonQuestionProps) =
       <View style={styles.consequences}>
         <Text style={CommonStyle.fontMedium14Grey}>{name} will no longer be able to:</Text>
         {BLOCKED_FROM.map((text) => (
-          <Text key={text} style={CommonStyle.fontRegular13}>
-            {'•  '}
-            {text}
-          </Text>
+          <View key={text} style={styles.consequence}>
+            <Text style={CommonStyle.fontRegular13}>•</Text>
+            <Text style={[CommonStyle.fontRegular13, styles.text]}>{text}</Text>
+          </View>
         ))}
       </View>
     )}
@@ -64,4 +64,6 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: Colors.PartitionLineGreyColor,
   },
+  consequence: { flexDirection: 'row', gap: 8 },
+  text: { flex: 1 },
 });

@@ -17,17 +17,19 @@ export const RequestRow = ({ person }: { person: FriendSummary }) => (
       <Text style={[CommonStyle.fontRegular12Grey9999, styles.time]}>
         {getTimeSlice(person.created_date)}
       </Text>
-      <SmallButton
-        title="Accept"
-        label={`Accept ${person.full_name}`}
-        onPress={() => void actOnPerson(person, 'accept')}
-      />
-      <SmallButton
-        grey
-        title="Reject"
-        label={`Reject ${person.full_name}`}
-        onPress={() => void actOnPerson(person, 'reject')}
-      />
+      <View style={styles.buttons}>
+        <SmallButton
+          title="Accept"
+          label={`Accept ${person.full_name}`}
+          onPress={() => void actOnPerson(person, 'accept')}
+        />
+        <SmallButton
+          grey
+          title="Reject"
+          label={`Reject ${person.full_name}`}
+          onPress={() => void actOnPerson(person, 'reject')}
+        />
+      </View>
     </View>
   </View>
 );
@@ -43,4 +45,5 @@ const styles = StyleSheet.create({
     paddingLeft: moderateScale(58),
   },
   time: { flexGrow: 1 },
+  buttons: { flexDirection: 'row', gap: moderateScale(12) },
 });
