@@ -1,17 +1,21 @@
 import { useCallback, useState } from 'react';
 
+import { codeFault } from '@/core/formRules';
 import type { useSubmit } from '@/core/hooks/useSubmit';
+import type { ApiReply } from '@/core/reply';
 import type { Question } from '@/core/request';
 import { showToast } from '@/core/toast';
 
 import { useCountdown } from './useCountdown';
+import { useFaults } from './useFaults';
 
 type Submit = ReturnType<typeof useSubmit>['submit'];
 
-/** A mailed code as it is typed, and the way to a new one. */
+/** A code that was sent, as it is typed, and the way to another one. `step` goes to `CodeStep`. */
 export function useCode(submit: Submit) {
   const [code, setCode] = useState('');
   const countdown = useCountdown();
+  const faults = useFaults({ code: codeFault(code) });
   const { start } = countdown;
 
   /** Empties the cells and counts down anew, from two minutes unless told otherwise. */
@@ -23,13 +27,26 @@ export function useCode(submit: Submit) {
     [start],
   );
 
-  /** Has another code sent. Unless told otherwise it belongs to no login, and can end none. */
-  async function resend(question: Question) {
+  /**
+   * Has a code sent; that another one has come is said. Unless told otherwise it belongs to no login, and
+   * can end none.
+   */
+  async function resend(question: Question, { isFirst = false } = {}): Promise<ApiReply | null> {
     setCode('');
-    const outcome = await submit({ token: 'none', outlivesLogin: true, ...question });
-    if (outcome.kind === 'done') start();
-    if (outcome.kind === 'done' || outcome.kind === 'loginOver') showToast(outcome.reply.message);
+    const answer = await submit({ token: 'none', outlivesLogin: true, ...question });
+    if (answer.kind === 'done') start();
+    const isSaid = answer.kind === 'loginOver' || (answer.kind === 'done' && !isFirst);
+    if (isSaid) showToast(answer.reply.message);
+    return answer.kind === 'done' ? answer.reply : null;
   }
 
-  return { code, setCode, countdown, restart, resend };
+  return {
+    code,
+    setCode,
+    restart,
+    resend,
+    /** Says so, and leads to the cells, while digits are missing. */
+    isIncomplete: faults.found,
+    step: { autoFocus: true, ...faults.of('code'), code, onChangeCode: setCode, countdown },
+  };
 }

@@ -1,12 +1,28 @@
 import { ConstantData } from './ConstantData';
-import { EMAIL_PATTERN } from './FormValidators';
 
 export const LONGEST_EMAIL = 40;
 const SHORTEST_PASSWORD = 6;
 export const LONGEST_PASSWORD = 14;
 export const CODE_LENGTH = 6;
 
-// Each rule gives what is wrong, in words for the person, or nothing.
+// What a text is.
+
+// Every separator begins a new group, so that a long malformed text is refused without trying twice.
+export const EMAIL_PATTERN = /^\w+(?:[.-]\w+)*@\w+(?:[.-]\w+)*\.\w{2,}$/;
+
+export function validateNumber(text: string, minimum = 0, maximum = 100): boolean {
+  return text.length >= minimum && text.length <= maximum && /^[0-9]+$/.test(text);
+}
+
+export function validate_email(text: string): boolean {
+  return text.length <= 50 && EMAIL_PATTERN.test(text);
+}
+
+export function validate_number(text: string | null): boolean {
+  return !text || /^-?[0-9]+(?:\.[0-9]*)?$/.test(text);
+}
+
+// What is wrong with a field, in words for the person, or nothing.
 
 export function emailFault(email: string): string | undefined {
   if (email === '') return ConstantData.MESSAGE_ERROR_PLEASE_ENTER_EMAIL;

@@ -8,6 +8,7 @@ import {
 import { type Id, isSame, number } from '../records/shape';
 import { ask } from '../request';
 import { change, current, Store } from '../store/Store';
+import { inTurn } from './answers';
 import { keepOwnProfile } from './people';
 import { recordKind } from './recordKind';
 import { storedList } from './stored';
@@ -70,20 +71,17 @@ export const friends = storedList<FriendSummary>({
   into: [FRIENDS, 'FRIEND_PAGE_STATE_CHANGE', 'FRIEND_LAST_PAGE_STATE_CHANGE'],
 });
 
-let asked = 0;
-/** The latest question whose answer is shown; answers to older ones are dropped. */
-let shown = 0;
+const turns = inTurn();
 
 /** Begins a question whose answer brings the open requests and the suggestions; gives what takes it. */
 export function readingRequests() {
-  const mine = ++asked;
+  const counts = turns.ask();
   const renewals = [strangerKind.reading(), strangerKind.reading()];
   return (data: FriendRequests | undefined) => {
     const [friend_request, suggesion] = [data?.friend_request, data?.suggesion].map((rows, index) =>
       renewals[index](rows ?? []),
     );
-    if (!data || mine < shown) return;
-    shown = mine;
+    if (!data || !counts()) return;
     dispatch(change(REQUESTS, { ...data, friend_request, suggesion }));
     dispatch(change(REQUEST_COUNT, without(friend_request, current(LEAVING)).length));
   };

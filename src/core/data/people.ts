@@ -12,6 +12,7 @@ import { ask } from '../request';
 import { sameLogin } from '../session';
 import { stored } from '../storage';
 import { change, current, Store } from '../store/Store';
+import { inTurn, showCopy } from './answers';
 import { filterUserIdsData, knownAuthors } from './posts';
 
 const { dispatch } = Store;
@@ -29,20 +30,18 @@ function showOwnProfile(reply: OwnProfile) {
 }
 
 /** The own profile of last time, until the server's has come. */
-export async function showStoredProfile() {
-  const isSameLogin = sameLogin();
-  const reply = await copies.reply.read();
-  const isNews = isSameLogin() && current('DASHBOARD_PROFILE_DATA_STATE_CHANGE') === null;
-  if (reply && isNews) showOwnProfile(reply);
-}
+export const showStoredProfile = () =>
+  showCopy(
+    copies.reply,
+    () => current('DASHBOARD_PROFILE_DATA_STATE_CHANGE') === null,
+    showOwnProfile,
+  );
 
-let asked = 0;
-/** The latest question whose answer is shown; answers to older ones are dropped. */
-let shown = 0;
+const turns = inTurn();
 
 /** Takes the own profile as it is now, such as after it was edited, wherever the app keeps it. */
 export function keepOwnProfile(data: UserProfileData) {
-  shown = ++asked;
+  turns.overtake();
   keep(data);
 }
 
@@ -56,16 +55,14 @@ function keep(data: UserProfileData) {
 
 /** Loads the member's own profile. */
 export async function getProfileData() {
-  const mine = ++asked;
+  const counts = turns.ask();
   const answer = await ask({
     path: ApiList.GET_PROFILE,
     fields: { page: 1, datatype: '1' },
     reads: userProfileData,
     plain: true,
   });
-  if (answer.kind !== 'done' || mine < shown) return;
-  shown = mine;
-  keep(answer.data);
+  if (answer.kind === 'done' && counts()) keep(answer.data);
 }
 
 const BATCH = 10;
@@ -78,11 +75,12 @@ const show = (known: UserProfileData[]) =>
   void dispatch(change('DASHBOARD_USER_PROFILE_INFORMATION_STATE_CHANGE', known));
 
 /** The profiles of other members as an earlier run left them. */
-export async function showStoredProfiles() {
-  const isSameLogin = sameLogin();
-  const known = await profiles.read();
-  if (known && isSameLogin()) show(known);
-}
+export const showStoredProfiles = () =>
+  showCopy(
+    profiles,
+    () => current('DASHBOARD_USER_PROFILE_INFORMATION_STATE_CHANGE') === null,
+    show,
+  );
 
 /** Fetches the profiles of the first ten of the given members; says whether they came. */
 export async function getMultipleProfileData(ids: Id[]): Promise<boolean> {

@@ -1,9 +1,9 @@
 import { ApiList } from '../ApiList';
 import { type Privacy, type PrivacyRecord, privacyRecord } from '../records/privacy';
 import { ask } from '../request';
-import { sameLogin } from '../session';
 import { stored } from '../storage';
 import { change, current, Store } from '../store/Store';
+import { showCopy } from './answers';
 import { recordKind, type Switch } from './recordKind';
 
 const copy = stored('privacydetails', privacyRecord);
@@ -30,20 +30,15 @@ const records = recordKind<PrivacyRecord>(
 
 const question = { path: ApiList.USER_PRIVACY, reads: privacyRecord };
 
-async function showCopy() {
-  const isSameLogin = sameLogin();
-  const record = await copy.read();
-  if (record && isSameLogin() && !known()) Store.dispatch(show(record));
-}
-
 /** Reads what the member has decided about notifications and about who sees what; says whether it came. */
 export async function getPrivacy(): Promise<boolean> {
-  if (!known()) await showCopy();
+  const put = (record: PrivacyRecord) => Store.dispatch(show(record));
+  if (!known()) await showCopy(copy, () => !known(), put);
   const renew = records.reading();
   const answer = await ask({ ...question, quiet: true });
   const [record] = renew(answer.kind === 'done' ? [answer.data] : []);
   if (!record) return false;
-  Store.dispatch(show(record));
+  put(record);
   keepCopy();
   return true;
 }

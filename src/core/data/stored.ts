@@ -2,9 +2,9 @@ import type { Id, Shape } from '../records/shape';
 import { list as listOf } from '../records/shape';
 import type { ApiReply } from '../reply';
 import { type Answer, ask, type FormFields } from '../request';
-import { sameLogin } from '../session';
 import { stored } from '../storage';
 import { type ActionType, change, current, Store, type TypesFor } from '../store/Store';
+import { inTurn, showCopy } from './answers';
 import { paging } from './paging';
 
 /** Of a list that is read page by page, only what a start shows first: writing more is felt. */
@@ -14,12 +14,7 @@ const put = <Value>(type: TypesFor<Value>, value: Value) =>
   void Store.dispatch(change(type as ActionType, value as never));
 const held = <Value>(type: TypesFor<Value>) => current(type as ActionType) as Value | null;
 
-/** Puts the copy of last time into the store, unless something newer is there by then. */
-async function showCopy<Value>(into: TypesFor<Value>, copy: { read: () => Promise<Value | null> }) {
-  const isSameLogin = sameLogin();
-  const value = await copy.read();
-  if (value !== null && isSameLogin() && held<Value>(into) === null) put(into, value);
-}
+const isMissing = <Value>(type: TypesFor<Value>) => held<Value>(type) === null;
 
 interface StoredValue<Value> {
   path: string;
@@ -39,17 +34,16 @@ interface StoredValue<Value> {
 export function storedValue<Value>(value: StoredValue<Value>) {
   const { path, reads, into, isEmpty, plain = true, ...more } = value;
   const copy = more.copy === undefined ? null : stored(more.copy, reads);
-  let asked = 0;
-  let shown = 0;
+  const turns = inTurn();
 
   return async (fields: FormFields = {}): Promise<Answer<Value>> => {
-    const mine = ++asked;
-    if (copy && held<Value>(into) === null) void showCopy(into, copy);
+    const counts = turns.ask();
+    const show = (data: Value) => put(into, data);
+    if (copy && isMissing(into)) void showCopy(copy, () => isMissing(into), show);
     const question = { path, fields: { ...more.fields, ...fields }, reads, plain };
     const answer = await ask({ ...question, quiet: 'refusals' });
-    if (answer.kind !== 'done' || mine < shown || isEmpty?.(answer.data)) return answer;
-    shown = mine;
-    put(into, answer.data);
+    if (answer.kind !== 'done' || isEmpty?.(answer.data) || !counts()) return answer;
+    show(answer.data);
     void copy?.write(answer.data);
     return answer;
   };
@@ -117,7 +111,13 @@ export function storedList<Item, Data = Item[]>(list: StoredList<Item, Data>) {
     rows: () => held<Item[]>(rows),
     hasMore: () => (held<number>(pageNo) ?? 1) < (held<number>(lastPageNo) ?? 1),
     /** For the first moment of a run. */
-    showCopy: async () => copy && showCopy<Item[]>(rows, copy),
+    showCopy: async () =>
+      copy &&
+      showCopy(
+        copy,
+        () => isMissing<Item[]>(rows),
+        (items) => put<Item[]>(rows, items),
+      ),
     keepCopy,
   };
 }

@@ -18,8 +18,10 @@ interface Loaded<Data> {
 interface Options<Data> {
   /** Loads each time the screen gains focus, not only when it opens. */
   onFocus?: boolean;
-  /** What members change in the records of a list, which no older answer may undo. */
-  kind?: { reading: () => (records: Data) => Data };
+  /** What members change in the records that come, which no older answer may undo. */
+  kind?: { reading: () => (records: never[]) => unknown[] };
+  /** The member of the data that holds these records, unless the data is their list. */
+  at?: keyof Data;
 }
 
 const FRESH = { data: null, reply: null, loading: true, failed: false };
@@ -30,11 +32,11 @@ const FRESH = { data: null, reply: null, loading: true, failed: false };
  */
 export function useLoad<Data>(
   question: Wanted<Data>,
-  { onFocus = false, kind }: Options<Data> = {},
+  { onFocus = false, kind, at }: Options<Data> = {},
 ) {
   const latest = useRef(question);
   latest.current = question;
-  const reading = useRef(kind?.reading);
+  const records = useRef({ kind, at });
   const wanted = JSON.stringify([question.path, question.fields, question.token]);
   const [state, setState] = useState<Loaded<Data> & { wanted: string }>({ ...FRESH, wanted });
   // A reply to other fields is no answer to these.
@@ -45,12 +47,17 @@ export function useLoad<Data>(
     const mine = ++turn.current;
     const isWanted = () => mine === turn.current;
     setState((now) => ({ ...now, loading: true, failed: false }));
-    const renew = reading.current?.();
+    const { kind: recordKind, at: name } = records.current;
+    const renew = recordKind?.reading() ?? ((rows) => rows);
     const answer = await ask({ ...latest.current, isWanted });
     const isDone = answer.kind === 'done';
-    const data = renew?.(isDone ? answer.data : ([] as Data));
+    const came = isDone ? answer.data : ([] as Data);
+    const data =
+      name === undefined || !isDone
+        ? (renew(came as never[]) as Data)
+        : { ...came, [name]: renew(came[name] as never[]) };
     if (!isWanted()) return;
-    const news = isDone ? { data: data ?? answer.data, reply: answer.reply } : {};
+    const news = isDone ? { data, reply: answer.reply } : {};
     setState((now) => ({ ...now, ...news, loading: false, failed: !isDone }));
   }, []);
 

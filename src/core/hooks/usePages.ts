@@ -44,7 +44,7 @@ export function usePagedList<Item, Data = Item[]>(options: ScreenList<Item, Data
   const [pages, setPages] = useState<Pages<Item>>(EMPTY);
   const shown = useRef<Pages<Item>>(EMPTY);
   const [total, setTotal] = useState(0);
-  const wanted = JSON.stringify([options.path, options.fields]);
+  const wanted = JSON.stringify([options.path, options.fields, options.token]);
 
   const show = useCallback((next: Pages<Item>) => {
     shown.current = next;

@@ -45,7 +45,6 @@ const outlasting = ['guestLoginReducer'];
 
 export type State = { [Name in keyof Slices]: SliceState<Slices[Name]> };
 export type Dispatch = ThunkDispatch<State, undefined, UnknownAction>;
-export type Thunk<Result = void> = (dispatch: Dispatch, getState: () => State) => Result;
 
 const reducer = combineReducers(
   Object.fromEntries(

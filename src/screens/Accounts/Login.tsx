@@ -53,11 +53,8 @@ export function Login() {
       )}
       {form.way === 'otp' ? (
         <CodeStep
-          autoFocus
+          {...form.code.step}
           {...form.faults.of('code')}
-          code={form.code.code}
-          onChangeCode={form.code.setCode}
-          countdown={form.code.countdown}
           onResend={form.resendCode}
           onSubmit={send}
         >

@@ -1,7 +1,7 @@
 import { ApiList } from '@/core/ApiList';
 import { storedValue } from '@/core/data/stored';
 
-import { referralList } from './records';
+import { referralList } from '@/core/records/referrals';
 
 /** Brings the members who registered with the member's code into the store. */
 export const GetReferralList = storedValue({

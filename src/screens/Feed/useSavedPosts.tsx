@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { BottomSheet } from '@/components/BottomSheet';
 import { ProgressBar } from '@/components/ProgressBar';
+import { posts } from '@/core/data/posts';
 import { useHeldPosts } from '@/core/hooks/useHeldPosts';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useTask } from '@/core/hooks/useTask';
@@ -30,13 +31,17 @@ export function useSavedPosts(
   question: Pick<Question, 'path' | 'fields'>,
   { onFocus, onUnsaved }: Options = {},
 ) {
-  const { data, failed, reload } = useLoad({ ...question, reads: savedPosts }, { onFocus });
+  const { data, failed, reload } = useLoad(
+    { ...question, reads: savedPosts },
+    { onFocus, kind: posts, at: 'post' },
+  );
   const [held, hold] = useHeldPosts();
   const [chosen, choose] = useState<FeedPost | null>(null);
   const { busy, run } = useTask();
 
   useEffect(() => {
-    if (data) hold(data.post);
+    // One that was taken out while the list was on its way is marked so.
+    if (data) hold(data.post.filter(({ saved }) => saved !== '0'));
   }, [data, hold]);
 
   const unsave = async (post: FeedPost) => {

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { useSocketEvent } from '@/core/hooks/useSocketEvent';
 import { outboxOf } from '@/core/outbox';
 import { type Id, isSame } from '@/core/records/shape';
+import { onLoginEnd } from '@/core/session';
 import { emitNow, onSocket } from '@/core/socket';
 import { Store } from '@/core/store/Store';
 import { utcNow } from '@/core/time';
@@ -17,7 +18,7 @@ import {
   type NewComment,
   recordToSend,
 } from './commentRecords';
-import { changeComments, loadComments, ownProfile } from './comments';
+import { addComment, loadComments, ownProfile } from './comments';
 
 /** What the member has written about posts, until the server has it. */
 export const unsentComments = outboxOf<NewComment>('comment', {
@@ -80,7 +81,7 @@ onSocket('post_comment_listner', (payload) => {
   const sent = echoed.find(({ state }) => state === 'sending') ?? echoed[0];
   const postId = heard.postId ?? sent?.content.post_id ?? openPost;
   if (postId === undefined) return;
-  changeComments(postId, (comments) => withComment(comments, heard, sent !== undefined));
+  addComment(postId, (comments) => withComment(comments, heard, sent !== undefined));
   if (sent) arrived(sent);
 });
 
@@ -93,7 +94,7 @@ onSocket('comment_post_success', (payload) => {
   if (answer.id === undefined) void loadComments(post_id);
   else {
     const comment = ownComment(sent.content, answer.id, ownProfile());
-    changeComments(post_id, (comments) => withComment(comments, { comment, answered }, true));
+    addComment(post_id, (comments) => withComment(comments, { comment, answered }, true));
   }
   arrived(sent);
 });
@@ -118,6 +119,11 @@ function newNumber(): number {
   numbers.add(number);
   return number;
 }
+
+onLoginEnd(() => {
+  told.clear();
+  numbers.clear();
+});
 
 async function sayIfUnsent(outcome: Promise<UnsentComment['state'] | undefined>) {
   if ((await outcome) === 'waiting') showToast('Your comment is waiting to be sent.');

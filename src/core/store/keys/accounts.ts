@@ -1,5 +1,4 @@
-import type { ReferralList } from '@/screens/Accounts/records';
-
+import type { ReferralList } from '../../records/referrals';
 import { key } from '../slice';
 
 export const referralKeys = {

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import type { ReferredUser } from '@/screens/Accounts/records';
+import type { ReferredUser } from '@/core/records/referrals';
 
 export interface ReferralSection {
   /** The month of registration, such as "January 2025". */

@@ -1,4 +1,5 @@
 import { chatServer } from '@/core/__tests__/chatServer';
+import { posts } from '@/core/data/posts';
 import { userProfileData } from '@/core/records/people';
 import { feedPost, type PostComment } from '@/core/records/posts';
 import { ask } from '@/core/request';
@@ -9,7 +10,7 @@ import { showToast } from '@/core/toast';
 import { withComment, withCommentLike } from '../commentList';
 import { heardComment } from '../commentRecords';
 import { sendComment, unsentComments } from '../commentRoom';
-import { changeComments, loadComments } from '../comments';
+import { addComment, loadComments } from '../comments';
 
 jest.mock('socket.io-client', () => jest.requireActual('@/core/__tests__/chatServer'));
 jest.mock('@/core/request', () => ({ ask: jest.fn() }));
@@ -150,8 +151,11 @@ describe('what the member writes', () => {
     expect(shown().comment).toBe(1);
 
     const loading = loadComments(7);
-    changeComments(7, (comments) => withCommentLike(comments, { comment: 1 }, true));
-    changeComments(7, (comments) => withComment(comments, { comment: said(5, 'New') }, false));
+    posts.change(7, (now) => ({
+      ...now,
+      comment_list: withCommentLike(now.comment_list, { comment: 1 }, true),
+    }));
+    addComment(7, (comments) => withComment(comments, { comment: said(5, 'New') }, false));
     await loading;
     expect(short(shown().comment_list)).toBe('5 New, 3 Unseen, 1 Amen');
     expect(shown().comment_list[2].you_like_on_comment).toBe(1);

@@ -21,7 +21,7 @@ interface CommentItemProps {
   onExpand: () => void;
   onAnswer: () => void;
   /** Likes the comment, or one of its replies. */
-  onLike: (liked: ShownComment, reply?: Id) => void;
+  onLike: (reply?: Id) => void;
   /** Without it the names lead nowhere. */
   onAuthor?: (userId: Id) => void;
 }
@@ -35,18 +35,13 @@ export function CommentItem(props: CommentItemProps) {
   const shown = expanded ? replies : replies.filter(isNotSent);
   return (
     <View>
-      <Said
-        comment={comment}
-        onAnswer={onAnswer}
-        onLike={() => onLike(comment)}
-        onAuthor={onAuthor}
-      />
+      <Said comment={comment} onAnswer={onAnswer} onLike={() => onLike()} onAuthor={onAuthor} />
       <View style={styles.replies}>
         {shown.map((reply) => (
           <Said
             key={reply.id}
             comment={reply}
-            onLike={() => onLike(reply, reply.id)}
+            onLike={() => onLike(reply.id)}
             onAuthor={onAuthor}
           />
         ))}

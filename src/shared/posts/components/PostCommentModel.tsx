@@ -78,7 +78,7 @@ export function PostCommentModel({
             expanded={isSame(item.id, expanded)}
             onExpand={() => setExpanded(item.id)}
             onAnswer={() => answer(item.id)}
-            onLike={(liked, reply) => void like(liked, { comment: item.id, reply })}
+            onLike={(reply) => like({ comment: item.id, reply })}
             onAuthor={authorsOpen ? visit : undefined}
           />
         )}

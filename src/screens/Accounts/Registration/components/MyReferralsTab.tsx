@@ -8,7 +8,7 @@ import { ImageAssets } from '@/components/ImageAssets';
 import { Picture } from '@/components/Picture';
 import { PullToRefresh } from '@/components/PullToRefresh';
 import { height, moderateScale } from '@/components/ScreenSizing';
-import type { ReferredUser } from '@/screens/Accounts/records';
+import type { ReferredUser } from '@/core/records/referrals';
 import { useStore } from '@/core/store/Store';
 
 import { organizeDataByMonthAndYear } from '../referralSections';

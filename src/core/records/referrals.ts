@@ -1,4 +1,4 @@
-import { list, type Of, record, text } from '@/core/records/shape';
+import { list, type Of, record, text } from './shape';
 
 const referredUser = record({
   full_name: text,

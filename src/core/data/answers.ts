@@ -1,0 +1,31 @@
+import { sameLogin } from '../session';
+
+/** Tells of several answers to one question which still count: those newer than what is shown. */
+export function inTurn() {
+  let asked = 0;
+  let shown = 0;
+  return {
+    /** Begins a question; the function that it gives says whether its answer is to be shown. */
+    ask: () => {
+      const mine = ++asked;
+      return () => {
+        const counts = mine > shown;
+        if (counts) shown = mine;
+        return counts;
+      };
+    },
+    /** What is known now is newer than every answer on its way. */
+    overtake: () => void (shown = ++asked),
+  };
+}
+
+/** Shows what an earlier run has kept, unless something newer is shown by then. */
+export async function showCopy<Value>(
+  copy: { read: () => Promise<Value | null> },
+  isMissing: () => boolean,
+  show: (value: Value) => unknown,
+) {
+  const isSameLogin = sameLogin();
+  const value = await copy.read();
+  if (value !== null && isSameLogin() && isMissing()) show(value);
+}

@@ -1,0 +1,37 @@
+import { CodeStep } from '@/components/CodeStep';
+import { useCode } from '@/components/useCode';
+import { useSubmit } from '@/core/hooks/useSubmit';
+import type { Question } from '@/core/request';
+
+import { SignInPage } from './SignInPage';
+import { WhiteButton } from './WhiteButton';
+
+interface CodePageProps {
+  text: string;
+  buttonText: string;
+  /** Where the code is checked, for the holder of a temporary token. */
+  path: string;
+  /** Has another code sent. */
+  another: Question;
+  onDone: () => void;
+}
+
+/** Takes the code that shows that an email address is the person's own. */
+export function CodePage({ text, buttonText, path, another, onDone }: CodePageProps) {
+  const { busy, submit } = useSubmit();
+  const { code, isIncomplete, resend, step } = useCode(submit);
+
+  async function verify() {
+    if (isIncomplete()) return;
+    const answer = await submit({ path, fields: { otp: code }, token: 'temporary' });
+    if (answer.kind === 'done') onDone();
+  }
+
+  return (
+    <SignInPage heading="Verify Email" text={text} busy={busy}>
+      <CodeStep {...step} onResend={() => void resend(another)} onSubmit={verify}>
+        <WhiteButton title={buttonText} onPress={verify} />
+      </CodeStep>
+    </SignInPage>
+  );
+}
