@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import { addPost } from '../feed/posts.ts';
-import { areFriends } from '../friends/relations.ts';
+import { areFriends, hasBlocked } from '../friends/relations.ts';
 import { addMember, sampleNamed } from '../members.ts';
 import { signIn } from './community.ts';
 
@@ -78,6 +78,24 @@ test('who is blocked no longer meets the other', async () => {
 
   await act(daniel, anna, UNBLOCK);
   assert.equal((await profiles(anna, daniel))[0].friend_status, 0);
+});
+
+test('what two members do at the same moment is never said to be done when it is not', async () => {
+  const [ruth, martin] = [signIn('ruth'), signIn('martin')];
+  await ask(ruth, martin);
+  await ask(martin, ruth);
+  assert.ok(areFriends(ruth.id, martin.id), 'both have asked');
+  assert.equal((await act(ruth, martin, REMOVE)).status, 400, 'too late to take it back');
+
+  for (const [member, other] of [
+    [ruth, martin],
+    [martin, ruth],
+  ]) {
+    assert.equal((await act(member, other, BLOCK)).status, 200);
+    assert.ok(hasBlocked(member.id, other.id));
+  }
+  await act(ruth, martin, UNBLOCK);
+  assert.ok(!hasBlocked(ruth.id, martin.id));
 });
 
 test('settings keep strangers out', async () => {

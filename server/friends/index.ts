@@ -38,11 +38,15 @@ const friendNews = (from: Member): News => ({
   other: from.id,
 });
 
+function otherThan(member: Member, id: string | undefined): Member | undefined {
+  const other = memberById(id);
+  return other && other !== member && isPresent(other) ? other : undefined;
+}
+
 /** Another member whom this one may deal with. */
 function otherFor(member: Member, id: string | undefined): Member | undefined {
-  const other = memberById(id);
-  const isThere = other && other !== member && isPresent(other);
-  return isThere && !hasBlocked(other.id, member.id) ? other : undefined;
+  const other = otherThan(member, id);
+  return other && !hasBlocked(other.id, member.id) ? other : undefined;
 }
 
 function accept(member: Member, other: Member): Reply | void {
@@ -55,17 +59,22 @@ function accept(member: Member, other: Member): Reply | void {
   notify(other.id, friendNews(member));
 }
 
+/** Refuses a request, or takes an own one back. */
+function remove({ id }: Member, other: Member): Reply | void {
+  if (areFriends(id, other.id)) return refused(`${other.full_name} and you are friends already.`);
+  endRequest(id, other.id);
+}
+
+/** Blocking, unblocking and reporting: open also to those whom the other has blocked. */
+const DEFENCES = ['4', '5', '6'];
+
 /** What one member does to another, by its code, and what is said when it is done. */
 const actions: Record<
   string,
   { act: (member: Member, other: Member) => Reply | void; message: (name: string) => string }
 > = {
   '1': { act: accept, message: (name) => `${name} and you are friends now.` },
-  // Refuses a request, or takes an own one back.
-  '2': {
-    act: ({ id }, other) => void endRequest(id, other.id),
-    message: () => 'The request has been removed.',
-  },
+  '2': { act: remove, message: () => 'The request has been removed.' },
   '3': {
     act: ({ id }, other) => unfriend(id, other.id),
     message: (name) => `${name} and you are no longer friends.`,
@@ -128,7 +137,8 @@ export const friends: Area = {
     }),
 
     'api/acceptRejectBlockfriendRequest': forMember(({ member, fields }) => {
-      const other = otherFor(member, fields.request_user_id);
+      const find = DEFENCES.includes(fields.status) ? otherThan : otherFor;
+      const other = find(member, fields.request_user_id);
       const action = Object.hasOwn(actions, fields.status) && actions[fields.status];
       if (!other || !action) return refused(other ? 'This is not possible.' : GONE);
       const refusal = action.act(member, other);

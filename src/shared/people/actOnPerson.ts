@@ -1,5 +1,11 @@
 import { ApiList } from '@/core/ApiList';
-import { friends, isFriend, readingRequests, sendAway } from '@/core/data/friends';
+import {
+  friends,
+  getFriendRequestList,
+  isFriend,
+  readingRequests,
+  sendAway,
+} from '@/core/data/friends';
 import { forgetAuthor } from '@/core/data/posts';
 import { friendRequests, type FriendSummary } from '@/core/records/people';
 import { type Id, optional } from '@/core/records/shape';
@@ -58,6 +64,15 @@ export function followDeeds(listener: (deed: Deed, id: Id) => void) {
 }
 
 /**
+ * What failed may have been overtaken by something that the other did, and what got no answer may have
+ * been done: the lists are read anew.
+ */
+function lookAgain(lists: DeedRow['leaves']) {
+  if (lists.includes('friends')) void friends.renew({ all: true });
+  if (lists.includes('strangers')) void getFriendRequestList();
+}
+
+/**
  * Does something to another member, and says so once the server has done it. Whoever leaves a list by it
  * is gone at once, and comes back, with a word, when the server refuses it or gives no answer.
  */
@@ -84,10 +99,12 @@ export async function actOnPerson(
   // A login that has ended took everybody along.
   if (isDone || answer.kind === 'refused' || answer.kind === 'noAnswer') settle(isDone);
   takeRequests?.(isDone ? answer.data : undefined);
+  if (answer.kind === 'refused' || answer.kind === 'noAnswer') lookAgain(leaves);
   if (!isDone) return false;
 
   if (deed === 'block') forgetAuthor(user_id);
-  if (deed === 'accept') void friends.renew({ all: true });
+  // Who is asked may have asked at the same moment: then the two are friends already.
+  if (deed === 'accept' || deed === 'ask') void friends.renew({ all: true });
   showToast(said ?? success?.(full_name) ?? answer.reply.message);
   return true;
 }

@@ -117,6 +117,22 @@ test('who is accepted stands among the friends', async () => {
   expect(seen()).toEqual({ friends: [1, 2, 3, 7], requests: [8], counts: [54, 1] });
 });
 
+test('who has taken a request back while it was accepted stands there no longer', async () => {
+  await begin();
+  void actOnPerson(person(7), 'accept');
+  await answers[0]({ kind: 'refused' });
+  await answers[1](requests(8));
+  expect(seen()).toEqual({ ...ALL, requests: [8], counts: [53, 1] });
+});
+
+test('whom the server has blocked although its answer was lost is gone', async () => {
+  await begin();
+  void actOnPerson(person(2), 'block');
+  await answers[0]({ kind: 'noAnswer' });
+  await answers[1](page(1, 3));
+  expect(seen()).toMatchObject({ friends: [1, 3], counts: [52, 2] });
+});
+
 test('the own profile loses a friend too, and the feed whoever is blocked', async () => {
   await begin();
   const profile = { profile: { id: 5 }, friendlist: [person(1), person(2)], totalfriends: 53 };
