@@ -54,6 +54,29 @@ test('quick presses on a like end where the member left it', async ({ page, serv
   await expect(likes(page, FIRE)).toHaveText('You and 4 Others');
 });
 
+test('a like that was given on another phone is not taken back by a press on this one', async ({
+  page,
+  anotherPhone,
+  server,
+}) => {
+  const phones = [page, await anotherPhone()];
+  for (const phone of phones) {
+    await signedIn(phone, 'anna');
+    await expect(post(phone, FIRE)).toBeVisible();
+  }
+  for (const phone of phones) {
+    const answered = phone.waitForResponse('**/api/actionPost');
+    await post(phone, FIRE).getByRole('button', { name: 'Like', exact: true }).click();
+    await answered;
+  }
+  // One request for each press, and one for what the second has turned the wrong way.
+  await expect.poll(async () => (await server.requests('api/actionPost')).length).toBe(3);
+  for (const phone of phones) {
+    await button(phone, 'Refresh').click();
+    await expect(post(phone, FIRE)).toContainText('You and 4 Others');
+  }
+});
+
 test('a refresh while a like is on its way leaves every count on its post', async ({
   page,
   server,

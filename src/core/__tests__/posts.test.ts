@@ -115,6 +115,21 @@ test.each([
   expect(answers).toHaveLength(times === 2 ? 3 : 2);
 });
 
+test.each([
+  ['once more', 1],
+  ['no third time', 0],
+])('what the server has turned the wrong way is sent %s', async (_often, end) => {
+  await openFeed();
+  const saidIn = (data: unknown) => data === 1;
+  const [now] = shown()!;
+  const done = posts.turn(now, { ...like, saidIn }, true, () => ask({ path: 'api/actionPost' }));
+  await answers[1]({ data: 0 });
+  await answers[2]({ data: end });
+  expect(await done).toBe(end === 1);
+  expect(answers).toHaveLength(3);
+  expect(likes()).toEqual([[end, 5 + end]]);
+});
+
 test('after a lost answer the server is asked how it stands', async () => {
   await openFeed();
   const look = jest.fn(async (): Promise<boolean | null> => true);

@@ -19,6 +19,8 @@ export interface Switch<Item, Value = boolean> {
   name: string;
   valueIn: (item: Item) => Value;
   turned: (to: Value) => (item: Item) => Item;
+  /** What the answer to a change says of it. Some changes only turn over what the server has. */
+  saidIn?: (data: unknown) => Value | undefined;
   /** Asks the server how it stands, after an answer was lost; null: again no answer. */
   look?: (id: Id) => Promise<Value | null>;
 }
@@ -156,14 +158,18 @@ export function recordKind<Item>(
     };
 
     let isKnown = !doubts.has(name) || (await lookAgain());
+    let last: Change<Item> | undefined;
     let tried: Change<Item> | undefined;
     // What failed is tried again only when the member has pressed again.
     while (isKnown && isOurs() && line.wanted !== stored && line.change !== tried) {
       const { wanted, change: sent } = line;
-      const { kind: outcome } = await line.send();
-      if (outcome === 'done') stored = wanted;
-      else tried = sent;
-      if (outcome === 'noAnswer') isKnown = await lookAgain();
+      const answer = await line.send();
+      const isDone = answer.kind === 'done';
+      if (isDone) stored = kind.saidIn?.(answer.data) ?? wanted;
+      // Turned the wrong way, as another phone had turned it before, it is sent once more.
+      if (!isDone || sent === last) tried = sent;
+      last = sent;
+      if (answer.kind === 'noAnswer') isKnown = await lookAgain();
     }
     if (lines.get(name) === line) lines.delete(name);
     changes = changes.filter((entry) => entry !== line.change);

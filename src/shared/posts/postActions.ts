@@ -44,6 +44,10 @@ export const like: Switch<FeedPost> = {
     on === isLiked(post)
       ? post
       : { ...post, you_like: on ? 1 : 0, like: post.like + (on ? 1 : -1) },
+  saidIn: (data) => {
+    const said = counters.read(data)?.you_like;
+    return said === undefined ? undefined : said === 1;
+  },
   look: async (id) => {
     const post = await lookAt(id);
     return post && isLiked(post);
@@ -60,6 +64,10 @@ export const save: Switch<FeedPost> = {
   name: 'save',
   valueIn: isSaved,
   turned: (on) => (post) => (on === isSaved(post) ? post : { ...post, saved: on ? '1' : '0' }),
+  saidIn: (data) => {
+    const said = counters.read(data)?.saved;
+    return said ? isSaved({ saved: said }) : undefined;
+  },
   look: async (id) => {
     const post = await lookAt(id);
     return post && isSaved(post);
