@@ -253,7 +253,7 @@ test('a start with an odd login leads to Login', async ({ page, errors }) => {
   await page.goto('/');
   for (const text of ['odd', '{}', 'null', 'true']) {
     await page.evaluate((odd) => {
-      const names = ['access_Token', 'guestAccessToken', 'temp_access_Token'];
+      const names = ['access_Token', 'guestAccessToken'];
       for (const name of names) localStorage.setItem(`vellora-secret:${name}`, odd);
       localStorage.setItem('vellora:is_login', odd === 'odd' ? 'true' : odd);
     }, text);

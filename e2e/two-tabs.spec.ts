@@ -12,11 +12,11 @@ async function logOut(page: Page) {
   await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click();
 }
 
-async function signIn(page: Page, name: string) {
+async function signIn(page: Page, name: string, password = 'blessed1') {
   await button(page, 'Close').click();
   await page.getByRole('textbox', { name: 'Email Address' }).fill(`${name}@vellora.test`);
   await button(page, 'Continue').click();
-  await page.getByRole('textbox', { name: 'Password' }).fill('blessed1');
+  await page.getByRole('textbox', { name: 'Password' }).fill(password);
   await button(page, 'Sign In').click();
 }
 
@@ -39,6 +39,8 @@ for (const wokenBy of ['news', 'a late answer', 'the end of her login']) {
     await signedIn(page, 'anna');
     await tab.goto('/');
     await expect(greeting(tab, 'Anna Berg')).toBeVisible();
+    // Any answer that is still to come would wake the tab before Daniel is there.
+    await tab.waitForLoadState('networkidle');
     const late = await server.hold('api/dashboard');
     await button(tab, 'Refresh').click();
     await late.arrived();
@@ -87,4 +89,32 @@ test('two tabs of one member live beside each other', async ({ page, context }) 
   await button(tab, 'Refresh').click();
   await expect(post(tab)).toContainText('You and 4 Others');
   expect(restarts).toBe(0);
+});
+
+test('two forgotten passwords are replaced beside each other, each with its own', async ({
+  page,
+  context,
+}) => {
+  const tabs = { anna: page, daniel: await context.newPage() };
+  const inBoth = async (work: (tab: Page, name: string) => Promise<void>) => {
+    for (const [name, tab] of Object.entries(tabs)) await work(tab, name);
+  };
+  const field = (tab: Page, name: string) => tab.getByRole('textbox', { name, exact: true });
+
+  await inBoth(async (tab, name) => {
+    await tab.goto('/');
+    await openRoute(tab, 'ForgotPassword');
+    await field(tab, 'Email Address').fill(`${name}@vellora.test`);
+    await button(tab, 'Send OTP').click();
+    await field(tab, '6 digit code').fill('123456');
+    await button(tab, 'Verify').click();
+  });
+  await inBoth(async (tab, name) => {
+    await field(tab, 'Password').fill(`newof${name}`);
+    await field(tab, 'Confirm Password').fill(`newof${name}`);
+    await button(tab, 'Submit').click();
+    await expect(tab.getByText('Your password has been changed.')).toBeVisible();
+  });
+  await signIn(page, 'anna', 'newofanna');
+  await expect(greeting(page, 'Anna Berg')).toBeVisible();
 });

@@ -9,6 +9,8 @@ export const ManageData = {
   MD5_CURRENT_APP_VERSION: settings.appToken,
   /** The member's access token, "" while nobody is signed in. */
   LoginUserAccessToken: '',
+  /** Of a registration or a forgotten password: each browser tab goes on with its own. */
+  TemporaryToken: '',
   LoginUserID: '' as number | string,
   Socket: null as Socket | null,
 };

@@ -8,7 +8,6 @@ import { ManageData } from './ManageData';
 import { type Shape, text as textShape } from './records/shape';
 import type { ApiReply } from './reply';
 import { endLogin, isSignedIn, sameLogin } from './session';
-import { storage } from './storage';
 import { Store } from './store/Store';
 import { showToast } from './toast';
 
@@ -177,11 +176,11 @@ type Token = NonNullable<Question['token']>;
 
 const isTemporary = (kind: Token) => kind === 'temporary' || typeof kind === 'object';
 
-async function tokenOf(kind: Token): Promise<string> {
+function tokenOf(kind: Token): string {
   if (typeof kind === 'object') return kind.temporary;
   if (kind === 'member') return ManageData.LoginUserAccessToken;
   if (kind === 'guest') return Store.getState().guestLoginReducer.guestLoginInfo ?? '';
-  return kind === 'temporary' ? ((await storage.find('temp_access_Token')) ?? '') : '';
+  return kind === 'temporary' ? ManageData.TemporaryToken : '';
 }
 
 const headersOf = (kind: Token, token: string): Record<string, string> =>
@@ -209,7 +208,7 @@ export async function ask<Data = unknown>(question: Question<Data>): Promise<Ans
   let token = '';
 
   const attempt = async () => {
-    token = await tokenOf(kind);
+    token = tokenOf(kind);
     const headers = headersOf(kind, token);
     const reply = await (plain
       ? sendPlain(path, headers, fields)

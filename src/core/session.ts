@@ -28,6 +28,7 @@ export function sameLogin(): () => boolean {
 function signIn(accessToken: string) {
   span += 1;
   ManageData.LoginUserAccessToken = accessToken;
+  ManageData.TemporaryToken = '';
   Store.dispatch(change('ACCESS_TOKEN_STATE_CHANGE', accessToken));
 }
 
@@ -82,6 +83,7 @@ export async function resumeLogin(): Promise<boolean> {
 async function clear() {
   if (isSignedIn()) span += 1;
   ManageData.LoginUserAccessToken = '';
+  ManageData.TemporaryToken = '';
   ManageData.LoginUserID = '';
   closeSocket();
   Store.dispatch({ type: RESET_APP, playload: null });

@@ -12,7 +12,7 @@ function inOrder<Result>(work: () => Promise<Result>): Promise<Result> {
 }
 
 /** Tokens lie in the phone's secure store, everything else in the plain one. */
-export const secretKeys = ['access_Token', 'guestAccessToken', 'temp_access_Token'];
+export const secretKeys = ['access_Token', 'guestAccessToken'];
 
 const isSecret = (key: string) => secretKeys.includes(key);
 const storeOf = (key: string) => (isSecret(key) ? secretStore : plainStore);

@@ -30,7 +30,6 @@ async function signInWithTraces() {
   await beginLogin('token of Anna');
   await storage.write('ISFIRSTTIMEVIST', 'true');
   await storage.write('postStoredData', '[]');
-  await storage.write('temp_access_Token', 'from the registration');
   await storage.write('guestAccessToken', 'from a booking');
   const chats = await openDatabase('vellora_chat');
   await chats.run('CREATE TABLE IF NOT EXISTS chat_list (message TEXT)');

@@ -4,7 +4,7 @@ import { useFaults } from '@/components/useFaults';
 import { ApiList } from '@/core/ApiList';
 import { emailFault } from '@/core/formRules';
 import { useSubmit } from '@/core/hooks/useSubmit';
-import { storage } from '@/core/storage';
+import { ManageData } from '@/core/ManageData';
 import { showToast } from '@/core/toast';
 import { open } from '@/navigation/open';
 
@@ -27,7 +27,7 @@ export function ForgotPassword() {
     });
     if (outcome.kind !== 'done') return;
     showToast(outcome.reply.message);
-    await storage.keep('temp_access_Token', String(outcome.reply.temp_access_Token));
+    ManageData.TemporaryToken = String(outcome.reply.temp_access_Token);
     open('VerifyEmail', { email });
   }
 

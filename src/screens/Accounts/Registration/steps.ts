@@ -1,3 +1,4 @@
+import { ManageData } from '@/core/ManageData';
 import type { Id } from '@/core/records/shape';
 import { storage } from '@/core/storage';
 import { open } from '@/navigation/open';
@@ -21,7 +22,7 @@ interface Registration {
 
 /** Opens the step at which a registration goes on; says whether there is such a step. */
 export async function SetDataRegistration({ token, step, email, phone }: Registration) {
-  await storage.keep('temp_access_Token', token);
+  ManageData.TemporaryToken = token;
   await storage.keep('email', email);
   await storage.keep('phone', phone);
   const name = STEPS[Number(step) - 1];
