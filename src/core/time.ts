@@ -16,7 +16,9 @@ export const setTimeToLocal = (time: string): string => fromUtc(time).format('hh
 /** This moment as the server writes it. */
 export const utcNow = (): string => dayjs.utc().format('YYYY-MM-DD HH:mm:ss');
 
-const phrase = (time: Dayjs) => (time.isValid() ? time.startOf('second').fromNow() : '');
+/** Nothing is told of before it has happened: where it looks so, a clock is wrong. */
+const phrase = (time: Dayjs, now = dayjs()) =>
+  time.isValid() ? (time.isAfter(now) ? now : time).startOf('second').from(now) : '';
 
 /** How long ago a UTC time was, such as "5 minutes ago". */
 export function getTimeSlice(time: string | null | undefined): string {

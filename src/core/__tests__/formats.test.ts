@@ -75,6 +75,7 @@ describe('times, in a zone ahead of UTC', () => {
   test.each([
     ['getTimeSlice', '2024-03-10 11:59:50', 'few seconds ago'],
     ['getTimeSlice', '2024-03-10 09:00:00', '3 hours ago'],
+    ['getTimeSlice', '2024-03-11 12:00:00', 'few seconds ago'],
     ['getTimeSlice', '', ''],
     ['getTimeSlicewithtimestamp', '2024-03-10 17:29:50', 'a few seconds ago'],
     ['getTimeSlicewithtimestamp', '2024-03-10 14:30:00', '3 hours ago'],

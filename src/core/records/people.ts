@@ -1,10 +1,16 @@
 import { type FeedPost, feedPost } from './posts';
 import { anything, id, list, number, type Of, optional, record, type Shape, text } from './shape';
 
+/** Nobody is asked whether to block or to remove a blank. */
+const nameToShow: Shape<string> = {
+  read: (given) => (text.read(given)?.trim() ? text.read(given) : undefined),
+  empty: 'A member',
+};
+
 /** A member as lists of people show them. */
 export const friendSummary = record({
   user_id: id,
-  full_name: text,
+  full_name: nameToShow,
   profile_image: text,
   /** Friends in common, among the friends of somebody. */
   friends: number,

@@ -6,7 +6,7 @@ import {
   readingRequests,
   sendAway,
 } from '@/core/data/friends';
-import { forgetAuthor } from '@/core/data/posts';
+import { feed, forgetAuthor } from '@/core/data/posts';
 import { friendRequests, type FriendSummary } from '@/core/records/people';
 import { type Id, optional } from '@/core/records/shape';
 import { ask } from '@/core/request';
@@ -105,6 +105,8 @@ export async function actOnPerson(
   if (deed === 'block') forgetAuthor(user_id);
   // Who is asked may have asked at the same moment: then the two are friends already.
   if (deed === 'accept' || deed === 'ask') void friends.renew({ all: true });
+  // Posts for friends come and go with the friendship.
+  if (deed === 'accept' || deed === 'unfriend') void feed.renew({ all: true });
   showToast(said ?? success?.(full_name) ?? answer.reply.message);
   return true;
 }

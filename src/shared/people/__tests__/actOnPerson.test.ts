@@ -1,6 +1,7 @@
 import { friends, getFriendRequestList } from '@/core/data/friends';
 import { CheckFriendStatus } from '@/core/data/friendStatus';
 import { type FriendSummary, friendSummary } from '@/core/records/people';
+import { feedPost } from '@/core/records/posts';
 import { type Answer, ask, type Question } from '@/core/request';
 import { storage } from '@/core/storage';
 import { change, current, Store } from '@/core/store/Store';
@@ -80,6 +81,13 @@ test.each<[Deed, number, 'refused' | 'noAnswer', object]>([
   },
 );
 
+test('nobody is asked about a blank in place of a name', () => {
+  const names = [undefined, null, '', ' '].map(
+    (full_name) => friendSummary.read({ user_id: 1, full_name })?.full_name,
+  );
+  expect(new Set(names)).toEqual(new Set(['A member']));
+});
+
 test('counts that have not come yet are left to come', async () => {
   void actOnPerson({ ...person(2), friend_status: 1 }, 'unfriend');
   expect(seen().counts).toEqual([null, null]);
@@ -107,7 +115,7 @@ test('lists that were asked for before bring nobody back, neither as friend nor 
   expect(seen()).toEqual({ friends: [1, 3], requests: [7], counts: [52, 1] });
 });
 
-test('who is accepted stands among the friends', async () => {
+test('who is accepted stands among the friends, and their posts in the feed', async () => {
   await begin();
   void actOnPerson(person(7), 'accept');
   expect(showToast).not.toHaveBeenCalled();
@@ -115,6 +123,8 @@ test('who is accepted stands among the friends', async () => {
   expect(showToast).toHaveBeenCalledWith('You are friends now.');
   await answers[1]({ ...page(1, 2, 3, 7), reply: { friend: 54, friend_request: 1 } });
   expect(seen()).toEqual({ friends: [1, 2, 3, 7], requests: [8], counts: [54, 1] });
+  await answers[2]({ data: [feedPost.read({ id: 1, user_id: 7 })] });
+  expect(current('DASHBOARD_POST_DATA_STATE_CHANGE')).toMatchObject([{ user_id: 7 }]);
 });
 
 test('who has taken a request back while it was accepted stands there no longer', async () => {
