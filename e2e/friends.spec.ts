@@ -154,6 +154,17 @@ test('a late answer to an older search changes nothing, and searches are remembe
   await expect(button(page, 'Add Salome Abebe')).toBeVisible();
 });
 
+test('more people are suggested though the first page ends above the edge of the screen', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'daniel');
+  await openRoute(page, 'SearchFriends');
+  await expect
+    .poll(() => sent(server, 'api/getFriendRequestList', 'page'))
+    .toEqual(expect.arrayContaining(['1', '2']));
+});
+
 test('whom a member blocks among the friends of a friend is gone there too', async ({
   page,
   server,

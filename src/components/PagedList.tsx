@@ -3,6 +3,7 @@ import {
   ActivityIndicator,
   FlatList,
   type FlatListProps,
+  type LayoutChangeEvent,
   StyleSheet,
   Text,
   View,
@@ -22,6 +23,8 @@ type OwnDoing =
   | 'refreshing'
   | 'refreshControl'
   | 'onEndReached'
+  | 'onLayout'
+  | 'onContentSizeChange'
   | 'ListEmptyComponent'
   | 'ListFooterComponent';
 
@@ -70,7 +73,7 @@ export function PagedList<Item>({
   ...list
 }: PagedListProps<Item>) {
   const rows = items?.length ?? 0;
-  const reachEnd = useGrowth(rows, () => hasMore && !growing && !failed && loadMore());
+  const growth = useGrowth(rows, () => hasMore && !growing && !failed && loadMore());
 
   const empty = () => {
     if (items) return <EmptyState text={emptyText} picture={emptyPicture} />;
@@ -98,7 +101,7 @@ export function PagedList<Item>({
       onEndReachedThreshold={0.9}
       keyboardShouldPersistTaps="handled"
       {...list}
-      onEndReached={reachEnd}
+      {...growth}
       data={items ?? []}
       refreshControl={
         refresh && (
@@ -113,17 +116,28 @@ export function PagedList<Item>({
 }
 
 /**
- * Has a list grow for as long as its end is near. It tells so itself only once for each length, and
- * never again when a page has brought nothing new.
+ * Has a list grow for as long as its end is near. It tells so itself only once for each length, never
+ * again when a page has brought nothing new, and not at all when its first rows don't fill the screen.
  */
 function useGrowth(rows: number, grow: () => unknown) {
   const reachedWith = useRef(0);
+  const height = useRef(0);
   useEffect(() => {
     if (rows > 0 && reachedWith.current === rows) grow();
   });
-  return () => {
+  const reachEnd = () => {
     reachedWith.current = rows;
     grow();
+  };
+  return {
+    onEndReached: reachEnd,
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+      height.current = nativeEvent.layout.height;
+    },
+    onContentSizeChange: (_width: number, content: number) => {
+      // A browser's list has no height while its screen is covered.
+      if (rows > 0 && content > 0 && content <= height.current) reachEnd();
+    },
   };
 }
 
