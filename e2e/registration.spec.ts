@@ -26,10 +26,14 @@ async function fillForm(page: Page) {
   await page.getByRole('checkbox', { name: 'I agree to Terms & Conditions' }).click();
 }
 
-async function chooseFiles(page: Page, name: string, files: [name: string, type: string][]) {
+async function chooseFiles(
+  page: Page,
+  name: string,
+  files: [name: string, type: string][],
+  content = Buffer.from('a file'),
+) {
   const chooser = page.waitForEvent('filechooser');
   await button(page, name).click();
-  const content = Buffer.from('a file');
   const chosen = files.map(([file, mimeType]) => ({ name: file, mimeType, buffer: content }));
   await (await chooser).setFiles(chosen);
 }
@@ -115,6 +119,28 @@ test('a new person becomes a member, step by step', async ({ page, server }) => 
     { field: 'church[]', name: 'filename0.jpg', type: 'image/jpeg' },
     { field: 'church[]', name: 'filename1.jpg', type: 'image/jpeg' },
   ]);
+});
+
+test('a long upload says how far it is', async ({ page, context }) => {
+  await page.goto('/');
+  await openRoute(page, 'ChristianIdentity');
+  const large = Buffer.alloc(3_000_000);
+  await chooseFiles(page, 'Upload Certificate', [['baptism.pdf', 'application/pdf']], large);
+  await chooseFiles(page, '+ Add More', [['church.png', 'image/png']]);
+  const network = await context.newCDPSession(page);
+  await network.send('Network.emulateNetworkConditions', {
+    offline: false,
+    latency: 0,
+    downloadThroughput: -1,
+    uploadThroughput: 1_000_000,
+  });
+  await button(page, 'Continue').click();
+  const sign = page.getByRole('progressbar', { name: 'Please wait' });
+  await expect(sign).toHaveText(/^[3-9]\d %$/);
+  const percent = async () => Number(await sign.getAttribute('aria-valuenow'));
+  const early = await percent();
+  await expect.poll(percent).toBeGreaterThan(early);
+  await expect(sign).toBeHidden();
 });
 
 test('who is no Christian is not registered', async ({ page, server }) => {

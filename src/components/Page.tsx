@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
+import type { Busy } from '@/core/hooks/useSubmit';
+
 import { CommonStyle } from './CommonStyle';
 import { GradientWrapper } from './GradientWrapper';
 import { Header } from './Header';
@@ -14,7 +16,7 @@ interface PageProps {
   /** Stands in place of the header with the title, such as one that searches. */
   header?: ReactNode;
   /** Covers the page while an answer is awaited. */
-  busy?: boolean;
+  busy?: Busy;
   children?: ReactNode;
 }
 
@@ -26,7 +28,7 @@ export function Page({ title, actions, header, busy = false, children }: PagePro
         {header ?? <Header title={title}>{actions}</Header>}
         <View style={CommonStyle.whiteFlex}>{children}</View>
       </GradientWrapper>
-      {busy && <ProgressBar />}
+      {busy && <ProgressBar busy={busy} />}
     </ScreenWrapper>
   );
 }

@@ -10,6 +10,7 @@ import { ProgressBar } from '@/components/ProgressBar';
 import { edges } from '@/components/safeArea';
 import { moderateScale } from '@/components/ScreenSizing';
 import { useKeyboardShown } from '@/components/useKeyboardShown';
+import type { Busy } from '@/core/hooks/useSubmit';
 
 /** At both sides of the page. */
 export const PAGE_MARGIN = moderateScale(24);
@@ -22,7 +23,7 @@ interface SignInPageProps {
   /** Lays a short form in the middle of the page instead of at its top. */
   centred?: boolean;
   /** Covers the page while an answer is awaited. */
-  busy?: boolean;
+  busy?: Busy;
   /** Stands at the lower edge and gives way to the keyboard. */
   footer?: ReactNode;
   children?: ReactNode;
@@ -53,7 +54,7 @@ export function SignInPage({
         </View>
         {!typing && footer}
       </FormPage>
-      {busy && <ProgressBar />}
+      {busy && <ProgressBar busy={busy} />}
     </View>
   );
 }

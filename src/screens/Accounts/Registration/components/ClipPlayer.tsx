@@ -6,6 +6,7 @@ import { Glyph } from '@/components/Glyph';
 import { Pictures } from '@/components/ImageAssets';
 import { playingTime } from '@/components/playingTime';
 import { PressArea } from '@/components/PressArea';
+import { ProgressLine } from '@/components/ProgressLine';
 import { moderateScale } from '@/components/ScreenSizing';
 import { useClip } from '@/components/useClip';
 
@@ -16,9 +17,7 @@ export function ClipPlayer({ address }: { address: string | undefined }) {
   return (
     <View style={styles.player}>
       <View role="progressbar" aria-label="Played" aria-valuenow={Math.round(part * 100)}>
-        <View style={styles.track}>
-          <View style={[styles.played, { width: `${part * 100}%` }]} />
-        </View>
+        <ProgressLine part={part} />
       </View>
       <View style={CommonStyle.rowSpaceBtw}>
         <Text style={CommonStyle.fontRegular12White}>{playingTime(seconds)}</Text>
@@ -39,13 +38,6 @@ export function ClipPlayer({ address }: { address: string | undefined }) {
 
 const styles = StyleSheet.create({
   player: { alignSelf: 'stretch', gap: moderateScale(8) },
-  track: {
-    height: 4,
-    borderRadius: 2,
-    backgroundColor: Colors.White_Opacity_33,
-    overflow: 'hidden',
-  },
-  played: { height: 4, backgroundColor: Colors.Common_White },
   controls: { flexDirection: 'row', alignItems: 'center' },
   slot: { flex: 1, height: 48, alignItems: 'center', justifyContent: 'center' },
   play: { width: 48, height: 48 },
