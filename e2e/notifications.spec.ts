@@ -2,11 +2,12 @@ import type { Locator, Page } from '@playwright/test';
 
 import type { Rule } from '../server/local.ts';
 import type { NotificationEntry } from '../src/core/records/notifications';
-import { expect, expectRoute, signedIn, test } from './app';
+import { expect, expectRoute, signedIn, tapPush, test } from './app';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const entry = (page: Page, id: number) => page.getByRole('button', { name: `No. ${id}:` });
+const entry = (page: Page, id: number) =>
+  page.getByRole('button', { name: new RegExp(`^No. ${id}:`) });
 const checkbox = (page: Page, id: number) => page.getByRole('checkbox', { name: `No. ${id}:` });
 
 /** Opens the list of the sample member, each entry of which begins with its id. */
@@ -94,6 +95,31 @@ test('what is ticked is deleted, however far the list was scrolled', async ({ pa
   await page.getByRole('tab', { name: 'Notification' }).click();
   await expect(entry(page, 14)).toBeVisible();
   await expect(entry(page, 31)).toHaveCount(0);
+});
+
+test('the keyboard comes to the tab bar, to an entry and to its deletion, in this order', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await tapPush(page, { type: '8' });
+  const row = page.getByRole('button', { name: /Unread/ }).first();
+  await expect(row).toBeVisible();
+  const focused = page.locator(':focus');
+  for (const name of ['Vellora', 'Friends', 'Event', 'Notification', 'Explore']) {
+    await page.keyboard.press('Tab');
+    await expect(page.getByRole('tab', { name })).toBeFocused();
+  }
+  await page.keyboard.press('Tab');
+  await expect(button(page, 'Refresh')).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(row).toBeFocused();
+  const words = await row.textContent();
+  await page.keyboard.press('Tab');
+  const [, subject] = /^Delete (.+)/.exec((await focused.getAttribute('aria-label')) ?? '') ?? [];
+  expect(words).toContain(subject);
+  await page.keyboard.press('Enter');
+  await expect.poll(() => server.requests('api/deleteNotification')).toHaveLength(1);
 });
 
 test('the list can be read to its end while its top is renewed', async ({ page, server }) => {

@@ -22,8 +22,11 @@ export function useTabOrder(bar: RefObject<unknown>) {
       const element = bar.current as HTMLElement | null;
       if (event.key !== 'Tab' || event.defaultPrevented || !element) return;
       const stops = stopsAround(element);
-      const index = stops.indexOf(document.activeElement as HTMLElement);
-      const next = index < 0 ? undefined : stops[index + (event.shiftKey ? -1 : 1)];
+      const focused = document.activeElement as HTMLElement;
+      const index = stops.indexOf(focused);
+      if (index < 0 && focused !== document.body) return;
+      // Where nothing has the focus yet, this is the first stop.
+      const next = stops[index + (event.shiftKey ? -1 : 1)];
       if (!next) return;
       event.preventDefault();
       next.focus();

@@ -39,6 +39,7 @@ export function NotificationItem({
         </Text>
       )}
       <SwipeToDelete
+        name={entry.subject}
         onPress={onPress}
         onLongPress={onLongPress}
         onDelete={onDelete}

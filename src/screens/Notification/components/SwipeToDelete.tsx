@@ -16,6 +16,8 @@ import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
 
 interface SwipeToDeleteProps {
+  /** What is deleted, for those who can't see the line. */
+  name: string;
   onPress: () => void;
   onLongPress: () => void;
   onDelete: () => void;
@@ -27,6 +29,7 @@ interface SwipeToDeleteProps {
 
 /** A line that is swiped to the left, with a finger or a mouse, to reach its delete button. */
 export function SwipeToDelete({
+  name,
   onPress,
   onLongPress,
   onDelete,
@@ -39,26 +42,6 @@ export function SwipeToDelete({
 
   return (
     <View>
-      <LinearGradient
-        colors={[Colors.Common_White, Colors.BottomLightGreyColor]}
-        start={{ x: 0, y: 0 }}
-        end={{ x: 1, y: 0 }}
-        style={styles.under}
-      >
-        <PressArea
-          label="Delete"
-          // The Tab key reaches the button too, and then it has to be seen.
-          onFocus={line.open}
-          onBlur={line.close}
-          onPress={() => {
-            line.close();
-            onDelete();
-          }}
-          style={styles.button}
-        >
-          <Image source={ImageAssets.deleteRed} style={styles.picture} />
-        </PressArea>
-      </LinearGradient>
       <Animated.View
         style={[styles.face, style, { transform: [{ translateX: line.offset }] }]}
         {...line.panHandlers}
@@ -72,6 +55,26 @@ export function SwipeToDelete({
         </PressArea>
         {aside}
       </Animated.View>
+      <LinearGradient
+        colors={[Colors.Common_White, Colors.BottomLightGreyColor]}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 0 }}
+        style={styles.under}
+      >
+        <PressArea
+          label={`Delete ${name}`}
+          // The Tab key reaches the button too, and then it has to be seen.
+          onFocus={line.open}
+          onBlur={line.close}
+          onPress={() => {
+            line.close();
+            onDelete();
+          }}
+          style={styles.button}
+        >
+          <Image source={ImageAssets.deleteRed} style={styles.picture} />
+        </PressArea>
+      </LinearGradient>
     </View>
   );
 }
@@ -139,6 +142,12 @@ const styles = StyleSheet.create({
   under: { ...StyleSheet.absoluteFill, alignItems: 'flex-end' },
   button: { width: BUTTON, flex: 1, alignItems: 'center', justifyContent: 'center' },
   picture: { width: moderateScale(22), height: moderateScale(22) },
-  face: { flexDirection: 'row', alignItems: 'center', backgroundColor: Colors.Common_White },
+  // Lies over the button, which the keyboard comes to after the line.
+  face: {
+    zIndex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: Colors.Common_White,
+  },
   content: { flex: 1 },
 });
