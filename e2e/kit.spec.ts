@@ -34,6 +34,20 @@ test('a voice is recorded, played back and wound to another place', async ({ pag
   await expect(position).toHaveAttribute('aria-valuetext', /^0:00/);
 });
 
+test('a sound that can’t be loaded says so, and can be tried again', async ({ page }) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  await page.route('**/first-light.mp3', (route) => route.abort('connectionrefused'));
+  await page.reload();
+  await openRoute(page, 'KitPage');
+  await button('Play').click();
+  await expect(page.getByText('This sound could not be played.')).toBeVisible();
+  await expect(button('Play')).toBeVisible();
+  await page.unroute('**/first-light.mp3');
+  await button('Play').click();
+  await expect(button('Pause')).toBeVisible();
+  await expect(page.getByRole('slider')).toHaveAttribute('aria-valuetext', /of 0:25/);
+});
+
 test('a photo is cut to its shape before it is used', async ({ page }) => {
   await page.getByRole('button', { name: 'Photo of yourself' }).click();
   const chooser = page.waitForEvent('filechooser');

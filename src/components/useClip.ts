@@ -1,14 +1,28 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
+
+import { showToast } from '@/core/toast';
 import { type Clip, createClip, type Playback } from '@/platform/clipPlayer';
 
-const SILENT: Playback = { seconds: 0, length: 0, playing: false, finished: false, loaded: false };
+/** Said to whoever has pressed Play. */
+export const UNPLAYABLE = 'This sound could not be played.';
+
+const SILENT: Playback = {
+  seconds: 0,
+  length: 0,
+  playing: false,
+  finished: false,
+  loaded: false,
+  failed: false,
+};
 
 /** A sound that is loaded while its screen is in front, and played from there. */
 export function useClip(address: string | undefined) {
   const [clip, setClip] = useState<Clip>();
   const [playback, setPlayback] = useState(SILENT);
   const [muted, setMuted] = useState(false);
+  /** Somebody has pressed Play, and hears when there is nothing to hear. */
+  const awaited = useRef(false);
 
   useFocusEffect(
     useCallback(() => {
@@ -17,6 +31,9 @@ export function useClip(address: string | undefined) {
       loaded.onStatus((status) => {
         setPlayback(status);
         if (status.finished) loaded.stop();
+        if (!status.failed) return;
+        if (awaited.current) showToast(UNPLAYABLE);
+        awaited.current = false;
       });
       setClip(loaded);
       return () => {
@@ -24,14 +41,15 @@ export function useClip(address: string | undefined) {
         setClip(undefined);
         setPlayback(SILENT);
         setMuted(false);
+        awaited.current = false;
       };
     }, [address]),
   );
 
   const playOrPause = () => {
-    if (!playback.loaded) return;
-    if (playback.playing) clip?.pause();
-    else clip?.play();
+    if (playback.playing) return clip?.pause();
+    awaited.current = true;
+    clip?.play();
   };
   const turnMuted = () => {
     if (!playback.loaded) return;

@@ -44,6 +44,7 @@ export default function VideoSurface({
       playing: player.playing,
       finished: false,
       loaded: player.status === 'readyToPlay',
+      failed: player.status === 'error',
       ...news,
     }),
   );

@@ -10,6 +10,8 @@ export interface Playback {
   /** True in the report in which the end was reached. */
   finished: boolean;
   loaded: boolean;
+  /** It can't be loaded or played; to play it tries once more. */
+  failed: boolean;
 }
 
 export interface Clip {
@@ -49,10 +51,12 @@ export async function playAtTheEar() {
 export function createClip(url: string): Clip {
   const listeners = new Set<(status: Playback) => void>();
   let released = false;
+  let failed = false;
   const loading = import('expo-audio').then(({ createAudioPlayer }) => {
     const player = createAudioPlayer(url, { updateInterval: 250 });
     player.addListener('playbackStatusUpdate', (status) => {
-      const { currentTime, duration, playing, didJustFinish, isLoaded } = status;
+      const { currentTime, duration, playing, didJustFinish, isLoaded, error } = status;
+      failed = !!error;
       listeners.forEach((listener) =>
         listener({
           seconds: currentTime,
@@ -60,6 +64,7 @@ export function createClip(url: string): Clip {
           playing,
           finished: didJustFinish,
           loaded: isLoaded,
+          failed,
         }),
       );
     });
@@ -73,6 +78,7 @@ export function createClip(url: string): Clip {
       change((player) => {
         if (player !== active) pauseClips();
         active = player;
+        if (failed) player.replace(url);
         player.play();
       }),
     pause: () => change((player) => player.pause()),

@@ -6,6 +6,8 @@ import { Pictures } from '@/components/ImageAssets';
 import { Picture, pictureAddress } from '@/components/Picture';
 import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
+import { UNPLAYABLE } from '@/components/useClip';
+import { showToast } from '@/core/toast';
 import { type Clip, createClip } from '@/platform/clipPlayer';
 
 import { artworkOf } from '../media';
@@ -71,10 +73,10 @@ function usePlayback(path: string, state: { wanted: boolean; muted: boolean; onE
   }, [clip, path, wanted]);
   useEffect(() => clip?.setMuted(muted), [clip, muted]);
   useEffect(() => {
-    clip?.onStatus(({ finished }) => {
-      if (!finished) return;
-      clip.stop();
-      end();
+    clip?.onStatus(({ finished, failed }) => {
+      if (failed) showToast(UNPLAYABLE);
+      if (finished) clip.stop();
+      if (finished || failed) end();
     });
     return () => clip?.release();
   }, [clip]);
