@@ -5,7 +5,7 @@
 import { createHash } from 'node:crypto';
 import { mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import sharp, { type Sharp } from 'sharp';
-import { eventBanner, flags, people, scenes } from '../server/media/index.ts';
+import { eventBanner, flags, portraits, scenes } from '../server/media/index.ts';
 import { flag } from './media/flags.mts';
 import { portrait } from './media/people.mts';
 import { drawings } from './media/scenes.mts';
@@ -27,7 +27,7 @@ if ((await readFile(stamp, 'utf8').catch(() => '')) !== recipes) {
 
 async function drawAll() {
   await Promise.all([
-    ...people.map((file, i) => save(sharp(Buffer.from(portrait(i))), file)),
+    ...portraits.map((file, i) => save(sharp(Buffer.from(portrait(i))), file)),
     ...scenes.map(async ({ name, image, thumbnail, width, height }) => {
       const pixels = await sharp(
         Buffer.from(picture(width, height, ...drawings[name](width, height))),

@@ -1,4 +1,4 @@
-import { people as portraits } from './media/index.ts';
+import { portraits } from './media/index.ts';
 
 /**
  * The people of the sample community, from whom every area draws. The number is that of the

@@ -28,7 +28,15 @@ const TYPES: Record<string, string> = {
 
 const media = join(import.meta.dirname, 'media');
 
-/** Where a path's file lies; null for a path that would leave its folder. */
+function decoded(path: string): string | null {
+  try {
+    return decodeURIComponent(path);
+  } catch {
+    return null;
+  }
+}
+
+/** Where a path's file lies; null for a path that can't be read or would leave its folder. */
 function fileOf(path: string): string | null {
   const folders: [string, string][] = [
     ['media/', media],
@@ -36,8 +44,9 @@ function fileOf(path: string): string | null {
     ['', resolve(webFolder)],
   ];
   const [prefix, folder] = folders.find(([start]) => path.startsWith(start))!;
-  const file = normalize(join(folder, decodeURIComponent(path.slice(prefix.length))));
-  return file.startsWith(folder + sep) ? file : null;
+  const name = decoded(path.slice(prefix.length));
+  const file = name && normalize(join(folder, name));
+  return file?.startsWith(folder + sep) ? file : null;
 }
 
 interface Part {
@@ -66,6 +75,8 @@ function sendContent(
   request: IncomingMessage,
   response: ServerResponse,
 ) {
+  // Whoever asked may have left while the file was looked for.
+  if (response.destroyed) return;
   const part = partOf(request.headers.range, size);
   if (part === null) {
     return void response.writeHead(416, { 'Content-Range': `bytes */${size}` }).end();

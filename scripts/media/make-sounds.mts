@@ -105,12 +105,6 @@ speak(
   ['-b:a', '48k'],
   chordsUnder(12),
 );
-speak(
-  'rms',
-  'Good morning! I am bringing fresh bread on Sunday, so come a little early. See you soon.',
-  'voice-note.m4a',
-  ['-c:a', 'aac', '-b:a', '40k', '-ac', '1', '-movflags', '+faststart'],
-);
 
 function play(song: Song): Track {
   const beat = 60 / song.tempo;
@@ -177,7 +171,7 @@ function chordsUnder(seconds: number): Track {
   return track.finish(0.035);
 }
 
-function speak(voice: string, text: string, file: string, options: string[], music?: Track) {
+function speak(voice: string, text: string, file: string, options: string[], music: Track) {
   const work = mkdtempSync(join(tmpdir(), 'speech-'));
   const [speech, under] = ['speech.wav', 'music.wav'].map((name) => join(work, name));
   execFileSync('flite', [
@@ -191,18 +185,16 @@ function speak(voice: string, text: string, file: string, options: string[], mus
     speech,
   ]);
   const soften = 'highpass=f=110,lowpass=f=6500,loudnorm=I=-18:TP=-2,aresample=32000';
-  if (music) {
-    music.save(under);
-    ffmpeg([
-      '-i',
-      speech,
-      '-i',
-      under,
-      '-filter_complex',
-      `[0]${soften},adelay=700,apad[voice];[voice][1]amix=duration=shortest:normalize=0`,
-      ...options,
-      join(folder, file),
-    ]);
-  } else ffmpeg(['-i', speech, '-af', soften, ...options, join(folder, file)]);
+  music.save(under);
+  ffmpeg([
+    '-i',
+    speech,
+    '-i',
+    under,
+    '-filter_complex',
+    `[0]${soften},adelay=700,apad[voice];[voice][1]amix=duration=shortest:normalize=0`,
+    ...options,
+    join(folder, file),
+  ]);
   rmSync(work, { recursive: true });
 }

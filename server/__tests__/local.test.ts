@@ -77,6 +77,12 @@ test('uploads are files, never pages', async () => {
   }
 });
 
+test('an address that can’t be read leads nowhere', async () => {
+  for (const path of ['%', 'media/%E0%A4%A', 'media/..%2f..%2fpackage.json']) {
+    assert.equal((await fetch(root() + path)).status, 404, path);
+  }
+});
+
 test('a player gets the part that it asks for', async () => {
   const song = `${root()}media/audio/one-table.mp3`;
   const size = (await (await fetch(song)).arrayBuffer()).byteLength;

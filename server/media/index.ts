@@ -60,8 +60,8 @@ export const scenes: Scene[] = Object.entries(sceneSizes).map(([name, [width, he
   height,
 }));
 
-/** Portraits: the first, third, fifth ... show women, the others men. */
-export const people = Array.from({ length: 40 }, (_, i) => `media/drawn/people/${i + 1}.jpg`);
+/** The first, third, fifth ... show women, the others men. */
+export const portraits = Array.from({ length: 40 }, (_, i) => `media/drawn/people/${i + 1}.jpg`);
 
 export const eventBanner = 'media/drawn/banners/event.jpg';
 
@@ -112,8 +112,6 @@ export const songs = [
   { file: 'media/audio/one-table.mp3', title: 'One Table', seconds: 24 },
   { file: 'media/audio/lanterns-home.mp3', title: 'Lanterns Home', seconds: 26 },
 ];
-
-export const voiceNote = 'media/audio/voice-note.m4a';
 
 export const commitment = 'media/audio/commitment.mp3';
 
