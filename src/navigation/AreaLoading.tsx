@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { Trouble } from '@/components/Boundary';
 import { Colors } from '@/components/Colors';
+import { MessagePage } from '@/components/MessagePage';
 
 import { goBack } from './open';
 
@@ -9,7 +9,7 @@ import { goBack } from './open';
 export function AreaLoading({ failed, onRetry }: { failed: boolean; onRetry: () => void }) {
   if (failed) {
     const text = 'Please check your internet connection';
-    return <Trouble text={text} onRetry={onRetry} onBack={goBack} />;
+    return <MessagePage text={text} onRetry={onRetry} onBack={goBack} />;
   }
   return (
     <View style={styles.page}>

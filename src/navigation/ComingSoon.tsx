@@ -1,10 +1,6 @@
 import { useRoute } from '@react-navigation/native';
-import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { PressArea } from '@/components/PressArea';
-import { moderateScale } from '@/components/ScreenSizing';
+import { MessagePage } from '@/components/MessagePage';
 import { ConstantData } from '@/core/ConstantData';
 
 import { goBack } from './open';
@@ -54,36 +50,10 @@ const doors: Partial<Record<RouteName, string>> = {
 export function ComingSoon() {
   const name = useRoute().name as RouteName;
   return (
-    <View style={styles.page}>
-      <Text role="heading" style={[CommonStyle.pageHeadingWhite, styles.text]}>
-        {doors[name] ?? 'This page'}
-      </Text>
-      <Text style={[CommonStyle.fontRegular14White, styles.text]}>
-        {ConstantData.MESSAGE_FUNCTIONALITY_COMMING_SOON}
-      </Text>
-      <PressArea onPress={goBack} style={styles.button}>
-        <Text style={CommonStyle.fontMedium14White}>Back</Text>
-      </PressArea>
-    </View>
+    <MessagePage
+      title={doors[name] ?? 'This page'}
+      text={ConstantData.MESSAGE_FUNCTIONALITY_COMMING_SOON}
+      onBack={goBack}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: moderateScale(12),
-    padding: moderateScale(24),
-    backgroundColor: Colors.GRADIENT_COLOR2,
-  },
-  text: { textAlign: 'center' },
-  button: {
-    minHeight: 44,
-    justifyContent: 'center',
-    marginTop: moderateScale(12),
-    paddingHorizontal: moderateScale(28),
-    borderRadius: 22,
-    backgroundColor: Colors.White_Opacity_10,
-  },
-});
