@@ -180,6 +180,23 @@ test('a feed that brings no posts says so and can be asked again', async ({ page
   await expect(post(page, FIRE)).toBeVisible();
 });
 
+test('the round button covers no words as the feed opens', async ({ page }) => {
+  for (const height of [844, 932]) {
+    await page.setViewportSize({ width: 400, height });
+    await signedIn(page, 'anna');
+    const shares = page
+      .getByRole('article')
+      .first()
+      .getByText(/Shares$/);
+    const isFree = () =>
+      shares.evaluate((words) => {
+        const { right, y, height: size } = words.getBoundingClientRect();
+        return words === document.elementFromPoint(right - 2, y + size / 2);
+      });
+    await expect.poll(isFree, { message: `in a window ${height} high` }).toBe(true);
+  }
+});
+
 test('the feed is read to its end', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await expect(post(page, FIRE)).toBeVisible();

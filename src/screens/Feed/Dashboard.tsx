@@ -20,7 +20,7 @@ import { usePostSheets } from '@/shared/posts/usePostSheets';
 import { FeedHeader } from './components/FeedHeader';
 import { FeedPlaceholder } from './components/FeedPlaceholder';
 import { FeedTitleBar } from './components/FeedTitleBar';
-import { FloatingMenu } from './components/FloatingMenu';
+import { FloatingMenu, useLift } from './components/FloatingMenu';
 import { useSharedLinks } from './sharedLinks';
 import { useAuthorProfiles, useFeed } from './useFeed';
 import { usePreloads } from './usePreloads';
@@ -36,23 +36,31 @@ export function Dashboard({ route }: ScreenProps<'Dashboard'>) {
   const [menuOpen, setMenuOpen] = useState(false);
   const [playing, setPlaying] = useState<Id | null>(null);
   const list = useScrollToTop(route.params);
+  const { counters, lift, setAtTop } = useLift(posts?.[0]);
   useTabBar(menuOpen ? 'still' : 'shown');
   useAuthorProfiles();
   useUnreadCount();
   usePreloads();
   useSharedLinks();
 
-  const stopPlaying = useCallback(() => setPlaying(null), []);
+  const follow = useCallback(
+    ({ viewableItems }: { viewableItems: { index?: number }[] }) => {
+      setPlaying(null);
+      setAtTop(viewableItems.some(({ index }) => index === 0));
+    },
+    [setAtTop],
+  );
   const renderPost = useCallback(
-    ({ item }: { item: FeedPost }) => (
+    ({ item, index }: { item: FeedPost; index: number }) => (
       <PostItemCards
         post={item}
         playing={item.id === playing}
         onPlay={setPlaying}
         sheets={sheets}
+        countersRef={index === 0 ? counters : undefined}
       />
     ),
-    [playing, sheets],
+    [playing, sheets, counters],
   );
 
   return (
@@ -76,7 +84,7 @@ export function Dashboard({ route }: ScreenProps<'Dashboard'>) {
             maxToRenderPerBatch={2}
             windowSize={9}
             viewabilityConfig={HALF_SEEN}
-            onViewableItemsChanged={stopPlaying}
+            onViewableItemsChanged={follow}
             ListHeaderComponent={FeedHeader}
             contentContainerStyle={styles.content}
           />
@@ -95,7 +103,7 @@ export function Dashboard({ route }: ScreenProps<'Dashboard'>) {
           style={styles.dim}
         />
       )}
-      <FloatingMenu isOpen={menuOpen} setOpen={setMenuOpen} />
+      <FloatingMenu lift={lift} isOpen={menuOpen} setOpen={setMenuOpen} />
       {layer}
     </Page>
   );

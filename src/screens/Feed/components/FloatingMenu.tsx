@@ -6,12 +6,15 @@ import { CommonStyle } from '@/components/CommonStyle';
 import { Icon } from '@/components/Icon';
 import { Pictures } from '@/components/ImageAssets';
 import { PressArea } from '@/components/PressArea';
-import { moderateScale } from '@/components/ScreenSizing';
+import { height, moderateScale } from '@/components/ScreenSizing';
+import type { FeedPost } from '@/core/records/posts';
 import { open } from '@/navigation/open';
 import { TAB_BAR_SPACE } from '@/navigation/useTabBar';
 import { onBack } from '@/platform/back';
 
 interface FloatingMenuProps {
+  /** How far it stands above its usual place. */
+  lift: number;
   isOpen: boolean;
   setOpen: (isOpen: boolean) => void;
 }
@@ -24,14 +27,21 @@ const items = [
 ] as const;
 
 /** The round button above the tab bar, and what it offers to write. */
-export function FloatingMenu({ isOpen, setOpen }: FloatingMenuProps) {
+export function FloatingMenu({ lift, isOpen, setOpen }: FloatingMenuProps) {
   const button = useRef<ViewInstance>(null);
+  const [offset] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    Animated.timing(offset, { toValue: -lift, duration: 160, useNativeDriver: true }).start();
+  }, [offset, lift]);
   const close = useCallback(() => {
     setOpen(false);
     button.current?.focus();
   }, [setOpen]);
   return (
-    <View pointerEvents="box-none" style={styles.place}>
+    <Animated.View
+      pointerEvents="box-none"
+      style={[styles.place, { transform: [{ translateY: offset }] }]}
+    >
       <PressArea
         ref={button}
         label={isOpen ? 'Close menu' : 'Write something'}
@@ -45,8 +55,29 @@ export function FloatingMenu({ isOpen, setOpen }: FloatingMenuProps) {
         />
       </PressArea>
       {isOpen && <Items close={close} />}
-    </View>
+    </Animated.View>
   );
+}
+
+/**
+ * How far the button is lifted as the feed opens: onto the first post's picture, where it would cover the
+ * counts and buttons below that.
+ */
+export function useLift(first: FeedPost | undefined) {
+  const counters = useRef<ViewInstance>(null);
+  const [lift, setLift] = useState(0);
+  const [atTop, setAtTop] = useState(true);
+  const id = first?.files.length ? first.id : undefined;
+  useEffect(() => {
+    if (id === undefined) return setLift(0);
+    counters.current?.measureInWindow((_x, y, _width, rowHeight) => {
+      const top = height - y - TAB_BAR_SPACE;
+      // The buttons take a row of about the same height.
+      const covers = top > 0 && top - 2 * rowHeight < BUTTON;
+      setLift(covers ? top + GAP : 0);
+    });
+  }, [id]);
+  return { counters, lift: atTop ? lift : 0, setAtTop };
 }
 
 function Items({ close }: { close: () => void }) {
@@ -86,6 +117,7 @@ function Items({ close }: { close: () => void }) {
 }
 
 const BUTTON = 56;
+const GAP = 12;
 const ITEM = 40;
 
 const styles = StyleSheet.create({

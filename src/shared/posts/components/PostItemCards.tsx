@@ -1,5 +1,5 @@
-import { memo } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { memo, type Ref } from 'react';
+import { StyleSheet, Text, View, type ViewInstance } from 'react-native';
 
 import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
@@ -27,6 +27,8 @@ interface PostItemCardsProps {
   sheets: PostSheets;
   /** On the author's own page, the name leads nowhere. */
   authorOpens?: boolean;
+  /** The row with the counts, above the buttons. */
+  countersRef?: Ref<ViewInstance>;
 }
 
 /** A post in a list. It is drawn anew only when its post changes. */
@@ -36,6 +38,7 @@ export const PostItemCards = memo(function PostItemCards({
   onPlay,
   sheets,
   authorOpens = true,
+  countersRef,
 }: PostItemCardsProps) {
   const { id, type, subject, description, video_url, files } = post;
 
@@ -57,7 +60,7 @@ export const PostItemCards = memo(function PostItemCards({
           onOpen={(clickIndex) => open('PostDetail', { post_id: id, clickIndex })}
         />
       )}
-      <View style={styles.counters}>
+      <View ref={countersRef} style={styles.counters}>
         <PostCounters post={post} onComments={() => sheets.openComments(id, 'view')} />
       </View>
       <PostActionBar
