@@ -82,6 +82,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: moderateScale(20),
     paddingBottom: moderateScale(12),
     textAlign: 'center',
-    userSelect: 'none',
   },
 });

@@ -21,7 +21,6 @@ import {
   StyleSheet,
   View,
   type ViewInstance,
-  type ViewStyle,
 } from 'react-native';
 import { onBack } from '@/platform/back';
 
@@ -238,7 +237,6 @@ function Layer({
           style={[
             place === 'full' ? styles.fill : styles.shrinks,
             !sheet && { opacity: shown },
-            sheet && !pulledByHandle && styles.pulled,
             { transform: moves },
           ]}
           {...(sheet && !pulledByHandle && panHandlers)}
@@ -255,8 +253,6 @@ function Layer({
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   shrinks: { flexShrink: 1, outlineStyle: 'solid', outlineWidth: 0 },
-  // A mouse that pulls it would select its texts.
-  pulled: { userSelect: 'none' } as ViewStyle,
   full: StyleSheet.absoluteFill,
   centre: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
   sheet: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end' },
