@@ -81,8 +81,12 @@ function overlappingTexts(page: Page) {
       const range = document.createRange();
       range.selectNodeContents(walker.currentNode);
       const { x, y, width, height } = range.getBoundingClientRect();
-      // A text that is cut after some lines ends with its box.
-      const end = Math.min(y + height, parent?.getBoundingClientRect().bottom ?? 0);
+      // A text that is cut after some lines, or scrolls, ends with its box.
+      let end = Math.min(y + height, parent?.getBoundingClientRect().bottom ?? 0);
+      for (let box = parent; box; box = box.parentElement) {
+        const cuts = getComputedStyle(box).overflowY !== 'visible';
+        if (cuts) end = Math.min(end, box.getBoundingClientRect().bottom);
+      }
       const box = new DOMRect(x, y, width, end - y);
       const top = document.elementFromPoint(x + width / 2, y + box.height / 2);
       // What is scrolled away, or belongs to a covered screen, has something else in its place.

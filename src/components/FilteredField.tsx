@@ -14,7 +14,7 @@ import { CommonStyle } from './CommonStyle';
 import { Fault, faultColor, useSaidFault } from './Fault';
 import { Pictures } from './ImageAssets';
 import { PressArea } from './PressArea';
-import { moderateScale } from './ScreenSizing';
+import { moderateScale, textScale } from './ScreenSizing';
 
 /** What a field keeps of a text. */
 export const keep = {
@@ -71,7 +71,9 @@ export function FilteredField({
   return (
     <View style={styles.field}>
       <View style={[styles.box, focused && styles.focused, fault && styles.faulty]}>
-        {icon !== undefined && <Image source={icon} resizeMode="contain" style={styles.icon} />}
+        {icon !== undefined && hasRoom && (
+          <Image source={icon} resizeMode="contain" style={styles.icon} />
+        )}
         {before}
         <TextInput
           autoCapitalize="none"
@@ -108,6 +110,9 @@ export function FilteredField({
     </View>
   );
 }
+
+/** Large texts need that of the icon too. */
+const hasRoom = textScale(1) < 1.5 * moderateScale(1);
 
 const styles = StyleSheet.create({
   field: { gap: moderateScale(6) },

@@ -60,7 +60,7 @@ export function Header({
         {!!title && (
           <Text
             role="heading"
-            numberOfLines={1}
+            numberOfLines={2}
             style={[CommonStyle.pageHeadingWhite, styles.title, titleStyle]}
           >
             {title}
@@ -80,7 +80,6 @@ const styles = StyleSheet.create({
     minHeight: moderateScale(60),
     paddingHorizontal: EDGE,
     paddingVertical: moderateScale(4),
-    userSelect: 'none',
   },
   left: { flexDirection: 'row', alignItems: 'center' },
   wide: { flex: 1 },

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '@/components/Colors';
 import { Pictures, type PictureSource } from '@/components/ImageAssets';
@@ -47,38 +47,56 @@ export function OnBoardingThree() {
 }
 
 function Page({ picture, heading, headingSize = 24, text }: PageProps) {
-  const [reach, setReach] = useState(0);
+  const [isLong, setLong] = useState(false);
   return (
     <View style={styles.page}>
-      <Picture
-        source={picture}
-        priority="high"
-        style={[StyleSheet.absoluteFill, reach > SKY && styles.faint]}
-      />
-      <Text role="heading" style={[styles.heading, { fontSize: actuatedNormalize(headingSize) }]}>
-        {heading}
-      </Text>
-      <Text
-        onLayout={({ nativeEvent: { layout } }) => setReach(layout.y + layout.height)}
-        style={styles.text}
-      >
-        {text}
-      </Text>
+      {!isLong && <Picture source={picture} priority="high" style={StyleSheet.absoluteFill} />}
+      <ScrollView contentContainerStyle={styles.content}>
+        {isLong && (
+          <View style={styles.frame}>
+            <Picture source={picture} priority="high" style={styles.detail} />
+          </View>
+        )}
+        <View
+          onLayout={({ nativeEvent: { layout } }) => setLong(TOP + layout.height > SKY)}
+          style={styles.texts}
+        >
+          <Text
+            role="heading"
+            style={[styles.heading, { fontSize: actuatedNormalize(headingSize) }]}
+          >
+            {heading}
+          </Text>
+          <Text style={styles.text}>{text}</Text>
+        </View>
+      </ScrollView>
     </View>
   );
 }
 
-/** Down to here the pictures are empty; large texts need more. */
+const TOP = edges.top + moderateScale(48);
+/** Down to here the pictures are empty. Longer texts, as large ones are, stand below them instead. */
 const SKY = height * 0.4;
+/** The width of the picture above a long text, which leaves out its sky. */
+const FRAME = height * 0.26;
 
 const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    gap: moderateScale(12),
-    paddingTop: edges.top + moderateScale(48),
+  // The dots and buttons lie below the texts.
+  page: { flex: 1, paddingBottom: edges.bottom + moderateScale(68) },
+  content: {
+    gap: moderateScale(20),
+    paddingTop: TOP,
     paddingHorizontal: moderateScale(24),
   },
-  faint: { opacity: 0.2 },
+  frame: {
+    width: FRAME,
+    height: FRAME * 1.1,
+    alignSelf: 'center',
+    borderRadius: moderateScale(20),
+    overflow: 'hidden',
+  },
+  detail: { position: 'absolute', bottom: -FRAME * 0.22, width: FRAME, height: FRAME * 2.16 },
+  texts: { gap: moderateScale(12) },
   heading: { fontFamily: 'SitkaHeading', color: Colors.Common_White },
   text: {
     fontFamily: 'SitkaHeading',

@@ -69,6 +69,8 @@ const styles = StyleSheet.create({
   title: { marginTop: moderateScale(18), marginHorizontal: moderateScale(18) },
   quickLinks: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
+    rowGap: moderateScale(16),
     paddingVertical: moderateScale(16),
     paddingHorizontal: moderateScale(8),
   },

@@ -3,7 +3,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { CommonStyle } from '@/components/CommonStyle';
 import type { PictureSource } from '@/components/ImageAssets';
 import { PressArea } from '@/components/PressArea';
-import { moderateScale, textScale } from '@/components/ScreenSizing';
+import { moderateScale, textScale, width } from '@/components/ScreenSizing';
 
 interface QuickLinkProps {
   label: string;
@@ -27,9 +27,11 @@ export function QuickLink({ label, picture, colour, onPress }: QuickLinkProps) {
 }
 
 const CIRCLE = moderateScale(52);
+/** Large texts need the room of two. */
+const COLUMNS = 4 * textScale(60) < width ? 4 : 2;
 
 const styles = StyleSheet.create({
-  link: { flex: 1, alignItems: 'center', gap: moderateScale(8) },
+  link: { width: `${100 / COLUMNS}%`, alignItems: 'center', gap: moderateScale(8) },
   circle: {
     width: CIRCLE,
     height: CIRCLE,
