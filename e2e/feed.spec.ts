@@ -212,3 +212,11 @@ test('the feed is read to its end', async ({ page, server }) => {
   const pages = (await server.requests('api/dashboard')).map(({ fields }) => Number(fields?.page));
   expect(pages).toEqual([1, 2, 2, 3, 4, 5, 6, 7]);
 });
+
+test('a feed that stays open goes with the time', async ({ page }) => {
+  await page.clock.install();
+  await signedIn(page, 'anna');
+  await expect(post(page, FIRE)).toContainText('minutes ago');
+  await page.clock.fastForward('01:00:00');
+  await expect(post(page, FIRE)).toContainText('an hour ago');
+});

@@ -6,8 +6,8 @@ import { Pictures, type PictureSource } from '@/components/ImageAssets';
 import { Picture } from '@/components/Picture';
 import { PressArea } from '@/components/PressArea';
 import { moderateScale, textScale } from '@/components/ScreenSizing';
+import { TimeAgo } from '@/components/TimeAgo';
 import type { FeedPost } from '@/core/records/posts';
-import { getTimeSlice } from '@/core/time';
 import { open } from '@/navigation/open';
 import { thumbnailOf } from '@/shared/posts/media';
 
@@ -37,7 +37,9 @@ export function SavedPostRow({ post, placeholder, onOptions }: SavedPostRowProps
               {description}
             </Text>
           )}
-          <Text style={CommonStyle.fontRegular12Grey9999}>{getTimeSlice(created_date)}</Text>
+          <Text style={CommonStyle.fontRegular12Grey9999}>
+            <TimeAgo time={created_date} />
+          </Text>
         </View>
       </PressArea>
       <PressArea label="Post options" onPress={onOptions} style={styles.options}>

@@ -2,8 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { CommonStyle } from '@/components/CommonStyle';
 import { moderateScale } from '@/components/ScreenSizing';
+import { TimeAgo } from '@/components/TimeAgo';
 import type { FriendSummary } from '@/core/records/people';
-import { getTimeSlice } from '@/core/time';
 import { actOnPerson } from '@/shared/people/actOnPerson';
 import { PersonRow } from '@/shared/people/PersonRow';
 
@@ -15,7 +15,7 @@ export const RequestRow = ({ person }: { person: FriendSummary }) => (
     <PersonRow person={person} detail="has sent you a friend request." />
     <View style={styles.below}>
       <Text style={[CommonStyle.fontRegular12Grey9999, styles.time]}>
-        {getTimeSlice(person.created_date)}
+        <TimeAgo time={person.created_date} />
       </Text>
       <View style={styles.buttons}>
         <SmallButton

@@ -6,6 +6,7 @@ import { Pictures } from '@/components/ImageAssets';
 import { InputCheckbox } from '@/components/InputCheckbox';
 import { Picture } from '@/components/Picture';
 import { moderateScale } from '@/components/ScreenSizing';
+import { TimeAgo } from '@/components/TimeAgo';
 import type { NotificationEntry } from '@/core/records/notifications';
 import { getTimeSlicewithtimestamp } from '@/core/time';
 
@@ -67,7 +68,7 @@ export function NotificationItem({
               {entry.message}
             </Text>
             <Text numberOfLines={1} style={CommonStyle.fontRegular11Grey9999}>
-              {getTimeSlicewithtimestamp(entry.create_date)}
+              <TimeAgo time={entry.create_date} phrase={getTimeSlicewithtimestamp} />
             </Text>
           </View>
         </View>

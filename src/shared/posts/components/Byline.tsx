@@ -4,9 +4,9 @@ import { Avatar } from '@/components/Avatar';
 import { CommonStyle } from '@/components/CommonStyle';
 import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
+import { TimeAgo } from '@/components/TimeAgo';
 import type { FeedPost } from '@/core/records/posts';
 import { useStore } from '@/core/store/Store';
-import { getTimeSlice } from '@/core/time';
 
 interface BylineProps {
   post: FeedPost;
@@ -38,7 +38,7 @@ export function Byline({ post, size, onPress, dark = false }: BylineProps) {
           {full_name}
         </Text>
         <Text style={dark ? CommonStyle.fontRegular11White : CommonStyle.fontRegular11Grey9999}>
-          {getTimeSlice(post.created_date)}
+          <TimeAgo time={post.created_date} />
         </Text>
       </View>
     </PressArea>

@@ -7,9 +7,9 @@ import { Pictures } from '@/components/ImageAssets';
 import { Picture } from '@/components/Picture';
 import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
+import { TimeAgo } from '@/components/TimeAgo';
 import { abbreviateNumber } from '@/core/AppUtils';
 import type { Id } from '@/core/records/shape';
-import { getTimeSlice } from '@/core/time';
 
 import { isCommentLiked, type ShownComment, type UnsentComment } from '../commentList';
 import { sendAgain, unsentComments } from '../commentRoom';
@@ -97,7 +97,9 @@ function Below({ comment, onLike, onAnswer }: SaidProps) {
   const likes = `${abbreviateNumber(like_on_comment)}`;
   return (
     <View style={styles.below}>
-      <Text style={CommonStyle.fontRegular11Grey9999}>{getTimeSlice(created_date)}</Text>
+      <Text style={CommonStyle.fontRegular11Grey9999}>
+        <TimeAgo time={created_date} />
+      </Text>
       <PressArea aria-pressed={liked} disabled={!!unsent} onPress={onLike} style={styles.action}>
         <Text style={[CommonStyle.fontMedium12, { color: reactionColor(liked) }]}>
           {liked ? 'Liked' : 'Like'}
