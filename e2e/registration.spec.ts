@@ -65,7 +65,7 @@ test('a new person becomes a member, step by step', async ({ page, server }) => 
   await chooseFiles(page, '+ Add More', Array(6).fill(photo));
   await expect(page.getByText('You can choose upto 5 images.')).toBeVisible();
   await chooseFiles(page, '+ Add More', Array(3).fill(photo));
-  await button(page, 'Remove church photo 3').click();
+  await button(page, 'Remove church photo 1').click();
   await button(page, 'Continue').click();
 
   await expect(page.getByText('Our promise')).toBeVisible();

@@ -42,20 +42,21 @@ export function ChristianIdentity() {
     if (photos.length + files.length > MOST_PHOTOS) {
       return showToast(`You can choose upto ${MOST_PHOTOS} images.`);
     }
-    const named = files.map(({ uri }, place) => ({
-      uri,
-      type: 'image/jpeg',
-      name: `filename${place}.jpg`,
-    }));
-    setPhotos([...photos, ...named]);
+    setPhotos([...photos, ...files]);
   }
 
   async function send() {
     if (!certificate) return showToast(ConstantData.MESSAGE_ERROR_PLEASE_PICK_CERTIFICATE);
     if (photos.length === 0) return showToast(ConstantData.MESSAGE_ERROR_PLEASE_PICK_CURCH_PHOTOS);
+    // Photos that were chosen one after another bear different names too.
+    const named = photos.map(({ uri }, place) => ({
+      uri,
+      type: 'image/jpeg',
+      name: `filename${place}.jpg`,
+    }));
     const outcome = await submit({
       path: ApiList.CHRISTIAN_IDENTITY,
-      fields: { certificate, 'church[]': photos },
+      fields: { certificate, 'church[]': named },
       token: 'temporary',
       retry: true,
     });
