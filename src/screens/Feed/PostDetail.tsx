@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
@@ -68,8 +68,8 @@ function usePost(id: Id) {
       posts.change(id, () => fresh);
       hold([fresh]);
     } else {
-      // Closes this screen, also where another one lies over it by now.
-      navigation.goBack();
+      // Closes this screen, also where another one lies over it by now: going back would close that.
+      navigation.dispatch(({ key }) => ({ ...StackActions.pop(), target: key }));
     }
   }, [data, hold, id, navigation]);
 
