@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/components/Colors';
@@ -5,8 +6,16 @@ import { MessagePage } from '@/components/MessagePage';
 
 import { goBack } from './open';
 
+/** The connection may have come back without anybody pressing. */
+const TRIES_AGAIN = 5000;
+
 /** Shown for the moment in which an area's screens are fetched. */
 export function AreaLoading({ failed, onRetry }: { failed: boolean; onRetry: () => void }) {
+  useEffect(() => {
+    const timer = failed && setTimeout(onRetry, TRIES_AGAIN);
+    return () => clearTimeout(timer || undefined);
+  }, [failed, onRetry]);
+
   if (failed) {
     const text = 'Please check your internet connection';
     return <MessagePage text={text} onRetry={onRetry} onBack={goBack} />;

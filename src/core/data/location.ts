@@ -7,8 +7,10 @@ import { showToast } from '../toast';
 
 /** Where the device is; null when it can't or may not tell. A refusal is said. */
 export async function currentPosition(): Promise<Position | null> {
+  const isSameLogin = sameLogin();
   const reading = await readPosition();
-  if (reading.kind === 'denied') showToast('Permission to access location was denied');
+  if (reading.kind === 'denied' && isSameLogin())
+    showToast('Permission to access location was denied');
   return reading.kind === 'found' ? reading.position : null;
 }
 

@@ -73,6 +73,7 @@ const styles = StyleSheet.create({
   },
   picture: { borderWidth: 1, borderColor: Colors.LineGreyColor },
   badge: { position: 'absolute', right: moderateScale(-5), bottom: moderateScale(-3) },
-  texts: { flex: 1, gap: 2 },
+  // A name written from right to left stands beside the picture too.
+  texts: { flex: 1, alignItems: 'flex-start', gap: 2 },
   options: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

@@ -39,7 +39,8 @@ const styles = StyleSheet.create({
     gap: moderateScale(14),
     padding: moderateScale(18),
   },
-  texts: { flex: 1, gap: moderateScale(4) },
+  // A name written from right to left stands beside the picture too.
+  texts: { flex: 1, alignItems: 'flex-start', gap: moderateScale(4) },
   link: { alignSelf: 'flex-start' },
   linkText: { color: Colors.Common_Red },
 });

@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.PartitionLineGreyColor,
   },
-  greeting: { flex: 1, gap: 2 },
+  greeting: { flex: 1, alignItems: 'flex-start', gap: 2 },
   stories: {
     paddingVertical: 10,
     borderBottomWidth: 5,

@@ -47,5 +47,6 @@ export function Byline({ post, size, onPress, dark = false }: BylineProps) {
 
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: moderateScale(10) },
-  texts: { flex: 1, gap: 2 },
+  // A name written from right to left stands beside the picture too.
+  texts: { flex: 1, alignItems: 'flex-start', gap: 2 },
 });
