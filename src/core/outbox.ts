@@ -26,6 +26,8 @@ interface Kind<Content> {
   send(entry: Entry<Content>): void;
   /** Entries of one line go one at a time, in order, such as the messages to one person. */
   lineOf?(content: Content): string;
+  /** Another tab has sent or discarded an entry, and what the server said of it may have gone unheard here. */
+  doneElsewhere?(content: Content): void;
 }
 
 /** An answer that comes later still counts. */
@@ -96,7 +98,7 @@ function sendLine(line: string) {
 async function deliver(entry: Entry): Promise<boolean> {
   const { number, kind } = entry;
   const isSending = () => entryOf(number)?.state === 'sending';
-  await lookAgain(number);
+  await lookAgain(entry);
   if (!isSending()) return true;
   if (!isOnline()) return false;
 
@@ -113,10 +115,13 @@ async function deliver(entry: Entry): Promise<boolean> {
 }
 
 /** What another tab has done with an entry meanwhile is done here too. */
-async function lookAgain(number: number) {
+async function lookAgain({ number, kind, content }: Entry) {
   const text = await storage.read(keyOf(number)).catch(() => undefined);
   const reason = copy.read(parsed(text))?.reason;
-  if (text === null && kept.has(number)) forget(number);
+  if (text === null && kept.has(number) && entryOf(number)) {
+    forget(number);
+    kinds.get(kind)?.doneElsewhere?.(content);
+  }
   if (reason !== undefined) {
     showAs({ state: 'refused', reason }, (entry) => entry.number === number);
   }

@@ -12,11 +12,14 @@ interface Letter {
   text: string;
 }
 
+/** To whom another tab has written meanwhile. */
+const doneElsewhere: string[] = [];
 const openLetters = () =>
   outboxOf<Letter>('letter', {
     reads: { read: (given) => given as Letter },
     lineOf: ({ to }) => to,
     send: ({ number, content }) => void emitNow('letter', { ...content, number }),
+    doneElsewhere: ({ to }) => doneElsewhere.push(to),
   });
 let letters = openLetters();
 onSocket('got', (number) => letters.sent(Number(number)));
@@ -112,5 +115,5 @@ test('a late answer counts, and what another tab has sent isn’t sent again', a
   await storage.remove([`outbox ${elsewhere.number}`]);
   chatServer.accept();
   await settled();
-  expect([posted(), texts()]).toEqual([[], []]);
+  expect([posted(), texts(), doneElsewhere]).toEqual([[], [], ['Ruth']]);
 });

@@ -32,6 +32,10 @@ export const unsentComments = outboxOf<NewComment>('comment', {
       commentData: [recordToSend(content, me)],
     });
   },
+  doneElsewhere({ post_id }) {
+    keepRooms();
+    void loadComments(post_id);
+  },
 });
 
 const unsent = () => unsentComments.among(Store.getState().globalReducer.outbox);
