@@ -27,14 +27,17 @@ async function firstScreen({ browser, app, empty }: Bench) {
 const measures = [firstScreen, cachedFeed, scrolling];
 
 needChromium();
-const build = (folder: string, output: string) =>
-  execFileSync(
-    process.execPath,
-    [resolve('scripts/expo.mts'), 'export', '--platform', 'web', '--output-dir', resolve(output)],
-    { cwd: folder, stdio: ['ignore', 'ignore', 'inherit'] },
-  );
-build('.', 'dist/web');
-build('scripts/bench/empty', 'dist/empty');
+const run = (script: string, words: string[] = [], folder = '.') =>
+  execFileSync(process.execPath, [resolve(script), ...words], {
+    cwd: folder,
+    stdio: ['ignore', 'ignore', 'inherit'],
+  });
+run('scripts/build-web.mts');
+run(
+  'scripts/expo.mts',
+  ['export', '--platform', 'web', '--output-dir', resolve('dist/empty')],
+  'scripts/bench/empty',
+);
 
 const servers = await Promise.all(
   ['dist/web', 'dist/empty'].map((WEB_DIR) =>
