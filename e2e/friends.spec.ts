@@ -56,7 +56,7 @@ test('somebody who is found by name, asked and accepted is a friend on both side
 
   await tapPush(ruth, { type: '2' });
   await expect(tab(ruth, 'Friend Requests (2)')).toHaveAttribute('aria-selected', 'true');
-  // The next request moves up under the second press, which must not reject it too.
+  // Somebody else moves up under the second press, which must do nothing to them.
   await button(ruth, 'Reject Grace Okafor').dblclick();
   await expect(ruth.getByText('Grace Okafor Request Removed.')).toBeVisible();
   await expect(tab(ruth, 'Friend Requests (1)')).toBeVisible();

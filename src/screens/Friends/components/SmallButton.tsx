@@ -1,4 +1,4 @@
-import { StyleSheet, Text } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, Text } from 'react-native';
 
 import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
@@ -14,22 +14,25 @@ interface SmallButtonProps {
   grey?: boolean;
 }
 
-/** Longer than between the two taps of a double one. */
-const DOUBLE_TAP = 400;
-let last = { title: '', time: 0 };
+/** Longer than between the two taps of a double one, and farther than between their places. */
+const DOUBLE_TAP = { time: 400, distance: 30 };
+let last = { time: 0, x: 0, y: 0 };
 
-/** Its row leaves the list, and the second tap of a double one meets the next person's button. */
-function isSecondTap(title: string) {
-  const { title: lastTitle, time } = last;
-  last = { title, time: Date.now() };
-  return title === lastTitle && last.time - time < DOUBLE_TAP;
+/** Its row leaves the list, and the second tap of a double one meets another person's button. */
+function isSecondTap({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) {
+  const before = last;
+  last = { time: Date.now(), x, y };
+  return (
+    last.time - before.time < DOUBLE_TAP.time &&
+    Math.hypot(x - before.x, y - before.y) < DOUBLE_TAP.distance
+  );
 }
 
 /** A button in a row of a list. */
 export const SmallButton = ({ title, label, onPress, grey = false }: SmallButtonProps) => (
   <PressArea
     label={label}
-    onPress={() => !isSecondTap(title) && onPress()}
+    onPress={(event) => !isSecondTap(event) && onPress()}
     style={[styles.button, grey && styles.grey]}
   >
     <Text style={grey ? CommonStyle.fontMedium13Grey : CommonStyle.fontMedium13White}>{title}</Text>
