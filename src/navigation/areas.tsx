@@ -15,7 +15,10 @@ type Screens = Partial<Record<RouteName, ComponentType<never>>>;
 const areas: Partial<Record<AreaName, () => Promise<Screens>>> = {
   Accounts: () => import('@/screens/Accounts'),
   Feed: () => import('@/screens/Feed'),
+  Composer: () => import('@/screens/Composer'),
   Friends: () => import('@/screens/Friends'),
+  Profiles: () => import('@/screens/Profiles'),
+  Settings: () => import('@/screens/Settings'),
   Notification: () => import('@/screens/Notification'),
   Explore: () => import('@/screens/Explore'),
   Shell: () => import('@/screens/Shell'),

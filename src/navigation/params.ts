@@ -1,6 +1,7 @@
-import type { FriendSummary } from '@/core/records/people';
+import type { FriendSummary, UserProfileData } from '@/core/records/people';
 import type { FeedPost } from '@/core/records/posts';
 import type { Id } from '@/core/records/shape';
+import type { FilePart } from '@/platform/files';
 
 export type WebPageName =
   'Terms' | 'Cookies' | 'About' | 'Privacy' | 'HelpSupport' | 'SettingPrivacy';
@@ -29,7 +30,20 @@ export interface RouteParams {
   CollectionPosts: { collection_id: Id };
   /** Without a link, the post's text is sent. */
   SharePostInApp: { shareItem: FeedPost; shareLink?: string };
+
+  // Writing posts and stories
+  EditPost: { post_id: Id };
+  StoryUploadScreen: { selectedImagesVideo: FilePart[] };
+
+  // Profiles
+  /** `refreshed` is set where the member has just edited a post: the page shows the posts. */
+  ProfileMain: { refreshed?: number } | undefined;
   FriendsProfileMain: { user_id: Id };
+  FriendsProfileAbout: { userInitialInfo: UserProfileData };
+
+  // Settings
+  VerifyEmailAddressToUpdate: { updateData: { email: string; phone: string } };
+  PostProfileDetail: { question: 'my_posts' | 'profile' | 'friend_list' | 'friend_request' };
 
   // Friends
   /** The friends of this member. */

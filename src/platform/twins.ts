@@ -20,6 +20,8 @@ export type Twins = [
   Same<typeof import('./readHtml'), typeof import('./readHtml.web')>,
   Same<typeof import('./recorder'), typeof import('./recorder.web')>,
   Same<typeof import('./share'), typeof import('./share.web')>,
+  Same<typeof import('./shrink'), typeof import('./shrink.web')>,
+  Same<typeof import('./stills'), typeof import('./stills.web')>,
   Same<typeof import('./storage'), typeof import('./storage.web')>,
   Same<typeof import('./WebPage'), typeof import('./WebPage.web')>,
   Same<typeof import('./window'), typeof import('./window.web')>,

@@ -9,7 +9,7 @@ import { type Id, isSame, number } from '../records/shape';
 import { ask } from '../request';
 import { change, current, Store } from '../store/Store';
 import { inTurn } from './answers';
-import { keepOwnProfile } from './people';
+import { changeOwnProfile } from './people';
 import { recordKind } from './recordKind';
 import { storedList } from './stored';
 
@@ -105,10 +105,11 @@ function add(type: typeof FRIEND_COUNT | typeof REQUEST_COUNT, by: number) {
 
 function endFriendship(id: Id) {
   friendKind.change(id, () => null);
-  const own = current('MY_PROFILE_DATA_STATE_CHANGE');
-  if (!own) return;
-  const friendlist = without(own.friendlist, [id]);
-  keepOwnProfile({ ...own, friendlist, totalfriends: own.totalfriends - 1 });
+  changeOwnProfile((own) => ({
+    ...own,
+    friendlist: without(own.friendlist, [id]),
+    totalfriends: own.totalfriends - 1,
+  }));
 }
 
 /**

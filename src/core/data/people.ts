@@ -3,17 +3,19 @@ import { ManageData } from '../ManageData';
 import {
   type OwnProfile,
   ownProfile,
+  type UserProfile,
   type UserProfileData,
   userProfileData,
 } from '../records/people';
 import { feedPost } from '../records/posts';
 import { type Id, isSame, list } from '../records/shape';
-import { ask } from '../request';
+import { type Answer, ask, type FormFields, type Question } from '../request';
 import { sameLogin } from '../session';
 import { stored } from '../storage';
 import { change, current, Store } from '../store/Store';
 import { inTurn, showCopy } from './answers';
 import { filterUserIdsData, knownAuthors } from './posts';
+import { recordKind, type Switch } from './recordKind';
 
 const { dispatch } = Store;
 
@@ -37,32 +39,101 @@ export const showStoredProfile = () =>
     showOwnProfile,
   );
 
-const turns = inTurn();
+const OWN = 'own';
 
-/** Takes the own profile as it is now, such as after it was edited, wherever the app keeps it. */
-export function keepOwnProfile(data: UserProfileData) {
-  turns.overtake();
-  keep(data);
-}
+/** There is one such record; it stands in two places. */
+const ownRecord = recordKind<UserProfileData>(
+  () => OWN,
+  [
+    {
+      items: ({ globalReducer: { myProfileData } }) => myProfileData && [myProfileData],
+      put: ([record]) => change('MY_PROFILE_DATA_STATE_CHANGE', record),
+    },
+    {
+      items: ({ dashboardReducer: { profileData } }) => profileData && [profileData.data],
+      put: ([data]) => change('DASHBOARD_PROFILE_DATA_STATE_CHANGE', { status: 200, data }),
+    },
+  ],
+  keepCopies,
+);
 
-function keep(data: UserProfileData) {
-  const reply = { status: 200, data };
-  showOwnProfile(reply);
-  void copies.reply.write(reply);
+function keepCopies() {
+  const data = current('MY_PROFILE_DATA_STATE_CHANGE');
+  if (!data) return;
+  void copies.reply.write({ status: 200, data });
   void copies.profile.write(data);
   void copies.posts.write(data.post);
 }
 
-/** Loads the member's own profile. */
-export async function getProfileData() {
-  const counts = turns.ask();
-  const answer = await ask({
-    path: ApiList.GET_PROFILE,
-    fields: { page: 1, datatype: '1' },
-    reads: userProfileData,
-    plain: true,
-  });
-  if (answer.kind === 'done' && counts()) keep(answer.data);
+/** Changes what the app knows of the own profile, such as the number of friends, wherever it stands. */
+export const changeOwnProfile = (next: (own: UserProfileData) => UserProfileData) =>
+  ownRecord.change(OWN, next);
+
+const loads = inTurn();
+const question = {
+  path: ApiList.GET_PROFILE,
+  fields: { page: 1, datatype: '1' },
+  reads: userProfileData,
+  plain: true,
+};
+
+/** Loads the member's own profile; says whether it came. */
+export async function getProfileData(): Promise<boolean> {
+  const counts = loads.ask();
+  const renew = ownRecord.reading();
+  const answer = await ask(question);
+  const [data] = renew(answer.kind === 'done' ? [answer.data] : []);
+  if (data && counts()) {
+    showOwnProfile({ status: 200, data });
+    keepCopies();
+  }
+  return answer.kind === 'done';
+}
+
+const saves = inTurn();
+
+/**
+ * Saves something of the own profile. The server answers with the whole profile, which then stands
+ * everywhere, also when the screen that saved is closed by then.
+ */
+export async function saveOwnProfile(
+  form: Omit<Question<UserProfileData>, 'reads' | 'isWanted'>,
+): Promise<Answer<UserProfileData>> {
+  const counts = saves.ask();
+  const answer = await ask({ ...form, reads: userProfileData });
+  if (answer.kind !== 'done') return answer;
+  // Of two answers that came in the wrong order neither may know of both saves.
+  if (counts()) changeOwnProfile(() => answer.data);
+  else void getProfileData();
+  return answer;
+}
+
+/**
+ * Saves fields of the own profile that show at once. They go back when the server refuses them or gives
+ * no answer, which has been said by then. Resolves with whether the server has them so.
+ */
+export async function saveProfileFields(
+  path: string,
+  fields: FormFields,
+  wanted: Partial<UserProfile>,
+): Promise<boolean> {
+  const record = current('MY_PROFILE_DATA_STATE_CHANGE');
+  if (!record) return false;
+  const names = Object.keys(wanted) as (keyof UserProfile)[];
+  const valueIn = ({ profile }: UserProfileData): Partial<UserProfile> =>
+    names.every((name) => profile[name] === wanted[name])
+      ? wanted
+      : Object.fromEntries(names.map((name) => [name, profile[name]]));
+  const save: Switch<UserProfileData, Partial<UserProfile>> = {
+    name: path,
+    valueIn,
+    turned: (to) => (now) => ({ ...now, profile: { ...now.profile, ...to } }),
+    look: async () => {
+      const answer = await ask({ ...question, quiet: true });
+      return answer.kind === 'done' ? valueIn(answer.data) : null;
+    },
+  };
+  return ownRecord.turn(record, save, wanted, () => saveOwnProfile({ path, fields }));
 }
 
 const BATCH = 10;

@@ -1,5 +1,5 @@
 import { type FeedPost, feedPost } from './posts';
-import { anything, id, list, number, type Of, optional, record, type Shape, text } from './shape';
+import { id, list, number, type Of, optional, record, type Shape, text } from './shape';
 
 /** Nobody is asked whether to block or to remove a blank. */
 const nameToShow: Shape<string> = {
@@ -54,6 +54,67 @@ export const userProfile = record({
 });
 export interface UserProfile extends Of<typeof userProfile> {}
 
+/** For whom one item of a profile is, as the audiences of `Privacy`; 0 where nothing was chosen. */
+const audience = optional(number);
+
+export const workEntry = record({
+  id,
+  /** The office. */
+  collage_office: text,
+  degree_designation: text,
+  start_date: text,
+  end_date: text,
+  /** 1: the present work. */
+  now: number,
+  city: text,
+  country: text,
+  work_visible: audience,
+});
+export interface WorkEntry extends Of<typeof workEntry> {}
+
+export const educationEntry = record({
+  id,
+  /** 1 a school, 2 a college or university. */
+  school_college: number,
+  /** The degree, or the class of a school. */
+  degree_designation: text,
+  collage_office: text,
+  /** 1: the studies are finished, from `start_date` to `year`; else they go on since `year`. */
+  graduated: number,
+  start_date: text,
+  year: text,
+  city: text,
+  country: text,
+  education_visible: audience,
+});
+export interface EducationEntry extends Of<typeof educationEntry> {}
+
+export const placeEntry = record({
+  id,
+  city: text,
+  state: text,
+  country: text,
+  lived_visible: audience,
+});
+export interface PlaceEntry extends Of<typeof placeEntry> {}
+
+/** The audience of the first language is that of all. */
+export const languageEntry = record({ language: text, language_visible: audience });
+export interface LanguageEntry extends Of<typeof languageEntry> {}
+
+/** What a profile has several of. */
+const profileEmits = record({
+  work: list<WorkEntry>(workEntry),
+  education: list<EducationEntry>(educationEntry),
+  lives: list<PlaceEntry>(placeEntry),
+  language: list<LanguageEntry>(languageEntry),
+});
+export interface ProfileEmits extends Of<typeof profileEmits> {}
+
+/**
+ * A member as somebody may see them. In the own profile `birthday_visible`, `relationship_visible` and
+ * those of the entries are audiences; in another's they are 1 where the viewer may see it, else 0.
+ */
 export const userProfileData = record({
   profile: userProfile as Shape<UserProfile>,
   post: list<FeedPost>(feedPost),
@@ -61,9 +122,26 @@ export const userProfileData = record({
   totalfriends: number,
   total_posts: number,
   referral_code: text,
-  /** Work, education, places and languages, each a list of its own. */
-  profile_emits: anything,
+  profile_emits: {
+    read: profileEmits.read,
+    empty: { work: [], education: [], lives: [], language: [] },
+  } as Shape<ProfileEmits>,
+  birthday_visible: audience,
+  relationship_visible: audience,
+  // How another member and the viewer stand to each other:
+  /** 1: they are friends. */
   friend_status: number,
+  /** "you_0" where the viewer has asked to be friends, "0" where the other has. */
+  friendstatus: text,
+  /** "1": the viewer has blocked the other. */
+  blockstatus: text,
+  mutual: number,
+  // What the viewer may see of another:
+  /** 1 open, 0 locked. */
+  main_profile_lock: number,
+  post_visible: number,
+  friend_list: number,
+  profile_link: text,
 });
 export interface UserProfileData extends Of<typeof userProfileData> {}
 

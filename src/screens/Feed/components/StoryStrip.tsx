@@ -11,7 +11,7 @@ import { open } from '@/navigation/open';
 export function StoryStrip({ picture }: { picture: string | undefined }) {
   return (
     <View style={styles.strip}>
-      <PressArea onPress={() => open('StoryUploadScreen')} style={styles.story}>
+      <PressArea onPress={() => open('StoryUploadScreen', { selectedImagesVideo: [] })} style={styles.story}>
         <View>
           <Avatar source={picture} size={56} />
           <View style={styles.badge}>

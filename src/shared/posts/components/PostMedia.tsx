@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { moderateScale } from '@/components/ScreenSizing';
@@ -6,6 +5,7 @@ import type { PostFile } from '@/core/records/posts';
 
 import { isAudio } from '../media';
 import { ImageViewForViewPost } from './ImageViewForViewPost';
+import { MediaGrid, TILES } from './MediaGrid';
 import { MorePostBackground } from './MorePostBackground';
 import { PostItemAudio } from './PostItemAudio';
 
@@ -18,9 +18,7 @@ interface PostMediaProps {
   onOpen: (index: number) => void;
 }
 
-const TILES = 5;
-
-/** A post's files as tiles. How high they stand depends on their number alone, so nothing moves. */
+/** A post's files as tiles, or its sound. */
 export function PostMedia({ files, playing, onPlay, onOpen }: PostMediaProps) {
   const [first] = files;
   if (files.length === 1 && isAudio(first)) {
@@ -59,32 +57,10 @@ export function PostMedia({ files, playing, onPlay, onOpen }: PostMediaProps) {
     );
   return (
     // What no tile takes, such as a press between two of them, opens the first file.
-    <Pressable accessible={false} tabIndex={-1} onPress={() => onOpen(0)} style={styles.grid}>
-      {tiles.length < TILES ? (
-        <Row high>
-          {tiles[0]}
-          {tiles.length > 1 && <View style={styles.column}>{tiles.slice(1)}</View>}
-        </Row>
-      ) : (
-        <>
-          <Row>{tiles.slice(0, 2)}</Row>
-          <Row>{tiles.slice(2)}</Row>
-        </>
-      )}
+    <Pressable accessible={false} tabIndex={-1} onPress={() => onOpen(0)}>
+      <MediaGrid tiles={tiles} height={moderateScale(300)} />
     </Pressable>
   );
 }
 
-const Row = ({ high = false, children }: { high?: boolean; children: ReactNode }) => (
-  <View style={[styles.row, high && styles.high]}>{children}</View>
-);
-
-const GAP = 3;
-
-const styles = StyleSheet.create({
-  sound: { paddingHorizontal: moderateScale(15) },
-  grid: { gap: GAP },
-  row: { flexDirection: 'row', gap: GAP, height: moderateScale(150) },
-  high: { height: moderateScale(300) },
-  column: { flex: 1, gap: GAP },
-});
+const styles = StyleSheet.create({ sound: { paddingHorizontal: moderateScale(15) } });

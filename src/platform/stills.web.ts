@@ -1,0 +1,18 @@
+/** Where it begins, a video is often black. */
+const BEGINNING = 0.1;
+
+export async function stillOf(address: string): Promise<string> {
+  const video = document.createElement('video');
+  video.muted = true;
+  video.preload = 'auto';
+  await new Promise((resolve, reject) => {
+    video.onseeked = resolve;
+    video.onerror = reject;
+    video.onloadeddata = () => void (video.currentTime = BEGINNING);
+    video.src = address;
+  });
+  const canvas = new OffscreenCanvas(video.videoWidth, video.videoHeight);
+  canvas.getContext('2d')?.drawImage(video, 0, 0);
+  video.removeAttribute('src');
+  return URL.createObjectURL(await canvas.convertToBlob({ type: 'image/jpeg' }));
+}
