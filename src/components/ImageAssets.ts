@@ -325,4 +325,17 @@ export const Pictures = table({
   musicimage5: () => require('@assets/images/musicimage5.png'),
   musicimage6: () => require('@assets/images/musicimage6.png'),
   musicimage7: () => require('@assets/images/musicimage7.png'),
+
+  // Settings.
+  personal_Account: () => require('@assets/images/personal_Account.png'),
+  notification: () => require('@assets/images/notification.png'),
+  profile_lock: () => require('@assets/images/profile_lock.png'),
+  blocking: () => require('@assets/images/blocking.png'),
+  active_status: () => require('@assets/images/active_status.png'),
+  terms: () => require('@assets/images/terms.png'),
+  privacy_acc: () => require('@assets/images/privacy_acc.png'),
+  cookies: () => require('@assets/images/cookies.png'),
+  info_about: () => require('@assets/images/info_about.png'),
+  news: () => require('@assets/images/news.png'),
+  settings_events: () => require('@assets/images/settings_events.png'),
 });

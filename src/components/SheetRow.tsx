@@ -9,26 +9,30 @@ interface SheetRowProps {
   picture: ImageSourcePropType;
   title: string;
   description?: string;
-  onPress: () => void;
+  /** Without it the row only tells something. */
+  onPress?: () => void;
 }
 
-/** One thing to do, in a sheet that offers several. */
-export const SheetRow = ({ picture, title, description, onPress }: SheetRowProps) => (
-  <PressArea onPress={onPress} style={styles.row}>
-    <View style={styles.circle}>
-      <Image
-        source={picture}
-        resizeMode="contain"
-        tintColor={Colors.BottomGreyColor}
-        style={styles.icon}
-      />
-    </View>
-    <View style={styles.texts}>
-      <Text style={CommonStyle.fontRegular14Grey}>{title}</Text>
-      {description !== undefined && <Text style={styles.description}>{description}</Text>}
-    </View>
-  </PressArea>
-);
+/** One thing to do, in a sheet or a list that offers several. */
+export function SheetRow({ picture, title, description, onPress }: SheetRowProps) {
+  const Row = onPress ? PressArea : View;
+  return (
+    <Row onPress={onPress} style={styles.row}>
+      <View style={styles.circle}>
+        <Image
+          source={picture}
+          resizeMode="contain"
+          tintColor={Colors.BottomGreyColor}
+          style={styles.icon}
+        />
+      </View>
+      <View style={styles.texts}>
+        <Text style={CommonStyle.fontRegular14Grey}>{title}</Text>
+        {description !== undefined && <Text style={styles.description}>{description}</Text>}
+      </View>
+    </Row>
+  );
+}
 
 const styles = StyleSheet.create({
   row: {

@@ -1,0 +1,43 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Glyph } from '@/components/Glyph';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+
+import { SIDE } from './SettingsPage';
+
+export interface AccSettingCommonProps {
+  title: string;
+  description: string;
+  /** Red for what has been chosen. */
+  color?: 'Red';
+  onPress: () => void;
+}
+
+/** One of the settings, with how it stands or what it is for. It leads to a screen of its own. */
+export const AccSettingCommon = ({ title, description, color, onPress }: AccSettingCommonProps) => (
+  <PressArea onPress={onPress} style={styles.row}>
+    <View style={styles.texts}>
+      <Text style={CommonStyle.fontRegular15}>{title}</Text>
+      <Text style={[styles.description, color === 'Red' && styles.red]}>{description}</Text>
+    </View>
+    <Glyph name="chevronRight" size={moderateScale(11)} color={Colors.GREY9898} />
+  </PressArea>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(12),
+    marginHorizontal: SIDE,
+    paddingVertical: moderateScale(14),
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.PartitionLineGreyColor,
+  },
+  texts: { flex: 1, gap: moderateScale(4) },
+  description: { ...CommonStyle.fontRegular13, color: Colors.PhotoBorderColor },
+  red: { color: Colors.Common_Red },
+});

@@ -1,0 +1,30 @@
+import { Pictures } from '@/components/ImageAssets';
+import { SheetRow } from '@/components/SheetRow';
+
+const pictures = {
+  personalacc: Pictures.personal_Account,
+  password: Pictures.lock,
+  notifications: Pictures.notification,
+  profilelock: Pictures.profile_lock,
+  blocking: Pictures.blocking,
+  activestatus: Pictures.active_status,
+  terms: Pictures.terms,
+  privacy: Pictures.privacy_acc,
+  cookies: Pictures.cookies,
+  about: Pictures.info_about,
+  news: Pictures.news,
+  settings_events: Pictures.settings_events,
+  search: Pictures.search,
+};
+
+export interface CompoAccSettingProps {
+  type: keyof typeof pictures;
+  title: string;
+  /** Without it the row only tells something. */
+  onPress?: () => void;
+}
+
+/** One of the settings, with its icon. */
+export const CompoAccSetting = ({ type, ...row }: CompoAccSettingProps) => (
+  <SheetRow picture={pictures[type]} {...row} />
+);
