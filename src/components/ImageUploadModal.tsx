@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { showToast } from '@/core/toast';
-import { type PickedFile, pickMedia, type Wanted } from '@/platform/pickMedia';
+import { keepPhoto, type PickedFile, pickMedia, type Wanted } from '@/platform/pickMedia';
 
 import { BottomSheet } from './BottomSheet';
 import { ButtonComp } from './ButtonComp';
@@ -29,6 +29,7 @@ interface ImageUploadModalProps {
 export function ImageUploadModal({ from, crop, onSave, onClose, children }: ImageUploadModalProps) {
   const [asking, setAsking] = useState(from === undefined);
   const [photo, setPhoto] = useState<PickedFile>();
+  const [kept, setKept] = useState(false);
 
   async function pick(source: 'camera' | 'gallery') {
     setAsking(false);
@@ -49,7 +50,13 @@ export function ImageUploadModal({ from, crop, onSave, onClose, children }: Imag
       </BottomSheet>
     );
   }
-  return photo && <Preview photo={photo} onSave={() => onSave(photo)} onClose={onClose} />;
+  if (!photo) return null;
+  const save = () => {
+    if (!kept) void keepPhoto(photo);
+    setKept(true);
+    onSave(photo);
+  };
+  return <Preview photo={photo} onSave={save} onClose={onClose} />;
 }
 
 interface PreviewProps {

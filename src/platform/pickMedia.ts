@@ -57,7 +57,6 @@ async function pick(wanted: Wanted): Promise<Picked> {
     allowsMultipleSelection: wanted.several,
     orderedSelection: wanted.several,
   });
-  if (wanted.camera) void keep(assets?.[0]?.uri).catch(() => undefined);
   const files = (assets ?? []).map(async ({ uri, fileName, mimeType, fileSize, duration }) => ({
     ...filePart(uri, fileName, mimeType),
     size: fileSize ?? (await sizeOf(uri)),
@@ -66,9 +65,13 @@ async function pick(wanted: Wanted): Promise<Picked> {
   return { files: await Promise.all(files), denied: false };
 }
 
-/** Puts what the camera took among the phone's photos, where the person likes that. */
-async function keep(photo: string | undefined) {
-  if (photo && (await maySavePictures())) await savePicture(photo);
+/** Puts a photo that is used among the phone's own, where the person likes that. */
+export async function keepPhoto({ uri }: FilePart) {
+  try {
+    if (await maySavePictures()) await savePicture(uri);
+  } catch {
+    // It is used all the same.
+  }
 }
 
 async function fromFolders({ types, several }: Wanted): Promise<PickedFile[]> {

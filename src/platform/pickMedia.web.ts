@@ -1,10 +1,14 @@
 import { lengthOf } from './clipPlayer';
+import type { FilePart } from './files';
 import type { Picked, PickedFile, Wanted } from './pickMedia';
 
 export async function pickMedia(wanted: Wanted): Promise<Picked> {
   const chosen = await chooseFiles(wanted);
   return { files: await Promise.all(chosen.map((file) => describe(file, wanted))), denied: false };
 }
+
+/** What a browser offers lies on the computer already. */
+export const keepPhoto = async (_photo: FilePart) => undefined;
 
 /** The browser's own dialog. A desktop has no camera to offer there, and asks for a file instead. */
 function chooseFiles({ types = [], camera, several = false }: Wanted): Promise<File[]> {
