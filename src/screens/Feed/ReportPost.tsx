@@ -5,21 +5,19 @@ import { ButtonComp } from '@/components/ButtonComp';
 import { CommonStyle } from '@/components/CommonStyle';
 import { Loaded } from '@/components/Loaded';
 import { Page } from '@/components/Page';
-import { PressArea } from '@/components/PressArea';
-import { RadioMark } from '@/components/RadioMark';
+import { RadioRow } from '@/components/RadioRow';
 import { moderateScale } from '@/components/ScreenSizing';
 import { ApiList } from '@/core/ApiList';
 import { ConstantData } from '@/core/ConstantData';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useSubmit } from '@/core/hooks/useSubmit';
-import { filled, type Id, id, list, type Of, record, text } from '@/core/records/shape';
+import { filled, type Id, id, list, record, text } from '@/core/records/shape';
 import { showToast } from '@/core/toast';
 import { goBack } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 import { postAction } from '@/shared/posts/postActions';
 
 const reason = record({ id, title: text, description: text });
-type Reason = Of<typeof reason>;
 
 /** Reports another member's post, for one of the reasons that the server knows. */
 export function ReportPost({ route }: ScreenProps<'ReportPost'>) {
@@ -57,9 +55,10 @@ export function ReportPost({ route }: ScreenProps<'ReportPost'>) {
           {(reasons) => (
             <View role="radiogroup" aria-label="Reasons" style={styles.reasons}>
               {reasons.map((row) => (
-                <ReasonRow
+                <RadioRow
                   key={row.id}
-                  reason={row}
+                  title={row.title}
+                  description={row.description}
                   chosen={row.id === chosen}
                   onPress={() => choose(row.id)}
                 />
@@ -73,33 +72,10 @@ export function ReportPost({ route }: ScreenProps<'ReportPost'>) {
   );
 }
 
-interface ReasonRowProps {
-  reason: Reason;
-  chosen: boolean;
-  onPress: () => void;
-}
-
-const ReasonRow = ({ reason, chosen, onPress }: ReasonRowProps) => (
-  <PressArea role="radio" aria-checked={chosen} onPress={onPress} style={styles.reason}>
-    <RadioMark chosen={chosen} />
-    <View style={styles.texts}>
-      <Text style={CommonStyle.fontMedium14Grey}>{reason.title}</Text>
-      <Text style={CommonStyle.fontRegular12Grey9999}>{reason.description}</Text>
-    </View>
-  </PressArea>
-);
-
 const EDGE = moderateScale(15);
 
 const styles = StyleSheet.create({
   content: { gap: moderateScale(6), padding: moderateScale(20) },
   reasons: { marginTop: moderateScale(10) },
-  reason: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(14),
-    paddingVertical: moderateScale(10),
-  },
-  texts: { flex: 1, gap: 2 },
   button: { minHeight: 50, margin: EDGE },
 });

@@ -1,13 +1,14 @@
 import { type Ref, useState } from 'react';
-import { StyleSheet, Text, TextInput, type TextInputInstance, View } from 'react-native';
+import { StyleSheet, Text, type TextInputInstance, View } from 'react-native';
 
 import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
+import { GrowingField } from '@/components/GrowingField';
 import { Pictures } from '@/components/ImageAssets';
 import { Picture } from '@/components/Picture';
 import { PressArea } from '@/components/PressArea';
 import { edges } from '@/components/safeArea';
-import { moderateScale, textScale } from '@/components/ScreenSizing';
+import { moderateScale } from '@/components/ScreenSizing';
 
 interface CommentFieldProps {
   ref: Ref<TextInputInstance>;
@@ -49,27 +50,15 @@ export function CommentField({ ref, answered, onCancelAnswer, onSend }: CommentF
               {answered.slice(0, SHORT_NAME)}
             </Text>
           )}
-          <View style={styles.text}>
-            {/* Gives the field its height: a browser's field doesn't grow by itself. */}
-            <Text
-              aria-hidden
-              importantForAccessibility="no"
-              style={[styles.letters, styles.measure]}
-            >
-              {text}{' '}
-            </Text>
-            <TextInput
-              ref={ref}
-              multiline
-              aria-label="Write a Comment"
-              placeholder="Write a Comment..."
-              placeholderTextColor={Colors.GREY8080}
-              value={text}
-              maxLength={LONGEST}
-              onChangeText={setText}
-              style={[styles.letters, styles.input]}
-            />
-          </View>
+          <GrowingField
+            ref={ref}
+            aria-label="Write a Comment"
+            placeholder="Write a Comment..."
+            value={text}
+            maxLength={LONGEST}
+            onChangeText={setText}
+            style={styles.text}
+          />
         </View>
         <PressArea label="Send" disabled={isEmpty} onPress={send} style={styles.send}>
           <Picture
@@ -115,19 +104,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.LineGreyColor,
   },
   text: { flex: 1, minHeight: 40, maxHeight: 80 },
-  letters: {
-    ...CommonStyle.fontRegular14,
-    lineHeight: textScale(20),
-    paddingHorizontal: 0,
-    paddingVertical: 10,
-  },
-  measure: { opacity: 0 },
-  input: {
-    ...StyleSheet.absoluteFill,
-    textAlignVertical: 'top',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
   send: { height: 40, justifyContent: 'center' },
   icon: { width: moderateScale(26), height: moderateScale(26) },
 });

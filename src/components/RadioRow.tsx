@@ -1,0 +1,35 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { CommonStyle } from './CommonStyle';
+import { PressArea } from './PressArea';
+import { RadioMark } from './RadioMark';
+import { moderateScale } from './ScreenSizing';
+
+interface RadioRowProps {
+  title: string;
+  description?: string;
+  chosen: boolean;
+  onPress: () => void;
+}
+
+/** One of a few options, of which one is chosen. They stand in a view with the role "radiogroup". */
+export const RadioRow = ({ title, description, chosen, onPress }: RadioRowProps) => (
+  <PressArea role="radio" aria-checked={chosen} onPress={onPress} style={styles.row}>
+    <RadioMark chosen={chosen} />
+    <View style={styles.texts}>
+      <Text style={CommonStyle.fontMedium14Grey}>{title}</Text>
+      {!!description && <Text style={CommonStyle.fontRegular12Grey9999}>{description}</Text>}
+    </View>
+  </PressArea>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(14),
+    minHeight: 44,
+    paddingVertical: moderateScale(10),
+  },
+  texts: { flex: 1, gap: 2 },
+});
