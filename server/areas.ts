@@ -18,7 +18,7 @@ const areas: Area[] = [
   core,
   ...accounts,
   ...feed,
-  profiles,
+  ...profiles,
   friends,
   notificationCentre,
   links,

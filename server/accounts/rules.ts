@@ -5,6 +5,11 @@ type Form = Record<string, string | undefined>;
 
 /** The form offers birthdays up to 6570 days ago; where it is tomorrow already, that is one less. */
 const OF_AGE = 6569 * DAY;
+const EARLIEST = Date.parse('1900-01-01');
+
+/** Whether somebody born on this day may be a member. */
+export const isBirthday = (day: string) =>
+  Date.parse(day) >= EARLIEST && Date.now() - Date.parse(day) >= OF_AGE;
 
 export const isEmail = (text: string) =>
   text.length <= 100 && /^[^\s@]+@[^\s@]+\.[^\s@.]{2,}$/.test(text);
@@ -29,7 +34,7 @@ export function registrationFault(form: Form): string | null {
   if (!isEmail(email.trim())) return 'Please enter a valid email address.';
   if (!isMobile(phone, form.country_code)) return 'Please enter a valid mobile number.';
   if (!['1', '2', '3'].includes(gender)) return 'Please select your gender.';
-  if (!(Date.now() - Date.parse(dob) >= OF_AGE)) return 'Vellora is for people of 18 and older.';
+  if (!isBirthday(dob)) return 'Vellora is for people of 18 and older.';
   if (form.termscondition !== '1') return 'Please accept the terms and conditions.';
   return passwordFault(form.password, form.confirm_password);
 }

@@ -1,10 +1,10 @@
-import { postsOf } from '../feed/posts.ts';
-import { postPage } from '../feed/records.ts';
 import { type Area, done, forMember, refused } from '../frame.ts';
 import { hasBlocked } from '../friends/relations.ts';
 import { isPresent, type Member, memberById } from '../members.ts';
+import { profileEdits } from './edit.ts';
+import { seedLanguages } from './languages.ts';
 import { privacyOf, setPrivacy } from './privacy.ts';
-import { profileOf } from './records.ts';
+import { profileOf, withPosts } from './records.ts';
 
 /** The members of these ids whom the viewer may meet. */
 const metBy = (viewer: Member, ids: string[]) =>
@@ -12,18 +12,13 @@ const metBy = (viewer: Member, ids: string[]) =>
     .flatMap((id) => memberById(id) ?? [])
     .filter((member) => isPresent(member) && !hasBlocked(member.id, viewer.id));
 
-/** A profile with one page of the member's posts. */
-function withPosts(member: Member, viewer: Member, page?: string) {
-  const posts = postsOf(member.id, viewer);
-  const { data: post, page_no } = postPage(posts, viewer, page);
-  return { page_no, record: { ...profileOf(member, viewer), post, total_posts: posts.length } };
-}
-
 /** The settings travel as texts. */
 const privacyRecord = ({ id }: Member) =>
   Object.fromEntries(Object.entries(privacyOf(id)).map(([name, value]) => [name, String(value)]));
 
-export const profiles: Area = {
+const whole: Area = {
+  seed: seedLanguages,
+
   paths: {
     /** The member's own profile, or that of `request_user_id`. */
     'api/getProfile': forMember(({ member, fields }) => {
@@ -48,3 +43,5 @@ export const profiles: Area = {
     }),
   },
 };
+
+export const profiles: Area[] = [whole, profileEdits];

@@ -29,6 +29,7 @@ const audiences = {
   relationship_visible: 3,
   bio_visible: 3,
   faith_visible: 3,
+  language_visible: 3,
 };
 
 const defaults = { ...switches, ...audiences };

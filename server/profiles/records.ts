@@ -1,3 +1,6 @@
+import { postsOf } from '../feed/posts.ts';
+import { postPage } from '../feed/records.ts';
+import { done, type Reply } from '../frame.ts';
 import { friendRecord } from '../friends/records.ts';
 import {
   areFriends,
@@ -7,6 +10,7 @@ import {
   requestBetween,
 } from '../friends/relations.ts';
 import type { Member } from '../members.ts';
+import { languagesFor } from './languages.ts';
 import { allows, isOpenTo, privacyOf, showsFriends } from './privacy.ts';
 
 /** How many friends a profile shows. */
@@ -55,7 +59,12 @@ export function profileOf(member: Member, viewer: Member) {
     totalfriends: friends.length,
     mutual: mutualFriends(member.id, viewer.id).length,
     referral_code: isOwn ? referral_code : '',
-    profile_emits: { work: [], education: [], lives: [], language: [] },
+    profile_emits: {
+      work: [],
+      education: [],
+      lives: [],
+      language: languagesFor(viewer, member),
+    },
     friend_status: areFriends(member.id, viewer.id) ? 1 : 0,
     friendstatus: requestState(member.id, viewer.id),
     blockstatus: hasBlocked(viewer.id, member.id) ? '1' : '0',
@@ -69,3 +78,13 @@ export function profileOf(member: Member, viewer: Member) {
       : Number(allows('relationship_visible', ways)),
   };
 }
+
+/** A profile with one page of the member's posts. */
+export function withPosts(member: Member, viewer: Member, page?: string) {
+  const posts = postsOf(member.id, viewer);
+  const { data: post, page_no } = postPage(posts, viewer, page);
+  return { page_no, record: { ...profileOf(member, viewer), post, total_posts: posts.length } };
+}
+
+/** Every save of something of the own profile answers with the whole of it. */
+export const saved = (member: Member): Reply => done(withPosts(member, member).record);

@@ -1,0 +1,41 @@
+import { type Member, sampleNamed } from '../members.ts';
+import { untilReset } from '../table.ts';
+import { allows, isOpenTo, privacyOf } from './privacy.ts';
+
+/** Those that can be chosen; their places in the list are their ids. */
+const names =
+  'Afrikaans,Albanian,Amharic,Arabic,Armenian,Assamese,Azerbaijani,Basque,Belarusian,Bengali,Bosnian,Bulgarian,Burmese,Cantonese,Catalan,Croatian,Czech,Danish,Dutch,English,Estonian,Finnish,French,Galician,Georgian,German,Greek,Gujarati,Haitian Creole,Hausa,Hebrew,Hindi,Hungarian,Icelandic,Igbo,Indonesian,Irish,Italian,Japanese,Kannada,Kazakh,Khmer,Kinyarwanda,Konkani,Korean,Kurdish,Lao,Latvian,Lithuanian,Macedonian,Malay,Malayalam,Maltese,Mandarin,Marathi,Mizo,Mongolian,Nepali,Norwegian,Odia,Pashto,Persian,Polish,Portuguese,Punjabi,Romanian,Russian,Samoan,Serbian,Sinhala,Slovak,Slovenian,Somali,Spanish,Swahili,Swedish,Tagalog,Tamil,Telugu,Thai,Tigrinya,Turkish,Twi,Ukrainian,Urdu,Uzbek,Vietnamese,Welsh,Xhosa,Yoruba,Zulu'.split(
+    ',',
+  );
+
+const languages = names.map((name, index) => ({ id: index + 1, name }));
+
+export const languagesWith = (search = '') =>
+  languages.filter(({ name }) => name.toLowerCase().includes(search.trim().toLowerCase()));
+
+const spoken = untilReset(new Map<number, string[]>());
+
+/** Takes the names of all languages that a member speaks; false when one of them is none. */
+export function setLanguages(member: Member, chosen: string[]): boolean {
+  if (!chosen.every((name) => names.includes(name))) return false;
+  spoken.set(member.id, [...new Set(chosen)]);
+  return true;
+}
+
+/** What a member speaks, as the viewer may know it. */
+export function languagesFor(viewer: Member, member: Member) {
+  const ways = { owner: member.id, viewer: viewer.id };
+  if (!isOpenTo(member.id, viewer.id) || !allows('language_visible', ways)) return [];
+  const language_visible = viewer === member ? privacyOf(member.id).language_visible : 1;
+  return (spoken.get(member.id) ?? []).map((language, index) => ({
+    id: index + 1,
+    language,
+    language_visible,
+  }));
+}
+
+export function seedLanguages() {
+  setLanguages(sampleNamed('anna'), ['English', 'Swedish']);
+  setLanguages(sampleNamed('daniel'), ['English', 'Twi']);
+  setLanguages(sampleNamed('ruth'), ['German', 'English']);
+}
