@@ -1,9 +1,16 @@
+import dayjs from 'dayjs';
+
 import { ConstantData } from './ConstantData';
 
 export const LONGEST_EMAIL = 40;
 const SHORTEST_PASSWORD = 6;
 export const LONGEST_PASSWORD = 14;
 export const CODE_LENGTH = 6;
+/** 18 years of 365 days. */
+const DAYS_OF_AGE = 6570;
+
+/** The last birthday of those who are old enough to be members. */
+export const latestBirthday = () => dayjs().subtract(DAYS_OF_AGE, 'day').toDate();
 
 // What a text is.
 

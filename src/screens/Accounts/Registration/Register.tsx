@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, Text, type TextInputInstance, View } from 'react-native';
 
 import { ChoiceField } from '@/components/ChoiceField';
+import { DateField } from '@/components/DateField';
 import { CommonStyle } from '@/components/CommonStyle';
 import { DropDownSelectText } from '@/components/DropDownSelectText';
 import { FilteredField, keep } from '@/components/FilteredField';
@@ -9,6 +10,7 @@ import { ImageAssets } from '@/components/ImageAssets';
 import { InputCheckbox } from '@/components/InputCheckbox';
 import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
+import { latestBirthday } from '@/core/formRules';
 import { open } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 
@@ -16,7 +18,6 @@ import { EmailField } from '../components/EmailField';
 import { PasswordField } from '../components/PasswordField';
 import { SignInPage } from '../components/SignInPage';
 import { WhiteButton } from '../components/WhiteButton';
-import { BirthdayField } from './components/BirthdayField';
 import { GenderTiles } from './components/GenderTiles';
 import { ReferralCodeField } from './components/ReferralCodeField';
 import { keptNumber } from './rules';
@@ -102,7 +103,13 @@ export function Register({ route }: ScreenProps<'Register'>) {
 
       <Question text="How old are you?" />
       <ChoiceField dark {...faults.of('dob')}>
-        <BirthdayField value={form.dob} onChange={(dob) => fill({ dob })} />
+        <DateField
+          dark
+          title="Date of birth"
+          value={form.dob}
+          latest={latestBirthday()}
+          onChange={(dob) => fill({ dob })}
+        />
       </ChoiceField>
 
       <Question text="Have a referral code?" />

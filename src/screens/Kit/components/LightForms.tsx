@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { CommonStyle } from '@/components/CommonStyle';
+import { DateField } from '@/components/DateField';
 import { DropDownSelectText } from '@/components/DropDownSelectText';
 import { ImageAssets } from '@/components/ImageAssets';
 import { InputCheckbox } from '@/components/InputCheckbox';
@@ -12,6 +13,7 @@ import { Section } from './Section';
 
 export function LightForms() {
   const [text, setText] = useState('');
+  const [day, setDay] = useState('');
   const [code, setCode] = useState('91');
   const [ticked, setTicked] = useState(true);
 
@@ -24,6 +26,7 @@ export function LightForms() {
         onChangeTxt={setText}
         placeholder="Search"
       />
+      <DateField title="First day" value={day} onChange={setDay} />
       <View style={styles.row}>
         <DropDownSelectText edit data={countries} selectedValue={code} onChange={setCode} />
         <View style={styles.row}>
