@@ -3,18 +3,18 @@ import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { CommonStyle } from '@/components/CommonStyle';
-import { Dialog } from '@/components/Dialog';
 import { Page } from '@/components/Page';
 import { Pictures } from '@/components/ImageAssets';
 import { moderateScale } from '@/components/ScreenSizing';
 import { useStore } from '@/core/store/Store';
 import { useTabBar } from '@/navigation/useTabBar';
+import { LogoutQuestion } from '@/shared/account/LogoutQuestion';
 
 import { AppRow } from './components/AppRow';
 import { MiniAppRow } from './components/MiniAppRow';
 import { ProfileRow } from './components/ProfileRow';
 import { QuickLink } from './components/QuickLink';
-import { CallLogoutApi, prepareMiniApps } from './data';
+import { prepareMiniApps } from './data';
 import { appRows, miniApps, openEntry, quickLinks } from './entries';
 
 /** The Explore menu: the way to everything that has no tab of its own. */
@@ -53,14 +53,7 @@ export function More() {
           />
         </View>
       </ScrollView>
-      {leaving && (
-        <Dialog
-          title="Logout"
-          text="Are you sure you want to logout?"
-          onConfirm={CallLogoutApi}
-          onCancel={() => setLeaving(false)}
-        />
-      )}
+      {leaving && <LogoutQuestion onCancel={() => setLeaving(false)} />}
     </Page>
   );
 }

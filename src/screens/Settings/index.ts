@@ -1,1 +1,3 @@
-export {};
+export { AccountSetting } from './AccountSetting';
+export { Passwordsecurity } from './Passwordsecurity';
+export { PersonalInfo } from './PersonalInfo';

@@ -20,7 +20,7 @@ export interface AccSettingCommonProps {
 export const AccSettingCommon = ({ title, description, color, onPress }: AccSettingCommonProps) => (
   <PressArea onPress={onPress} style={styles.row}>
     <View style={styles.texts}>
-      <Text style={CommonStyle.fontRegular15}>{title}</Text>
+      <Text style={CommonStyle.fontRegular14Grey}>{title}</Text>
       <Text style={[styles.description, color === 'Red' && styles.red]}>{description}</Text>
     </View>
     <Glyph name="chevronRight" size={moderateScale(11)} color={Colors.GREY9898} />

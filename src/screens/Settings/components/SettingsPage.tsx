@@ -1,26 +1,46 @@
-import type { ComponentProps, ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { type ComponentProps, type ReactNode, useRef } from 'react';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 
+import { Colors } from '@/components/Colors';
 import { Page } from '@/components/Page';
 import { moderateScale } from '@/components/ScreenSizing';
+import { useFirstField } from '@/components/useFirstField';
+import { useKeyboardShown } from '@/components/useKeyboardShown';
 
 /** Free at both sides of texts and rows. */
 export const SIDE = '7.5%';
 
 interface SettingsPageProps extends Pick<ComponentProps<typeof Page>, 'title' | 'busy'> {
-  /** Stays below what scrolls, such as a button. */
+  /** Stays below what scrolls, such as a button, and gives way to the keyboard. */
   footer?: ReactNode;
   children?: ReactNode;
 }
 
 /** A page of settings. Its rows reach from edge to edge. */
-export const SettingsPage = ({ footer, children, ...page }: SettingsPageProps) => (
-  <Page {...page}>
-    <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
-    {footer}
-  </Page>
-);
+export function SettingsPage({ footer, children, ...page }: SettingsPageProps) {
+  const content = useRef<ScrollViewInstance>(null);
+  const typing = useKeyboardShown();
+  useFirstField(content);
+  return (
+    <Page {...page}>
+      <ScrollView
+        ref={content}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        {children}
+      </ScrollView>
+      {footer && !typing && <View style={styles.footer}>{footer}</View>}
+    </Page>
+  );
+}
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingVertical: moderateScale(16) },
+  footer: {
+    paddingHorizontal: SIDE,
+    paddingVertical: moderateScale(12),
+    borderTopWidth: 1,
+    borderTopColor: Colors.PartitionLineGreyColor,
+  },
 });

@@ -11,7 +11,7 @@ jest.mock('@/platform/nativeToast', () => ({
 jest.mock('@/platform/network', () => ({ isConnected: () => Promise.resolve(true) }));
 
 async function load() {
-  return { ...(await import('../data')), ...(await import('@/core/session')) };
+  return { ...(await import('../logout')), ...(await import('@/core/session')) };
 }
 
 let app: Awaited<ReturnType<typeof load>>;
