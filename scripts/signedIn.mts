@@ -6,7 +6,7 @@ import { appToken } from '../server/settings.ts';
 export async function openSignedIn(page: Page, name: 'anna' | 'daniel' | 'ruth') {
   const reply = await page.request.post('/api/user_login', {
     headers: { token: appToken },
-    form: { email: `${name}@vellora.test`, password: 'blessed1' },
+    form: { email: `${name}@vellora.test`, password: 'blessed1', device_name: 'Web browser' },
   });
   const { access_token } = (await reply.json()) as { access_token: string };
   // Any page of the server shares the app's storage, and this one doesn't start the app.

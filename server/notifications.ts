@@ -66,6 +66,14 @@ export function notify(owner: number, news: News) {
   notifications.add({ ...entry, create_date: localText(), view_user_id: 0 });
 }
 
+/** Tells a member that somebody has signed in as them, if they want to hear of it. */
+export function notifyOfLogin(member: Member, device: string | undefined) {
+  if (privacyOf(member.id).login_alert !== 1) return;
+  const message = `Somebody has signed in to your account on ${device || 'another device'}.`;
+  const news = entryOf(member.id, { from: member, type: '8', subject: 'Login', message, other: 0 });
+  notifications.add({ ...news, create_date: localText(), view_user_id: 0 });
+}
+
 /** What areas will tell that are still to come. Each takes its own from here. */
 const laterNews: [type: string, subject: string, message: (name: string) => string][] = [
   ['1', 'New message', (name) => `${name} has written to you.`],

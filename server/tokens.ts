@@ -13,6 +13,8 @@ type Kind = 'member' | 'guest' | 'registration' | 'passwordReset';
 export interface Token {
   kind: Kind;
   memberId: number;
+  /** The name of the phone that signed in, where it gave one. */
+  device: string;
   /** What the holder has proved so far, such as the code that was sent to them. */
   proved: Set<string>;
   /** What the last step was answered with, for those whom the answer didn't reach. */
@@ -21,9 +23,9 @@ export interface Token {
 
 const tokens = new Map<string, Token>();
 
-export function issueToken(kind: Kind, memberId: number): string {
+export function issueToken(kind: Kind, memberId: number, device = ''): string {
   const text = randomBytes(24).toString('hex');
-  tokens.set(text, { kind, memberId, proved: new Set() });
+  tokens.set(text, { kind, memberId, device, proved: new Set() });
   return text;
 }
 
@@ -36,6 +38,13 @@ export function holderOf(text: string | undefined, kind: Kind): Member | undefin
   const token = tokenOf(text, kind);
   return token && memberById(token.memberId);
 }
+
+/** Where a member is signed in, the latest login first. */
+export const devicesOf = (memberId: number) =>
+  [...tokens.values()]
+    .filter((token) => token.kind === 'member' && token.memberId === memberId)
+    .map(({ device }) => device || 'Unknown device')
+    .reverse();
 
 export function endToken(text: string | undefined) {
   if (text && tokens.delete(text)) signals.emit('tokenEnd', text);

@@ -1,9 +1,10 @@
-import { type Area, done, loginOver, refused } from '../frame.ts';
+import { type Area, done, forMember, loginOver, refused } from '../frame.ts';
 import { eventBanner } from '../media/index.ts';
 import { isPassword, memberByEmail } from '../members.ts';
+import { notifyOfLogin } from '../notifications.ts';
 import { untilReset } from '../table.ts';
 import { MINUTE } from '../times.ts';
-import { holderOf, issueToken } from '../tokens.ts';
+import { devicesOf, holderOf, issueToken } from '../tokens.ts';
 import { CODE_SENT, redeem, sendCode, WRONG_CODE } from './codes.ts';
 
 const UNKNOWN = 'There is no account with this email address.';
@@ -40,8 +41,13 @@ export const login: Area = {
         mayReturn.set(member.id, Date.now() + TIME_TO_RETURN);
         return refused('Your account is not active.', 0);
       }
-      return done('', { access_token: issueToken('member', member.id) });
+      notifyOfLogin(member, fields.device_name);
+      return done('', { access_token: issueToken('member', member.id, fields.device_name) });
     },
+
+    'api/whereYouLogedIn': forMember(({ member }) =>
+      done(devicesOf(member.id).map((user_device) => ({ user_device }))),
+    ),
 
     'api/accountActiveByUser': ({ fields }) => {
       const member = memberByEmail(fields.email ?? '');

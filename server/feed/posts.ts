@@ -28,6 +28,8 @@ export interface Post {
   video_url: string;
   /** 1 friends of friends, 2 friends, 3 everyone, 4 the author alone. */
   share_with: 1 | 2 | 3 | 4;
+  /** The audience that the author has since set for all posts that there were: nobody beyond it. */
+  limit?: number;
   files: PostFile[];
   likes: Set<number>;
   /** Newest first. */
@@ -57,8 +59,15 @@ export const addPost = (given: Partial<Post> & Pick<Post, 'author' | 'descriptio
     ...given,
   });
 
-export const canSee = ({ author, share_with }: Post, viewer: Member) =>
-  isFor(share_with, author, viewer.id) && isOpenTo(author, viewer.id);
+export const canSee = ({ author, share_with, limit = share_with }: Post, viewer: Member) =>
+  [share_with, limit].every((audience) => isFor(audience, author, viewer.id)) &&
+  isOpenTo(author, viewer.id);
+
+/** Keeps a member's earlier posts within the audience that they have now set for all. */
+export const limitPosts = (member: Member) =>
+  posts.rows
+    .filter(({ author }) => author === member.id)
+    .forEach((post) => (post.limit = privacyOf(member.id).my_posts));
 
 /** The post if the viewer may see it. */
 export function postFor(viewer: Member, id: unknown): Post | undefined {

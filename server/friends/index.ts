@@ -1,8 +1,8 @@
 import { type Area, done, forMember, paged, refused, type Reply } from '../frame.ts';
-import { isPresent, type Member, memberById } from '../members.ts';
+import { isPresent, type Member, memberById, members } from '../members.ts';
 import { type News, notify } from '../notifications.ts';
-import { allows, showsFriends } from '../profiles/privacy.ts';
-import { friendRecord, namesFit, requestData } from './records.ts';
+import { allows, shows } from '../profiles/privacy.ts';
+import { friendRecord, mayMeet, namesFit, requestData, summaryOf } from './records.ts';
 import {
   areFriends,
   askToBeFriends,
@@ -106,7 +106,7 @@ export const friends: Area = {
     'api/getFriendList': forMember(({ member, fields }) => {
       const { request_user_id, search, page } = fields;
       const owner = request_user_id ? memberById(request_user_id) : member;
-      if (!owner || !isPresent(owner) || !showsFriends(owner.id, member.id)) {
+      if (!owner || !isPresent(owner) || !shows('friend_list', owner.id, member.id)) {
         return refused('This list of friends is private.');
       }
       const all = friendsOf(owner.id).filter(({ id }) => !hasBlocked(id, member.id));
@@ -120,6 +120,25 @@ export const friends: Area = {
     'api/getFriendRequestList': forMember(({ member, fields }) =>
       done(requestData(member, fields.search, fields.page)),
     ),
+
+    /** Whom the member has blocked. */
+    'api/getBlockFriendList': forMember(({ member }) =>
+      done(
+        members.rows
+          .filter((other) => isPresent(other) && hasBlocked(member.id, other.id))
+          .map((other) => summaryOf(other, member)),
+      ),
+    ),
+
+    /** Everybody whose name fits a search, friends too. */
+    'api/getUserList': forMember(({ member, fields }) => {
+      const found = members.rows.filter(mayMeet(member)).filter(namesFit(fields.search));
+      const { items, ...pages } = paged(found, fields.page, PAGE);
+      return done(
+        items.map(({ id, full_name, profile_image }) => ({ id, full_name, profile_image })),
+        pages,
+      );
+    }),
 
     'api/addfriend': forMember(({ member, fields }) => {
       const other = otherFor(member, fields.request_user_id);

@@ -37,10 +37,14 @@ const mayAsk = (member: Member, other: Member) =>
   !requestBetween(member.id, other.id) &&
   allows('friend_request', { owner: other.id, viewer: member.id });
 
+/** The others whom a member may come across. */
+export const mayMeet = (member: Member) => (other: Member) =>
+  other !== member && isPresent(other) && !areApart(other.id, member.id);
+
 /** The open requests to a member and the people they may want to ask, or those who fit a search. */
 export function requestData(member: Member, search = '', page?: string) {
   const found = members.rows
-    .filter((other) => other !== member && isPresent(other) && !areApart(other.id, member.id))
+    .filter(mayMeet(member))
     .filter(search.trim() ? namesFit(search) : (other) => mayAsk(member, other));
   const { items, last_page } = paged(found, page, 10);
   return {

@@ -1,3 +1,4 @@
+import { limitPosts } from '../feed/posts.ts';
 import { type Area, done, forMember, refused } from '../frame.ts';
 import { hasBlocked } from '../friends/relations.ts';
 import { isPresent, type Member, memberById } from '../members.ts';
@@ -39,6 +40,7 @@ const whole: Area = {
     /** Some readers of the answer want the settings, others the member's own profile. */
     'api/privacySetting': forMember(({ member, fields }) => {
       if (!setPrivacy(member.id, fields)) return refused('There is no such setting.');
+      if (fields.my_posts) limitPosts(member);
       return done({ ...withPosts(member, member).record, privacy: privacyRecord(member) });
     }),
   },

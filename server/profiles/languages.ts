@@ -1,6 +1,6 @@
 import { type Member, sampleNamed } from '../members.ts';
 import { untilReset } from '../table.ts';
-import { allows, isOpenTo, privacyOf } from './privacy.ts';
+import { privacyOf, shows } from './privacy.ts';
 
 /** Those that can be chosen; their places in the list are their ids. */
 const names =
@@ -24,8 +24,7 @@ export function setLanguages(member: Member, chosen: string[]): boolean {
 
 /** What a member speaks, as the viewer may know it. */
 export function languagesFor(viewer: Member, member: Member) {
-  const ways = { owner: member.id, viewer: viewer.id };
-  if (!isOpenTo(member.id, viewer.id) || !allows('language_visible', ways)) return [];
+  if (!shows('language_visible', member.id, viewer.id)) return [];
   const language_visible = viewer === member ? privacyOf(member.id).language_visible : 1;
   return (spoken.get(member.id) ?? []).map((language, index) => ({
     id: index + 1,

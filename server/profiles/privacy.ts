@@ -63,5 +63,9 @@ export function isOpenTo(owner: number, viewer: number): boolean {
   return allows('profile', { owner, viewer });
 }
 
-export const showsFriends = (owner: number, viewer: number) =>
-  isOpenTo(owner, viewer) && allows('friend_list', { owner, viewer });
+/** Whether another sees a part of a member's profile. */
+export const shows = (part: keyof typeof audiences, owner: number, viewer: number) =>
+  isOpenTo(owner, viewer) && allows(part, { owner, viewer });
+
+/** Whether others are told that a member is there. */
+export const showsActivity = (member: number) => privacyOf(member).active_status === 1;

@@ -11,7 +11,7 @@ import {
 } from '../friends/relations.ts';
 import type { Member } from '../members.ts';
 import { languagesFor } from './languages.ts';
-import { allows, isOpenTo, privacyOf, showsFriends } from './privacy.ts';
+import { isOpenTo, privacyOf, shows } from './privacy.ts';
 
 /** How many friends a profile shows. */
 const STRIP = 6;
@@ -25,15 +25,16 @@ function requestState(member: number, viewer: number) {
 
 /** What of a member is kept from the viewer by the member's settings. */
 function hiddenFrom(viewer: number, member: number): Partial<Member> {
-  const ways = { owner: member, viewer };
+  const hides = (part: Parameters<typeof shows>[0]) => !shows(part, member, viewer);
   return {
-    ...(!allows('email_visible', ways) && { email: '' }),
-    ...(!allows('phone_visible', ways) && { phone: '' }),
-    ...(!allows('birthday_visible', ways) && { dob: '' }),
-    ...(!allows('location_visible', ways) && { address: '' }),
-    ...(!allows('relationship_visible', ways) && { relationship: 0 }),
-    ...(!allows('bio_visible', ways) && { bio: '' }),
-    ...(!allows('faith_visible', ways) && { faith: '' }),
+    ...(!isOpenTo(member, viewer) && { work: '' }),
+    ...(hides('email_visible') && { email: '' }),
+    ...(hides('phone_visible') && { phone: '' }),
+    ...(hides('birthday_visible') && { dob: '' }),
+    ...(hides('location_visible') && { address: '' }),
+    ...(hides('relationship_visible') && { relationship: 0 }),
+    ...(hides('bio_visible') && { bio: '' }),
+    ...(hides('faith_visible') && { faith: '' }),
   };
 }
 
@@ -48,9 +49,8 @@ export function profileOf(member: Member, viewer: Member) {
     ...profile
   } = member;
   const isOwn = member === viewer;
-  const ways = { owner: member.id, viewer: viewer.id };
   const isOpen = isOpenTo(member.id, viewer.id);
-  const hasFriendList = showsFriends(member.id, viewer.id);
+  const hasFriendList = shows('friend_list', member.id, viewer.id);
   const friends = hasFriendList ? friendsOf(member.id) : [];
   const { birthday_visible, relationship_visible } = privacyOf(member.id);
   return {
@@ -72,10 +72,12 @@ export function profileOf(member: Member, viewer: Member) {
     post_visible: isOpen ? 1 : 0,
     friend_list: hasFriendList ? 1 : 0,
     // A member sees for whom it is, others whether it is for them.
-    birthday_visible: isOwn ? birthday_visible : Number(allows('birthday_visible', ways)),
+    birthday_visible: isOwn
+      ? birthday_visible
+      : Number(shows('birthday_visible', member.id, viewer.id)),
     relationship_visible: isOwn
       ? relationship_visible
-      : Number(allows('relationship_visible', ways)),
+      : Number(shows('relationship_visible', member.id, viewer.id)),
   };
 }
 

@@ -8,7 +8,7 @@ import { Dialog } from '@/components/Dialog';
 import type { Deed } from './actOnPerson';
 
 /** What is never done without a question. */
-export type AskedDeed = Extract<Deed, 'unfriend' | 'block' | 'report'>;
+export type AskedDeed = Extract<Deed, 'unfriend' | 'block' | 'unblock' | 'report'>;
 
 const questions: Record<AskedDeed, (name: string) => { title: string; text: string }> = {
   unfriend: (name) => ({
@@ -18,6 +18,10 @@ const questions: Record<AskedDeed, (name: string) => { title: string; text: stri
   block: (name) => ({
     title: `Block ${name}`,
     text: `Are you sure you want to block ${name} ?`,
+  }),
+  unblock: (name) => ({
+    title: `Unblock ${name}`,
+    text: `Are you sure you want to unblock ${name}?. \nYour profile will no longer be hidden from this person. You can block them anytime from their profile.`,
   }),
   report: (name) => ({
     title: `Report ${name}`,

@@ -19,6 +19,8 @@ interface DeedRow {
   leaves: Parameters<typeof sendAway>[1];
   /** The answer brings the requests that are still open. */
   bringsRequests?: boolean;
+  /** The posts that the member may see change with it. */
+  changesFeed?: boolean;
   /** What is said once it is done, unless the server says it. */
   success?: (name: string) => string;
 }
@@ -33,6 +35,7 @@ const deeds = {
     status: '1',
     leaves: ['strangers'],
     bringsRequests: true,
+    changesFeed: true,
     success: () => 'You are friends now.',
   },
   reject: {
@@ -43,9 +46,9 @@ const deeds = {
   },
   /** Takes an own request back. */
   withdraw: { status: '2', leaves: [], bringsRequests: true },
-  unfriend: { status: '3', leaves: ['friends'] },
+  unfriend: { status: '3', leaves: ['friends'], changesFeed: true },
   block: { status: '4', leaves: ['friends', 'strangers'] },
-  unblock: { status: '5', leaves: [] },
+  unblock: { status: '5', leaves: [], changesFeed: true },
   report: { status: '6', leaves: [] },
 } satisfies Record<string, DeedRow>;
 
@@ -81,7 +84,7 @@ export async function actOnPerson(
   deed: Deed,
   said?: string,
 ): Promise<boolean> {
-  const { status, leaves, bringsRequests, success }: DeedRow = deeds[deed];
+  const { status, leaves, bringsRequests, changesFeed, success }: DeedRow = deeds[deed];
   const wasFriend = deed === 'unfriend' || friend_status === 1 || isFriend(user_id);
   const settle = sendAway(
     user_id,
@@ -105,8 +108,7 @@ export async function actOnPerson(
   if (deed === 'block') forgetAuthor(user_id);
   // Who is asked may have asked at the same moment: then the two are friends already.
   if (deed === 'accept' || deed === 'ask') void friends.renew({ all: true });
-  // Posts for friends come and go with the friendship.
-  if (deed === 'accept' || deed === 'unfriend') void feed.renew({ all: true });
+  if (changesFeed) void feed.renew({ all: true });
   showToast(said ?? success?.(full_name) ?? answer.reply.message);
   return true;
 }

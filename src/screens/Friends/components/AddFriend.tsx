@@ -1,7 +1,6 @@
+import { SmallButton } from '@/components/SmallButton';
 import type { FriendSummary } from '@/core/records/people';
 import { PersonRow } from '@/shared/people/PersonRow';
-
-import { SmallButton } from './SmallButton';
 
 interface AddFriendProps {
   person: FriendSummary;

@@ -2,12 +2,11 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { CommonStyle } from '@/components/CommonStyle';
 import { moderateScale } from '@/components/ScreenSizing';
+import { SmallButton } from '@/components/SmallButton';
 import { TimeAgo } from '@/components/TimeAgo';
 import type { FriendSummary } from '@/core/records/people';
 import { actOnPerson } from '@/shared/people/actOnPerson';
 import { PersonRow } from '@/shared/people/PersonRow';
-
-import { SmallButton } from './SmallButton';
 
 /** Somebody who asks the member to be friends. */
 export const RequestRow = ({ person }: { person: FriendSummary }) => (

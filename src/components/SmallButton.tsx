@@ -1,9 +1,9 @@
 import { type GestureResponderEvent, StyleSheet, Text } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { PressArea } from '@/components/PressArea';
-import { moderateScale } from '@/components/ScreenSizing';
+import { Colors } from './Colors';
+import { CommonStyle } from './CommonStyle';
+import { PressArea } from './PressArea';
+import { moderateScale } from './ScreenSizing';
 
 interface SmallButtonProps {
   title: string;

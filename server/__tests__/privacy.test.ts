@@ -1,0 +1,104 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { addPost, canSee } from '../feed/posts.ts';
+import { memberById } from '../members.ts';
+import { appToken } from '../settings.ts';
+import { heard, root, signIn } from './community.ts';
+
+type Caller = ReturnType<typeof signIn>;
+const set = (member: Caller, settings: Record<string, number>) =>
+  member.post('privacySetting', settings);
+
+const logIn = (device_name: string) =>
+  fetch(`${root()}api/user_login`, {
+    method: 'POST',
+    headers: { token: appToken },
+    body: new URLSearchParams({ email: 'daniel@vellora.test', password: 'blessed1', device_name }),
+  });
+
+test('a closed profile gives strangers nothing but the name, and friends what it is for', async () => {
+  const [daniel, anna, ruth] = [signIn('daniel'), signIn('anna'), signIn('ruth')];
+  const work = async (viewer: Caller) => {
+    const fields = { request_user_id: daniel.id };
+    const { data } = await viewer.post<{ profile: object }[]>('getmultipleProfile', fields);
+    const { full_name, work, bio, address } = data[0].profile as Record<string, string>;
+    assert.equal(full_name, 'Daniel Osei');
+    return [work, bio, address].filter(Boolean).length;
+  };
+  const seen = async () => [await work(anna), await work(ruth)];
+
+  assert.deepEqual(await seen(), [3, 3]);
+  await set(daniel, { profile_lock: 1 });
+  assert.deepEqual(await seen(), [3, 0]);
+  await set(daniel, { profile_lock: 2, profile: 4 });
+  assert.deepEqual(await seen(), [0, 0]);
+  assert.equal(await work(daniel), 3);
+});
+
+test('who can see posts holds for those there are, and gives them back unchanged', async () => {
+  const [daniel, anna, ruth] = [signIn('daniel'), signIn('anna'), signIn('ruth')];
+  const post = (share_with: 2 | 3) => addPost({ author: daniel.id, description: '', share_with });
+  const old = [post(3), post(2)];
+  const seen = (posts = old) =>
+    posts.map((one) => [anna, ruth].map(({ id }) => canSee(one, memberById(id)!)));
+  const before = seen();
+  assert.deepEqual(before, [
+    [true, true],
+    [true, false],
+  ]);
+
+  await set(daniel, { my_posts: 4 });
+  assert.ok(!seen().flat().includes(true));
+  assert.ok(
+    seen([post(3)])
+      .flat()
+      .every(Boolean),
+    'a new one has an audience of its own',
+  );
+  await set(daniel, { my_posts: 3 });
+  assert.deepEqual(seen(), before);
+});
+
+test('no notification is made that a member has switched off', async () => {
+  const daniel = signIn('daniel');
+  const { id: post_id } = addPost({ author: daniel.id, description: 'Hello' });
+  const causes: Record<string, (other: Caller) => Promise<unknown>> = {
+    friend_request_alert: (other) => other.post('addfriend', { request_user_id: daniel.id }),
+    comment_alert: async (other) => {
+      const socket = await other.connect();
+      const answered = heard(socket, 'comment_post_success');
+      socket.emit('post_comment', { post_id, commentData: [{ comment: 'Amen' }] });
+      await answered;
+    },
+    other: (other) => other.post('actionPost', { post_id, action: 2 }),
+    login_alert: () => logIn('A phone'),
+  };
+  const count = async () => (await daniel.post<number>('EventNotificationCount')).data;
+  for (const [setting, cause] of Object.entries(causes)) {
+    const before = await count();
+    await set(daniel, { [setting]: 2 });
+    await cause(signIn('martin'));
+    assert.equal(await count(), before, `${setting} off`);
+    await set(daniel, { [setting]: 1 });
+    await cause(signIn('salome'));
+    assert.equal(await count(), before + 1, `${setting} on`);
+  }
+});
+
+test('a member sees where they are signed in, until they sign out there', async () => {
+  const { access_token } = (await (await logIn('A phone')).json()) as { access_token: string };
+  await logIn('A tablet');
+  const ask = (path: string) =>
+    fetch(`${root()}api/${path}`, {
+      method: 'POST',
+      headers: { token: appToken, accesstoken: access_token },
+    });
+  const devices = async () => (await (await ask('whereYouLogedIn')).json()) as object;
+  const named = (...names: string[]) => names.map((user_device) => ({ user_device }));
+  assert.partialDeepStrictEqual(await devices(), { data: named('A tablet', 'A phone') });
+  await ask('logout');
+  assert.partialDeepStrictEqual(await devices(), { status: 603 });
+  const { data } = await signIn('daniel').post('whereYouLogedIn');
+  assert.deepEqual(data, named('Unknown device', 'A tablet'));
+});
