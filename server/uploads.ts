@@ -1,3 +1,7 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import { videos } from './media/index.ts';
 import { untilReset } from './table.ts';
 
 /** What opens in a browser. Anything else is a download, so that no upload is a page of ours. */
@@ -7,10 +11,23 @@ const MEDIA = /^(image\/(png|jpeg|gif|webp)|audio\/[\w.+-]+|video\/[\w.+-]+|appl
 const files = untilReset(new Map<string, { type: string; data: Buffer }>());
 let count = 0;
 
+const read = (file: string) => readFileSync(join(import.meta.dirname, file));
+
+/** Nothing here can draw a video's picture; a sample video has one already. */
+function stillOf(video: Buffer) {
+  const sample = videos.find(({ file }) => read(file).equals(video));
+  return sample && read(sample.poster);
+}
+
+/** Videos are named as those of the sample media are, and so are their still pictures. */
 export function keepUpload(name: string, type: string, data: Buffer): string {
-  const ending = /\.[a-z0-9]{1,5}$/i.exec(name)?.[0] ?? '';
-  const path = `uploads/${++count}${ending.toLowerCase()}`;
+  const ending = /\.[a-z0-9]{1,5}$/i.exec(name)?.[0].toLowerCase() ?? '';
+  const place = `uploads/${++count}`;
+  const isVideo = type.startsWith('video/');
+  const path = isVideo ? `${place}_q_low${ending || '.mp4'}` : place + ending;
   files.set(path, { type: MEDIA.test(type) ? type : 'application/octet-stream', data });
+  const still = isVideo && stillOf(data);
+  if (still) files.set(`${place}.png`, { type: 'image/png', data: still });
   return path;
 }
 

@@ -10,6 +10,7 @@ import { countsOf, postPage, postRecord } from './records.ts';
 import { collectionOf, isSaved, save, unsave } from './saves.ts';
 import { seedFeed } from './seed.ts';
 import { reportReasons } from './texts.ts';
+import { shareNews, writing } from './writing.ts';
 
 const REACTIONS = {
   1: 'says Amen to your prayer request',
@@ -23,14 +24,6 @@ const likeNews = (post: Post, from: Member): News => ({
   type: '4',
   subject: 'New reaction',
   message: `${from.full_name} ${REACTIONS[post.type]}.`,
-  other: post.id,
-});
-
-const shareNews = (post: Post, from: Member): News => ({
-  from,
-  type: '9',
-  subject: 'New post',
-  message: `${from.full_name} has shared something new.`,
   other: post.id,
 });
 
@@ -83,7 +76,7 @@ const posts: Area = {
     return [
       ...(comment ? [commentNews(own, comment)] : []),
       ...(liker ? [likeNews(own, liker)] : []),
-      ...(shared ? [shareNews(shared, memberById(shared.author)!)] : []),
+      ...(shared ? [shareNews(shared)] : []),
     ];
   },
 
@@ -130,4 +123,4 @@ const posts: Area = {
   },
 };
 
-export const feed: Area[] = [posts, comments, collections];
+export const feed: Area[] = [posts, writing, comments, collections];

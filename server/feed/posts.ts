@@ -42,6 +42,15 @@ export interface Post {
 
 export const posts = new Table<Post>();
 
+let lastFile = 0;
+
+export const fileOf = (image: string, thumbnail = ''): PostFile => ({
+  id: ++lastFile,
+  file_type: image.split('.').at(-1)!,
+  image,
+  thumbnail,
+});
+
 /** Without an audience of its own, a post has the one that its author has set for all. */
 export const addPost = (given: Partial<Post> & Pick<Post, 'author' | 'description'>): Post =>
   posts.add({

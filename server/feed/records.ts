@@ -12,6 +12,9 @@ export const countsOf = (post: Post, viewer: Member) => ({
   saved: isSaved(post, viewer) ? '1' : '0',
 });
 
+/** The number by which the files of a post are removed. */
+export const refOf = ({ id }: Post) => 1000 + id;
+
 /** A post as the app gets it. */
 export const postRecord = (post: Post, viewer: Member) => ({
   id: post.id,
@@ -23,7 +26,7 @@ export const postRecord = (post: Post, viewer: Member) => ({
   video_url: post.video_url,
   share_with: String(post.share_with),
   files: post.files,
-  ref_id: 1000 + post.id,
+  ref_id: refOf(post),
   ...countsOf(post, viewer),
   comment_list: post.comments.map((comment) => commentRecord(comment, viewer)),
 });

@@ -3,7 +3,7 @@ import { scenes } from '../media/index.ts';
 import { type Member, memberById, sampleNamed } from '../members.ts';
 import { MINUTE, utcText } from '../times.ts';
 import { addComment, addReply } from './comments.ts';
-import { addPost, canSee, type Post, type PostFile, posts } from './posts.ts';
+import { addPost, canSee, fileOf, type Post, posts } from './posts.ts';
 import { addCollection, save } from './saves.ts';
 import { commentTexts, type Medium, type PostText, postTexts, replyTexts } from './texts.ts';
 
@@ -35,12 +35,9 @@ function repeats(count: number, authors: Member[]): PostText[] {
   }));
 }
 
-let lastFile = 0;
-
-function fileOf(medium: Medium): PostFile {
+function fileFor(medium: Medium) {
   const scene = scenes.find(({ name }) => name === medium);
-  const { image, thumbnail } = scene ?? { image: `media/${medium}`, thumbnail: '' };
-  return { id: ++lastFile, file_type: image.split('.').at(-1)!, image, thumbnail };
+  return scene ? fileOf(scene.image, scene.thumbnail) : fileOf(`media/${medium}`);
 }
 
 /** Comments from after the post until now, by those who may see it, and answers to some. */
@@ -84,7 +81,7 @@ export function seedFeed() {
       description: text,
       video_url: link,
       share_with: audience,
-      files: media.map(fileOf),
+      files: media.map(fileFor),
       created_date: utcText(posted),
       shares: (index * 3) % 7,
     });

@@ -1,0 +1,95 @@
+import assert from 'node:assert/strict';
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { test } from 'node:test';
+
+import type { PostFile } from '../feed/posts.ts';
+import { root, signIn } from './community.ts';
+
+interface Entry {
+  id: number;
+  ref_id: number;
+  description: string;
+  share_with: string;
+  files: PostFile[];
+}
+
+const video = readFileSync(join(import.meta.dirname, '../media/video/morning_q_low.mp4'));
+const picture = ['one.jpg', 'image/jpeg', 'a picture'] as const;
+const OTHERS = { description: 'Mine now', share_with: '3' };
+
+type Part = readonly [name: string, type: string, content: string | Buffer<ArrayBuffer>];
+
+/** A sample member who writes posts. */
+function author(name: string) {
+  const { headers, post } = signIn(name);
+  return {
+    post,
+    newest: async () => (await post<Entry[]>('dashboard')).data[0],
+    news: async () => (await post<{ type: string }[]>('EventNotification')).data[0].type,
+    async write(path: string, fields: Record<string, string | number>, ...files: Part[]) {
+      const body = new FormData();
+      Object.entries(fields).forEach(([key, value]) => body.append(key, `${value}`));
+      files.forEach(([file, type, content]) =>
+        body.append('files[]', new Blob([content], { type }), file),
+      );
+      const answer = await fetch(`${root()}api/${path}`, { method: 'POST', headers, body });
+      return ((await answer.json()) as { status: number }).status;
+    },
+  };
+}
+
+test('a post with its files reaches those whom it is for, and a repeated form makes no second one', async () => {
+  const [anna, daniel] = [author('anna'), author('daniel')];
+  const form = { description: ' Good morning ', share_with: 2 };
+  const files: Part[] = [
+    picture,
+    ['clip.mov', 'video/quicktime', video],
+    ['a.m4a', 'audio/mp4', 'a'],
+  ];
+  const before = await anna.newest();
+  assert.equal(await anna.write('submitUserPost', form, ...files), 200);
+  assert.equal(await anna.write('submitUserPost', form, ...files), 200);
+
+  const post = await daniel.newest();
+  assert.deepEqual([post.description, post.share_with], ['Good morning', '2']);
+  assert.deepEqual(
+    post.files.map(({ file_type }) => file_type),
+    ['jpg', 'mp4', 'mp3'],
+  );
+  assert.equal(await daniel.news(), '9');
+  const still = await fetch(root() + post.files[1].image.replace('_q_low.mov', '.png'));
+  assert.equal(still.headers.get('content-type'), 'image/png');
+  const { data } = await anna.post<Entry[]>('dashboard');
+  assert.equal(data[1].id, before.id);
+
+  assert.equal(await anna.write('submitUserPost', { description: ' ', share_with: 4 }), 400);
+  assert.equal(await anna.write('submitUserPost', { description: 'Hush', share_with: 4 }), 200);
+  assert.equal((await anna.newest()).description, 'Hush');
+  assert.equal((await daniel.newest()).id, post.id);
+});
+
+test('only the author changes a post, and the same picture is added once until it is taken away', async () => {
+  const [anna, daniel] = [author('anna'), author('daniel')];
+  await anna.write('submitUserPost', { description: 'Look', share_with: 3 }, picture);
+  const { id, ref_id, files } = await anna.newest();
+  const own = async () => (await anna.post<Entry>('getMySinglepost', { post_id: id })).data;
+
+  const remove = { id: files[0].id, ref_id };
+  assert.equal((await daniel.post('getMySinglepost', { post_id: id })).status, 400);
+  assert.equal((await daniel.post('removePostImage', remove)).status, 400);
+  assert.equal(await daniel.write('updateUserPost', { ...OTHERS, post_id: id, ref_id }), 400);
+  assert.equal((await own()).description, 'Look');
+
+  const change = { description: '', share_with: 1, post_id: id, ref_id };
+  await anna.write('updateUserPost', change, picture);
+  await anna.write('updateUserPost', change, picture);
+  const changed = await own();
+  assert.deepEqual([changed.description, changed.share_with, changed.files.length], ['', '1', 2]);
+
+  await anna.post('removePostImage', remove);
+  await anna.post('removePostImage', remove);
+  assert.equal((await own()).files.length, 1);
+  await anna.write('updateUserPost', change, picture);
+  assert.equal((await own()).files.length, 2);
+});

@@ -1,0 +1,117 @@
+import { createHash } from 'node:crypto';
+
+import { type Area, type Call, done, forMember, refused, type Upload } from '../frame.ts';
+import { friendsOf } from '../friends/relations.ts';
+import { type Member, memberById } from '../members.ts';
+import { type News, notify } from '../notifications.ts';
+import { untilReset } from '../table.ts';
+import { MINUTE } from '../times.ts';
+import { uploadAt } from '../uploads.ts';
+import { addPost, canSee, fileOf, type Post, POST_GONE, posts } from './posts.ts';
+import { postRecord, refOf } from './records.ts';
+
+export const shareNews = (post: Post): News => {
+  const from = memberById(post.author)!;
+  return {
+    from,
+    type: '9',
+    subject: 'New post',
+    message: `${from.full_name} has shared something new.`,
+    other: post.id,
+  };
+};
+
+type MemberCall = Call & { member: Member };
+
+/** The app waits a minute for an answer before it sends a form once more. */
+const REPEATED_WITHIN = 1.5 * MINUTE;
+
+/** What each member wrote last. Its answer may have been lost. */
+const lastForms = untilReset(new Map<number, { print: string; time: number; post: Post }>());
+
+const printOf = ({ path, fields, files }: Call) =>
+  JSON.stringify([
+    path,
+    fields,
+    files.map((file) => createHash('sha256').update(uploadAt(file.path)!.data).digest('base64')),
+  ]);
+
+/**
+ * A path that writes a post, or says why not. The same form again within a moment is a repeated one,
+ * and makes no second post.
+ */
+const writes = (write: (call: MemberCall) => Post | string) =>
+  forMember((call) => {
+    const { member } = call;
+    const print = printOf(call);
+    const last = lastForms.get(member.id);
+    const isRecent = last && Date.now() - last.time < REPEATED_WITHIN;
+    if (isRecent && last.print === print && posts.get(last.post.id)) return done();
+    const post = write(call);
+    if (typeof post === 'string') return refused(post);
+    lastForms.set(member.id, { print, time: Date.now(), post });
+    return done();
+  });
+
+/** The app shows sounds and videos by these endings alone. */
+function postFile({ path, type }: Upload) {
+  const [kind] = type.split('/');
+  const file = fileOf(path);
+  return { ...file, file_type: { audio: 'mp3', video: 'mp4' }[kind] ?? file.file_type };
+}
+
+/** What a form says about a post; a text tells what is wrong with it. */
+function contentOf({ fields, files }: Call, before: Post['files'] = []) {
+  const description = (fields.description ?? '').trim();
+  if (!files.every(({ type }) => /^(image|video|audio)\//.test(type))) {
+    return 'A post can hold pictures, videos and sounds.';
+  }
+  const all = [...before, ...files.map(postFile)];
+  if (!description && all.length === 0) return 'Please enter description.';
+  const isAudience = /^[1-4]$/.test(fields.share_with);
+  const audience = isAudience && { share_with: Number(fields.share_with) as Post['share_with'] };
+  return { description, files: all, ...audience };
+}
+
+/** Only its author may change a post; to others there is none to change. */
+const ownPost = (member: Member, id: unknown) => {
+  const post = posts.get(id);
+  return post?.author === member.id ? post : undefined;
+};
+
+export const writing: Area = {
+  paths: {
+    'api/submitUserPost': writes((call) => {
+      const content = contentOf(call);
+      if (typeof content === 'string') return content;
+      const post = addPost({ author: call.member.id, ...content });
+      friendsOf(post.author)
+        .filter((friend) => canSee(post, friend))
+        .forEach(({ id }) => notify(id, shareNews(post)));
+      return post;
+    }),
+
+    'api/updateUserPost': writes((call) => {
+      const post = ownPost(call.member, call.fields.post_id);
+      if (!post) return POST_GONE;
+      const content = contentOf(call, post.files);
+      return typeof content === 'string' ? content : Object.assign(post, content);
+    }),
+
+    'api/getMySinglepost': forMember(({ member, fields }) => {
+      const post = ownPost(member, fields.post_id);
+      return post ? done(postRecord(post, member)) : refused(POST_GONE);
+    }),
+
+    /** Of a file that is gone already, the answer was lost. */
+    'api/removePostImage': forMember(({ member, fields }) => {
+      const found = posts.rows.find((post) => String(refOf(post)) === fields.ref_id);
+      const post = found && ownPost(member, found.id);
+      if (!post) return refused(POST_GONE);
+      post.files = post.files.filter(({ id }) => String(id) !== fields.id);
+      // The same picture may be added anew.
+      lastForms.delete(member.id);
+      return done();
+    }),
+  },
+};
