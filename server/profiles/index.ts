@@ -2,8 +2,8 @@ import { limitPosts } from '../feed/posts.ts';
 import { type Area, done, forMember, refused } from '../frame.ts';
 import { hasBlocked } from '../friends/relations.ts';
 import { isPresent, type Member, memberById } from '../members.ts';
+import { about } from './aboutPaths.ts';
 import { profileEdits } from './edit.ts';
-import { seedLanguages } from './languages.ts';
 import { privacyOf, setPrivacy } from './privacy.ts';
 import { profileOf, withPosts } from './records.ts';
 
@@ -18,8 +18,6 @@ const privacyRecord = ({ id }: Member) =>
   Object.fromEntries(Object.entries(privacyOf(id)).map(([name, value]) => [name, String(value)]));
 
 const whole: Area = {
-  seed: seedLanguages,
-
   paths: {
     /** The member's own profile, or that of `request_user_id`. */
     'api/getProfile': forMember(({ member, fields }) => {
@@ -46,4 +44,4 @@ const whole: Area = {
   },
 };
 
-export const profiles: Area[] = [whole, profileEdits];
+export const profiles: Area[] = [whole, profileEdits, about];

@@ -1,4 +1,4 @@
-import { type Member, sampleNamed } from '../members.ts';
+import type { Member } from '../members.ts';
 import { untilReset } from '../table.ts';
 import { privacyOf, shows } from './privacy.ts';
 
@@ -31,10 +31,4 @@ export function languagesFor(viewer: Member, member: Member) {
     language,
     language_visible,
   }));
-}
-
-export function seedLanguages() {
-  setLanguages(sampleNamed('anna'), ['English', 'Swedish']);
-  setLanguages(sampleNamed('daniel'), ['English', 'Twi']);
-  setLanguages(sampleNamed('ruth'), ['German', 'English']);
 }

@@ -10,6 +10,7 @@ import {
   requestBetween,
 } from '../friends/relations.ts';
 import type { Member } from '../members.ts';
+import { aboutOf } from './about.ts';
 import { languagesFor } from './languages.ts';
 import { isOpenTo, privacyOf, shows } from './privacy.ts';
 
@@ -59,12 +60,7 @@ export function profileOf(member: Member, viewer: Member) {
     totalfriends: friends.length,
     mutual: mutualFriends(member.id, viewer.id).length,
     referral_code: isOwn ? referral_code : '',
-    profile_emits: {
-      work: [],
-      education: [],
-      lives: [],
-      language: languagesFor(viewer, member),
-    },
+    profile_emits: { ...aboutOf(member.id, viewer.id), language: languagesFor(viewer, member) },
     friend_status: areFriends(member.id, viewer.id) ? 1 : 0,
     friendstatus: requestState(member.id, viewer.id),
     blockstatus: hasBlocked(viewer.id, member.id) ? '1' : '0',

@@ -1,0 +1,39 @@
+import { isFor } from '../friends/relations.ts';
+import { Table } from '../table.ts';
+import { isOpenTo } from './privacy.ts';
+
+/** The lists of a profile, and what their entries call their audience. */
+export const audienceNames = {
+  work: 'work_visible',
+  education: 'education_visible',
+  lives: 'lived_visible',
+} as const;
+
+export interface AboutEntry {
+  id: number;
+  member: number;
+  list: keyof typeof audienceNames;
+  /** For whom it is, see `isFor`; 0 until the member has chosen. */
+  audience: number;
+  /** As the app gets them. */
+  fields: Record<string, string | number>;
+}
+
+export const entries = new Table<AboutEntry>();
+
+/** What a member tells of work, education and places, as far as it is for the viewer. */
+export function aboutOf(owner: number, viewer: number) {
+  const isOpen = isOpenTo(owner, viewer);
+  const isShown = (audience: number) => isOpen && isFor(audience, owner, viewer);
+  // A member sees for whom an entry is, others only that it is for them.
+  const flag = (audience: number) => (owner === viewer ? audience : 1);
+  const rowsOf = (list: AboutEntry['list']) =>
+    entries.rows
+      .filter((entry) => entry.member === owner && entry.list === list && isShown(entry.audience))
+      .map(({ id, audience, fields }) => ({
+        id,
+        ...fields,
+        [audienceNames[list]]: flag(audience),
+      }));
+  return { work: rowsOf('work'), education: rowsOf('education'), lives: rowsOf('lives') };
+}
