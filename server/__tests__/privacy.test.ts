@@ -56,8 +56,22 @@ test('who can see posts holds for those there are, and gives them back unchanged
       .every(Boolean),
     'a new one has an audience of its own',
   );
+  const edit = (share_with: number) =>
+    daniel.post('updateUserPost', { post_id: old[0].id, description: 'Hello', share_with });
+  await edit(4);
   await set(daniel, { my_posts: 3 });
-  assert.deepEqual(seen(), before);
+  assert.deepEqual(seen(), before, 'also of one that was edited meanwhile');
+
+  await set(daniel, { my_posts: 4 });
+  await edit(2);
+  assert.deepEqual(
+    seen(),
+    [
+      [true, false],
+      [false, false],
+    ],
+    'one was given another audience',
+  );
 });
 
 test('no notification is made that a member has switched off', async () => {

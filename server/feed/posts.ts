@@ -28,7 +28,7 @@ export interface Post {
   video_url: string;
   /** 1 friends of friends, 2 friends, 3 everyone, 4 the author alone. */
   share_with: 1 | 2 | 3 | 4;
-  /** The audience that the author has since set for all posts that there were: nobody beyond it. */
+  /** The audience that the author has since set for all posts that there were. */
   limit?: number;
   files: PostFile[];
   likes: Set<number>;
@@ -68,11 +68,16 @@ export const addPost = (given: Partial<Post> & Pick<Post, 'author' | 'descriptio
     ...given,
   });
 
-export const canSee = ({ author, share_with, limit = share_with }: Post, viewer: Member) =>
-  [share_with, limit].every((audience) => isFor(audience, author, viewer.id)) &&
-  isOpenTo(author, viewer.id);
+const narrowestFirst = [4, 2, 1, 3] as const;
 
-/** Keeps a member's earlier posts within the audience that they have now set for all. */
+/** For whom a post is: its own audience, as far as the one for all posts allows. */
+export const audienceOf = ({ share_with, limit = 3 }: Post) =>
+  narrowestFirst.find((audience) => audience === share_with || audience === limit)!;
+
+export const canSee = (post: Post, viewer: Member) =>
+  isFor(audienceOf(post), post.author, viewer.id) && isOpenTo(post.author, viewer.id);
+
+/** Keeps the posts that there are within the audience that their author has now set for all. */
 export const limitPosts = (member: Member) =>
   posts.rows
     .filter(({ author }) => author === member.id)

@@ -1,7 +1,7 @@
 import { paged } from '../frame.ts';
 import type { Member } from '../members.ts';
 import { commentRecord } from './comments.ts';
-import { byline, type Post } from './posts.ts';
+import { audienceOf, byline, type Post } from './posts.ts';
 import { isSaved } from './saves.ts';
 
 export const countsOf = (post: Post, viewer: Member) => ({
@@ -24,7 +24,7 @@ export const postRecord = (post: Post, viewer: Member) => ({
   subject: post.subject,
   description: post.description,
   video_url: post.video_url,
-  share_with: String(post.share_with),
+  share_with: String(audienceOf(post)),
   files: post.files,
   ref_id: refOf(post),
   ...countsOf(post, viewer),

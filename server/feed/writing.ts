@@ -7,7 +7,7 @@ import { type News, notify } from '../notifications.ts';
 import { untilReset } from '../table.ts';
 import { MINUTE } from '../times.ts';
 import { uploadAt } from '../uploads.ts';
-import { addPost, canSee, fileOf, type Post, POST_GONE, posts } from './posts.ts';
+import { addPost, audienceOf, canSee, fileOf, type Post, POST_GONE, posts } from './posts.ts';
 import { postRecord, refOf } from './records.ts';
 
 export const shareNews = (post: Post): News => {
@@ -95,7 +95,11 @@ export const writing: Area = {
       const post = ownPost(call.member, call.fields.post_id);
       if (!post) return POST_GONE;
       const content = contentOf(call, post.files);
-      return typeof content === 'string' ? content : Object.assign(post, content);
+      if (typeof content === 'string') return content;
+      const { share_with = audienceOf(post), ...rest } = content;
+      // One that is left as it was goes on following what the author sets for all posts.
+      const isChosen = share_with !== audienceOf(post);
+      return Object.assign(post, rest, isChosen && { share_with, limit: undefined });
     }),
 
     'api/getMySinglepost': forMember(({ member, fields }) => {
