@@ -120,17 +120,18 @@ export async function saveProfileFields(
   const record = current('MY_PROFILE_DATA_STATE_CHANGE');
   if (!record) return false;
   const names = Object.keys(wanted) as (keyof UserProfile)[];
+  // Always of its own: what the app takes for unchanged may have been changed on another phone.
   const valueIn = ({ profile }: UserProfileData): Partial<UserProfile> =>
-    names.every((name) => profile[name] === wanted[name])
-      ? wanted
-      : Object.fromEntries(names.map((name) => [name, profile[name]]));
+    Object.fromEntries(names.map((name) => [name, profile[name]]));
   const save: Switch<UserProfileData, Partial<UserProfile>> = {
     name: path,
     valueIn,
     turned: (to) => (now) => ({ ...now, profile: { ...now.profile, ...to } }),
     look: async () => {
       const answer = await ask({ ...question, quiet: true });
-      return answer.kind === 'done' ? valueIn(answer.data) : null;
+      if (answer.kind !== 'done') return null;
+      const has = valueIn(answer.data);
+      return names.every((name) => has[name] === wanted[name]) ? wanted : has;
     },
   };
   return ownRecord.turn(record, save, wanted, () => saveOwnProfile({ path, fields }));
