@@ -24,8 +24,6 @@ const ofRoute: Partial<Record<RootRoute, NativeStackNavigationOptions>> = {
   BlockUser: header(),
   WhereLogedin: header(),
   ResetPassAfterLogin: header(),
-  EditRelationShip: header('Edit Relationship'),
-  EditWork: header('Edit Work'),
   ArtistAllTrack: fromBelow,
   TalentSuccess: noSwipeBack,
 };

@@ -1,1 +1,3 @@
-export {};
+export { EditBasicInfo } from './EditBasicInfo';
+export { EditRelationShip } from './EditRelationShip';
+export { EditWork } from './EditWork';

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+
+import { ChoiceChips } from '@/components/ChoiceChips';
+import { DateField } from '@/components/DateField';
+import { TextInputComp } from '@/components/TextInputComp';
+import { ApiList } from '@/core/ApiList';
+import { latestBirthday } from '@/core/formRules';
+import type { UserProfile } from '@/core/records/people';
+
+import { genders } from './choices';
+import { OwnProfilePage } from './components/OwnProfilePage';
+import { ProfileForm } from './components/ProfileForm';
+import { useSaveAndClose } from './useSaveAndClose';
+
+/** Changes who the member is, in a few fields. */
+export const EditBasicInfo = () => (
+  <OwnProfilePage title="Edit Basic Info">{(profile) => <Form {...profile} />}</OwnProfilePage>
+);
+
+function Form({ full_name, gender, faith, bio, address, dob }: UserProfile) {
+  const [form, setForm] = useState({ gender, faith, bio, address, dob });
+  const fill = (part: Partial<typeof form>) => setForm((now) => ({ ...now, ...part }));
+
+  const saveAndClose = useSaveAndClose();
+
+  function save() {
+    const wanted = {
+      address: form.address.trim(),
+      faith: form.faith.trim(),
+      bio: form.bio.trim(),
+      dob: form.dob,
+      gender: form.gender,
+    };
+    const code = form.gender in genders ? form.gender : '';
+    const fields = { full_name: full_name.trim(), ...wanted, gender: code };
+    saveAndClose(ApiList.UPDATE_BASIC_PROFILE, fields, wanted);
+  }
+
+  return (
+    <ProfileForm onSave={save}>
+      <ChoiceChips
+        title="Gender"
+        choices={genders}
+        value={form.gender}
+        onChange={(code) => fill({ gender: Number(code) })}
+      />
+      <TextInputComp
+        multiLine
+        label="Your Faith"
+        maxLength={120}
+        value={form.faith}
+        onChangeTxt={(text) => fill({ faith: text })}
+      />
+      <TextInputComp
+        multiLine
+        label="Your Bio"
+        maxLength={120}
+        value={form.bio}
+        onChangeTxt={(text) => fill({ bio: text })}
+      />
+      <TextInputComp
+        label="Your Current location"
+        maxLength={60}
+        value={form.address}
+        onChangeTxt={(text) => fill({ address: text })}
+      />
+      <DateField
+        title="Your Birthday"
+        value={form.dob}
+        latest={latestBirthday()}
+        onChange={(day) => fill({ dob: day })}
+      />
+    </ProfileForm>
+  );
+}

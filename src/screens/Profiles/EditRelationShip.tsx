@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+
+import { ChoiceChips } from '@/components/ChoiceChips';
+import { ChoiceField } from '@/components/ChoiceField';
+import { CommonStyle } from '@/components/CommonStyle';
+import { useFaults } from '@/components/useFaults';
+import { ApiList } from '@/core/ApiList';
+import { ConstantData } from '@/core/ConstantData';
+import type { UserProfile } from '@/core/records/people';
+
+import { interests, relationships } from './choices';
+import { OwnProfilePage } from './components/OwnProfilePage';
+import { ProfileForm } from './components/ProfileForm';
+import { useSaveAndClose } from './useSaveAndClose';
+
+/** Changes how the member lives, and whom the member would like to meet. */
+export const EditRelationShip = () => (
+  <OwnProfilePage title="Edit Relationship">{(profile) => <Form {...profile} />}</OwnProfilePage>
+);
+
+function Form({ relationship, looking_for }: UserProfile) {
+  const [form, setForm] = useState({ looking_for, relationship });
+  const saveAndClose = useSaveAndClose();
+  const faults = useFaults({
+    relationship:
+      form.relationship in relationships
+        ? undefined
+        : ConstantData.MESSAGE_ERROR_PLEASE_SELECT_RELATIONSHIP_STATUS,
+    looking_for:
+      form.looking_for in interests
+        ? undefined
+        : ConstantData.MESSAGE_ERROR_PLEASE_SELECT_LOOKING_FOR,
+  });
+  const save = () =>
+    faults.found() || saveAndClose(ApiList.UPDATE_RELATION_PROFILE, { ...form }, form);
+
+  return (
+    <ProfileForm onSave={save}>
+      <Text role="heading" style={CommonStyle.fontMedium16Grey}>
+        Relationship
+      </Text>
+      <ChoiceField {...faults.of('relationship')}>
+        <ChoiceChips
+          title="I Am"
+          choices={relationships}
+          value={form.relationship}
+          onChange={(code) => setForm({ ...form, relationship: Number(code) })}
+        />
+      </ChoiceField>
+      <ChoiceField {...faults.of('looking_for')}>
+        <ChoiceChips
+          title="Looking For"
+          choices={{ ...interests, 3: 'Relationship' }}
+          value={form.looking_for}
+          onChange={(code) => setForm({ ...form, looking_for: Number(code) })}
+        />
+      </ChoiceField>
+    </ProfileForm>
+  );
+}

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+
+import { CommonStyle } from '@/components/CommonStyle';
+import { TextInputComp } from '@/components/TextInputComp';
+import { useFaults } from '@/components/useFaults';
+import { ApiList } from '@/core/ApiList';
+import { ConstantData } from '@/core/ConstantData';
+import type { UserProfile } from '@/core/records/people';
+
+import { OwnProfilePage } from './components/OwnProfilePage';
+import { ProfileForm } from './components/ProfileForm';
+import { useSaveAndClose } from './useSaveAndClose';
+
+/** Changes what the member does, in a few words. */
+export const EditWork = () => (
+  <OwnProfilePage title="Edit Work">{(profile) => <Form {...profile} />}</OwnProfilePage>
+);
+
+function Form(profile: UserProfile) {
+  const [text, setText] = useState(profile.work);
+  const saveAndClose = useSaveAndClose();
+  const work = text.trim();
+  const faults = useFaults({
+    work: work ? undefined : ConstantData.MESSAGE_ERROR_PLEASE_ENTER_WORK,
+  });
+  const save = () =>
+    faults.found() || saveAndClose(ApiList.UPDATE_WORK_PROFILE, { work }, { work });
+
+  return (
+    <ProfileForm onSave={save}>
+      <Text role="heading" style={CommonStyle.fontMedium16Grey}>
+        Work
+      </Text>
+      <TextInputComp
+        {...faults.of('work')}
+        multiLine
+        label="What kind of work you do?"
+        placeholder="Enter your work"
+        maxLength={30}
+        value={text}
+        onChangeTxt={setText}
+      />
+    </ProfileForm>
+  );
+}
