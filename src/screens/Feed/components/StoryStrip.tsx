@@ -4,14 +4,16 @@ import { Avatar } from '@/components/Avatar';
 import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
 import { PressArea } from '@/components/PressArea';
+import { ProgressBar } from '@/components/ProgressBar';
 import { moderateScale } from '@/components/ScreenSizing';
-import { open } from '@/navigation/open';
+import { useAddStory } from '@/shared/stories/useAddStory';
 
 /** The stories above the feed, beginning with the way to an own one. */
 export function StoryStrip({ picture }: { picture: string | undefined }) {
+  const { busy, addStory } = useAddStory();
   return (
     <View style={styles.strip}>
-      <PressArea onPress={() => open('StoryUploadScreen', { selectedImagesVideo: [] })} style={styles.story}>
+      <PressArea onPress={() => void addStory()} style={styles.story}>
         <View>
           <Avatar source={picture} size={56} />
           <View style={styles.badge}>
@@ -20,6 +22,7 @@ export function StoryStrip({ picture }: { picture: string | undefined }) {
         </View>
         <Text style={CommonStyle.fontRegular11}>Add story</Text>
       </PressArea>
+      {busy && <ProgressBar />}
     </View>
   );
 }
