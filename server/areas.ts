@@ -10,6 +10,7 @@ import { seedMembers } from './members.ts';
 import { notificationCentre, seedNotifications } from './notifications.ts';
 import { places } from './places/index.ts';
 import { profiles } from './profiles/index.ts';
+import { storyArea } from './stories/index.ts';
 import { emptyAll } from './table.ts';
 import { forgetTokens } from './tokens.ts';
 
@@ -18,6 +19,7 @@ const areas: Area[] = [
   core,
   ...accounts,
   ...feed,
+  storyArea,
   ...profiles,
   friends,
   notificationCentre,
