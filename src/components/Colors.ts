@@ -48,6 +48,7 @@ export const Colors = {
   Bottom_Background_Border: '#CFCFCF',
   Common_GreyIcon_Left: '#D1CFCE',
   RejectButtonColor: '#D8D8D8',
+  GREYDEDE: '#DEDEDE',
   LineGreyColor: '#E3E3E3',
   BUTTON_BG: '#E6E6E6',
   GREYE9E9: '#E9E9E9',

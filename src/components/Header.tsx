@@ -20,6 +20,8 @@ interface HeaderProps {
   /** Left out, its place belongs to what stands at the right. */
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
+  /** Below the title, such as how many rows are chosen. */
+  detail?: string;
   /** Without it the arrow returns to the previous screen. */
   onBack?: () => void;
   hideArrow?: boolean;
@@ -36,6 +38,7 @@ interface HeaderProps {
 export function Header({
   title,
   titleStyle,
+  detail,
   onBack,
   hideArrow = false,
   quiet = false,
@@ -58,13 +61,20 @@ export function Header({
           </PressArea>
         )}
         {!!title && (
-          <Text
-            role="heading"
-            numberOfLines={2}
-            style={[CommonStyle.pageHeadingWhite, styles.title, titleStyle]}
-          >
-            {title}
-          </Text>
+          <View style={styles.texts}>
+            <Text
+              role="heading"
+              numberOfLines={2}
+              style={[CommonStyle.pageHeadingWhite, titleStyle]}
+            >
+              {title}
+            </Text>
+            {detail !== undefined && (
+              <Text role="status" style={CommonStyle.fontRegular12White}>
+                {detail}
+              </Text>
+            )}
+          </View>
         )}
       </View>
       {children}
@@ -90,5 +100,5 @@ const styles = StyleSheet.create({
     marginLeft: -EDGE,
     paddingLeft: EDGE,
   },
-  title: { flexShrink: 1 },
+  texts: { flexShrink: 1 },
 });

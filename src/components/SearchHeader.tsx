@@ -11,6 +11,8 @@ import { moderateScale } from './ScreenSizing';
 interface SearchHeaderProps {
   /** Without a title the field is always there. */
   title?: string;
+  /** Below the title. */
+  detail?: string;
   /** The text searched for; closing the field empties it. */
   search: string;
   onSearch: (text: string) => void;
@@ -29,6 +31,7 @@ interface SearchHeaderProps {
 /** A header whose title gives way to a search field. */
 export function SearchHeader({
   title,
+  detail,
   search,
   onSearch,
   onSubmit,
@@ -47,7 +50,7 @@ export function SearchHeader({
   };
 
   return (
-    <Header title={open ? undefined : title} onBack={onBack}>
+    <Header title={open ? undefined : title} detail={detail} onBack={onBack}>
       {open ? (
         <>
           <TextInput

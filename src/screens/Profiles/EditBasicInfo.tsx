@@ -8,13 +8,15 @@ import { latestBirthday } from '@/core/formRules';
 import type { UserProfile } from '@/core/records/people';
 
 import { genders } from './choices';
-import { OwnProfilePage } from './components/OwnProfilePage';
+import { OwnProfile } from './components/OwnProfile';
 import { ProfileForm } from './components/ProfileForm';
 import { useSaveAndClose } from './useSaveAndClose';
 
+const TITLE = 'Edit Basic Info';
+
 /** Changes who the member is, in a few fields. */
 export const EditBasicInfo = () => (
-  <OwnProfilePage title="Edit Basic Info">{(profile) => <Form {...profile} />}</OwnProfilePage>
+  <OwnProfile title={TITLE}>{({ profile }) => <Form {...profile} />}</OwnProfile>
 );
 
 function Form({ full_name, gender, faith, bio, address, dob }: UserProfile) {
@@ -37,7 +39,7 @@ function Form({ full_name, gender, faith, bio, address, dob }: UserProfile) {
   }
 
   return (
-    <ProfileForm onSave={save}>
+    <ProfileForm title={TITLE} onSave={save}>
       <ChoiceChips
         title="Gender"
         choices={genders}

@@ -10,13 +10,15 @@ import { ConstantData } from '@/core/ConstantData';
 import type { UserProfile } from '@/core/records/people';
 
 import { interests, relationships } from './choices';
-import { OwnProfilePage } from './components/OwnProfilePage';
+import { OwnProfile } from './components/OwnProfile';
 import { ProfileForm } from './components/ProfileForm';
 import { useSaveAndClose } from './useSaveAndClose';
 
+const TITLE = 'Edit Relationship';
+
 /** Changes how the member lives, and whom the member would like to meet. */
 export const EditRelationShip = () => (
-  <OwnProfilePage title="Edit Relationship">{(profile) => <Form {...profile} />}</OwnProfilePage>
+  <OwnProfile title={TITLE}>{({ profile }) => <Form {...profile} />}</OwnProfile>
 );
 
 function Form({ relationship, looking_for }: UserProfile) {
@@ -36,7 +38,7 @@ function Form({ relationship, looking_for }: UserProfile) {
     faults.found() || saveAndClose(ApiList.UPDATE_RELATION_PROFILE, { ...form }, form);
 
   return (
-    <ProfileForm onSave={save}>
+    <ProfileForm title={TITLE} onSave={save}>
       <Text role="heading" style={CommonStyle.fontMedium16Grey}>
         Relationship
       </Text>

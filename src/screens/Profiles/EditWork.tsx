@@ -8,13 +8,15 @@ import { ApiList } from '@/core/ApiList';
 import { ConstantData } from '@/core/ConstantData';
 import type { UserProfile } from '@/core/records/people';
 
-import { OwnProfilePage } from './components/OwnProfilePage';
+import { OwnProfile } from './components/OwnProfile';
 import { ProfileForm } from './components/ProfileForm';
 import { useSaveAndClose } from './useSaveAndClose';
 
+const TITLE = 'Edit Work';
+
 /** Changes what the member does, in a few words. */
 export const EditWork = () => (
-  <OwnProfilePage title="Edit Work">{(profile) => <Form {...profile} />}</OwnProfilePage>
+  <OwnProfile title={TITLE}>{({ profile }) => <Form {...profile} />}</OwnProfile>
 );
 
 function Form(profile: UserProfile) {
@@ -28,7 +30,7 @@ function Form(profile: UserProfile) {
     faults.found() || saveAndClose(ApiList.UPDATE_WORK_PROFILE, { work }, { work });
 
   return (
-    <ProfileForm onSave={save}>
+    <ProfileForm title={TITLE} onSave={save}>
       <Text role="heading" style={CommonStyle.fontMedium16Grey}>
         Work
       </Text>

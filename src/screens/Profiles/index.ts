@@ -1,3 +1,4 @@
 export { EditBasicInfo } from './EditBasicInfo';
+export { EditprofileLanguage } from './EditprofileLanguage';
 export { EditRelationShip } from './EditRelationShip';
 export { EditWork } from './EditWork';

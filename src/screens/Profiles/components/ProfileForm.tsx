@@ -3,20 +3,24 @@ import { StyleSheet } from 'react-native';
 
 import { ButtonComp } from '@/components/ButtonComp';
 import { FormPage } from '@/components/FormPage';
+import { Page } from '@/components/Page';
 import { edges } from '@/components/safeArea';
 import { moderateScale } from '@/components/ScreenSizing';
 
 interface ProfileFormProps {
+  title: string;
   onSave: () => void;
   children: ReactNode;
 }
 
-/** Fields of the own profile, with the button that saves them at the foot of the page. */
-export const ProfileForm = ({ onSave, children }: ProfileFormProps) => (
-  <FormPage contentContainerStyle={styles.page}>
-    {children}
-    <ButtonComp title="Save" onPress={onSave} btnContainerStyle={styles.save} />
-  </FormPage>
+/** A page with fields of the own profile, and the button that saves them at its foot. */
+export const ProfileForm = ({ title, onSave, children }: ProfileFormProps) => (
+  <Page title={title}>
+    <FormPage contentContainerStyle={styles.page}>
+      {children}
+      <ButtonComp title="Save" onPress={onSave} btnContainerStyle={styles.save} />
+    </FormPage>
+  </Page>
 );
 
 const styles = StyleSheet.create({

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { ChoosingPage } from '@/components/ChoosingPage';
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { moderateScale } from '@/components/ScreenSizing';
+import { ApiList } from '@/core/ApiList';
+import { useLoad } from '@/core/hooks/useLoad';
+import { useSearch } from '@/core/hooks/useSearch';
+import { useProfileSave } from '@/core/hooks/useSubmit';
+import { list, type Of, record, text } from '@/core/records/shape';
+import { goBack } from '@/navigation/open';
+
+import { OwnProfile } from './components/OwnProfile';
+
+const TITLE = 'Edit Language';
+
+/** Languages are known by their names, to a profile and to the server. */
+const language = record({ name: { read: (given) => text.read(given) || undefined } });
+const nameOf = ({ name }: Of<typeof language>) => name;
+
+/** Chooses the languages of the own profile, beginning with those that it has. */
+export const EditprofileLanguage = () => (
+  <OwnProfile title={TITLE}>
+    {({ profile_emits }) => (
+      <Choice present={profile_emits.language.map((entry) => ({ name: entry.language }))} />
+    )}
+  </OwnProfile>
+);
+
+function Choice({ present }: { present: Of<typeof language>[] }) {
+  const { text: typed, search, type } = useSearch();
+  const languages = useLoad({
+    path: ApiList.LANGUAGE_LIST,
+    fields: search ? { search } : {},
+    reads: list(language),
+  });
+  const [chosen, choose] = useState(present);
+  const { busy, save } = useProfileSave();
+
+  async function finish() {
+    const fields = { language: chosen.map(nameOf).join(',') };
+    const answer = await save({ path: ApiList.UPDATE_BASIC_PROFILE, fields });
+    if (answer.kind === 'done') goBack();
+  }
+
+  return (
+    <ChoosingPage
+      title={TITLE}
+      placeholder="Search for friends"
+      search={typed}
+      onSearch={type}
+      options={languages.data}
+      failed={languages.failed}
+      onRetry={languages.reload}
+      emptyText="No Language Found"
+      idOf={nameOf}
+      nameOf={nameOf}
+      chosen={chosen}
+      onChoose={choose}
+      row={({ name }) => <Text style={CommonStyle.fontRegular14Grey}>{name}</Text>}
+      chip={({ name }) => <Text style={styles.chip}>{name.slice(0, 10)}</Text>}
+      done={{ label: 'Save', onPress: finish }}
+      busy={busy}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    ...CommonStyle.fontRegular13White,
+    paddingHorizontal: moderateScale(14),
+    paddingVertical: moderateScale(8),
+    borderRadius: moderateScale(18),
+    backgroundColor: Colors.Common_Red,
+    overflow: 'hidden',
+  },
+});

@@ -1,0 +1,36 @@
+import { type ReactNode, useCallback, useEffect, useState } from 'react';
+
+import { Loaded } from '@/components/Loaded';
+import { Page } from '@/components/Page';
+import { getProfileData } from '@/core/data/people';
+import type { UserProfileData } from '@/core/records/people';
+import { useStore } from '@/core/store/Store';
+
+interface OwnProfileProps {
+  /** Of the page on which one waits, where the app doesn't know the profile yet. */
+  title: string;
+  children: (own: UserProfileData) => ReactNode;
+}
+
+/** Hands a screen the own profile as the app knows it. */
+export function OwnProfile({ title, children }: OwnProfileProps) {
+  const own = useStore((state) => state.globalReducer.myProfileData);
+  const isMissing = !own;
+  const [failed, setFailed] = useState(false);
+  const load = useCallback(async () => {
+    setFailed(false);
+    setFailed(!(await getProfileData()));
+  }, []);
+  useEffect(() => {
+    if (isMissing) void load();
+  }, [isMissing, load]);
+
+  if (own) return children(own);
+  return (
+    <Page title={title}>
+      <Loaded value={own} failed={failed} onRetry={load}>
+        {() => null}
+      </Loaded>
+    </Page>
+  );
+}
