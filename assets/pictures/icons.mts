@@ -153,7 +153,6 @@ const looks: [look: Look, glyphs: Record<string, string>][] = [
       personal_Account: 'identification-card',
       notification: 'bell',
       profile_lock: 'lock-key',
-      blocking: 'prohibit',
       active_status: 'broadcast',
       terms: 'scroll',
       privacy_acc: 'shield-check',

@@ -12,6 +12,7 @@ import {
 import { Colors } from './Colors';
 import { CommonStyle } from './CommonStyle';
 import { Fault, faultColor, useSaidFault } from './Fault';
+import { formLook } from './formLook';
 import { Pictures } from './ImageAssets';
 import { PressArea } from './PressArea';
 import { moderateScale, textScale } from './ScreenSizing';
@@ -52,9 +53,11 @@ interface FilteredFieldProps extends Pick<
   before?: ReactNode;
   /** Stands at the end, such as a button. */
   after?: ReactNode;
+  /** For a light ground instead of the dark background picture. */
+  light?: boolean;
 }
 
-/** A field of the forms on the dark background picture. */
+/** A field that keeps only some of what is typed. */
 export function FilteredField({
   onChangeText,
   filter = keep.withoutSpaces,
@@ -63,16 +66,25 @@ export function FilteredField({
   before,
   after,
   fault,
+  light = false,
   ...field
 }: FilteredFieldProps) {
+  const look = formLook(light);
   const [masked, setMasked] = useState(secret);
   const [focused, setFocused] = useState(false);
   const { id, said } = useSaidFault(fault);
   return (
     <View style={styles.field}>
-      <View style={[styles.box, focused && styles.focused, fault && styles.faulty]}>
+      <View
+        style={[
+          styles.box,
+          !light && styles.filled,
+          { borderColor: focused ? look.focusedEdge : look.edge },
+          fault && { borderColor: faultColor(!light) },
+        ]}
+      >
         {icon !== undefined && hasRoom && (
-          <Image source={icon} resizeMode="contain" style={styles.icon} />
+          <Image source={icon} resizeMode="contain" tintColor={look.icon} style={styles.icon} />
         )}
         {before}
         <TextInput
@@ -81,8 +93,8 @@ export function FilteredField({
           {...field}
           {...said}
           aria-label={field.placeholder}
-          placeholderTextColor={Colors.White_Opacity_68}
-          selectionColor={Colors.Common_White}
+          placeholderTextColor={look.hint}
+          selectionColor={look.icon}
           secureTextEntry={masked}
           onChangeText={(text) => onChangeText(filter(text))}
           onFocus={(event) => {
@@ -93,7 +105,7 @@ export function FilteredField({
             setFocused(false);
             field.onBlur?.(event);
           }}
-          style={[CommonStyle.fontRegular15White, styles.text]}
+          style={[CommonStyle.fontRegular15, { color: look.text }, styles.text]}
         />
         {secret && (
           <PressArea
@@ -101,12 +113,16 @@ export function FilteredField({
             onPress={() => setMasked(!masked)}
             style={styles.toggle}
           >
-            <Image source={masked ? Pictures.closedEye : Pictures.eye} style={styles.icon} />
+            <Image
+              source={masked ? Pictures.closedEye : Pictures.eye}
+              tintColor={look.icon}
+              style={styles.icon}
+            />
           </PressArea>
         )}
         {after}
       </View>
-      <Fault dark id={id} text={fault} />
+      <Fault dark={!light} id={id} text={fault} />
     </View>
   );
 }
@@ -124,12 +140,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: moderateScale(16),
     borderRadius: moderateScale(8),
     borderWidth: 1,
-    borderColor: 'transparent',
-    backgroundColor: Colors.White_Opacity_10,
   },
-  focused: { borderColor: Colors.White_Opacity_50 },
-  faulty: { borderColor: faultColor(true) },
-  icon: { width: moderateScale(18), height: moderateScale(18), tintColor: Colors.Common_White },
+  filled: { backgroundColor: Colors.White_Opacity_10 },
+  icon: { width: moderateScale(18), height: moderateScale(18) },
   text: {
     flex: 1,
     minWidth: 0,

@@ -330,7 +330,6 @@ export const Pictures = table({
   personal_Account: () => require('@assets/images/personal_Account.png'),
   notification: () => require('@assets/images/notification.png'),
   profile_lock: () => require('@assets/images/profile_lock.png'),
-  blocking: () => require('@assets/images/blocking.png'),
   active_status: () => require('@assets/images/active_status.png'),
   terms: () => require('@assets/images/terms.png'),
   privacy_acc: () => require('@assets/images/privacy_acc.png'),

@@ -12,6 +12,7 @@ import {
 import { Colors } from './Colors';
 import { CommonStyle } from './CommonStyle';
 import { Fault, faultColor, useSaidFault } from './Fault';
+import { formLook } from './formLook';
 import { moderateScale, width } from './ScreenSizing';
 
 interface OtpComponentProps {
@@ -24,6 +25,8 @@ interface OtpComponentProps {
   ref?: Ref<TextInputInstance>;
   fault?: string;
   autoFocus?: boolean;
+  /** For a light ground instead of the dark background picture. */
+  light?: boolean;
 }
 
 /**
@@ -39,7 +42,9 @@ export function OtpComponent({
   ref,
   fault,
   autoFocus,
+  light = false,
 }: OtpComponentProps) {
+  const look = formLook(light);
   const [typing, setTyping] = useState(false);
   const { id, said } = useSaidFault(fault);
   const next = Math.min(value.length, length - 1);
@@ -50,9 +55,16 @@ export function OtpComponent({
           <View
             key={place}
             aria-hidden
-            style={[styles.cell, fault && styles.faulty, typing && place === next && styles.next]}
+            style={[
+              styles.cell,
+              !light && styles.filled,
+              { borderColor: fault ? faultColor(!light) : look.edge },
+              typing && place === next && { borderColor: look.text },
+            ]}
           >
-            <Text style={CommonStyle.fontRegular16White}>{value[place] ?? ''}</Text>
+            <Text style={[CommonStyle.fontRegular16, { color: look.text }]}>
+              {value[place] ?? ''}
+            </Text>
           </View>
         ))}
         <TextInput
@@ -71,7 +83,7 @@ export function OtpComponent({
           style={styles.field}
         />
       </View>
-      <Fault dark id={id} text={fault} />
+      <Fault dark={!light} id={id} text={fault} />
     </View>
   );
 }
@@ -92,11 +104,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: moderateScale(8),
     borderWidth: 1,
-    borderColor: 'transparent',
-    backgroundColor: Colors.White_Opacity_8,
   },
-  faulty: { borderColor: faultColor(true) },
-  next: { borderColor: Colors.Common_White },
+  filled: { backgroundColor: Colors.White_Opacity_8 },
   field: {
     ...StyleSheet.absoluteFill,
     // A field that is quite transparent takes no touches on some phones.

@@ -29,6 +29,8 @@ interface TextInputCompProps extends Pick<
   | 'onSubmitEditing'
   | 'autoCorrect'
   | 'autoComplete'
+  | 'autoCapitalize'
+  | 'autoFocus'
   | 'editable'
 > {
   label?: string;

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 import { ConstantData } from './ConstantData';
 
-export const LONGEST_EMAIL = 40;
+export const LONGEST_EMAIL = 50;
 const SHORTEST_PASSWORD = 6;
 export const LONGEST_PASSWORD = 14;
 export const CODE_LENGTH = 6;
@@ -22,7 +22,7 @@ export function validateNumber(text: string, minimum = 0, maximum = 100): boolea
 }
 
 export function validate_email(text: string): boolean {
-  return text.length <= 50 && EMAIL_PATTERN.test(text);
+  return text.length <= LONGEST_EMAIL && EMAIL_PATTERN.test(text);
 }
 
 export function validate_number(text: string | null): boolean {

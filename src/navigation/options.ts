@@ -23,7 +23,6 @@ const ofRoute: Partial<Record<RootRoute, NativeStackNavigationOptions>> = {
   EditPost: header('Edit Post', false),
   BlockUser: header(),
   WhereLogedin: header(),
-  ResetPassAfterLogin: header(),
   ArtistAllTrack: fromBelow,
   TalentSuccess: noSwipeBack,
 };

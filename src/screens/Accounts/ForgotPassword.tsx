@@ -1,6 +1,8 @@
 import { useState } from 'react';
 
+import { DarkPage } from '@/components/DarkPage';
 import { useFaults } from '@/components/useFaults';
+import { WhiteButton } from '@/components/WhiteButton';
 import { ApiList } from '@/core/ApiList';
 import { emailFault } from '@/core/formRules';
 import { useSubmit } from '@/core/hooks/useSubmit';
@@ -9,8 +11,6 @@ import { showToast } from '@/core/toast';
 import { open } from '@/navigation/open';
 
 import { EmailField } from './components/EmailField';
-import { SignInPage } from './components/SignInPage';
-import { WhiteButton } from './components/WhiteButton';
 
 export function ForgotPassword() {
   const [email, setEmail] = useState('');
@@ -32,7 +32,7 @@ export function ForgotPassword() {
   }
 
   return (
-    <SignInPage
+    <DarkPage
       heading={'Forgot\nPassword?'}
       text="Please enter your registered email address."
       centred
@@ -45,6 +45,6 @@ export function ForgotPassword() {
         onSubmitEditing={sendCode}
       />
       <WhiteButton title="Send OTP" onPress={sendCode} />
-    </SignInPage>
+    </DarkPage>
   );
 }

@@ -4,9 +4,12 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { CodeStep } from '@/components/CodeStep';
 import { CommonStyle } from '@/components/CommonStyle';
+import { DarkPage } from '@/components/DarkPage';
 import { Dialog } from '@/components/Dialog';
+import { PasswordField } from '@/components/PasswordField';
 import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
+import { WhiteButton } from '@/components/WhiteButton';
 import { hearLinks, takeOpeningLink } from '@/core/openingLinks';
 import { finishLogout } from '@/core/session';
 import { open, replace } from '@/navigation/open';
@@ -14,9 +17,6 @@ import { exitApp, onBack } from '@/platform/back';
 
 import { BannerPopup } from './components/BannerPopup';
 import { EmailField } from './components/EmailField';
-import { PasswordField } from './components/PasswordField';
-import { SignInPage } from './components/SignInPage';
-import { WhiteButton } from './components/WhiteButton';
 import { useSignIn } from './useSignIn';
 
 export function Login() {
@@ -29,7 +29,7 @@ export function Login() {
   ];
 
   return (
-    <SignInPage
+    <DarkPage
       heading={'Hello,\nWelcome to\nVellora!'}
       text="Please sign in to continue."
       centred
@@ -73,7 +73,7 @@ export function Login() {
         />
       )}
       <BannerPopup />
-    </SignInPage>
+    </DarkPage>
   );
 }
 

@@ -1,15 +1,14 @@
 import { useState } from 'react';
 
+import { DarkPage } from '@/components/DarkPage';
+import { PasswordField } from '@/components/PasswordField';
 import { useFaults } from '@/components/useFaults';
+import { WhiteButton } from '@/components/WhiteButton';
 import { ApiList } from '@/core/ApiList';
 import { passwordFault, repeatedPasswordFault } from '@/core/formRules';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { showToast } from '@/core/toast';
 import { resetTo } from '@/navigation/open';
-
-import { PasswordField } from './components/PasswordField';
-import { SignInPage } from './components/SignInPage';
-import { WhiteButton } from './components/WhiteButton';
 
 export function ResetPassword() {
   const [password, setPassword] = useState('');
@@ -34,9 +33,9 @@ export function ResetPassword() {
     resetTo('Login');
   }
 
-  if (changed) return <SignInPage heading={'Password Changed\nSuccessfully'} centred />;
+  if (changed) return <DarkPage heading={'Password Changed\nSuccessfully'} centred />;
   return (
-    <SignInPage
+    <DarkPage
       heading={'Reset\nPassword'}
       text="Please enter your new password below."
       centred
@@ -61,6 +60,6 @@ export function ResetPassword() {
         submitBehavior="submit"
       />
       <WhiteButton title="Submit" onPress={changePassword} />
-    </SignInPage>
+    </DarkPage>
   );
 }

@@ -1,3 +1,9 @@
 export { AccountSetting } from './AccountSetting';
+export { ChangePassword } from './ChangePassword';
+export { ContactInfo } from './ContactInfo';
+export { DeactivateAcc } from './DeactivateAcc';
 export { Passwordsecurity } from './Passwordsecurity';
 export { PersonalInfo } from './PersonalInfo';
+export { ResetPassAfterLogin } from './ResetPassAfterLogin';
+export { VerifyEmailAddressToUpdate } from './VerifyEmailAddressToUpdate';
+export { VerifyEmailAfterLogin } from './VerifyEmailAfterLogin';

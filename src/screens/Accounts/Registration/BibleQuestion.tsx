@@ -3,12 +3,14 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
+import { DarkPage, PAGE_MARGIN } from '@/components/DarkPage';
 import { FormPageContext } from '@/components/FormPage';
 import { Loaded } from '@/components/Loaded';
 import { Pager } from '@/components/Pager';
 import { PressArea } from '@/components/PressArea';
 import { RadioMark } from '@/components/RadioMark';
 import { height, moderateScale, width } from '@/components/ScreenSizing';
+import { WhiteButton } from '@/components/WhiteButton';
 import { ApiList } from '@/core/ApiList';
 import { ConstantData } from '@/core/ConstantData';
 import { useLoad } from '@/core/hooks/useLoad';
@@ -17,8 +19,6 @@ import { filled, type Id, id, list, type Of, record, text } from '@/core/records
 import { showToast } from '@/core/toast';
 import { replace } from '@/navigation/open';
 
-import { PAGE_MARGIN, SignInPage } from '../components/SignInPage';
-import { WhiteButton } from '../components/WhiteButton';
 import { Panel } from './components/Panel';
 
 const bibleQuestion = record({
@@ -62,7 +62,7 @@ export function BibleQuestion() {
   }
 
   return (
-    <SignInPage heading={'Bible\nQuestions'} text="Please choose the correct answer.">
+    <DarkPage heading={'Bible\nQuestions'} text="Please choose the correct answer.">
       <Loaded
         dark
         value={data}
@@ -96,7 +96,7 @@ export function BibleQuestion() {
           />
         )}
       </Loaded>
-    </SignInPage>
+    </DarkPage>
   );
 }
 

@@ -3,11 +3,13 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
+import { DarkPage, PAGE_MARGIN } from '@/components/DarkPage';
 import { Pictures } from '@/components/ImageAssets';
 import { Picture } from '@/components/Picture';
 import { PressArea } from '@/components/PressArea';
 import { ProfilePicFullScreen } from '@/components/ProfilePicFullScreen';
 import { moderateScale, width } from '@/components/ScreenSizing';
+import { WhiteButton } from '@/components/WhiteButton';
 import { ApiList } from '@/core/ApiList';
 import { checkinternet, getWidth } from '@/core/AppUtils';
 import { ConstantData } from '@/core/ConstantData';
@@ -17,8 +19,6 @@ import { replace } from '@/navigation/open';
 import type { FilePart } from '@/platform/files';
 import { pickMedia } from '@/platform/pickMedia';
 
-import { PAGE_MARGIN, SignInPage } from '../components/SignInPage';
-import { WhiteButton } from '../components/WhiteButton';
 import { Panel } from './components/Panel';
 
 const MOST_PHOTOS = 5;
@@ -64,7 +64,7 @@ export function ChristianIdentity() {
   }
 
   return (
-    <SignInPage
+    <DarkPage
       heading="Christian Identity"
       text="Please upload documents for verification."
       busy={busy}
@@ -113,7 +113,7 @@ export function ChristianIdentity() {
           visiblestatus={() => setPreview(null)}
         />
       )}
-    </SignInPage>
+    </DarkPage>
   );
 }
 

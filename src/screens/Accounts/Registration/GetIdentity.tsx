@@ -2,16 +2,15 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
+import { DarkPage } from '@/components/DarkPage';
 import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
 import { open } from '@/navigation/open';
 
-import { SignInPage } from '../components/SignInPage';
-
 /** Asks whom the app is for. Only Christians register. */
 export function GetIdentity() {
   return (
-    <SignInPage
+    <DarkPage
       heading="Are you a Christian?"
       text="Click on yes if you are a christian or else click on the no option."
       centred
@@ -20,7 +19,7 @@ export function GetIdentity() {
         <Answer text="Yes" onPress={() => open('Register')} />
         <Answer text="No" onPress={() => open('HomeScreenNonChr')} />
       </View>
-    </SignInPage>
+    </DarkPage>
   );
 }
 

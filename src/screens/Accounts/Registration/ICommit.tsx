@@ -3,18 +3,18 @@ import { StyleSheet, Text } from 'react-native';
 import { ButtonComp } from '@/components/ButtonComp';
 import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
+import { DarkPage } from '@/components/DarkPage';
 import { Pictures } from '@/components/ImageAssets';
 import { Loaded } from '@/components/Loaded';
 import { Picture, pictureAddress } from '@/components/Picture';
 import { moderateScale } from '@/components/ScreenSizing';
+import { WhiteButton } from '@/components/WhiteButton';
 import { ApiList } from '@/core/ApiList';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { record, text } from '@/core/records/shape';
 import { replace } from '@/navigation/open';
 
-import { SignInPage } from '../components/SignInPage';
-import { WhiteButton } from '../components/WhiteButton';
 import { ClipPlayer } from './components/ClipPlayer';
 import { Panel } from './components/Panel';
 
@@ -36,7 +36,7 @@ export function ICommit() {
   }
 
   return (
-    <SignInPage heading="I commit" text="Give Justice To Your Christian Beliefs." busy={busy}>
+    <DarkPage heading="I commit" text="Give Justice To Your Christian Beliefs." busy={busy}>
       <Panel style={styles.card}>
         <Loaded
           dark
@@ -61,7 +61,7 @@ export function ICommit() {
       </Panel>
       <WhiteButton title="I Agree" onPress={() => answer('agree')} />
       <ButtonComp title="Deny" onPress={() => answer('deny')} btnContainerStyle={styles.deny} />
-    </SignInPage>
+    </DarkPage>
   );
 }
 

@@ -2,22 +2,22 @@ import { useRef } from 'react';
 import { StyleSheet, Text, type TextInputInstance, View } from 'react-native';
 
 import { ChoiceField } from '@/components/ChoiceField';
+import { DarkPage } from '@/components/DarkPage';
 import { DateField } from '@/components/DateField';
 import { CommonStyle } from '@/components/CommonStyle';
 import { DropDownSelectText } from '@/components/DropDownSelectText';
 import { FilteredField, keep } from '@/components/FilteredField';
 import { ImageAssets } from '@/components/ImageAssets';
 import { InputCheckbox } from '@/components/InputCheckbox';
+import { PasswordField } from '@/components/PasswordField';
 import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
+import { WhiteButton } from '@/components/WhiteButton';
 import { latestBirthday } from '@/core/formRules';
 import { open } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 
 import { EmailField } from '../components/EmailField';
-import { PasswordField } from '../components/PasswordField';
-import { SignInPage } from '../components/SignInPage';
-import { WhiteButton } from '../components/WhiteButton';
 import { GenderTiles } from './components/GenderTiles';
 import { ReferralCodeField } from './components/ReferralCodeField';
 import { keptNumber } from './rules';
@@ -35,7 +35,7 @@ export function Register({ route }: ScreenProps<'Register'>) {
   });
 
   return (
-    <SignInPage
+    <DarkPage
       heading={"Let's\nGet Started!"}
       text="Join the world's largest community."
       busy={busy}
@@ -125,7 +125,7 @@ export function Register({ route }: ScreenProps<'Register'>) {
           <Text style={[CommonStyle.fontMedium14White, styles.link]}>Login</Text>
         </Text>
       </PressArea>
-    </SignInPage>
+    </DarkPage>
   );
 }
 

@@ -4,15 +4,15 @@ import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-n
 import { AnalogClockCom } from '@/components/AnalogClockCom';
 import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
+import { DarkPage } from '@/components/DarkPage';
 import { Pictures } from '@/components/ImageAssets';
 import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
+import { WhiteButton } from '@/components/WhiteButton';
 import { ApiList } from '@/core/ApiList';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { DateTimePicker } from '@/platform/DateTimePicker';
 
-import { SignInPage } from '../components/SignInPage';
-import { WhiteButton } from '../components/WhiteButton';
 import { SetDataLogin } from '../signIn';
 import { DigitalTime } from './components/DigitalTime';
 import { Panel } from './components/Panel';
@@ -61,7 +61,7 @@ export function SetPrayerTime() {
   }
 
   return (
-    <SignInPage
+    <DarkPage
       heading="Set Prayer Time"
       text="You can now set prayer Time and Day according to you and save it."
       busy={busy || entering}
@@ -105,7 +105,7 @@ export function SetPrayerTime() {
         onPick={pick}
         onCancel={() => setPicking(false)}
       />
-    </SignInPage>
+    </DarkPage>
   );
 }
 

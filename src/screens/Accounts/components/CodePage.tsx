@@ -1,10 +1,9 @@
 import { CodeStep } from '@/components/CodeStep';
+import { DarkPage } from '@/components/DarkPage';
 import { useCode } from '@/components/useCode';
+import { WhiteButton } from '@/components/WhiteButton';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import type { Question } from '@/core/request';
-
-import { SignInPage } from './SignInPage';
-import { WhiteButton } from './WhiteButton';
 
 interface CodePageProps {
   text: string;
@@ -28,10 +27,10 @@ export function CodePage({ text, buttonText, path, another, onDone }: CodePagePr
   }
 
   return (
-    <SignInPage heading="Verify Email" text={text} busy={busy}>
+    <DarkPage heading="Verify Email" text={text} busy={busy}>
       <CodeStep {...step} onResend={() => void resend(another)} onSubmit={verify}>
         <WhiteButton title={buttonText} onPress={verify} />
       </CodeStep>
-    </SignInPage>
+    </DarkPage>
   );
 }

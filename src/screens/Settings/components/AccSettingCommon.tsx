@@ -13,17 +13,25 @@ export interface AccSettingCommonProps {
   description: string;
   /** Red for what has been chosen. */
   color?: 'Red';
+  /** Shows that it leads to a screen of its own. */
+  arrow?: boolean;
   onPress: () => void;
 }
 
-/** One of the settings, with how it stands or what it is for. It leads to a screen of its own. */
-export const AccSettingCommon = ({ title, description, color, onPress }: AccSettingCommonProps) => (
+/** One of the settings, with how it stands or what it is for. */
+export const AccSettingCommon = ({
+  title,
+  description,
+  color,
+  arrow = true,
+  onPress,
+}: AccSettingCommonProps) => (
   <PressArea onPress={onPress} style={styles.row}>
     <View style={styles.texts}>
       <Text style={CommonStyle.fontRegular14Grey}>{title}</Text>
       <Text style={[styles.description, color === 'Red' && styles.red]}>{description}</Text>
     </View>
-    <Glyph name="chevronRight" size={moderateScale(11)} color={Colors.GREY9898} />
+    {arrow && <Glyph name="chevronRight" size={moderateScale(11)} color={Colors.GREY9898} />}
   </PressArea>
 );
 

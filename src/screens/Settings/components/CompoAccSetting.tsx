@@ -6,7 +6,7 @@ const pictures = {
   password: Pictures.lock,
   notifications: Pictures.notification,
   profilelock: Pictures.profile_lock,
-  blocking: Pictures.blocking,
+  blocking: Pictures.block,
   activestatus: Pictures.active_status,
   terms: Pictures.terms,
   privacy: Pictures.privacy_acc,

@@ -1,21 +1,21 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { FormPage } from '@/components/FormPage';
-import { Pictures } from '@/components/ImageAssets';
-import { Picture } from '@/components/Picture';
-import { ProgressBar } from '@/components/ProgressBar';
-import { edges } from '@/components/safeArea';
-import { moderateScale } from '@/components/ScreenSizing';
-import { useKeyboardShown } from '@/components/useKeyboardShown';
 import type { Busy } from '@/core/hooks/useSubmit';
+import { Colors } from './Colors';
+import { CommonStyle } from './CommonStyle';
+import { FormPage } from './FormPage';
+import { Pictures } from './ImageAssets';
+import { Picture } from './Picture';
+import { ProgressBar } from './ProgressBar';
+import { edges } from './safeArea';
+import { moderateScale } from './ScreenSizing';
+import { useKeyboardShown } from './useKeyboardShown';
 
 /** At both sides of the page. */
 export const PAGE_MARGIN = moderateScale(24);
 
-interface SignInPageProps {
+interface DarkPageProps {
   /** Each line stands on its own. */
   heading: string;
   /** The dim line below the heading. */
@@ -29,15 +29,15 @@ interface SignInPageProps {
   children?: ReactNode;
 }
 
-/** The page of every form that is filled in before somebody is signed in. */
-export function SignInPage({
+/** A form on the dark background picture, as all are before somebody is signed in. */
+export function DarkPage({
   heading,
   text,
   centred = false,
   busy = false,
   footer,
   children,
-}: SignInPageProps) {
+}: DarkPageProps) {
   const typing = useKeyboardShown();
   return (
     <View style={styles.fill}>

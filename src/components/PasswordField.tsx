@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 
-import { FilteredField } from '@/components/FilteredField';
-import { Pictures } from '@/components/ImageAssets';
 import { LONGEST_PASSWORD } from '@/core/formRules';
+import { FilteredField } from './FilteredField';
+import { Pictures } from './ImageAssets';
 
 type FieldProps = Omit<ComponentProps<typeof FilteredField>, 'placeholder'> & {
   placeholder?: string;

@@ -1,15 +1,15 @@
 import { Keyboard, StyleSheet } from 'react-native';
 
-import { ButtonComp } from '@/components/ButtonComp';
-import { Colors } from '@/components/Colors';
-import { moderateScale } from '@/components/ScreenSizing';
+import { ButtonComp } from './ButtonComp';
+import { Colors } from './Colors';
+import { moderateScale } from './ScreenSizing';
 
 interface WhiteButtonProps {
   title: string;
   onPress: () => void;
 }
 
-/** The button that sends a form of a sign-in page, and hides the keyboard. */
+/** The button that sends a form on a dark ground, and hides the keyboard. */
 export function WhiteButton({ title, onPress }: WhiteButtonProps) {
   const press = () => {
     Keyboard.dismiss();

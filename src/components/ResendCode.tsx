@@ -1,0 +1,42 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { CommonStyle } from './CommonStyle';
+import { formLook } from './formLook';
+import { PressArea } from './PressArea';
+import { moderateScale } from './ScreenSizing';
+import type { Countdown } from './useCountdown';
+
+interface ResendCodeProps {
+  countdown: Countdown;
+  onResend: () => void;
+  /** For a light ground instead of the dark background picture. */
+  light?: boolean;
+}
+
+const twoDigits = (count: number) => String(count).padStart(2, '0');
+
+/** The way to a new code, and how long it takes until that is open. */
+export function ResendCode({ countdown, onResend, light = false }: ResendCodeProps) {
+  const { left } = countdown;
+  const { text, hint } = formLook(light);
+  return (
+    <View style={styles.resend}>
+      <Text style={[CommonStyle.fontRegular13, { color: text }]}>Didn't receive code?</Text>
+      {left > 0 ? (
+        <Text style={[CommonStyle.fontRegular13, styles.countdown, { color: hint }]}>
+          Resend in {twoDigits(Math.floor(left / 60))}:{twoDigits(left % 60)}
+        </Text>
+      ) : (
+        <PressArea onPress={onResend}>
+          <Text style={[CommonStyle.fontMedium14, styles.link, { color: text }]}>Resend OTP</Text>
+        </PressArea>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  resend: { alignItems: 'center', gap: moderateScale(8), marginTop: moderateScale(20) },
+  countdown: { fontVariant: ['tabular-nums'] },
+  link: { textDecorationLine: 'underline' },
+});

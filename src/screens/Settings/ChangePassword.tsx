@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { ButtonComp } from '@/components/ButtonComp';
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import { useFaults } from '@/components/useFaults';
+import { ApiList } from '@/core/ApiList';
+import { ConstantData } from '@/core/ConstantData';
+import { passwordFault } from '@/core/formRules';
+import { useSubmit } from '@/core/hooks/useSubmit';
+import { showToast } from '@/core/toast';
+import { goBack, open } from '@/navigation/open';
+
+import { PasswordFields } from './components/PasswordFields';
+import { SettingsPage } from './components/SettingsPage';
+import { usePasswordChange } from './usePasswordChange';
+
+const labels = {
+  old_password: 'Current password',
+  new_password: 'New password',
+  confirm_password: 'Confirm new password',
+};
+
+/** Changes the password with the help of the present one, or of a code where that is forgotten. */
+export function ChangePassword() {
+  const [form, fill] = useState({ old_password: '', new_password: '', confirm_password: '' });
+  const faults = useFaults({
+    old_password: form.old_password
+      ? undefined
+      : ConstantData.MESSAGE_ERROR_PLEASE_ENTER_CUR_PASSWORD,
+    new_password:
+      passwordFault(form.new_password) && ConstantData.MESSAGE_ERROR_PLEASE_ENTER_NEW_PASSWORD_SIX,
+    confirm_password:
+      form.new_password === form.confirm_password
+        ? undefined
+        : ConstantData.MESSAGE_ERROR_PLEASE_ENTER_CONFIRM_PASSWORD,
+  });
+  const { busy, changePassword } = usePasswordChange();
+  const code = useSubmit();
+
+  async function update() {
+    if (faults.found()) return;
+    const path = ApiList.CHANGE_PASSWORD_AFTER_LOGIN;
+    if (await changePassword({ path, fields: form })) goBack();
+  }
+
+  async function sendCode() {
+    const answer = await code.submit({ path: ApiList.FORGOT_PASSWORD });
+    if (answer.kind !== 'done') return;
+    showToast(answer.reply.message);
+    open('VerifyEmailAfterLogin');
+  }
+
+  return (
+    <SettingsPage
+      title="Change Password"
+      busy={busy || code.busy}
+      footer={
+        <>
+          <ButtonComp title="Update Password" onPress={update} />
+          <PressArea role="link" onPress={sendCode} style={styles.forgotten}>
+            <Text style={[CommonStyle.fontRegular14, styles.link]}>Forgot Password?</Text>
+          </PressArea>
+        </>
+      }
+    >
+      <PasswordFields labels={labels} form={form} onChange={fill} faults={faults} />
+    </SettingsPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  forgotten: { alignSelf: 'center', marginTop: moderateScale(16) },
+  link: { color: Colors.Common_Red, textDecorationLine: 'underline' },
+});

@@ -1,0 +1,127 @@
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ButtonComp } from '@/components/ButtonComp';
+import { Loaded } from '@/components/Loaded';
+import { moderateScale } from '@/components/ScreenSizing';
+import { TextInputComp } from '@/components/TextInputComp';
+import { useFaults } from '@/components/useFaults';
+import { ApiList } from '@/core/ApiList';
+import { getProfileData, saveOwnProfile } from '@/core/data/people';
+import { validate_email, validateNumber } from '@/core/formRules';
+import type { UserProfile } from '@/core/records/people';
+import { useStore } from '@/core/store/Store';
+import { open } from '@/navigation/open';
+
+import { AccSettingCommon } from './components/AccSettingCommon';
+import { SettingsPage, SIDE } from './components/SettingsPage';
+
+const EMAIL = 'Email Addresss';
+const PHONE = 'Phone Number';
+
+/** How the member can be reached. */
+export function ContactInfo() {
+  const { profile, failed, reload } = useOwnProfile();
+  const [editing, setEditing] = useState(false);
+  const edit = () => setEditing(true);
+
+  return (
+    <SettingsPage title="Contact Info">
+      <Loaded value={profile} failed={failed} onRetry={reload}>
+        {(own) =>
+          editing ? (
+            <ContactForm own={own} onClose={() => setEditing(false)} />
+          ) : (
+            <>
+              <AccSettingCommon
+                title={EMAIL}
+                description={own.email}
+                arrow={false}
+                onPress={edit}
+              />
+              <AccSettingCommon
+                title={PHONE}
+                description={own.phone}
+                arrow={false}
+                onPress={edit}
+              />
+              <ButtonComp title="Edit" onPress={edit} btnContainerStyle={styles.button} />
+            </>
+          )
+        }
+      </Loaded>
+    </SettingsPage>
+  );
+}
+
+function useOwnProfile() {
+  const profile = useStore((state) => state.globalReducer.myProfileData?.profile);
+  const [failed, setFailed] = useState(false);
+  const reload = useCallback(async () => {
+    setFailed(false);
+    setFailed(!(await getProfileData()));
+  }, []);
+  useEffect(() => void reload(), [reload]);
+  return { profile, failed, reload };
+}
+
+interface ContactFormProps {
+  own: UserProfile;
+  onClose: () => void;
+}
+
+/** A change is saved once a code has shown that the address is the member's. */
+function ContactForm({ own, onClose }: ContactFormProps) {
+  const [email, setEmail] = useState(own.email);
+  const [phone, setPhone] = useState(own.phone);
+  const updateData = { email: email.trim(), phone: phone.trim() };
+  const faults = useFaults({
+    email: validate_email(updateData.email) ? undefined : 'Please enter a valid email address',
+    phone: validateNumber(updateData.phone) ? undefined : 'Please enter a valid phone number',
+  });
+
+  function save() {
+    if (faults.found()) return;
+    if (updateData.email !== own.email || updateData.phone !== own.phone) {
+      return open('VerifyEmailAddressToUpdate', { updateData });
+    }
+    onClose();
+    const { phone } = updateData;
+    void saveOwnProfile({ path: ApiList.PROFILE_UPDATE_EMAIL_PHONE, fields: { phone } });
+  }
+
+  return (
+    <View style={styles.form}>
+      <TextInputComp
+        autoFocus
+        {...faults.of('email')}
+        label={EMAIL}
+        value={email}
+        onChangeTxt={setEmail}
+        maxLength={120}
+        keyboardType="email-address"
+        autoComplete="email"
+        autoCapitalize="none"
+        onSubmitEditing={() => faults.goTo('phone')}
+      />
+      <TextInputComp
+        {...faults.of('phone')}
+        label={PHONE}
+        value={phone}
+        onChangeTxt={setPhone}
+        maxLength={120}
+        keyboardType="phone-pad"
+        autoComplete="tel"
+        returnKeyType="done"
+        onSubmitEditing={save}
+      />
+      <ButtonComp title="Save" onPress={save} btnContainerStyle={styles.save} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { marginHorizontal: SIDE, marginTop: moderateScale(24) },
+  form: { gap: moderateScale(8), marginHorizontal: SIDE },
+  save: { marginTop: moderateScale(16) },
+});

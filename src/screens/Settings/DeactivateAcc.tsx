@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { ButtonComp } from '@/components/ButtonComp';
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Dialog } from '@/components/Dialog';
+import { PressArea } from '@/components/PressArea';
+import { RadioMark } from '@/components/RadioMark';
+import { moderateScale, textScale } from '@/components/ScreenSizing';
+import { ApiList } from '@/core/ApiList';
+import { useSubmit } from '@/core/hooks/useSubmit';
+import { endLogin } from '@/core/session';
+import { showToast } from '@/core/toast';
+
+import { SettingsPage, SIDE } from './components/SettingsPage';
+import { SettingsText } from './components/SettingsText';
+
+interface Way {
+  /** As the server knows it. */
+  status: number;
+  title: string;
+  text: string;
+  question: { title: string; text: string };
+}
+
+const ways: Way[] = [
+  {
+    status: 0,
+    title: 'Deactivate Account',
+    text: 'We are sorry that you are leaving, we understand you need a break for sometime.You can deactivate your account now and can re-activate anytime you wish to get back.',
+    question: {
+      title: 'Confirm Deactivate',
+      text: 'If you wish to deactivate your account, then click on the confirm button below. Once deactivated, you can reactivate your account anytime you wish to continue with the platform.',
+    },
+  },
+  {
+    status: 2,
+    title: 'Delete Account',
+    text: 'We are sorry to hear that you want to permanently delete your account. We respect your decision. When you delete your account, your profile, videos, pictures, likes, comments, followers and all the data will be removed permanently.',
+    question: {
+      title: 'Confirm Delete',
+      text: 'If you wish to delete your account, then click on the confirm button below.',
+    },
+  },
+];
+
+/** Leaves the community, for a time or for good. */
+export function DeactivateAcc() {
+  const [chosen, choose] = useState(ways[0]);
+  const [asking, setAsking] = useState(false);
+  const { busy, submit } = useSubmit();
+
+  async function leave() {
+    const { status } = chosen;
+    const answer = await submit({ path: ApiList.DELETE_DEACTIVATE, fields: { status } });
+    if (answer.kind !== 'done') return;
+    showToast(answer.reply.message);
+    void endLogin();
+  }
+
+  return (
+    <SettingsPage
+      title="Manage Account"
+      busy={busy}
+      footer={<ButtonComp title={chosen.title} onPress={() => setAsking(true)} />}
+    >
+      <SettingsText>
+        You have the authority to permanently delete or deactivate your account temporarily. If you
+        are facing any kind of issue or do not wish to be a part of this community anymore, you can
+        leave as per your interest.
+      </SettingsText>
+      <View role="radiogroup" aria-label="Ways to leave" style={styles.ways}>
+        {ways.map((way) => (
+          <WayCard key={way.status} way={way} chosen={way === chosen} onPress={() => choose(way)} />
+        ))}
+      </View>
+      {asking && (
+        <Dialog {...chosen.question} onConfirm={leave} onCancel={() => setAsking(false)} />
+      )}
+    </SettingsPage>
+  );
+}
+
+interface WayCardProps {
+  way: Way;
+  chosen: boolean;
+  onPress: () => void;
+}
+
+const WayCard = ({ way, chosen, onPress }: WayCardProps) => (
+  <PressArea role="radio" aria-checked={chosen} onPress={onPress} style={styles.way}>
+    <RadioMark chosen={chosen} />
+    <View style={[styles.card, chosen && styles.chosen]}>
+      <Text style={styles.title}>{way.title}</Text>
+      <Text style={styles.text}>{way.text}</Text>
+    </View>
+  </PressArea>
+);
+
+const styles = StyleSheet.create({
+  ways: { gap: moderateScale(14), marginHorizontal: SIDE, marginTop: moderateScale(4) },
+  way: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(14) },
+  card: {
+    flex: 1,
+    gap: moderateScale(6),
+    padding: moderateScale(14),
+    borderWidth: 1,
+    borderColor: Colors.LineGreyColor,
+    borderRadius: moderateScale(10),
+  },
+  chosen: { borderColor: Colors.Common_Red },
+  title: { ...CommonStyle.fontMedium15, color: Colors.Common_Red },
+  text: { ...CommonStyle.fontRegular13, color: Colors.GREY4A4A, lineHeight: textScale(18) },
+});

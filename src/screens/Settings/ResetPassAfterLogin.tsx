@@ -1,0 +1,41 @@
+import { useState } from 'react';
+
+import { ButtonComp } from '@/components/ButtonComp';
+import { useFaults } from '@/components/useFaults';
+import { ApiList } from '@/core/ApiList';
+import { passwordFault, repeatedPasswordFault } from '@/core/formRules';
+import { replace } from '@/navigation/open';
+
+import { PasswordFields } from './components/PasswordFields';
+import { SettingsPage } from './components/SettingsPage';
+import { SettingsText } from './components/SettingsText';
+import { usePasswordChange } from './usePasswordChange';
+
+const labels = { new_password: 'Password', confirm_password: 'Confirm Password' };
+
+/** Takes the new password of a member whom a code has allowed to set one. */
+export function ResetPassAfterLogin() {
+  const [form, fill] = useState({ new_password: '', confirm_password: '' });
+  const faults = useFaults({
+    new_password: passwordFault(form.new_password),
+    confirm_password: repeatedPasswordFault(form.confirm_password, form.new_password),
+  });
+  const { busy, changePassword } = usePasswordChange();
+
+  async function submit() {
+    if (faults.found()) return;
+    const isChanged = await changePassword({ path: ApiList.CHANGE_PASSWORD, fields: form });
+    if (isChanged) replace('ChangePassword');
+  }
+
+  return (
+    <SettingsPage
+      title="Reset password"
+      busy={busy}
+      footer={<ButtonComp title="Submit" onPress={submit} />}
+    >
+      <SettingsText>Please enter your new password below.</SettingsText>
+      <PasswordFields labels={labels} form={form} onChange={fill} faults={faults} />
+    </SettingsPage>
+  );
+}

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { CodeStep } from '@/components/CodeStep';
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { DarkPage } from '@/components/DarkPage';
+import { Glyph } from '@/components/Glyph';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import { SuccessPopup } from '@/components/SuccessPopup';
+import { WhiteButton } from '@/components/WhiteButton';
+import { ApiList } from '@/core/ApiList';
+import { saveOwnProfile } from '@/core/data/people';
+import { useTask } from '@/core/hooks/useTask';
+import { goBack, open } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/routes';
+import { useSentCode } from '@/shared/codes/useSentCode';
+
+/** Saves how the member can be reached, once a code has shown that the new address is theirs. */
+export function VerifyEmailAddressToUpdate({ route }: ScreenProps<'VerifyEmailAddressToUpdate'>) {
+  const { email, phone } = route.params.updateData;
+  const { busy, prove, step } = useSentCode({ email, type: 2, verifyEmailFor: 2 });
+  const saving = useTask();
+  const [saved, setSaved] = useState(false);
+
+  async function verify() {
+    if (!(await prove())) return;
+    const answer = await saving.run(() =>
+      saveOwnProfile({ path: ApiList.PROFILE_UPDATE_EMAIL_PHONE, fields: { email, phone } }),
+    );
+    setSaved(answer?.kind === 'done');
+  }
+
+  return (
+    <>
+      <DarkPage
+        heading="Verify It's you"
+        text="Enter 6 digit code sent your mail address."
+        busy={busy || saving.busy}
+      >
+        {!saved && (
+          <>
+            <CodeStep {...step} onSubmit={verify}>
+              <WhiteButton title="Verify" onPress={verify} />
+            </CodeStep>
+            <PressArea role="link" onPress={goBack} style={styles.back}>
+              <Text style={CommonStyle.fontMedium14White}>Back</Text>
+              <Glyph name="arrowRight" size={moderateScale(12)} color={Colors.Common_White} />
+            </PressArea>
+          </>
+        )}
+      </DarkPage>
+      {saved && (
+        <SuccessPopup
+          showButton
+          description="Contact information updated successfully."
+          buttonText="Dismiss"
+          onPress={() => open('PersonalInfo')}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  back: {
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(8),
+    marginTop: moderateScale(18),
+  },
+});

@@ -1,0 +1,62 @@
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { ButtonComp } from '@/components/ButtonComp';
+import { OtpComponent } from '@/components/OtpComponent';
+import { ResendCode } from '@/components/ResendCode';
+import { useCode } from '@/components/useCode';
+import { ApiList } from '@/core/ApiList';
+import { CODE_LENGTH } from '@/core/formRules';
+import { useSubmit } from '@/core/hooks/useSubmit';
+import { replace } from '@/navigation/open';
+
+import { SettingsPage, SIDE } from './components/SettingsPage';
+import { SettingsText } from './components/SettingsText';
+
+/** Takes the code that allows a signed-in member to set a new password without the old one. */
+export function VerifyEmailAfterLogin() {
+  const { busy, submit } = useSubmit();
+  const { code, isIncomplete, resend, step } = useCode(submit);
+
+  /** The button comes back as the keyboard goes. */
+  function type(text: string) {
+    step.onChangeCode(text);
+    if (text.length === CODE_LENGTH && Keyboard.isVisible()) Keyboard.dismiss();
+  }
+
+  async function verify() {
+    if (isIncomplete()) return;
+    const answer = await submit({ path: ApiList.EMAIL_VERIFY, fields: { otp: code } });
+    if (answer.kind === 'done') replace('ResetPassAfterLogin');
+  }
+
+  return (
+    <SettingsPage
+      title="Change Password"
+      busy={busy}
+      footer={
+        <>
+          <ButtonComp title="Verify" onPress={verify} />
+          <ResendCode
+            light
+            countdown={step.countdown}
+            onResend={() => void resend({ path: ApiList.FORGOT_PASSWORD, token: 'member' })}
+          />
+        </>
+      }
+    >
+      <SettingsText>Enter the 6-digit code sent to your registered email.</SettingsText>
+      <View style={styles.code}>
+        <OtpComponent
+          light
+          ref={step.ref}
+          fault={step.fault}
+          value={code}
+          onChangeText={type}
+          onSubmitEditing={verify}
+        />
+      </View>
+    </SettingsPage>
+  );
+}
+
+const styles = StyleSheet.create({ code: { marginHorizontal: SIDE } });

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+
+import { PasswordField } from '@/components/PasswordField';
+import { moderateScale } from '@/components/ScreenSizing';
+import type { useFaults } from '@/components/useFaults';
+
+import { SIDE } from './SettingsPage';
+
+interface PasswordFieldsProps<Name extends string> {
+  /** The fields in their order, by the names that the server knows. */
+  labels: Record<Name, string>;
+  form: Record<Name, string>;
+  onChange: (form: Record<Name, string>) => void;
+  faults: Pick<ReturnType<typeof useFaults<Name>>, 'of' | 'goTo'>;
+}
+
+/** Passwords below each other. The return key leads from one to the next. */
+export function PasswordFields<Name extends string>({
+  labels,
+  form,
+  onChange,
+  faults,
+}: PasswordFieldsProps<Name>) {
+  const names = Object.keys(labels) as Name[];
+  return (
+    <View style={styles.fields}>
+      {names.map((name, index) => {
+        const next = names[index + 1];
+        return (
+          <PasswordField
+            key={name}
+            light
+            {...faults.of(name)}
+            placeholder={labels[name]}
+            value={form[name]}
+            onChangeText={(text) => onChange({ ...form, [name]: text })}
+            autoComplete={name === 'old_password' ? 'current-password' : 'new-password'}
+            returnKeyType={next ? 'next' : 'done'}
+            submitBehavior={next ? 'submit' : 'blurAndSubmit'}
+            onSubmitEditing={() => next && faults.goTo(next)}
+          />
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: moderateScale(14), marginHorizontal: SIDE, marginTop: moderateScale(8) },
+});

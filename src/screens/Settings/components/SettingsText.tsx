@@ -1,0 +1,22 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { moderateScale, textScale } from '@/components/ScreenSizing';
+
+import { SIDE } from './SettingsPage';
+
+/** What a page of settings is about, in a few words. */
+export const SettingsText = ({ children }: { children: string }) => (
+  <Text style={styles.text}>{children}</Text>
+);
+
+const styles = StyleSheet.create({
+  text: {
+    ...CommonStyle.fontRegular14,
+    color: Colors.GREY4A4A,
+    lineHeight: textScale(20),
+    marginHorizontal: SIDE,
+    marginBottom: moderateScale(12),
+  },
+});

@@ -1,0 +1,21 @@
+import { useSubmit } from '@/core/hooks/useSubmit';
+import type { Question } from '@/core/request';
+import { showToast } from '@/core/toast';
+
+const IN_DOUBT =
+  "The server didn't answer, so it isn't known whether your password has changed. Please try again.";
+
+/** Sends a new password, and says how that ended. Sent again, it changes nothing more. */
+export function usePasswordChange() {
+  const { busy, submit } = useSubmit();
+
+  /** Whether the server has the new password. */
+  async function changePassword(form: Pick<Question, 'path' | 'fields'>): Promise<boolean> {
+    const answer = await submit({ ...form, quiet: true });
+    if (answer.kind === 'noAnswer') showToast(IN_DOUBT);
+    if (answer.kind === 'done' || answer.kind === 'refused') showToast(answer.reply.message);
+    return answer.kind === 'done';
+  }
+
+  return { busy, changePassword };
+}
