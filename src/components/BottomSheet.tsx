@@ -1,12 +1,23 @@
-import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useRef } from 'react';
+import {
+  ScrollView,
+  type ScrollViewInstance,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  TextInput,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import { Colors } from './Colors';
 import { CommonStyle } from './CommonStyle';
+import { FormPageContext } from './FormPage';
 import { Overlay, useSheetHandle } from './Overlay';
 import { PressArea } from './PressArea';
 import { edges } from './safeArea';
 import { height as windowHeight, moderateScale } from './ScreenSizing';
+import { showField } from './showField';
 
 interface BottomSheetProps {
   children: ReactNode;
@@ -20,15 +31,18 @@ interface BottomSheetProps {
    * content; one that holds a list needs it, and is then pulled down by its head alone.
    */
   height?: number;
+  /** Holds a form, which scrolls where it has no room. This one too is pulled down by its head alone. */
+  form?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A white sheet from the lower edge, open while it is mounted. It gives way to the keyboard. */
-export function BottomSheet({ children, onClose, title, label, height, style }: BottomSheetProps) {
+export function BottomSheet(props: BottomSheetProps) {
+  const { children, onClose, title, label, height, form = false, style } = props;
   return (
     <Overlay
       place="sheet"
-      pulledByHandle={height !== undefined}
+      pulledByHandle={form || height !== undefined}
       onClose={onClose}
       label={title ?? label}
     >
@@ -40,9 +54,28 @@ export function BottomSheet({ children, onClose, title, label, height, style }: 
         ]}
       >
         <Head title={title} onClose={onClose} />
-        {children}
+        {form ? <SheetForm>{children}</SheetForm> : children}
       </View>
     </Overlay>
+  );
+}
+
+function SheetForm({ children }: Pick<BottomSheetProps, 'children'>) {
+  const page = useRef<ScrollViewInstance>(null);
+  /** The keyboard has taken room. Browsers, which don't tell the field, show it themselves. */
+  const showTyping = () => {
+    const field = TextInput.State.currentlyFocusedInput?.();
+    if (field) showField(field, page.current);
+  };
+  return (
+    <ScrollView
+      ref={page}
+      keyboardShouldPersistTaps="handled"
+      onLayout={showTyping}
+      contentContainerStyle={styles.form}
+    >
+      <FormPageContext value={page}>{children}</FormPageContext>
+    </ScrollView>
   );
 }
 
@@ -77,6 +110,11 @@ const styles = StyleSheet.create({
     height: 4,
     borderRadius: 2,
     backgroundColor: Colors.GREYCCCC,
+  },
+  form: {
+    gap: moderateScale(16),
+    paddingHorizontal: moderateScale(20),
+    paddingBottom: moderateScale(8),
   },
   title: {
     paddingHorizontal: moderateScale(20),

@@ -27,6 +27,7 @@ interface TextInputCompProps extends Pick<
   | 'keyboardType'
   | 'returnKeyType'
   | 'onSubmitEditing'
+  | 'submitBehavior'
   | 'autoCorrect'
   | 'autoComplete'
   | 'autoCapitalize'

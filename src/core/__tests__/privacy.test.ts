@@ -1,4 +1,5 @@
-import { getPrivacy, setPrivacy, showsActivity, turnFlag } from '../data/privacy';
+import { getProfileData } from '../data/people';
+import { getPrivacy, savePrivacy, setPrivacy, showsActivity, turnFlag } from '../data/privacy';
 import { type Answer, ask, type Question } from '../request';
 import { storage } from '../storage';
 import { current, Store } from '../store/Store';
@@ -23,7 +24,7 @@ beforeEach(async () => {
   jest.mocked(ask).mockImplementation(async ({ path, fields, reads }: Question<unknown>) => {
     const kind = path === CHANGE ? fate : 'done';
     if (path === CHANGE && kind === 'done') Object.assign(onServer, fields);
-    const data = reads?.read({ privacy: { ...onServer } });
+    const data = reads?.read({ privacy: { ...onServer }, profile: { id: 1 } });
     if (held) await new Promise<void>((resolve) => held!.push(resolve));
     return { kind, data, reply: { status: 200 } } as Answer<never>;
   });
@@ -66,4 +67,20 @@ test('after a login a hidden member is not announced before the server has been 
   onServer = { active_status: 2 };
   expect(await showsActivity()).toBe(false);
   expect(jest.mocked(ask).mock.calls.map(([{ path }]) => path)).toEqual([READ]);
+});
+
+test('who may see the birthday stands alike in the settings and in the profile', async () => {
+  const both = () => [
+    shown()?.birthday_visible,
+    current('MY_PROFILE_DATA_STATE_CHANGE')?.birthday_visible,
+  ];
+  await Promise.all([getPrivacy(), getProfileData()]);
+  await savePrivacy('birthday_visible', 3);
+  expect(both()).toEqual([3, 3]);
+  await setPrivacy('birthday_visible', 4);
+  expect(both()).toEqual([4, 4]);
+  fate = 'refused';
+  await savePrivacy('birthday_visible', 1);
+  await setPrivacy('birthday_visible', 2);
+  expect(both()).toEqual([4, 4]);
 });

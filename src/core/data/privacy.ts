@@ -4,6 +4,7 @@ import { ask } from '../request';
 import { stored } from '../storage';
 import { change, current, Store } from '../store/Store';
 import { showCopy } from './answers';
+import { changeOwnProfile } from './people';
 import { recordKind, type Switch } from './recordKind';
 
 const copy = stored('privacydetails', privacyRecord);
@@ -15,9 +16,11 @@ function keepCopy() {
   if (record) void copy.write(record);
 }
 
+const OWN = 'own';
+
 /** There is one such record, the member's own. */
 const records = recordKind<PrivacyRecord>(
-  () => 'own',
+  () => OWN,
   [
     {
       items: ({ dashboardReducer: { profilePrivacyDetails } }) =>
@@ -43,6 +46,29 @@ export async function getPrivacy(): Promise<boolean> {
   return true;
 }
 
+/** These stand in the own profile as well. */
+const inProfile: (keyof Privacy)[] = ['birthday_visible', 'relationship_visible'];
+
+async function send(field: keyof Privacy, value: number) {
+  const answer = await ask({ path: ApiList.UPDATE_PRIVACY, fields: { [field]: value } });
+  if (answer.kind === 'done' && inProfile.includes(field)) {
+    changeOwnProfile((own) => ({ ...own, [field]: value }));
+  }
+  return answer;
+}
+
+const decided = (field: keyof Privacy, value: number) => (now: PrivacyRecord) => ({
+  ...now,
+  privacy: { ...now.privacy, [field]: value },
+});
+
+/** Changes one decision as soon as the server has taken it. */
+export async function savePrivacy(field: keyof Privacy, value: number) {
+  const answer = await send(field, value);
+  if (answer.kind === 'done') records.change(OWN, decided(field, value));
+  return answer;
+}
+
 /**
  * Changes one decision. It shows at once, and goes back when the server refuses it or gives no answer,
  * which has been said by then. Resolves with whether the server has it so.
@@ -53,15 +79,13 @@ export async function setPrivacy(field: keyof Privacy, value: number): Promise<b
   const decision: Switch<PrivacyRecord, number> = {
     name: field,
     valueIn: ({ privacy }) => privacy[field],
-    turned: (to) => (now) => ({ ...now, privacy: { ...now.privacy, [field]: to } }),
+    turned: (to) => decided(field, to),
     look: async () => {
       const answer = await ask({ ...question, quiet: 'refusals' });
       return answer.kind === 'done' ? answer.data.privacy[field] : null;
     },
   };
-  return records.turn(record, decision, value, () =>
-    ask({ path: ApiList.UPDATE_PRIVACY, fields: { [field]: value } }),
-  );
+  return records.turn(record, decision, value, () => send(field, value));
 }
 
 /** What is either on or off. */

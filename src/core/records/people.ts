@@ -55,7 +55,9 @@ export const userProfile = record({
 export interface UserProfile extends Of<typeof userProfile> {}
 
 /** For whom one item of a profile is, as the audiences of `Privacy`; 0 where nothing was chosen. */
-const audience = optional(number);
+const audience = optional<number | ''>({
+  read: (given) => (given === '' ? '' : number.read(given)),
+});
 
 export const workEntry = record({
   id,

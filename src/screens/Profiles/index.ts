@@ -1,3 +1,5 @@
+export { FriendsProfileAbout } from './About/FriendsProfileAbout';
+export { ProfileAbout } from './About/ProfileAbout';
 export { EditBasicInfo } from './EditBasicInfo';
 export { EditprofileLanguage } from './EditprofileLanguage';
 export { EditRelationShip } from './EditRelationShip';

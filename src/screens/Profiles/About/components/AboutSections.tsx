@@ -1,0 +1,84 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import type { PictureSource } from '@/components/ImageAssets';
+import { PressArea } from '@/components/PressArea';
+import { edges } from '@/components/safeArea';
+import { moderateScale } from '@/components/ScreenSizing';
+
+import { type AboutRow, type AboutSection, type Audience } from '../sections';
+import { newEntry } from '../sheets';
+import { Badge } from './Badge';
+import { ProfileAboutInfo } from './ProfileAboutInfo';
+
+interface AboutSectionsProps {
+  sections: AboutSection[];
+  /** What the member can change; others only read. */
+  onEdit?: (edits: NonNullable<AboutRow['edits']>) => void;
+  onAudience?: (audience: Audience) => void;
+}
+
+export const AboutSections = ({ sections, onEdit, onAudience }: AboutSectionsProps) => (
+  <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+    {sections.map(({ title, edits, entries, rows }) => (
+      <View key={title} style={styles.section}>
+        <View style={styles.head}>
+          <Text role="heading" style={CommonStyle.fontMedium16Grey}>
+            {title}
+          </Text>
+          {edits && onEdit && (
+            <PressArea label={`Edit ${title}`} onPress={() => onEdit(edits)}>
+              <Text style={styles.red}>Edit</Text>
+            </PressArea>
+          )}
+        </View>
+        {onEdit &&
+          entries?.adds.map(({ icon, text, sheet }) => (
+            <PressArea
+              key={text}
+              onPress={() => onEdit({ sheet, form: newEntry(sheet) })}
+              style={styles.line}
+            >
+              <RedLine icon={icon} text={text} />
+            </PressArea>
+          ))}
+        {!onEdit && entries && rows.length === 0 && (
+          <View style={styles.line}>
+            <RedLine {...entries.none} />
+          </View>
+        )}
+        {rows.map((row) => (
+          <ProfileAboutInfo
+            key={row.id ?? row.title}
+            row={row}
+            isEntry={entries !== undefined}
+            onEdit={onEdit && row.edits && (() => onEdit(row.edits!))}
+            onAudience={onAudience}
+          />
+        ))}
+      </View>
+    ))}
+  </ScrollView>
+);
+
+const RedLine = ({ icon, text }: { icon: PictureSource; text: string }) => (
+  <>
+    <Badge icon={icon} />
+    <Text style={[styles.red, styles.text]}>{text}</Text>
+  </>
+);
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: edges.bottom + moderateScale(16) },
+  section: {
+    gap: moderateScale(16),
+    padding: moderateScale(16),
+    borderBottomWidth: 5,
+    borderBottomColor: Colors.PartitionLineGreyColor,
+  },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(12) },
+  red: { ...CommonStyle.fontMedium14, color: Colors.Common_Red },
+  text: { flex: 1 },
+});

@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { Icon } from '@/components/Icon';
+import type { PictureSource } from '@/components/ImageAssets';
+
+/** A white sign on a red disc. */
+export const Badge = ({ icon }: { icon: PictureSource }) => (
+  <View style={styles.disc}>
+    <Icon source={icon} size={18} color={Colors.Common_White} />
+  </View>
+);
+
+const SIDE = 36;
+
+const styles = StyleSheet.create({
+  disc: {
+    width: SIDE,
+    height: SIDE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: SIDE / 2,
+    backgroundColor: Colors.Common_Red,
+  },
+});

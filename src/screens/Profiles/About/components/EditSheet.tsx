@@ -1,0 +1,125 @@
+import dayjs from 'dayjs';
+import { StyleSheet } from 'react-native';
+
+import { BottomSheet } from '@/components/BottomSheet';
+import { ButtonComp } from '@/components/ButtonComp';
+import { ChoiceChips } from '@/components/ChoiceChips';
+import { ChoiceField } from '@/components/ChoiceField';
+import { DateField } from '@/components/DateField';
+import { ProgressBar } from '@/components/ProgressBar';
+import { SwitchRow } from '@/components/SwitchRow';
+import { TextInputComp } from '@/components/TextInputComp';
+import { type FieldHandle, useFaults } from '@/components/useFaults';
+import { ApiList } from '@/core/ApiList';
+import { saveProfileFields } from '@/core/data/people';
+import { useProfileSave } from '@/core/hooks/useSubmit';
+
+import type { Editing } from '../sections';
+import { type Field, fieldsIn, type Form, inOrder, sentBy, sheetOf } from '../sheets';
+
+interface EditSheetProps extends Editing {
+  onFill: (change: Form) => void;
+  onClose: () => void;
+}
+
+/** Changes something of the own profile, or adds to it. It stays open until the server has it. */
+export function EditSheet({ sheet, form, id, onFill, onClose }: EditSheetProps) {
+  const { title, adds, saves, path } = sheetOf(sheet);
+  const fields = fieldsIn(sheet, form);
+  const faults = useFaults(
+    Object.fromEntries(inOrder(fields).map(({ name, fault }) => [name, fault?.(form)])),
+  );
+  const { busy, save } = useProfileSave();
+
+  async function submit() {
+    if (faults.found()) return;
+    if (sheet === 'relationship') {
+      onClose();
+      return saveRelationship(form);
+    }
+    const entryPath = id === undefined ? ApiList.ADD_PROFILE_EMIT : ApiList.UPDATE_PROFILE_EMIT;
+    const answer = await save({ path: path ?? entryPath, fields: sentBy(sheet, form, id) });
+    if (answer.kind === 'done') onClose();
+  }
+
+  return (
+    <>
+      <BottomSheet form title={title} label={fields[0].label} onClose={onClose}>
+        {fields.map((field, index) => (
+          <SheetField
+            key={field.name}
+            {...faults.of(field.name)}
+            field={field}
+            form={form}
+            onFill={onFill}
+            onNext={() => (fields[index + 1] ? faults.goTo(fields[index + 1].name) : void submit())}
+          />
+        ))}
+        <ButtonComp title={(id === undefined && adds) || saves} onPress={submit} />
+      </BottomSheet>
+      {busy && <ProgressBar busy={busy} />}
+    </>
+  );
+}
+
+/** Shows at once, and goes back when the server doesn't take it. */
+function saveRelationship({ looking_for, relationship }: Form) {
+  const codes = { looking_for: Number(looking_for), relationship: Number(relationship) };
+  void saveProfileFields(ApiList.UPDATE_RELATION_PROFILE, { looking_for, relationship }, codes);
+}
+
+interface SheetFieldProps extends Pick<EditSheetProps, 'form' | 'onFill'> {
+  field: Field;
+  fault?: string;
+  ref: (field: FieldHandle | null) => void;
+  /** The return key leaves the field. */
+  onNext: () => void;
+}
+
+function SheetField({ field, form, onFill, onNext, ...marked }: SheetFieldProps) {
+  const { name, label, kind, after, latest = yesterday } = field;
+  const value = form[name];
+  const fill = (text: string) => onFill({ [name]: text });
+
+  if (kind === undefined) {
+    return (
+      <TextInputComp
+        {...marked}
+        label={label}
+        containerStyle={styles.line}
+        value={value}
+        maxLength={field.longest}
+        submitBehavior="submit"
+        onChangeTxt={fill}
+        onSubmitEditing={onNext}
+      />
+    );
+  }
+  return (
+    <ChoiceField {...marked}>
+      {kind === 'switch' && (
+        <SwitchRow label={label} on={value === '1'} onChange={(on) => fill(on ? '1' : '0')} />
+      )}
+      {kind === 'choice' && (
+        <ChoiceChips title={label} choices={field.choices!} value={value} onChange={fill} />
+      )}
+      {kind === 'day' && (
+        <DateField
+          title={label}
+          value={value}
+          earliest={after && form[after] ? dayjs(form[after]).toDate() : undefined}
+          latest={latest()}
+          disabled={after !== undefined && !form[after]}
+          onChange={fill}
+        />
+      )}
+    </ChoiceField>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The sheet keeps its fields apart.
+  line: { marginVertical: 0 },
+});
+
+const yesterday = () => dayjs().subtract(1, 'day').toDate();

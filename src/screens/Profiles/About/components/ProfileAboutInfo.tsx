@@ -1,0 +1,87 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Glyph } from '@/components/Glyph';
+import { Icon } from '@/components/Icon';
+import { ImageAssets } from '@/components/ImageAssets';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+
+import type { AboutRow, Audience } from '../sections';
+import { Badge } from './Badge';
+
+interface ProfileAboutInfoProps {
+  row: AboutRow;
+  /** One of several works, studies or places: its title is what counts. */
+  isEntry: boolean;
+  onEdit?: () => void;
+  onAudience?: (audience: Audience) => void;
+}
+
+/** One thing that a profile tells; its member also sees who else does, and can change it. */
+export function ProfileAboutInfo({ row, isEntry, onEdit, onAudience }: ProfileAboutInfoProps) {
+  const { icon, title, text, audience } = row;
+  const subject = title.replace(/\s+/g, ' ');
+  return (
+    <View style={styles.row}>
+      <Badge icon={icon} />
+      <View style={styles.texts}>
+        <Text style={isEntry ? CommonStyle.fontRegular14Grey : CommonStyle.fontRegular13Grey9999}>
+          {title}
+        </Text>
+        <Text style={isEntry ? CommonStyle.fontRegular12Grey9999 : CommonStyle.fontRegular14Grey}>
+          {text}
+        </Text>
+        {audience && onAudience && (
+          <AudienceChip
+            {...audience}
+            label={`${audience.text}: who can see ${subject}`}
+            onPress={() => onAudience(audience)}
+          />
+        )}
+      </View>
+      {onEdit && (
+        <PressArea label={`Edit ${subject}`} onPress={onEdit} style={styles.edit}>
+          <Icon source={ImageAssets.editEvent} size={18} color={Colors.GREY8080} />
+        </PressArea>
+      )}
+    </View>
+  );
+}
+
+/** By the audience's code. */
+const signs = { 1: 'people', 2: 'people', 3: 'globe', 4: 'lock' } as const;
+
+interface AudienceChipProps extends Pick<Audience, 'code' | 'text'> {
+  label: string;
+  onPress: () => void;
+}
+
+function AudienceChip({ code, text, label, onPress }: AudienceChipProps) {
+  const sign = signs[code as keyof typeof signs];
+  return (
+    <PressArea label={label} onPress={onPress} style={styles.chip}>
+      {sign && <Glyph name={sign} size={moderateScale(12)} color={Colors.GREY4A4A} />}
+      <Text style={CommonStyle.fontRegular12Grey}>{text}</Text>
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: moderateScale(12) },
+  texts: { flex: 1, gap: 2 },
+  chip: {
+    alignSelf: 'flex-start',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(6),
+    marginTop: moderateScale(6),
+    paddingHorizontal: moderateScale(12),
+    paddingVertical: moderateScale(5),
+    borderRadius: moderateScale(14),
+    backgroundColor: Colors.Search_Bg,
+  },
+  // In line with the badge, and with what stands at the right of a heading.
+  edit: { alignSelf: 'flex-start', padding: 9, marginRight: -9 },
+});

@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { BottomSheet } from '@/components/BottomSheet';
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { PressArea } from '@/components/PressArea';
+import { ProgressBar } from '@/components/ProgressBar';
+import { RadioRow } from '@/components/RadioRow';
+import { moderateScale } from '@/components/ScreenSizing';
+import { ApiList } from '@/core/ApiList';
+import { GetVisibiltyStatus } from '@/core/AppUtils';
+import { saveOwnProfile } from '@/core/data/people';
+import { savePrivacy } from '@/core/data/privacy';
+import { useTask } from '@/core/hooks/useTask';
+import type { Answer } from '@/core/request';
+
+import type { Audience } from '../sections';
+
+interface VisibilityModalProps {
+  audience: Audience;
+  onClose: () => void;
+}
+
+/** Asks who may see one thing of the own profile. */
+export function VisibilityModal({ audience, onClose }: VisibilityModalProps) {
+  const { title } = audience;
+  const [code, choose] = useState(audience.code);
+  const { busy, run } = useTask();
+
+  async function save() {
+    const answer = await run(() => saveAudience(audience, code));
+    // Without an answer the choice stays at hand for another try.
+    if (answer && answer.kind !== 'noAnswer') onClose();
+  }
+
+  return (
+    <>
+      <BottomSheet label={title} onClose={onClose}>
+        <View style={styles.head}>
+          <Text role="heading" style={[styles.red, styles.title]}>
+            {title}
+          </Text>
+          {code > 0 && (
+            <PressArea onPress={save}>
+              <Text style={styles.red}>Done</Text>
+            </PressArea>
+          )}
+        </View>
+        <View role="radiogroup" aria-label={title} style={styles.choices}>
+          {[1, 2, 3, 4].map((choice) => (
+            <RadioRow
+              key={choice}
+              title={GetVisibiltyStatus(choice)}
+              chosen={choice === code}
+              onPress={() => choose(choice)}
+            />
+          ))}
+        </View>
+      </BottomSheet>
+      {busy && <ProgressBar />}
+    </>
+  );
+}
+
+/** Some audiences belong to the member's settings, the others to the profile alone. */
+function saveAudience({ field, id }: Audience, code: number): Promise<Answer> {
+  switch (field) {
+    case 'email_visible':
+    case 'birthday_visible':
+    case 'relationship_visible':
+      return savePrivacy(field, code);
+    default:
+      return saveOwnProfile({
+        path: ApiList.UPDATE_PRIVACY_MULTIPLE,
+        fields: { [field]: code, id },
+      });
+  }
+}
+
+const styles = StyleSheet.create({
+  head: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(12),
+    paddingHorizontal: moderateScale(20),
+  },
+  red: { ...CommonStyle.fontMedium16, color: Colors.Common_Red },
+  title: { flex: 1 },
+  choices: { paddingHorizontal: moderateScale(20) },
+});

@@ -1,0 +1,244 @@
+import dayjs from 'dayjs';
+
+import { ImageAssets, type PictureSource } from '@/components/ImageAssets';
+import {
+  getGender,
+  getLookingStatus,
+  getRelationStatus,
+  GetVisibiltyStatus,
+} from '@/core/AppUtils';
+import type { EducationEntry, PlaceEntry, UserProfileData, WorkEntry } from '@/core/records/people';
+import type { Id } from '@/core/records/shape';
+
+import type { Form, SheetName } from './sheets';
+
+/** What a sheet opens with. */
+export interface Editing {
+  sheet: SheetName;
+  form: Form;
+  /** Of the entry that it changes. */
+  id?: Id;
+}
+
+/** Who may see something of the own profile. */
+export interface Audience {
+  /** The server's name for this decision. */
+  field: string;
+  /** Of the entry that it is about. */
+  id?: Id;
+  title: string;
+  code: number;
+  /** In words. */
+  text: string;
+}
+
+export interface AboutRow {
+  id?: Id;
+  icon: PictureSource;
+  title: string;
+  text: string;
+  audience?: Audience;
+  edits?: Editing | 'languages';
+}
+
+export interface AboutSection {
+  title: string;
+  rows: AboutRow[];
+  /** Changes all of its rows. */
+  edits?: Editing;
+  /** For a section with any number of entries. */
+  entries?: {
+    adds: { icon: PictureSource; text: string; sheet: SheetName }[];
+    /** Stands where there are none. */
+    none: { icon: PictureSource; text: string };
+  };
+}
+
+const dateIn = (form: string, date: string) => {
+  const day = dayjs(date || null);
+  return day.isValid() ? day.format(form) : '';
+};
+const year = (date: string) => dateIn('YYYY', date);
+/** As the sheets hold a day; a year alone begins on its first. */
+const day = (date: string) => dateIn('YYYY-MM-DD', date);
+
+/** The member decides only about what the server has an audience for. */
+function audienceOf(
+  field: string,
+  title: string,
+  code: number | '' | undefined,
+  { id, unset = 'Add privacy' }: { id?: Id; unset?: string } = {},
+): Audience | undefined {
+  const text = code === 0 ? unset : GetVisibiltyStatus(code ?? '');
+  return text ? { field, id, title, code: Number(code), text } : undefined;
+}
+
+const workRow = ({ id, work_visible, ...entry }: WorkEntry): AboutRow => {
+  const { degree_designation, collage_office, start_date, end_date, now, city, country } = entry;
+  const end = now === 1 ? 'Present' : year(end_date);
+  return {
+    id,
+    icon: ImageAssets.work,
+    title: `${degree_designation} at ${collage_office} \n${year(start_date)} - ${end}`,
+    text: `${city}, ${country}`,
+    audience: audienceOf('work_visible', 'Work Visibility', work_visible, { id }),
+    edits: {
+      sheet: 'work',
+      id,
+      form: {
+        office: collage_office,
+        desination: degree_designation,
+        present: String(now),
+        start_date: day(start_date),
+        end_date: day(end_date),
+        city,
+        country,
+      },
+    },
+  };
+};
+
+const educationRow = ({ id, education_visible, ...entry }: EducationEntry): AboutRow => {
+  const { degree_designation, collage_office, graduated, start_date, city, country } = entry;
+  const isCollege = entry.school_college === 2;
+  const isOver = graduated === 1;
+  return {
+    id,
+    icon: isCollege ? ImageAssets.graduationCap : ImageAssets.school,
+    title: `Studied ${degree_designation} at ${collage_office}\n${city}`,
+    text: isOver ? `${year(start_date)} - ${year(entry.year)}` : `Since ${year(entry.year)}`,
+    audience: audienceOf('education_visible', 'Education Visibility', education_visible, { id }),
+    edits: {
+      sheet: isCollege ? 'college' : 'school',
+      id,
+      form: {
+        degree: degree_designation,
+        college: collage_office,
+        graduated: String(graduated),
+        start_date: day(isCollege && isOver ? start_date : entry.year),
+        end_date: day(entry.year),
+        city,
+        country,
+      },
+    },
+  };
+};
+
+const placeRow = ({ id, lived_visible, city, state, country }: PlaceEntry): AboutRow => ({
+  id,
+  icon: ImageAssets.home,
+  title: `${city} (${state}), ${country}`,
+  text: 'Current Town/City',
+  audience: audienceOf('lived_visible', 'Places Visibility', lived_visible, { id }),
+  edits: { sheet: 'place', id, form: { city, state, country } },
+});
+
+/** An audience of nobody else's hides as much as a flag that is off. */
+const isShown = (flag: number | '' | undefined) =>
+  flag === undefined || ![0, 4, 5].includes(Number(flag));
+
+/** All that a profile tells about its member, to themselves or to somebody else. */
+export function aboutSections(record: UserProfileData, isOwn: boolean): AboutSection[] {
+  const { profile, profile_emits, birthday_visible, relationship_visible } = record;
+  const { work, education, lives, language } = profile_emits;
+  const { faith, bio, address, gender, dob, relationship, looking_for } = profile;
+  const languageFlag = language[0]?.language_visible;
+  const unset = 'Add Privacy';
+
+  const birthday: AboutRow = {
+    icon: ImageAssets.clock,
+    title: 'Date of Birth',
+    text: dateIn('DD-MM-YYYY', dob) || '-',
+    audience: audienceOf('birthday_visible', 'Date of Birth Visibility', birthday_visible),
+  };
+  const languages: AboutRow = {
+    icon: ImageAssets.language,
+    title: 'Languages',
+    text: language.map((entry) => entry.language).join(','),
+    audience: audienceOf('language_visible', 'Language Visibility', languageFlag, { unset }),
+    edits: 'languages',
+  };
+  const status: AboutRow = {
+    icon: ImageAssets.heart,
+    title: 'Relationship Status',
+    text: isOwn || relationship ? getRelationStatus(relationship) : '-',
+    audience: audienceOf('relationship_visible', 'Relationship Visibility', relationship_visible, {
+      unset,
+    }),
+  };
+
+  return [
+    {
+      title: 'About',
+      edits: { sheet: 'about', form: { faith, bio } },
+      rows: [
+        { icon: ImageAssets.faith, title: 'Faith', text: faith || '-' },
+        { icon: ImageAssets.userIcon, title: 'Bio', text: bio || '-' },
+      ],
+    },
+    {
+      title: 'Work',
+      rows: work.filter((entry) => isOwn || entry.work_visible === 1).map(workRow),
+      entries: {
+        adds: [{ icon: ImageAssets.work, text: 'Add work Experience', sheet: 'work' }],
+        none: { icon: ImageAssets.work, text: 'No work to show' },
+      },
+    },
+    {
+      title: 'Education',
+      rows: education.filter((entry) => isOwn || entry.education_visible === 1).map(educationRow),
+      entries: {
+        adds: [
+          { icon: ImageAssets.graduationCap, text: 'Add College/University', sheet: 'college' },
+          { icon: ImageAssets.school, text: 'Add School', sheet: 'school' },
+        ],
+        none: { icon: ImageAssets.graduationCap, text: 'No education to show' },
+      },
+    },
+    {
+      title: 'Places Lived',
+      rows: lives.filter((entry) => isOwn || entry.lived_visible === 1).map(placeRow),
+      entries: {
+        adds: [{ icon: ImageAssets.home, text: 'Add Town/City', sheet: 'place' }],
+        none: { icon: ImageAssets.home, text: 'No places to show' },
+      },
+    },
+    {
+      title: 'Basic Info',
+      edits: { sheet: 'basic', form: { gender: String(gender || ''), dob: day(dob) } },
+      rows: [
+        ...(isOwn
+          ? []
+          : [
+              { icon: ImageAssets.location, title: 'From', text: address || '-' },
+              {
+                icon: ImageAssets.clock,
+                title: 'Joined on',
+                text: dateIn('DD MMM, YYYY', profile.joined_date) || '-',
+              },
+            ]),
+        { icon: ImageAssets.gender, title: 'Gender', text: getGender(gender) },
+        ...(isOwn || isShown(birthday_visible) ? [birthday] : []),
+        ...(isOwn || (language.length > 0 && isShown(languageFlag)) ? [languages] : []),
+      ],
+    },
+    {
+      title: 'Relationship',
+      edits: {
+        sheet: 'relationship',
+        form: {
+          relationship: String(relationship || ''),
+          looking_for: String(looking_for || ''),
+        },
+      },
+      rows: [
+        ...(isOwn || isShown(relationship_visible) ? [status] : []),
+        {
+          icon: ImageAssets.search,
+          title: 'Looking For',
+          text: isOwn || looking_for ? getLookingStatus(looking_for) : '-',
+        },
+      ],
+    },
+  ];
+}

@@ -1,0 +1,233 @@
+import { ApiList } from '@/core/ApiList';
+import { emailFault, latestBirthday } from '@/core/formRules';
+import type { Id } from '@/core/records/shape';
+import type { FormFields } from '@/core/request';
+
+import { genders, interests, relationships } from '../choices';
+
+/** What stands in the fields of a sheet, by their names. A switch is "1" or "0". */
+export type Form = Record<string, string>;
+
+export interface Field {
+  /** As the server calls it, too. */
+  name: string;
+  label: string;
+  /** A line of text unless told otherwise. */
+  kind?: 'switch' | 'day' | 'choice';
+  /** The most letters that a line takes. */
+  longest?: number;
+  choices?: Record<string, string>;
+  /** The last day that can be chosen; yesterday unless told otherwise. */
+  latest?: () => Date;
+  /** The field whose day comes first. */
+  after?: string;
+  /** Only the year of its day is sent. */
+  yearOnly?: boolean;
+  /** Otherwise it is neither shown nor sent. */
+  when?: (form: Form) => boolean;
+  /** What is wrong with it, if anything. */
+  fault?: (form: Form) => string | undefined;
+}
+
+interface Sheet {
+  title?: string;
+  /** The button's text; `adds` is that of a new entry. */
+  saves: string;
+  adds?: string;
+  /** Where its fields go. Those of an entry go where it is added or changed. */
+  path?: string;
+  /** Goes along with the fields. */
+  kind?: Form;
+  fields: Field[];
+}
+
+/** A field that can't stay empty. */
+const needed = (name: string, label: string, missing: string, more?: Partial<Field>): Field => ({
+  name,
+  label,
+  fault: (form) => (form[name] ? undefined : missing),
+  ...more,
+});
+
+const on = (name: string) => (form: Form) => form[name] === '1';
+const off = (name: string) => (form: Form) => form[name] !== '1';
+
+/** A last day, which comes after the first one. */
+const lastDay = (missing: string, tooEarly: string, when: Field['when']): Field => ({
+  name: 'end_date',
+  label: 'To',
+  kind: 'day',
+  after: 'start_date',
+  when,
+  fault: ({ start_date, end_date }) => {
+    if (!end_date) return missing;
+    return end_date > start_date ? undefined : tooEarly;
+  },
+});
+
+export const sheets = {
+  work: {
+    title: 'Work Details',
+    saves: 'Save',
+    adds: 'Add Work Experience',
+    kind: { meta_type: '4' },
+    fields: [
+      needed('office', 'Office', 'Please enter your office name'),
+      needed('desination', 'Designation', 'Please enter your Designation'),
+      { name: 'present', label: 'Currently Work here', kind: 'switch' },
+      needed('start_date', 'Since', 'Please enter work start date', {
+        kind: 'day',
+        when: on('present'),
+      }),
+      needed('start_date', 'From', 'Please enter work start date', {
+        kind: 'day',
+        when: off('present'),
+      }),
+      lastDay(
+        'Please enter work end date',
+        'Work end date should be after start date',
+        off('present'),
+      ),
+      needed('country', 'Country', 'Please enter your working country'),
+      needed('city', 'City', 'Please enter your work City'),
+    ],
+  },
+  college: {
+    title: 'College/University Details',
+    saves: 'Save',
+    adds: 'Add College/University',
+    kind: { school_college: '2', meta_type: '1' },
+    fields: [
+      needed('degree', 'Degree', 'Please enter your Degree'),
+      needed('college', 'College/University Name', 'Please enter your College or University Name'),
+      { name: 'graduated', label: 'Graduated', kind: 'switch' },
+      needed('start_date', 'From', 'Please enter College start date', {
+        kind: 'day',
+        when: on('graduated'),
+      }),
+      needed('start_date', 'Start Date', 'Please enter College start date', {
+        kind: 'day',
+        yearOnly: true,
+        when: off('graduated'),
+      }),
+      lastDay(
+        'Please enter College end date',
+        'Education end date should be after start date',
+        on('graduated'),
+      ),
+      needed('city', 'City', 'Please enter your College City'),
+      needed('country', 'Country', 'Please enter your College country'),
+    ],
+  },
+  school: {
+    title: 'High School Details',
+    saves: 'Edit School',
+    adds: 'Add School',
+    kind: { school_college: '1', meta_type: '1' },
+    fields: [
+      needed('degree', 'Class', 'Please enter your Class'),
+      needed('college', 'School Name', 'Please enter your School Name'),
+      needed('start_date', 'Start Date', 'Please select School year', {
+        kind: 'day',
+        yearOnly: true,
+      }),
+      needed('city', 'City', 'Please enter your School City'),
+      needed('country', 'Country', 'Please enter your School country'),
+    ],
+  },
+  place: {
+    title: 'Location Details',
+    saves: 'Save',
+    adds: 'Add Location',
+    kind: { meta_type: '2' },
+    fields: [
+      needed('country', 'Country', 'Please enter your Country'),
+      needed('state', 'State', 'Please enter your State'),
+      needed('city', 'City', 'Please enter your City'),
+    ],
+  },
+  about: {
+    saves: 'Save',
+    path: ApiList.UPDATE_BASIC_PROFILE,
+    fields: [
+      {
+        name: 'faith',
+        label: 'Enter Faith',
+        longest: 120,
+        fault: ({ faith, bio }) => (faith || bio ? undefined : 'Please enter either Faith or Bio'),
+      },
+      { name: 'bio', label: 'Enter Bio', longest: 120 },
+    ],
+  },
+  basic: {
+    saves: 'Save',
+    path: ApiList.UPDATE_BASIC_PROFILE,
+    fields: [
+      {
+        name: 'gender',
+        label: 'Select Gender',
+        kind: 'choice',
+        choices: genders,
+      },
+      needed('dob', 'Date of Birth', 'Please select your date of birth', {
+        kind: 'day',
+        latest: latestBirthday,
+      }),
+    ],
+  },
+  relationship: {
+    saves: 'Save',
+    path: ApiList.UPDATE_RELATION_PROFILE,
+    fields: [
+      {
+        name: 'relationship',
+        label: 'Select Relationship Status',
+        kind: 'choice',
+        choices: relationships,
+      },
+      {
+        name: 'looking_for',
+        label: 'What are you Looking for?',
+        kind: 'choice',
+        choices: interests,
+      },
+    ],
+  },
+  email: {
+    title: 'Email',
+    saves: 'Save',
+    path: ApiList.PROFILE_UPDATE_EMAIL_PHONE,
+    fields: [{ name: 'email', label: 'Enter Email', fault: ({ email }) => emailFault(email) }],
+  },
+} satisfies Record<string, Sheet>;
+
+export type SheetName = keyof typeof sheets;
+export const sheetOf = (name: SheetName): Sheet => sheets[name];
+
+/** A work, a study or a place, of which there can be many. */
+export const isEntry = (name: SheetName) => !sheetOf(name).path;
+
+/** An empty form, with everything going on or finished that may be. */
+export const newEntry = (name: SheetName): Form =>
+  Object.fromEntries(
+    sheetOf(name).fields.map((field) => [field.name, field.kind === 'switch' ? '1' : '']),
+  );
+
+export const fieldsIn = (name: SheetName, form: Form) =>
+  sheetOf(name).fields.filter(({ when }) => !when || when(form));
+
+/** Wherever the city stands, it is checked and sent last. */
+export const inOrder = (fields: Field[]) =>
+  [...fields].sort((a, b) => Number(a.name === 'city') - Number(b.name === 'city'));
+
+/** What a sheet sends; `id` is that of the entry that it changes. */
+export function sentBy(name: SheetName, form: Form, id?: Id): FormFields {
+  const { path, kind } = sheetOf(name);
+  const values = inOrder(fieldsIn(name, form)).map((field) => {
+    const value = form[field.name];
+    if (field.yearOnly) return ['year', value.slice(0, 4)];
+    // Entries go out as they were typed.
+    return [field.name, path ? value.trim() : value];
+  });
+  return { ...kind, ...Object.fromEntries(values), id };
+}
