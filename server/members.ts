@@ -60,8 +60,11 @@ export function isPassword(member: Member, password: string): boolean {
 
 export const memberById = members.get;
 
-export const memberByEmail = (email: string) =>
-  members.rows.find((member) => member.email === email.trim().toLowerCase());
+/** Nobody has an empty address, but whoever has deleted the account. */
+export function memberByEmail(email: string): Member | undefined {
+  const wanted = email.trim().toLowerCase();
+  return wanted ? members.rows.find((member) => member.email === wanted) : undefined;
+}
 
 /** A sample member by the first name, which is the only one of its kind. */
 export const sampleNamed = (name: string) => memberByEmail(`${name}@vellora.test`)!;
@@ -70,29 +73,46 @@ export const sampleNamed = (name: string) => memberByEmail(`${name}@vellora.test
 export const isPresent = ({ active, step, signsInBy }: Member) =>
   active && step === 0 && signsInBy === 'password';
 
+/** The same of an id. Guests, who have none, are met in what they write. */
+export function isHere(id: number): boolean {
+  const member = memberById(id);
+  return !member || isPresent(member);
+}
+
+const blank: Omit<Member, 'id'> = {
+  full_name: '',
+  email: '',
+  phone: '',
+  country_code: '91',
+  password: '',
+  signsInBy: 'password',
+  active: true,
+  step: 0,
+  profile_image: '',
+  background_image: '',
+  gender: 0,
+  dob: '',
+  bio: '',
+  work: '',
+  address: '',
+  faith: '',
+  relationship: 0,
+  looking_for: 0,
+  joined_date: '',
+  referral_code: '',
+  referredBy: null,
+};
+
 export const addMember = (given: Partial<Member> & Pick<Member, 'full_name' | 'email'>): Member =>
   members.add({
-    phone: '',
-    country_code: '91',
-    password: '',
-    signsInBy: 'password',
-    active: true,
-    step: 0,
-    profile_image: '',
-    background_image: '',
-    gender: 0,
-    dob: '',
-    bio: '',
-    work: '',
-    address: '',
-    faith: '',
-    relationship: 0,
-    looking_for: 0,
+    ...blank,
     joined_date: dateText(),
     referral_code: randomBytes(4).toString('hex').toUpperCase(),
-    referredBy: null,
     ...given,
   });
+
+/** Leaves nothing of a member but the id, which others' rows may hold; it is nobody's from now on. */
+export const eraseMember = (member: Member) => Object.assign(member, blank, { active: false });
 
 const emailOf = (name: string) => `${name.split(' ')[0].toLowerCase()}@vellora.test`;
 

@@ -2,7 +2,7 @@ import dayjs, { type Dayjs } from 'dayjs';
 
 import { type Area, done, forMember, paged, refused } from './frame.ts';
 import { friendsOf } from './friends/relations.ts';
-import { type Member, sampleNamed } from './members.ts';
+import { isHere, type Member, sampleNamed } from './members.ts';
 import { type Privacy, privacyOf } from './profiles/privacy.ts';
 import { Table } from './table.ts';
 import { localText } from './times.ts';
@@ -20,6 +20,8 @@ export interface News {
 interface Notification {
   id: number;
   owner: number;
+  /** Who did it. */
+  from: number;
   type: string;
   subject: string;
   message: string;
@@ -36,7 +38,7 @@ const GONE = 'This notification is no longer there.';
 const notifications = new Table<Notification>();
 
 const notificationsOf = (member: Member) =>
-  notifications.newestFirst.filter(({ owner }) => owner === member.id);
+  notifications.newestFirst.filter(({ owner, from }) => owner === member.id && isHere(from));
 
 /** The setting by which a member turns notifications of a type off. */
 const alerts: Record<string, keyof Privacy> = {
@@ -52,6 +54,7 @@ const alerts: Record<string, keyof Privacy> = {
 const entryOf = (owner: number, { from, other, ...news }: News) => ({
   ...news,
   owner,
+  from: from.id,
   other: String(other),
   image: from.profile_image,
 });
@@ -149,7 +152,7 @@ export const notificationCentre: Area = {
     'api/EventNotification': forMember(({ member, fields }) => {
       const { items, ...pages } = paged(notificationsOf(member), fields.page, PAGE);
       return done(
-        items.map(({ owner: _owner, ...shown }) => shown),
+        items.map(({ owner: _owner, from: _from, ...shown }) => shown),
         pages,
       );
     }),

@@ -14,8 +14,10 @@ const asked = untilReset(new Map<string, string>());
 /** The addresses and numbers that somebody has proved to be theirs, and until when that counts. */
 const proofs = untilReset(new Map<string, number>());
 
+const normal = (contact = '') => contact.trim().toLowerCase();
+
 /** Whether the code for an email address or a phone number was entered a little while ago. */
-export const isProved = (contact: string) => (proofs.get(contact.trim()) ?? 0) > Date.now();
+export const isProved = (contact: string) => (proofs.get(normal(contact)) ?? 0) > Date.now();
 
 /** A code for any email address or phone number, also of people who aren't members. */
 export const contacts: Area = {
@@ -23,7 +25,7 @@ export const contacts: Area = {
     /** `type` "1" texts the code to `mobile`, "2" mails it. */
     'api/sendRandomOtp': ({ fields }) => {
       const byText = fields.type === '1';
-      const contact = ((byText ? fields.mobile : fields.email) ?? '').trim();
+      const contact = normal(byText ? fields.mobile : fields.email);
       if (byText ? !/^\d{6,15}$/.test(contact) : !isEmail(contact)) {
         return refused(`Please enter a valid ${byText ? 'phone number' : 'email address'}.`);
       }

@@ -1,4 +1,5 @@
 import type { Area } from '../frame.ts';
+import { account } from './account.ts';
 import { contacts } from './contacts.ts';
 import { login } from './login.ts';
 import { passwordReset } from './passwordReset.ts';
@@ -6,4 +7,4 @@ import { referrals } from './referrals.ts';
 import { registration } from './registration.ts';
 
 /** Sign-in, registration, forgotten passwords, referrals and codes. */
-export const accounts: Area[] = [login, registration, passwordReset, referrals, contacts];
+export const accounts: Area[] = [login, registration, passwordReset, referrals, contacts, account];

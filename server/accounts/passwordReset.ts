@@ -32,6 +32,24 @@ const withPassword = (email = '') => {
   return member?.signsInBy === 'password' && !member.step ? member : undefined;
 };
 
+/**
+ * Sets a new password when nothing speaks against it, and ends every other login. Sent again because its
+ * answer was lost, it brings the same answer.
+ */
+const changesPassword = (faultOf: (reset: Reset) => string | null) =>
+  forReset((reset) => {
+    const { member, token, fields, headers } = reset;
+    if (token.lastAnswer && isPassword(member, fields.new_password ?? '')) return token.lastAnswer;
+    const fault = faultOf(reset) ?? passwordFault(fields.new_password, fields.confirm_password);
+    if (fault) return refused(fault);
+    member.password = hashPassword(fields.new_password);
+    token.proved.clear();
+    endCode('passwordReset', member);
+    endTokensOf(member.id, { except: headers.accesstoken ?? headers.tempaccesstoken });
+    token.lastAnswer = done('', { message: 'Your password has been changed.' });
+    return token.lastAnswer;
+  });
+
 const NO_PASSWORD = 'No account with a password has this email address.';
 
 const codeForLogin = forReset(({ member, token }) => {
@@ -58,20 +76,13 @@ export const passwordReset: Area = {
       return done();
     }),
 
-    'api/change_password': forReset(({ member, token, fields, headers }) => {
-      if (token.lastAnswer && isPassword(member, fields.new_password ?? '')) {
-        return token.lastAnswer;
-      }
-      if (!token.proved.has('passwordReset')) return refused('Please enter the code first.');
-      const fault = passwordFault(fields.new_password, fields.confirm_password);
-      if (fault) return refused(fault);
-      member.password = hashPassword(fields.new_password);
-      token.proved.clear();
-      endCode('passwordReset', member);
-      endTokensOf(member.id, { except: headers.accesstoken ?? headers.tempaccesstoken });
-      token.lastAnswer = done('', { message: 'Your password has been changed.' });
-      return token.lastAnswer;
-    }),
+    'api/change_password': changesPassword(({ token }) =>
+      token.proved.has('passwordReset') ? null : 'Please enter the code first.',
+    ),
+
+    'api/changePasswordAfterLogin': changesPassword(({ member, fields }) =>
+      isPassword(member, fields.old_password ?? '') ? null : 'Your current password is not right.',
+    ),
   },
 };
 

@@ -1,5 +1,5 @@
 import { type Area, done, forMember, paged, refused } from '../frame.ts';
-import { type Member, memberById, members, sampleNamed } from '../members.ts';
+import { isPresent, type Member, memberById, members, sampleNamed } from '../members.ts';
 import { Table } from '../table.ts';
 import { localText } from '../times.ts';
 
@@ -18,7 +18,7 @@ const recorded = new Table<Referral>();
 /** The member whose code this is; it is often typed from a page that shows it in capitals. */
 export const referrerWith = (code: string) =>
   members.rows.find(
-    ({ referral_code, step }) => !step && referral_code === code.trim().toUpperCase(),
+    (member) => isPresent(member) && member.referral_code === code.trim().toUpperCase(),
   );
 
 export function recordReferral({ id, referredBy }: Member, date?: string) {
@@ -53,8 +53,11 @@ export const referrals: Area = {
       const own = recorded.newestFirst.filter(({ referrerId }) => referrerId === member.id);
       const wanted = (fields.search ?? '').trim().toLowerCase();
       const list = own.flatMap(({ memberId, created_date }) => {
-        const person = memberById(memberId);
-        if (!person || !`${person.full_name} ${person.email}`.toLowerCase().includes(wanted)) {
+        const person = memberById(memberId)!;
+        if (
+          !isPresent(person) ||
+          !`${person.full_name} ${person.email}`.toLowerCase().includes(wanted)
+        ) {
           return [];
         }
         const { full_name, email, profile_image } = person;

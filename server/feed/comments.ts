@@ -1,8 +1,8 @@
 import { type Area, done, forMember, refused } from '../frame.ts';
-import { type Member, memberById } from '../members.ts';
+import { isHere, type Member, memberById } from '../members.ts';
 import { type News, notify } from '../notifications.ts';
 import { utcText } from '../times.ts';
-import { byline, type Post, POST_GONE, postFor, toggle } from './posts.ts';
+import { byline, likersOf, type Post, POST_GONE, postFor, toggle } from './posts.ts';
 
 const LONGEST = 200;
 const COMMENT_GONE = 'This comment is no longer there.';
@@ -43,17 +43,20 @@ export function addReply(comment: Comment, given: NewComment): Comment {
   return comment.replies.at(-1)!;
 }
 
+/** Comments or replies without those of members who have left. */
+export const shownOf = (comments: Comment[]) => comments.filter(({ author }) => isHere(author));
+
 /** A comment as the app gets it, or a reply to `answered`. */
 export const commentRecord = (comment: Comment, viewer?: Member, answered?: Comment): object => ({
   id: comment.id,
   ...byline(comment.author),
   comment: comment.text,
   created_date: comment.created_date,
-  like_on_comment: String(comment.likes.size),
+  like_on_comment: String(likersOf(comment).length),
   you_like_on_comment: viewer && comment.likes.has(viewer.id) ? 1 : 0,
   ...(answered && { comment_id: answered.id }),
   ...(viewer?.id === comment.author && { unique_ref_number: comment.sentAs }),
-  reply: comment.replies.map((reply) => commentRecord(reply, viewer, comment)),
+  reply: shownOf(comment.replies).map((reply) => commentRecord(reply, viewer, comment)),
 });
 
 const byId = (comments: Comment[], id: unknown) =>
@@ -131,7 +134,7 @@ export const comments: Area = {
         : { ...stored, ...about, called_for: 'main' };
       answer('post_comment_listner', record);
       if (!answered) {
-        const count = post.comments.length;
+        const count = shownOf(post.comments).length;
         answer('comment_post_success', { ...about, id: comment.id, comment: count });
       }
       if (!isNew) return;

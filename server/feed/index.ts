@@ -4,8 +4,17 @@ import { type Member, memberById, sampleNamed } from '../members.ts';
 import { type News, notify } from '../notifications.ts';
 import { untilReset } from '../table.ts';
 import { collections } from './collections.ts';
-import { commentNews, commentRecord, comments } from './comments.ts';
-import { byline, feedOf, type Post, POST_GONE, postFor, postsOf, toggle } from './posts.ts';
+import { commentNews, commentRecord, comments, shownOf } from './comments.ts';
+import {
+  byline,
+  feedOf,
+  likersOf,
+  type Post,
+  POST_GONE,
+  postFor,
+  postsOf,
+  toggle,
+} from './posts.ts';
 import { countsOf, postPage, postRecord } from './records.ts';
 import { collectionOf, isSaved, save, unsave } from './saves.ts';
 import { seedFeed } from './seed.ts';
@@ -108,9 +117,9 @@ const posts: Area = {
       const post = postFor(member, fields.post_id);
       if (!post) return refused(POST_GONE);
       if (fields.action === '3') {
-        return done(post.comments.map((comment) => commentRecord(comment, member)));
+        return done(shownOf(post.comments).map((comment) => commentRecord(comment, member)));
       }
-      const likers = [...post.likes].reverse();
+      const likers = likersOf(post).reverse();
       return done(likers.map((id) => ({ ...byline(id), type: String(post.type) })));
     }),
 

@@ -1,5 +1,5 @@
 import { isFor } from '../friends/relations.ts';
-import { type Member, memberById } from '../members.ts';
+import { isHere, type Member, memberById } from '../members.ts';
 import { isOpenTo, privacyOf } from '../profiles/privacy.ts';
 import { Table } from '../table.ts';
 import { utcText } from '../times.ts';
@@ -105,6 +105,9 @@ export function byline(id: number) {
     profile_image: person?.profile_image ?? '',
   };
 }
+
+/** Who likes something. Whoever has left takes the likes along. */
+export const likersOf = ({ likes }: { likes: Set<number> }) => [...likes].filter(isHere);
 
 /** Gives or takes back a like. */
 export function toggle(likes: Set<number>, member: number) {

@@ -1,13 +1,13 @@
 import { paged } from '../frame.ts';
 import type { Member } from '../members.ts';
-import { commentRecord } from './comments.ts';
-import { audienceOf, byline, type Post } from './posts.ts';
+import { commentRecord, shownOf } from './comments.ts';
+import { audienceOf, byline, likersOf, type Post } from './posts.ts';
 import { isSaved } from './saves.ts';
 
 export const countsOf = (post: Post, viewer: Member) => ({
-  like: post.likes.size,
+  like: likersOf(post).length,
   you_like: post.likes.has(viewer.id) ? 1 : 0,
-  comment: post.comments.length,
+  comment: shownOf(post.comments).length,
   share: String(post.shares),
   saved: isSaved(post, viewer) ? '1' : '0',
 });
@@ -28,7 +28,7 @@ export const postRecord = (post: Post, viewer: Member) => ({
   files: post.files,
   ref_id: refOf(post),
   ...countsOf(post, viewer),
-  comment_list: post.comments.map((comment) => commentRecord(comment, viewer)),
+  comment_list: shownOf(post.comments).map((comment) => commentRecord(comment, viewer)),
 });
 
 /** One page of posts; each tells the number of the last page. */

@@ -1,4 +1,4 @@
-import { type Member, members } from '../members.ts';
+import { isHere, isPresent, type Member, members } from '../members.ts';
 import { untilReset } from '../table.ts';
 import { utcText } from '../times.ts';
 
@@ -27,7 +27,8 @@ const requests = untilReset(new Map<string, FriendRequest>());
 
 export const areFriends = (a: number, b: number) => friendships.has(pair(a, b));
 export const friendsSince = (a: number, b: number) => friendships.get(pair(a, b)) ?? '';
-export const friendsOf = (id: number) => members.rows.filter((other) => areFriends(id, other.id));
+export const friendsOf = (id: number) =>
+  members.rows.filter((other) => isPresent(other) && areFriends(id, other.id));
 
 export function mutualFriends(a: number, b: number): Member[] {
   return friendsOf(a).filter(({ id }) => areFriends(id, b));
@@ -48,7 +49,7 @@ export const hasParted = (by: number, other: number) => partings.has(from(by, ot
 export const requestBetween = (a: number, b: number) => requests.get(pair(a, b));
 /** The open requests to a member, the newest first. */
 export const requestsTo = (member: number) =>
-  [...requests.values()].filter(({ to }) => to === member).reverse();
+  [...requests.values()].filter((one) => one.to === member && isHere(one.from)).reverse();
 
 export function askToBeFriends(by: number, other: number, created_date = utcText()) {
   requests.set(pair(by, other), { from: by, to: other, created_date });
@@ -72,7 +73,7 @@ export const report = (by: number, other: number) => void reports.add(from(by, o
 /** Whether something is for the viewer: 1 friends of friends, 2 friends, 3 everyone, 4 the owner alone. */
 export function isFor(audience: number, owner: number, viewer: number): boolean {
   if (owner === viewer) return true;
-  if (audience === 4 || areApart(owner, viewer)) return false;
+  if (audience === 4 || !isHere(owner) || areApart(owner, viewer)) return false;
   if (audience === 3 || areFriends(owner, viewer)) return true;
   return audience === 1 && mutualFriends(owner, viewer).length > 0;
 }

@@ -1,0 +1,130 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { memberById } from '../members.ts';
+import { appToken } from '../settings.ts';
+import { heard, root, signIn } from './community.ts';
+
+/** What somebody without a login sends. */
+async function post(path: string, fields: Record<string, string>, headers = {}) {
+  const answer = await fetch(`${root()}api/${path}`, {
+    method: 'POST',
+    headers: { token: appToken, ...headers },
+    body: new URLSearchParams(fields),
+  });
+  return answer.json();
+}
+
+const enter = (name: string, password = 'blessed1') =>
+  post('user_login', { email: `${name}@vellora.test`, password });
+
+async function prove(email: string) {
+  const { temp_access_Token: tempAccessToken } = await post('sendRandomOtp', { type: '2', email });
+  await post('otpRandomVerify', { otp: '123456' }, { tempAccessToken });
+}
+
+test('an address or a phone number changes only after the code, and belongs to one member', async () => {
+  const anna = signIn('anna');
+  const { phone } = memberById(anna.id)!;
+  const daniel = memberById(signIn('daniel').id)!;
+  const email = 'anna.new@vellora.test';
+  const save = async (fields: Record<string, string>) =>
+    (await anna.post('updateUserEmailPhone', fields)).status;
+
+  assert.equal(await save({ phone }), 200, 'nothing is new');
+  assert.equal(await save({ email, phone }), 400, 'a new address without a code');
+  assert.equal(await save({ phone: '9876543210' }), 400, 'a new number without a code');
+  await prove('Anna.New@vellora.test');
+  await prove(daniel.email);
+  assert.equal(await save({ email: daniel.email }), 400, "another's address");
+  assert.equal(await save({ email, phone: daniel.phone }), 400, "another's number");
+  const saved = await anna.post<{ profile: object }>('updateUserEmailPhone', {
+    email: 'Anna.New@vellora.test',
+    phone: '9876543210',
+  });
+  assert.partialDeepStrictEqual(saved.data.profile, { email, phone: '9876543210' });
+  assert.equal((await enter('anna')).status, 400);
+  assert.equal((await enter('anna.new')).status, 200);
+});
+
+test('a new password needs the present one, and ends every other login', async () => {
+  const [here, elsewhere] = [signIn('anna'), signIn('anna')];
+  const change = async (old_password: string, new_password = 'evening8') => {
+    const fields = { old_password, new_password, confirm_password: new_password };
+    return (await here.post('changePasswordAfterLogin', fields)).status;
+  };
+  assert.equal(await change('guessed'), 400);
+  assert.equal(await change('blessed1', 'short'), 400);
+  assert.equal(await change('blessed1'), 200);
+  assert.equal(await change('blessed1'), 200, 'sent again because the answer was lost');
+  assert.equal(await change('blessed1', 'morning7'), 400);
+  assert.equal((await here.post('getUserPrivacy')).status, 200);
+  assert.equal((await elsewhere.post('getUserPrivacy')).status, 603);
+  assert.equal((await enter('anna')).status, 400);
+  assert.equal((await enter('anna', 'evening8')).status, 200);
+});
+
+/** Where Anna meets Daniel, a friend who writes, likes and comments a lot. */
+async function meetings() {
+  const anna = signIn('anna');
+  const feed = await Promise.all(
+    [1, 2, 3, 4, 5, 6].map((page) => anna.post('dashboard', { page })),
+  );
+  const ids = feed.flatMap(({ data }) => (data as { id: number }[]).map(({ id }) => id));
+  const likers = ids.map((post_id) =>
+    anna.post('getLikeCommentSharecountlist', { post_id, action: 2 }),
+  );
+  const socket = await anna.connect();
+  const stories = heard(socket, 'get_stories_listner');
+  socket.emit('get_stories', {});
+  const places = {
+    feed,
+    likers: await Promise.all(likers),
+    friends: await anna.post('getFriendList', { search: 'daniel' }),
+    search: await anna.post('getUserList', { search: 'daniel' }),
+    profile: await anna.post('getProfile', { request_user_id: signIn('daniel').id }),
+    notifications: await Promise.all(
+      [1, 2, 3].map((page) => anna.post('EventNotification', { page })),
+    ),
+    stories: await stories,
+  };
+  return Object.entries(places)
+    .filter(([, answer]) => JSON.stringify(answer).includes('Daniel Osei'))
+    .map(([name]) => name);
+}
+
+test('who deactivates the account is nowhere until they sign in again', async () => {
+  const everywhere = await meetings();
+  assert.equal(everywhere.length, 7);
+  const [here, elsewhere] = [signIn('daniel'), signIn('daniel')];
+  assert.equal((await here.post('accountDeleteOrDeactiveByUser', { status: 1 })).status, 400);
+  assert.equal((await here.post('accountDeleteOrDeactiveByUser', { status: 0 })).status, 200);
+  assert.deepEqual(await meetings(), []);
+  for (const login of [here, elsewhere]) assert.equal((await login.post('getProfile')).status, 603);
+
+  assert.equal((await enter('daniel')).data, 0);
+  await post('accountActiveByUser', { status: '1', email: 'daniel@vellora.test' });
+  assert.equal((await enter('daniel')).status, 200);
+  assert.deepEqual(await meetings(), everywhere);
+});
+
+test('who deletes the account is gone, and may begin anew', async () => {
+  const email = 'daniel@vellora.test';
+  const daniel = signIn('daniel');
+  await daniel.post('accountDeleteOrDeactiveByUser', { status: 2 });
+  assert.equal((await daniel.post('getProfile')).status, 603);
+  assert.equal((await enter('daniel')).data, null);
+  assert.equal((await post('accountActiveByUser', { status: '1', email })).status, 400);
+  const again = await post('user_registration', {
+    full_name: 'Daniel Osei',
+    email,
+    country_code: '91',
+    phone: '9000000001',
+    password: 'morning7',
+    confirm_password: 'morning7',
+    gender: '1',
+    dob: '1973-06-21',
+    termscondition: '1',
+  });
+  assert.equal(again.data.step, 1);
+});

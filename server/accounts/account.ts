@@ -1,0 +1,53 @@
+import { type Area, done, forMember, refused } from '../frame.ts';
+import { eraseMember, type Member, memberByEmail, members } from '../members.ts';
+import { saved } from '../profiles/records.ts';
+import { endTokensOf } from '../tokens.ts';
+import { isProved } from './contacts.ts';
+import { isEmail } from './rules.ts';
+
+type Contacts = Pick<Member, 'email' | 'phone'>;
+
+/** What speaks against these contacts for a member; null when nothing does. */
+function contactFault(member: Member, { email, phone }: Contacts): string | null {
+  const hasPhone = (other: Member) =>
+    other.phone === phone && other.country_code === member.country_code;
+  if (!isEmail(email)) return 'Please enter a valid email address.';
+  if (!/^\d{6,15}$/.test(phone)) return 'Please enter a valid phone number.';
+  if ((memberByEmail(email) ?? member) !== member) return 'Another account has this email address.';
+  if (members.rows.some((other) => other !== member && hasPhone(other))) {
+    return 'Another account has this phone number.';
+  }
+  return isProved(email) ? null : 'Please enter the code that we have sent to this email address.';
+}
+
+/** How members leave, by the code that the app sends. */
+const ways: Record<string, { leave: (member: Member) => void; message: string }> = {
+  '0': {
+    leave: (member) => (member.active = false),
+    message: 'Your account is deactivated. Sign in again whenever you want it back.',
+  },
+  '2': { leave: eraseMember, message: 'Your account and everything in it is deleted.' },
+};
+
+/** What members decide about the account itself. */
+export const account: Area = {
+  paths: {
+    /** Any change of either needs the code that was sent to the email address. */
+    'api/updateUserEmailPhone': forMember(({ member, fields }) => {
+      const email = (fields.email ?? member.email).trim().toLowerCase();
+      const phone = (fields.phone ?? member.phone).trim();
+      if (email === member.email && phone === member.phone) return saved(member);
+      const fault = contactFault(member, { email, phone });
+      if (fault) return refused(fault);
+      return saved(Object.assign(member, { email, phone }));
+    }),
+
+    'api/accountDeleteOrDeactiveByUser': forMember(({ member, fields }) => {
+      const way = Object.hasOwn(ways, fields.status) && ways[fields.status];
+      if (!way) return refused('This is not possible.');
+      endTokensOf(member.id);
+      way.leave(member);
+      return done('', { message: way.message });
+    }),
+  },
+};
