@@ -3,6 +3,8 @@ import type { MediaType } from 'expo-image-picker';
 import { lengthOf } from './clipPlayer';
 import type { FilePart } from './files';
 import { maySavePictures, savePicture } from './pictures';
+import { isSeenByAll } from './pictureTypes';
+import { shrinkPicture } from './shrink';
 
 export interface PickedFile extends FilePart {
   /** In bytes. */
@@ -17,8 +19,8 @@ export interface Wanted {
   /** Takes a photo instead of looking for a file. */
   camera?: boolean;
   several?: boolean;
-  /** Lets the person cut the photo to this shape, such as 16 to 9; an iPhone cuts squares only. */
-  crop?: [width: number, height: number];
+  /** Lets the person cut the photo, to this shape such as 16 to 9 or to any; an iPhone cuts squares only. */
+  crop?: [width: number, height: number] | 'free';
 }
 
 export interface Picked {
@@ -53,16 +55,23 @@ async function pick(wanted: Wanted): Promise<Picked> {
       picker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
     quality: 1,
     allowsEditing: wanted.crop !== undefined,
-    aspect: wanted.crop,
+    aspect: wanted.crop === 'free' ? undefined : wanted.crop,
     allowsMultipleSelection: wanted.several,
     orderedSelection: wanted.several,
   });
-  const files = (assets ?? []).map(async ({ uri, fileName, mimeType, fileSize, duration }) => ({
-    ...filePart(uri, fileName, mimeType),
-    size: fileSize ?? (await sizeOf(uri)),
-    length: duration ? duration / 1000 : undefined,
-  }));
+  const files = (assets ?? []).map(async ({ uri, fileName, mimeType, fileSize, duration }) => {
+    const file = await seenByAll(filePart(uri, fileName, mimeType));
+    const size = file.uri === uri && fileSize ? fileSize : await sizeOf(file.uri);
+    return { ...file, size, length: duration ? duration / 1000 : undefined };
+  });
   return { files: await Promise.all(files), denied: false };
+}
+
+/** An Android phone hands over whatever its camera writes. */
+async function seenByAll(file: FilePart): Promise<FilePart> {
+  if (!file.type.startsWith('image/') || isSeenByAll(file.type)) return file;
+  const drawn = await shrinkPicture(file, Infinity);
+  return { ...drawn, name: drawn === file ? file.name : file.name.replace(/(\.\w+)?$/, '.jpg') };
 }
 
 /** Puts a photo that is used among the phone's own, where the person likes that. */

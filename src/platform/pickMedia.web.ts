@@ -1,6 +1,7 @@
 import { lengthOf } from './clipPlayer';
 import type { FilePart } from './files';
 import type { Picked, PickedFile, Wanted } from './pickMedia';
+import { isSeenByAll } from './pictureTypes';
 
 export async function pickMedia(wanted: Wanted): Promise<Picked> {
   const chosen = await chooseFiles(wanted);
@@ -25,8 +26,10 @@ function chooseFiles({ types = [], camera, several = false }: Wanted): Promise<F
 }
 
 async function describe(chosen: File, { crop }: Wanted): Promise<PickedFile> {
+  const isSeen = !chosen.type.startsWith('image/') || isSeenByAll(chosen.type);
+  const shape = crop === 'free' ? undefined : crop;
   // What can't be drawn is left as it is.
-  const file = crop ? await cut(chosen, crop).catch(() => chosen) : chosen;
+  const file = isSeen && !shape ? chosen : await draw(chosen, shape).catch(() => chosen);
   const part = {
     uri: URL.createObjectURL(file),
     name: file.name,
@@ -35,14 +38,16 @@ async function describe(chosen: File, { crop }: Wanted): Promise<PickedFile> {
   return { ...part, size: file.size, length: await lengthOf(part) };
 }
 
-/** The largest part of this shape around the middle of the photo. */
-async function cut(file: File, [across, down]: [number, number]): Promise<File> {
+/** Makes a JPEG file of a photo, or of the largest part of this shape around its middle. */
+async function draw(file: File, shape?: [number, number]): Promise<File> {
   const photo = await createImageBitmap(file);
+  const [across, down] = shape ?? [photo.width, photo.height];
   const unit = Math.min(photo.width / across, photo.height / down);
   const canvas = new OffscreenCanvas(Math.round(across * unit), Math.round(down * unit));
   const left = (canvas.width - photo.width) / 2;
   const top = (canvas.height - photo.height) / 2;
   canvas.getContext('2d')?.drawImage(photo, left, top);
   const type = 'image/jpeg';
-  return new File([await canvas.convertToBlob({ type, quality: 0.95 })], file.name, { type });
+  const name = file.name.replace(/(\.\w+)?$/, '.jpg');
+  return new File([await canvas.convertToBlob({ type, quality: 0.95 })], name, { type });
 }

@@ -9,6 +9,14 @@ jest.mock('expo-image-picker', () => ({
   UIImagePickerPreferredAssetRepresentationMode: {},
 }));
 jest.mock('../pictures', () => ({ maySavePictures: async () => false }));
+jest.mock('../shrink', () => ({
+  shrinkPicture: async (file: object) => ({ ...file, uri: '/drawn', type: 'image/jpeg' }),
+}));
+jest.mock('expo-file-system', () => ({
+  File: class {
+    size = 90;
+  },
+}));
 
 const phone = jest.mocked(picker);
 const asset = { uri: 'file:///cache/One.MOV', width: 9, height: 9, fileSize: 70 };
@@ -30,6 +38,17 @@ test('a file has the name, the type and the length that the phone left out', asy
   const { files } = await pickMedia({ types: ['image/*', 'video/*'], several: true });
   const { uri, fileSize: size } = asset;
   expect(files).toEqual([{ uri, name: 'One.MOV', type: 'video/quicktime', size, length: 2.5 }]);
+});
+
+test("a picture in the phone's own format becomes one that others can see", async () => {
+  const heic = { ...asset, uri: '/one.heic', fileName: 'One.HEIC', mimeType: 'image/heic' };
+  const gif = { ...asset, uri: '/two.gif', fileName: 'Two.gif', mimeType: 'image/gif' };
+  phone.launchImageLibraryAsync.mockResolvedValue({ canceled: false, assets: [heic, gif] });
+  const { files } = await pickMedia({ types: ['image/*'], several: true });
+  expect(files).toEqual([
+    { uri: '/drawn', name: 'One.jpg', type: 'image/jpeg', size: 90 },
+    { uri: '/two.gif', name: 'Two.gif', type: 'image/gif', size: 70 },
+  ]);
 });
 
 test('a picker that is open already counts as nothing picked', async () => {

@@ -5,7 +5,7 @@ export const isVideo = ({ file_type }: PostFile) => file_type === 'mp4' || file_
 export const isAudio = ({ file_type }: PostFile) => file_type === 'mp3';
 
 /** The still picture of a video lies beside it. */
-export const posterOf = (path: string) => path.replace(/_q_low\.\w+$/, '.png');
+export const posterOf = (path: string) => path.replace(/(_q_low)?\.\w+$/, '.png');
 
 const artworks: PictureSource[] = [
   Pictures.musicimage1,

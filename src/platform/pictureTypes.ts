@@ -1,0 +1,2 @@
+/** Whether every phone and every browser can show such a picture. An iPhone's own format isn't one. */
+export const isSeenByAll = (type: string) => /^image\/(jpeg|png|gif|webp)$/.test(type);
