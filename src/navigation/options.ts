@@ -20,7 +20,6 @@ const ofArea: Partial<Record<AreaName, NativeStackNavigationOptions>> = {
 const ofRoute: Partial<Record<RootRoute, NativeStackNavigationOptions>> = {
   MessageScreen: header('', false),
   MessageMediaScreen: header(),
-  EditPost: header('Edit Post', false),
   BlockUser: header(),
   WhereLogedin: header(),
   ArtistAllTrack: fromBelow,

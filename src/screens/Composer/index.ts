@@ -1,1 +1,2 @@
-export {};
+export { CreatePost } from './CreatePost';
+export { EditPost } from './EditPost';

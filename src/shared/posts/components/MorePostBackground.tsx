@@ -1,12 +1,11 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
 import { Picture } from '@/components/Picture';
 import { PressArea } from '@/components/PressArea';
 import type { PostFile } from '@/core/records/posts';
 
 import { isVideo, posterOf } from '../media';
+import { MoreFiles } from './MoreFiles';
 
 interface MorePostBackgroundProps {
   file: PostFile;
@@ -20,20 +19,9 @@ export function MorePostBackground({ file, more, onPress }: MorePostBackgroundPr
   return (
     <PressArea quiet label={`${more} more files`} onPress={onPress} style={styles.tile}>
       <Picture source={isVideo(file) ? posterOf(file.image) : file.image} style={styles.tile} />
-      <View style={styles.cover}>
-        <Text style={[CommonStyle.fontRegular20White, styles.count]}>+ {more}</Text>
-      </View>
+      <MoreFiles more={more} />
     </PressArea>
   );
 }
 
-const styles = StyleSheet.create({
-  tile: { flex: 1 },
-  cover: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.Common_BLACK_70,
-  },
-  count: { fontSize: 24 },
-});
+const styles = StyleSheet.create({ tile: { flex: 1 } });

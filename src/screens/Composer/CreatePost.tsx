@@ -1,0 +1,43 @@
+import { ApiList } from '@/core/ApiList';
+import { feed, ownPosts } from '@/core/data/posts';
+import { usePrivacy } from '@/core/hooks/usePrivacy';
+import { useSubmit } from '@/core/hooks/useSubmit';
+import { open } from '@/navigation/open';
+
+import type { AudienceTexts } from './audiences';
+import { type PostContent, PostForm } from './components/PostForm';
+
+const audienceTexts: AudienceTexts = {
+  3: ['Show to everyone', 'Anyone can view this post'],
+  2: ['Show to your friends', 'Only your friends can view this post'],
+  1: ['Show to friends of your friends', 'Friends of your friends can view this post '],
+  4: ['Only Me', 'Only me'],
+};
+
+/** Writes a new post, which then stands at the top of the feed. */
+export function CreatePost() {
+  const { privacy } = usePrivacy();
+  const { busy, submit } = useSubmit();
+
+  async function publish({ files, ...texts }: PostContent) {
+    const fields = { ...texts, 'files[]': files };
+    const answer = await submit({ path: ApiList.SUBMIT_POST, fields, retry: true });
+    if (answer.kind !== 'done') return;
+    void feed.renew();
+    void ownPosts.renew();
+    open('Dashboard', { backToTop: 'yes' });
+  }
+
+  return (
+    <PostForm
+      playsOnPress
+      title="Create Post"
+      action="Publish"
+      audienceTexts={audienceTexts}
+      longName={15}
+      usualAudience={privacy?.my_posts}
+      busy={busy}
+      onSend={publish}
+    />
+  );
+}

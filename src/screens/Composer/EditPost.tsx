@@ -1,0 +1,78 @@
+import { Loaded } from '@/components/Loaded';
+import { Page } from '@/components/Page';
+import { ApiList } from '@/core/ApiList';
+import { feed, ownPosts, posts } from '@/core/data/posts';
+import { useLoad } from '@/core/hooks/useLoad';
+import { useSubmit } from '@/core/hooks/useSubmit';
+import { goBack, open } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/routes';
+
+import type { AudienceTexts } from './audiences';
+import { type PostContent, PostForm } from './components/PostForm';
+import { type OwnPost, ownPost } from './records';
+
+const TITLE = 'Edit Post';
+
+const audienceTexts: AudienceTexts = {
+  3: ['Show to everyone', 'Anyone can view your post'],
+  2: ['Show to friends', 'Your friends on vellora can view your post'],
+  1: ['Show to friends of friends', 'Friends of your friends can view your post '],
+  4: ['Only Me', 'Only me'],
+};
+
+/** Changes one of the member's own posts. */
+export function EditPost({ route }: ScreenProps<'EditPost'>) {
+  const { data, failed, reload } = useLoad({
+    path: ApiList.EDIT_DATA_SINGLE_POST,
+    fields: { post_id: route.params.post_id },
+    reads: ownPost,
+  });
+  if (data) return <Editor post={data} />;
+  return (
+    <Page title={TITLE}>
+      <Loaded
+        value={data}
+        failed={failed}
+        failedText="The post could not be loaded."
+        onRetry={reload}
+      >
+        {() => null}
+      </Loaded>
+    </Page>
+  );
+}
+
+function Editor({ post }: { post: OwnPost }) {
+  const { busy, submit } = useSubmit();
+
+  async function save({ files, ...texts }: PostContent) {
+    // Of a changed post, the server takes every new video as this.
+    const named = files.map((file) =>
+      file.type.startsWith('video/') ? { ...file, type: 'video/mp4' } : file,
+    );
+    const answer = await submit({
+      path: ApiList.UPADTE_POST,
+      fields: { ...texts, post_id: post.id, ref_id: post.ref_id, 'files[]': named },
+      retry: true,
+    });
+    if (answer.kind !== 'done') return;
+    posts.change(post.id, (now) => ({ ...now, ...texts }));
+    void feed.renew();
+    void ownPosts.renew();
+    goBack();
+    open('ProfileMain', { refreshed: Date.now() });
+  }
+
+  return (
+    <PostForm
+      title={TITLE}
+      action="Save"
+      audienceTexts={audienceTexts}
+      longName={20}
+      post={post}
+      longestText={120}
+      busy={busy}
+      onSend={save}
+    />
+  );
+}

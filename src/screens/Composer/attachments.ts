@@ -1,0 +1,47 @@
+import { pictureAddress } from '@/components/Picture';
+import type { PostFile } from '@/core/records/posts';
+import type { FilePart } from '@/platform/files';
+import { isAudio, isVideo, posterOf } from '@/shared/posts/media';
+
+/** A file of a post that is being written: one that the server has, or one that was picked for it. */
+export interface Attachment {
+  /** The server's id of the file, or the place of a picked one on the phone. */
+  key: string;
+  kind: 'picture' | 'video' | 'sound';
+  /** Where it plays from. */
+  address: string;
+  /** What is seen of it; of a picked video, nothing before its still picture is made. */
+  picture?: string;
+  /** What goes out with the post; the server's own files stay where they are. */
+  part?: FilePart;
+  /** The server has been asked to remove it. */
+  leaving?: boolean;
+}
+
+const kindOf = (file: PostFile) => {
+  if (isAudio(file)) return 'sound';
+  return isVideo(file) || file.file_type === 'mkv' ? 'video' : 'picture';
+};
+
+export function ofServer(file: PostFile): Attachment {
+  const kind = kindOf(file);
+  const picture = kind === 'video' ? posterOf(file.image) : file.image;
+  return { key: String(file.id), kind, address: pictureAddress(file.image), picture };
+}
+
+/** The pictures of one pick. Whatever a phone calls them, they travel as JPEG, numbered. */
+export const ofPictures = (files: FilePart[]): Attachment[] =>
+  files.map(({ uri }, place) => ({
+    key: uri,
+    kind: 'picture',
+    address: uri,
+    picture: uri,
+    part: { uri, type: 'image/jpeg', name: `filename${place}.jpg` },
+  }));
+
+export const ofMedia = (kind: 'video' | 'sound', { uri, type, name }: FilePart): Attachment => ({
+  key: uri,
+  kind,
+  address: uri,
+  part: { uri, type, name },
+});

@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+
+import { PressArea } from '@/components/PressArea';
+import { height } from '@/components/ScreenSizing';
+import { MediaGrid, TILES } from '@/shared/posts/components/MediaGrid';
+
+import type { Attachment } from '../attachments';
+import { ImageViewForPost } from './ImageViewForPost';
+import { RemoveButton } from './RemoveButton';
+
+interface AttachmentGridProps {
+  files: Attachment[];
+  /** What a press anywhere does. */
+  label: string;
+  onPress: () => void;
+  onRemove: (file: Attachment) => void;
+}
+
+/** The pictures and videos of a post that is being written. Only a single one is removed right here. */
+export function AttachmentGrid({ files, label, onPress, onRemove }: AttachmentGridProps) {
+  const more = files.length - TILES;
+  const tiles = files
+    .slice(0, TILES)
+    .map((file, index) => (
+      <ImageViewForPost key={file.key} file={file} more={index === TILES - 1 ? more : 0} />
+    ));
+  const [first] = files;
+  return (
+    <View>
+      <PressArea quiet label={label} onPress={onPress}>
+        <MediaGrid tiles={tiles} height={height * 0.66} />
+      </PressArea>
+      {files.length === 1 && (
+        <RemoveButton
+          label={`Remove ${first.kind}`}
+          disabled={first.leaving}
+          onPress={() => onRemove(first)}
+        />
+      )}
+    </View>
+  );
+}

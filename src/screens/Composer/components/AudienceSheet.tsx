@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BottomSheet } from '@/components/BottomSheet';
+import { RadioRow } from '@/components/RadioRow';
+import { moderateScale } from '@/components/ScreenSizing';
+
+import { type Audience, audiences, type AudienceTexts } from '../audiences';
+
+interface AudienceSheetProps {
+  texts: AudienceTexts;
+  chosen: Audience;
+  /** The one that the member has set for all posts, where that is told. */
+  usual?: Audience;
+  onChoose: (audience: Audience) => void;
+  onClose: () => void;
+}
+
+/** Asks for whom a post is. It stays open, so that the choice is seen. */
+export const AudienceSheet = ({ texts, chosen, usual, onChoose, onClose }: AudienceSheetProps) => (
+  <BottomSheet title="Choose Audience" onClose={onClose}>
+    <View role="radiogroup" aria-label="Choose Audience" style={styles.rows}>
+      {audiences.map((audience) => {
+        const [label, description] = texts[audience];
+        return (
+          <RadioRow
+            key={audience}
+            title={audience === usual ? `${label} (Default) ` : label}
+            description={description}
+            chosen={audience === chosen}
+            onPress={() => onChoose(audience)}
+          />
+        );
+      })}
+    </View>
+  </BottomSheet>
+);
+
+const styles = StyleSheet.create({ rows: { paddingHorizontal: moderateScale(20) } });

@@ -1,0 +1,53 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Avatar } from '@/components/Avatar';
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Icon } from '@/components/Icon';
+import { Pictures } from '@/components/ImageAssets';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import { useStore } from '@/core/store/Store';
+
+interface AuthorProps {
+  audience: string;
+  /** From this length on, the name of the audience is cut. */
+  longName: number;
+  onAudience: () => void;
+}
+
+/** Who writes the post, and for whom. */
+export function Author({ audience, longName, onAudience }: AuthorProps) {
+  const profile = useStore((state) => state.globalReducer.myProfileData?.profile);
+  const isLong = audience.length >= longName;
+  return (
+    <View style={styles.row}>
+      <Avatar source={profile?.profile_image} size={50} />
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={CommonStyle.fontMedium16Grey}>
+          {profile?.full_name}
+        </Text>
+        <PressArea label={`Audience: ${audience}`} onPress={onAudience} style={styles.audience}>
+          <Text style={CommonStyle.fontRegular12Grey}>
+            {isLong ? `${audience.slice(0, longName)}...` : audience}
+          </Text>
+          <Icon source={Pictures.dropdown} size={10} color={Colors.TabActivate} />
+        </PressArea>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(12) },
+  texts: { flex: 1, alignItems: 'flex-start', gap: moderateScale(5) },
+  audience: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(6),
+    paddingHorizontal: moderateScale(10),
+    paddingVertical: moderateScale(4),
+    borderRadius: moderateScale(12),
+    backgroundColor: Colors.Light_Gray,
+  },
+});

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/Icon';
+import { Pictures } from '@/components/ImageAssets';
+import { Picture } from '@/components/Picture';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import { useClip } from '@/components/useClip';
+import { artworkOf } from '@/shared/posts/media';
+
+import type { Attachment } from '../attachments';
+import { RemoveButton } from './RemoveButton';
+
+/** The sound of a post that is being written. It falls silent when it is removed or left. */
+export function ClipCard({ file, onRemove }: { file: Attachment; onRemove: () => void }) {
+  const { playing, playOrPause } = useClip(file.address);
+  return (
+    <View style={styles.card}>
+      <Picture source={artworkOf(file.key)} style={StyleSheet.absoluteFill} />
+      <RemoveButton label="Remove sound" disabled={file.leaving} onPress={onRemove} />
+      <PressArea
+        label={playing ? 'Pause sound' : 'Play sound'}
+        onPress={playOrPause}
+        style={styles.play}
+      >
+        <Icon source={playing ? Pictures.pause : Pictures.play} size={32} />
+      </PressArea>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { height: moderateScale(300), borderRadius: moderateScale(10), overflow: 'hidden' },
+  play: { position: 'absolute', right: moderateScale(10), bottom: moderateScale(10) },
+});

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Pictures } from '@/components/ImageAssets';
+import { Picture } from '@/components/Picture';
+import { moderateScale } from '@/components/ScreenSizing';
+import { MoreFiles } from '@/shared/posts/components/MoreFiles';
+
+import type { Attachment } from '../attachments';
+
+interface ImageViewForPostProps {
+  file: Attachment;
+  /** How many files have no tile of their own. */
+  more?: number;
+}
+
+/** A picture, or the still picture of a video, as large as its place. */
+export const ImageViewForPost = ({ file, more = 0 }: ImageViewForPostProps) => (
+  <View style={[styles.tile, file.leaving && styles.leaving]}>
+    <Picture source={file.picture ?? ''} style={styles.tile} />
+    {file.kind === 'video' && more === 0 && (
+      <View style={styles.centre}>
+        <Picture source={Pictures.video_play} fit="contain" style={styles.play} />
+      </View>
+    )}
+    {more > 0 && <MoreFiles more={more} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  tile: { flex: 1 },
+  leaving: { opacity: 0.4 },
+  centre: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  play: { width: moderateScale(44), height: moderateScale(44) },
+});

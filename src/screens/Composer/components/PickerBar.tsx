@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { Icon } from '@/components/Icon';
+import { Pictures } from '@/components/ImageAssets';
+import { ImageUploadModal } from '@/components/ImageUploadModal';
+import { PressArea } from '@/components/PressArea';
+import { showToast } from '@/core/toast';
+import { pickMedia } from '@/platform/pickMedia';
+import { isSeenByAll } from '@/platform/pictureTypes';
+
+import { type Attachment, ofMedia, ofPictures } from '../attachments';
+
+interface PickerBarProps {
+  /** A sound stands alone: it is offered only while there is nothing else. */
+  offersSound: boolean;
+  onPick: (files: Attachment[]) => void;
+}
+
+/** The ways to add something to a post. */
+export function PickerBar({ offersSound, onPick }: PickerBarProps) {
+  const [camera, openCamera] = useState(false);
+
+  async function pickPictures() {
+    const { files } = await pickMedia({ types: ['image/*'], several: true });
+    const seen = files.filter(({ type }) => isSeenByAll(type));
+    if (seen.length < files.length) showToast('Others could not see a picture of this kind.');
+    onPick(ofPictures(seen));
+  }
+
+  async function pickOne(kind: 'video' | 'sound', type: string) {
+    const { files } = await pickMedia({ types: [type] });
+    onPick(files.slice(0, 1).map((file) => ofMedia(kind, file)));
+  }
+
+  const sound = [Pictures.bottom_music, 'Add music', () => pickOne('sound', 'audio/*')] as const;
+  const ways = [
+    [Pictures.bottom_image, 'Add pictures', pickPictures],
+    [Pictures.bottom_video, 'Add a video', () => pickOne('video', 'video/*')],
+    ...(offersSound ? [sound] : []),
+    [Pictures.bottom_camera, 'Take a photo', () => openCamera(true)],
+    [Pictures.bottom_gif, 'Add a GIF', pickPictures],
+  ] as const;
+  return (
+    <View role="toolbar" aria-label="Add to your post" style={styles.bar}>
+      {ways.map(([picture, label, pick]) => (
+        <PressArea key={label} label={label} onPress={() => void pick()} style={styles.way}>
+          <Icon source={picture} size={26} />
+        </PressArea>
+      ))}
+      {camera && (
+        <ImageUploadModal
+          from="camera"
+          crop="free"
+          onSave={(photo) => {
+            openCamera(false);
+            onPick(ofPictures([photo]));
+          }}
+          onClose={() => openCamera(false)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    borderTopWidth: 1,
+    borderTopColor: Colors.PartitionLineGreyColor,
+    backgroundColor: Colors.Common_White,
+  },
+  way: { flex: 1, minHeight: 52, alignItems: 'center', justifyContent: 'center' },
+});

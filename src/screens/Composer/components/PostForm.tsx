@@ -1,0 +1,147 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Fault, useSaidFault } from '@/components/Fault';
+import { GrowingField } from '@/components/GrowingField';
+import { HeaderIcon } from '@/components/HeaderIcon';
+import { Pictures } from '@/components/ImageAssets';
+import { Page } from '@/components/Page';
+import { moderateScale } from '@/components/ScreenSizing';
+import { useFaults } from '@/components/useFaults';
+import { ConstantData } from '@/core/ConstantData';
+import type { Busy } from '@/core/hooks/useSubmit';
+import type { FilePart } from '@/platform/files';
+
+import type { Attachment } from '../attachments';
+import { type Audience, audienceOf, type AudienceTexts } from '../audiences';
+import type { OwnPost } from '../records';
+import { useAttachments } from '../useAttachments';
+import { AttachmentGrid } from './AttachmentGrid';
+import { AttachmentListSheet } from './AttachmentListSheet';
+import { AudienceSheet } from './AudienceSheet';
+import { Author } from './Author';
+import { ClipCard } from './ClipCard';
+import { PickerBar } from './PickerBar';
+import { VideoViewForPost } from './VideoViewForPost';
+
+export interface PostContent {
+  description: string;
+  share_with: Audience;
+  files: FilePart[];
+}
+
+interface PostFormProps {
+  title: string;
+  /** What the button in the header does. */
+  action: string;
+  audienceTexts: AudienceTexts;
+  /** From this length on, the button cuts an audience's name. */
+  longName: number;
+  /** For whom the member's posts are unless they say otherwise. */
+  usualAudience?: number;
+  /** What is edited. */
+  post?: OwnPost;
+  longestText?: number;
+  /** A press on a single video plays it, instead of showing the list. */
+  playsOnPress?: boolean;
+  busy: Busy;
+  onSend: (content: PostContent) => void;
+}
+
+/** Where a post is written, and edited. What was written and picked stays until the screen closes. */
+export function PostForm({ title, action, post, busy, onSend, ...look }: PostFormProps) {
+  const [text, setText] = useState(post?.description ?? '');
+  const { files, add, remove } = useAttachments(post);
+  const media = files.filter(({ kind }) => kind !== 'sound');
+  const sounds = files.filter(({ kind }) => kind === 'sound');
+
+  // What the member has set for all posts may come late, and never replaces a choice.
+  const [chosen, choose] = useState(audienceOf(post?.share_with));
+  const usual = audienceOf(look.usualAudience);
+  const audience = chosen ?? usual ?? 3;
+
+  const [sheet, setSheet] = useState<'audience' | 'media'>();
+  const [played, play] = useState<Attachment>();
+  const playsOnPress = look.playsOnPress && media.length === 1 && media[0].kind === 'video';
+
+  const isEmpty = text.trim() === '' && files.length === 0;
+  const faults = useFaults({
+    text: isEmpty ? ConstantData.MESSAGE_ERROR_PLEASE_DESCRIPTION : undefined,
+  });
+  const { fault, ref } = faults.of('text');
+  const { id, said } = useSaidFault(fault);
+
+  function send() {
+    if (faults.found()) return;
+    const picked = files.flatMap(({ part }) => part ?? []);
+    onSend({ description: text.trim(), share_with: audience, files: picked });
+  }
+
+  return (
+    <Page
+      title={title}
+      busy={busy}
+      actions={<HeaderIcon picture={Pictures.right} label={action} onPress={send} />}
+    >
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+        <Author
+          audience={look.audienceTexts[audience][0]}
+          longName={look.longName}
+          onAudience={() => setSheet('audience')}
+        />
+        <View>
+          <GrowingField
+            {...said}
+            ref={ref}
+            aria-label="Your post"
+            placeholder="Write your post...."
+            value={text}
+            // A text that is longer already stays whole.
+            maxLength={
+              look.longestText && Math.max(look.longestText, post?.description.length ?? 0)
+            }
+            onChangeText={setText}
+            style={styles.text}
+          />
+          <Fault id={id} text={fault} />
+        </View>
+        {media.length > 0 && (
+          <AttachmentGrid
+            files={media}
+            label={playsOnPress ? 'Play video' : 'Edit pictures and videos'}
+            onPress={() => (playsOnPress ? play(media[0]) : setSheet('media'))}
+            onRemove={remove}
+          />
+        )}
+        {sounds.map((sound) => (
+          <ClipCard key={sound.key} file={sound} onRemove={() => remove(sound)} />
+        ))}
+      </ScrollView>
+      {sounds.length === 0 && <PickerBar offersSound={media.length === 0} onPick={add} />}
+
+      {sheet === 'audience' && (
+        <AudienceSheet
+          texts={look.audienceTexts}
+          chosen={audience}
+          usual={usual}
+          onChoose={choose}
+          onClose={() => setSheet(undefined)}
+        />
+      )}
+      {sheet === 'media' && (
+        <AttachmentListSheet
+          files={media}
+          onPlay={play}
+          onRemove={remove}
+          onClose={() => setSheet(undefined)}
+        />
+      )}
+      {played && <VideoViewForPost address={played.address} onClose={() => play(undefined)} />}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: moderateScale(12), padding: moderateScale(15) },
+  text: { minHeight: 40, maxHeight: 120 },
+});

@@ -1,0 +1,47 @@
+import { useState } from 'react';
+
+import { ApiList } from '@/core/ApiList';
+import { posts } from '@/core/data/posts';
+import { isSame } from '@/core/records/shape';
+import { ask } from '@/core/request';
+import { stillOf } from '@/platform/stills';
+
+import { type Attachment, ofServer } from './attachments';
+import type { OwnPost } from './records';
+
+/** The files of a post that is being written, or edited. */
+export function useAttachments(post?: OwnPost) {
+  const [files, setFiles] = useState(() => post?.files.map(ofServer) ?? []);
+
+  const change = ({ key }: Attachment, news: Partial<Attachment>) =>
+    setFiles((now) => now.map((file) => (file.key === key ? { ...file, ...news } : file)));
+  const drop = ({ key }: Attachment) => setFiles((now) => now.filter((file) => file.key !== key));
+
+  function add(picked: Attachment[]) {
+    setFiles((now) => [...now, ...picked]);
+    for (const file of picked.filter(({ kind }) => kind === 'video')) {
+      void stillOf(file.address).then(
+        (picture) => change(file, { picture }),
+        () => undefined,
+      );
+    }
+  }
+
+  /** A file of the server goes there first, whatever becomes of the other changes. */
+  async function remove(file: Attachment) {
+    if (!post || file.part) return drop(file);
+    change(file, { leaving: true });
+    const answer = await ask({
+      path: ApiList.REMOVE_POST_IMAGE,
+      fields: { id: file.key, ref_id: post.ref_id },
+    });
+    if (answer.kind !== 'done') return change(file, { leaving: false });
+    drop(file);
+    posts.change(post.id, (now) => ({
+      ...now,
+      files: now.files.filter(({ id }) => !isSame(id, file.key)),
+    }));
+  }
+
+  return { files, add, remove };
+}

@@ -1,0 +1,21 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+
+/** Darkens the last tile of a post, and says how many files have none. */
+export const MoreFiles = ({ more }: { more: number }) => (
+  <View style={styles.cover}>
+    <Text style={[CommonStyle.fontRegular20White, styles.count]}>+ {more}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.Common_BLACK_70,
+  },
+  count: { fontSize: 24 },
+});
