@@ -36,6 +36,8 @@ const members: Screens = [
   ['CollectionPosts', { collection_id: 1 }],
   ['WhoLikeList', { post_id: 1, totalLike: 3, type: 1 }],
   ['ReportPost', { post_id: 1 }],
+  ['CreatePost'],
+  ['EditPost', { post_id: 1 }],
   ['CmsPage', { page: 'Terms' }],
   ['Referrals'],
 ];

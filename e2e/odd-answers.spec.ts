@@ -35,6 +35,7 @@ const submit = (fields: Record<string, string>, button: string) => async (page: 
 };
 
 const POST = { post_id: 30 };
+const OWN_POST = { post_id: 1 };
 const EMAIL = { 'Email Address': 'anna@vellora.test' };
 const LOGIN = { status: 200, access_token: 'odd' };
 const PROMISE = {
@@ -81,6 +82,21 @@ const membersScreens: Screen[] = [
     asks: ['api/actionPost'],
   },
   { route: 'Referrals', asks: ['api/getReferralList'] },
+  { route: 'CreatePost', asks: ['api/getUserPrivacy'] },
+  {
+    route: 'CreatePost',
+    then: submit({ 'Your post': 'Hello' }, 'Publish'),
+    asks: ['api/submitUserPost'],
+  },
+  { route: 'EditPost', params: OWN_POST, asks: ['api/getMySinglepost'] },
+  { route: 'EditPost', params: OWN_POST, then: press('Save'), asks: ['api/updateUserPost'] },
+  {
+    route: 'EditPost',
+    params: OWN_POST,
+    then: press('Remove picture'),
+    asks: ['api/removePostImage'],
+    good: { status: 200 },
+  },
 ];
 
 const visitorsScreens: Screen[] = [

@@ -1,0 +1,211 @@
+import type { FileChooser, Page } from '@playwright/test';
+
+import type { LocalServer } from '../server/client.ts';
+import { postTexts } from '../server/feed/texts.ts';
+import { expect, expectRoute, openRoute, signedIn, test } from './app';
+
+const SUBMIT = 'api/submitUserPost';
+const REMOVE = 'api/removePostImage';
+const scene = (name: string) => `server/media/drawn/scenes/${name}.jpg`;
+const MORNING = 'server/media/video/morning_q_low.mp4';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const field = (page: Page) => page.getByRole('textbox', { name: 'Your post' });
+const audience = (page: Page, name: string) => button(page, `Audience: ${name}`);
+const listRows = (page: Page) =>
+  page.getByRole('dialog', { name: 'Edit' }).getByRole('button', { name: /^Remove/ });
+
+async function pick(page: Page, way: string, files: Parameters<FileChooser['setFiles']>[0]) {
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, way).click();
+  await (await chooser).setFiles(files);
+}
+
+async function chooseAudience(page: Page, from: string, to: string) {
+  await audience(page, from).click();
+  await page.getByRole('radio', { name: to }).click();
+  await page.keyboard.press('Escape');
+}
+
+/** What was sent to a path: the texts, and the names and types of the files. */
+async function sent(server: LocalServer, path: string) {
+  const requests = await server.requests(path);
+  return requests.map(({ fields, files }) => [
+    fields,
+    files?.map(({ field: name, ...file }) => `${name} ${file.name} ${file.type}`),
+  ]);
+}
+
+test('a post stands at the top of the feed once, though its first answer was lost', async ({
+  page,
+  server,
+  anotherPhone,
+}) => {
+  await signedIn(page, 'anna');
+  await button(page, 'New post').click();
+  await field(page).fill('  Between us  ');
+  await pick(page, 'Add pictures', [scene('kite'), scene('dove')]);
+  await expect(button(page, 'Add music')).toHaveCount(0);
+  await chooseAudience(page, 'Show to everyone', 'Only Me');
+
+  await server.rule({ path: SUBMIT, lose: true });
+  await button(page, 'Publish').dblclick();
+  await expectRoute(page, 'Dashboard');
+  const newest = page.getByRole('article').first();
+  await expect(newest).toContainText('Between us');
+  await expect(newest.getByRole('button', { name: /file \d of 2/ })).toHaveCount(2);
+  await expect(page.getByText('Between us')).toHaveCount(1);
+  const form = [
+    { description: 'Between us', share_with: '4' },
+    ['files[] filename0.jpg image/jpeg', 'files[] filename1.jpg image/jpeg'],
+  ];
+  expect(await sent(server, SUBMIT)).toEqual([form, form]);
+
+  const daniel = await anotherPhone();
+  await signedIn(daniel, 'daniel');
+  await expect(daniel.getByRole('article').first()).toBeVisible();
+  await expect(daniel.getByText('Between us')).toHaveCount(0);
+});
+
+test('what was written and chosen survives a failed send and a late default', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  const answer = await server.hold('api/getUserPrivacy', {
+    reply: { status: 200, data: { privacy: { my_posts: '4' } } },
+  });
+  await openRoute(page, 'CreatePost');
+  await button(page, 'Publish').click();
+  await expect(page.getByText('Please enter description.').first()).toBeVisible();
+  await expect(field(page)).toBeFocused();
+
+  await chooseAudience(page, 'Show to everyone', 'Show to your friends');
+  await answer.arrived();
+  await answer.release();
+  await audience(page, 'Show to your friends').click();
+  await expect(page.getByRole('radio', { name: 'Only Me (Default)' })).not.toBeChecked();
+  await page.keyboard.press('Escape');
+
+  await field(page).fill('Supper at eight');
+  await pick(page, 'Add a video', MORNING);
+  await server.rule({ path: SUBMIT, drop: true, times: 2 });
+  await button(page, 'Publish').click();
+  await expect(page.getByText('Please check your internet connection')).toBeVisible();
+  await expect(field(page)).toHaveValue('Supper at eight');
+  await button(page, 'Play video').click();
+  await expect(page.getByRole('dialog', { name: 'Video' }).locator('video')).toBeVisible();
+  await button(page, 'Close').click();
+  await button(page, 'Publish').click();
+  await expectRoute(page, 'Dashboard');
+  expect((await sent(server, SUBMIT)).at(-1)).toEqual([
+    { description: 'Supper at eight', share_with: '2' },
+    ['files[] morning_q_low.mp4 video/mp4'],
+  ]);
+});
+
+test('a picture that others could not see becomes one that they can, or is left out', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'CreatePost');
+  const head = [0x42, 0x4d, 58, 0, 0, 0, 0, 0, 0, 0, 54, 0, 0, 0, 40, 0, 0, 0, 1, 0, 0, 0, 1];
+  const bitmap = Buffer.alloc(58);
+  Buffer.from([...head, 0, 0, 0, 1, 0, 24]).copy(bitmap);
+  await pick(page, 'Add pictures', [
+    { name: 'one.bmp', mimeType: 'image/bmp', buffer: bitmap },
+    { name: 'two.heic', mimeType: 'image/heic', buffer: Buffer.from('of a camera') },
+  ]);
+  await expect(page.getByText('Others could not see a picture of this kind.')).toBeVisible();
+  await button(page, 'Publish').click();
+  await expectRoute(page, 'Dashboard');
+  const [[, files]] = await sent(server, SUBMIT);
+  expect(files).toEqual(['files[] filename0.jpg image/jpeg']);
+  const picture = page.getByRole('article').first().getByRole('button', { name: 'file 1 of 1' });
+  const address = await picture.locator('img').last().getAttribute('src');
+  const content = await (await page.request.get(address!)).body();
+  expect(content.subarray(0, 2).toString('hex')).toBe('ffd8');
+});
+
+test('a sound stands alone in a post, and falls silent when it is removed or left', async ({
+  page,
+}) => {
+  await page.addInitScript(() => {
+    const { play } = HTMLMediaElement.prototype;
+    const players = new Set<HTMLMediaElement>();
+    HTMLMediaElement.prototype.play = function (this: HTMLMediaElement) {
+      players.add(this);
+      return play.call(this);
+    };
+    Object.assign(globalThis, { isSilent: () => [...players].every(({ paused }) => paused) });
+  });
+  const isSilent = () =>
+    page.evaluate(() => (globalThis as unknown as { isSilent: () => boolean }).isSilent());
+  const start = async () => {
+    await button(page, 'Play sound').click();
+    await expect(button(page, 'Pause sound')).toBeVisible();
+    expect(await isSilent()).toBe(false);
+  };
+
+  await signedIn(page, 'anna');
+  await openRoute(page, 'CreatePost');
+  await pick(page, 'Add music', 'server/media/audio/first-light.mp3');
+  await expect(page.getByRole('toolbar')).toHaveCount(0);
+  await start();
+  await openRoute(page, 'SavedPost');
+  await expect.poll(isSilent).toBe(true);
+  await page.goBack();
+  await start();
+  await button(page, 'Remove sound').click();
+  await expect.poll(isSilent).toBe(true);
+  await expect(button(page, 'Add music')).toBeVisible();
+});
+
+test('an edited post keeps its long text, loses one picture and gains a video', async ({
+  page,
+  server,
+}) => {
+  const place = postTexts.findIndex(({ text }) => text.startsWith('We tried the new harmonies'));
+  const post_id = postTexts.length - place;
+  const { text } = postTexts[place];
+  await signedIn(page, 'anna');
+  await server.rule({ path: 'api/getMySinglepost', drop: true });
+  await openRoute(page, 'EditPost', { post_id });
+  await expect(button(page, 'Save')).toHaveCount(0);
+  await button(page, 'Try again').click();
+  await expect(field(page)).toHaveValue(text);
+
+  await server.rule({ path: REMOVE, reply: { status: 400, message: 'Not today.' } });
+  await button(page, 'Edit pictures and videos').click();
+  await button(page, 'Remove picture 1').click();
+  await expect(page.getByText('Not today.')).toBeVisible();
+  await expect(listRows(page)).toHaveCount(2);
+  await button(page, 'Remove picture 1').click();
+  await expect(listRows(page)).toHaveCount(1);
+  await page.keyboard.press('Escape');
+  await pick(page, 'Add a video', MORNING);
+  await openRoute(page, 'SavedPost');
+  await page.goBack();
+  await button(page, 'Edit pictures and videos').click();
+  await expect(listRows(page)).toHaveCount(2);
+  await page.keyboard.press('Escape');
+  await chooseAudience(page, 'Show to everyone', 'Show to friends of friends');
+  await button(page, 'Save').click();
+
+  await expectRoute(page, 'ProfileMain');
+  const ref_id = String(1000 + post_id);
+  const [, [removed]] = await sent(server, REMOVE);
+  expect(removed).toEqual({ id: expect.any(String), ref_id });
+  expect(await sent(server, 'api/updateUserPost')).toEqual([
+    [
+      { description: text, share_with: '1', post_id: String(post_id), ref_id },
+      ['files[] morning_q_low.mp4 video/mp4'],
+    ],
+  ]);
+  await openRoute(page, 'EditPost', { post_id });
+  await expect(audience(page, 'Show to friends of friends')).toBeVisible();
+  await button(page, 'Edit pictures and videos').click();
+  await expect(button(page, 'Remove picture 1')).toBeVisible();
+  await expect(button(page, 'Remove video 2')).toBeVisible();
+});
