@@ -12,7 +12,7 @@ export const countsOf = (post: Post, viewer: Member) => ({
   saved: isSaved(post, viewer) ? '1' : '0',
 });
 
-/** The number by which the files of a post are removed. */
+/** The number by which a post is deleted, or files are taken from it. */
 export const refOf = ({ id }: Post) => 1000 + id;
 
 /** A post as the app gets it. */

@@ -79,6 +79,9 @@ const ownPost = (member: Member, id: unknown) => {
   return post?.author === member.id ? post : undefined;
 };
 
+const postOf = ({ ref_id }: Record<string, string>) =>
+  posts.rows.find((post) => String(refOf(post)) === ref_id);
+
 export const writing: Area = {
   paths: {
     'api/submitUserPost': writes((call) => {
@@ -109,12 +112,20 @@ export const writing: Area = {
 
     /** Of a file that is gone already, the answer was lost. */
     'api/removePostImage': forMember(({ member, fields }) => {
-      const found = posts.rows.find((post) => String(refOf(post)) === fields.ref_id);
+      const found = postOf(fields);
       const post = found && ownPost(member, found.id);
       if (!post) return refused(POST_GONE);
       post.files = post.files.filter(({ id }) => String(id) !== fields.id);
       // The same picture may be added anew.
       lastForms.delete(member.id);
+      return done();
+    }),
+
+    /** Of a post that is gone already, the answer was lost. */
+    'api/deletePosts': forMember(({ member, fields }) => {
+      const post = postOf(fields);
+      if (post && post.author !== member.id) return refused('This is not your post.');
+      if (post) posts.remove(post);
       return done();
     }),
   },

@@ -35,10 +35,13 @@ export function normaliseValue(value: string | number | null | undefined, places
   return places > 0 ? `${whole}.${kept.padEnd(places, '0')}` : whole;
 }
 
-export async function copyToClipboardToast(text: string): Promise<void> {
+export async function copyToClipboardToast(
+  text: string,
+  success = 'Copy to clipboard',
+): Promise<void> {
   try {
     await copyText(text);
-    showToast('Copy to clipboard');
+    showToast(success);
   } catch {
     showToast('The text could not be copied');
   }

@@ -18,8 +18,6 @@ const doors: Partial<Record<RouteName, string>> = {
   ChatMain: 'Chats',
   MessageScreen: 'Chat',
   SharePostInApp: 'Share in a chat',
-  ProfileMain: 'My Profile',
-  FriendsProfileMain: 'Profile',
   EventMain: 'Book Live Events',
   EventMainBeforeLogin: 'Events',
   BookEvent: 'Event',

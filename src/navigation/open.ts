@@ -46,10 +46,15 @@ export function openAnew<Name extends RouteName>(name: Name, ...given: Arguments
   if (wasOpen) navigationRef.dispatch(StackActions.replace(name, given[0]));
 }
 
-/** Opens a further copy of a route, such as the profile of a friend's friend. */
+/**
+ * Opens a further copy of a route, such as the profile of a friend's friend. The second of two quick
+ * presses opens no second one.
+ */
 export function push<Name extends RootRoute>(name: Name, ...[params]: Arguments<Name>) {
   const state = rootState();
   if (!state) return;
+  const top = state.routes.at(-1);
+  if (top?.name === name && JSON.stringify(top.params) === JSON.stringify(params)) return;
   // The stack's own push would bring forward a copy that is open with the same parameters.
   const routes = [...state.routes, { name, params }];
   const next = CommonActions.reset({ ...state, routes, index: state.routes.length });

@@ -38,7 +38,8 @@ export interface RouteParams {
   // Profiles
   /** `refreshed` is set where the member has just edited a post: the page shows the posts. */
   ProfileMain: { refreshed?: number } | undefined;
-  FriendsProfileMain: { user_id: Id };
+  /** What is known of the member shows at once. */
+  FriendsProfileMain: Pick<ChatPartner, 'user_id'> & Partial<ChatPartner>;
   FriendsProfileAbout: { userInitialInfo: UserProfileData };
 
   // Settings

@@ -1,6 +1,8 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react';
 
 import { type Pages, paging, type Paging } from '../data/paging';
+import type { recordKind } from '../data/recordKind';
 import type { storedList } from '../data/stored';
 import { type Id, list as listOf, type Shape } from '../records/shape';
 import type { ApiReply } from '../reply';
@@ -19,7 +21,9 @@ export function usePages<Item>(list: ReturnType<typeof storedList<Item>>) {
   return { items, hasMore, ...useProgress(list) };
 }
 
-interface ScreenList<Item, Data> extends Pick<Question, 'path' | 'fields' | 'token' | 'quiet'> {
+type ListQuestion = Pick<Question, 'path' | 'fields' | 'token' | 'quiet' | 'plain'>;
+
+interface ScreenList<Item, Data> extends ListQuestion {
   reads: Shape<Item>;
   idOf: (item: Item) => Id;
   /** Where the reply has its rows elsewhere than in `data`, and how `data` is read then. */
@@ -27,7 +31,13 @@ interface ScreenList<Item, Data> extends Pick<Question, 'path' | 'fields' | 'tok
   /** The number of the last page, where the reply has it elsewhere than beside its data. */
   lastPageOf?: (reply: ApiReply, data: Data) => number | undefined;
   /** How many rows there are in all, where the reply says so. */
-  totalOf?: (reply: ApiReply) => number;
+  totalOf?: (reply: ApiReply, data: Data) => number;
+  /** What members change in these records, wherever they do it; no older answer undoes it. */
+  kind?: Pick<ReturnType<typeof recordKind<Item>>, 'reading' | 'follow'>;
+  /** Keeps the first page, which the next visit shows until the answer comes. */
+  copy?: { read: () => Promise<Data | null>; write: (data: Data) => unknown };
+  /** Reads it anew each time the screen gains focus, as far as it was read. */
+  onFocus?: boolean;
   /** A server that refuses the first page means that there is nothing. */
   refusedWhenEmpty?: boolean;
 }
@@ -51,26 +61,35 @@ export function usePagedList<Item, Data = Item[]>(options: ScreenList<Item, Data
     setPages(next);
   }, []);
 
-  const { close, ...list } = useMemo(() => {
-    const { path, fields, token, quiet, refusedWhenEmpty, ...list } = latest.current;
-    const { lastPageOf = ({ last_page }) => last_page, totalOf = () => 0 } = list;
+  const { close, showCopy, ...list } = useMemo(() => {
+    const { path, fields, token, quiet, plain, refusedWhenEmpty, ...list } = latest.current;
+    const { lastPageOf = ({ last_page }) => last_page, totalOf = () => 0, kind, copy } = list;
     const reads = (list.rows?.reads ?? listOf(list.reads)) as Shape<Data>;
     const itemsOf = list.rows?.of ?? ((data) => data as unknown as Item[]);
     let open = true;
-    const question = { path, token, quiet, reads, isWanted: () => open };
+    const question = { path, token, quiet, plain, reads, isWanted: () => open };
+    const pageOf = (reply: ApiReply, data: Data) => {
+      setTotal(totalOf(reply, data));
+      return { items: itemsOf(data), lastPage: Number(lastPageOf(reply, data)) || 1 };
+    };
     return {
       close: () => void (open = false),
+      showCopy: async () => {
+        const data = await copy?.read();
+        if (data && open && !shown.current.items)
+          show({ ...pageOf({ status: 200 }, data), page: 1 });
+      },
       ...paging<Item>({
         idOf: (item) => latest.current.idOf(item),
         get: () => shown.current,
         set: show,
         ask: async (page) => {
+          const renew = kind?.reading() ?? ((items: Item[]) => items);
           const answer = await ask({ ...question, fields: { ...fields, page } });
-          if (answer.kind === 'done') {
-            const { reply, data } = answer;
-            setTotal(totalOf(reply));
-            return { items: itemsOf(data), lastPage: Number(lastPageOf(reply, data)) || 1 };
-          }
+          const came = answer.kind === 'done' ? pageOf(answer.reply, answer.data) : null;
+          const items = renew(came?.items ?? []);
+          if (answer.kind === 'done' && page === 1) copy?.write(answer.data);
+          if (came) return { ...came, items };
           const isEmpty = refusedWhenEmpty && answer.kind === 'refused' && page === 1;
           if (isEmpty) return { items: [], lastPage: 1 };
           return answer.kind === 'dropped' ? 'dropped' : 'failed';
@@ -80,23 +99,33 @@ export function usePagedList<Item, Data = Item[]>(options: ScreenList<Item, Data
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [wanted, show]);
 
+  const { kind, onFocus = false } = options;
   useEffect(() => {
     show(EMPTY);
-    void list.renew();
+    void showCopy();
+    if (!onFocus) void list.renew();
     return close;
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [close, show]);
+  const { renew } = list;
+  useFocusEffect(
+    useCallback(() => {
+      if (onFocus) void renew({ all: true });
+    }, [onFocus, renew]),
+  );
 
   const changeItems = useCallback(
     (next: (items: Item[]) => Item[]) => {
       const before = shown.current.items;
       if (!before) return;
       const after = next(before);
+      if (after === before) return;
       show({ ...shown.current, items: after });
       setTotal((now) => now + after.length - before.length);
     },
     [show, setTotal],
   );
+  useEffect(() => kind?.follow(changeItems), [kind, changeItems]);
 
   const { items, page, lastPage } = pages;
   return { items, total, hasMore: page < lastPage, changeItems, ...useProgress(list) };

@@ -1,21 +1,18 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type FlatList, Pressable, StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
 import { outOfReach } from '@/components/Overlay';
 import { Page } from '@/components/Page';
-import { PagedList } from '@/components/PagedList';
 import { width } from '@/components/ScreenSizing';
 import type { FeedPost } from '@/core/records/posts';
-import type { Id } from '@/core/records/shape';
 import { useShareLink } from '@/core/shareLinks';
 import { useStore } from '@/core/store/Store';
 import { showToast } from '@/core/toast';
 import type { ScreenProps } from '@/navigation/routes';
 import { TAB_BAR_SPACE, useTabBar, useTabPress } from '@/navigation/useTabBar';
-import { PostItemCards } from '@/shared/posts/components/PostItemCards';
-import { usePostSheets } from '@/shared/posts/usePostSheets';
+import { PostList } from '@/shared/posts/components/PostList';
 
 import { FeedHeader } from './components/FeedHeader';
 import { FeedPlaceholder } from './components/FeedPlaceholder';
@@ -26,15 +23,11 @@ import { useAuthorProfiles, useFeed } from './useFeed';
 import { usePreloads } from './usePreloads';
 import { useUnreadCount } from './useUnreadCount';
 
-const idOf = ({ id }: FeedPost) => String(id);
-
 /** The home feed. */
 export function Dashboard({ route }: ScreenProps<'Dashboard'>) {
   const { posts, atEnd, ...pages } = useFeed();
-  const { sheets, layer } = usePostSheets((id) => posts?.find((post) => idOf(post) === String(id)));
   const { busy, invite } = useInvitation();
   const [menuOpen, setMenuOpen] = useState(false);
-  const [playing, setPlaying] = useState<Id | null>(null);
   const list = useScrollToTop(route.params);
   const { counters, lift, setAtTop } = useLift(posts?.[0]);
   useTabBar(menuOpen ? 'still' : 'shown');
@@ -43,26 +36,6 @@ export function Dashboard({ route }: ScreenProps<'Dashboard'>) {
   usePreloads();
   useSharedLinks();
 
-  const follow = useCallback(
-    ({ viewableItems }: { viewableItems: { index?: number }[] }) => {
-      setPlaying(null);
-      setAtTop(viewableItems.some(({ index }) => index === 0));
-    },
-    [setAtTop],
-  );
-  const renderPost = useCallback(
-    ({ item, index }: { item: FeedPost; index: number }) => (
-      <PostItemCards
-        post={item}
-        playing={item.id === playing}
-        onPlay={setPlaying}
-        sheets={sheets}
-        countersRef={index === 0 ? counters : undefined}
-      />
-    ),
-    [playing, sheets, counters],
-  );
-
   return (
     <Page
       header={<FeedTitleBar bare={menuOpen} onShare={posts?.length ? invite : undefined} />}
@@ -70,21 +43,15 @@ export function Dashboard({ route }: ScreenProps<'Dashboard'>) {
     >
       <View style={CommonStyle.displayFlex} {...outOfReach(menuOpen)}>
         {posts?.length ? (
-          <PagedList
+          <PostList
             ref={list}
+            place="feed"
             items={posts}
-            keyExtractor={idOf}
-            renderItem={renderPost}
             {...pages}
+            countersRef={counters}
+            onTop={setAtTop}
             endText={atEnd ? 'No more post at the moment' : undefined}
-            moreSign="small"
             spaceBelow={TAB_BAR_SPACE}
-            showsVerticalScrollIndicator={false}
-            initialNumToRender={2}
-            maxToRenderPerBatch={2}
-            windowSize={9}
-            viewabilityConfig={HALF_SEEN}
-            onViewableItemsChanged={follow}
             ListHeaderComponent={FeedHeader}
             contentContainerStyle={styles.content}
           />
@@ -104,12 +71,9 @@ export function Dashboard({ route }: ScreenProps<'Dashboard'>) {
         />
       )}
       <FloatingMenu lift={lift} isOpen={menuOpen} setOpen={setMenuOpen} />
-      {layer}
     </Page>
   );
 }
-
-const HALF_SEEN = { viewAreaCoveragePercentThreshold: 50 };
 
 /** Shares a link by which friends register; it names the member who gets the reward. */
 function useInvitation() {

@@ -78,7 +78,7 @@ function usePost(id: Id) {
 
 function Content({ post, start }: { post: FeedPost; start?: number }) {
   const { id, type, subject, description, video_url, files } = post;
-  const { sheets, layer } = usePostSheets(() => post, { authorsOpen: false });
+  const { sheets, layer } = usePostSheets(() => post, 'opened post');
   return (
     <>
       <ScrollView showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">

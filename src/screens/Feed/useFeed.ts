@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
-import { getMultipleProfileData, getProfileData } from '@/core/data/people';
+import { getMultipleProfileData } from '@/core/data/members';
+import { getProfileData } from '@/core/data/people';
 import { feed } from '@/core/data/posts';
 import { usePages } from '@/core/hooks/usePages';
 import { current, useStore } from '@/core/store/Store';

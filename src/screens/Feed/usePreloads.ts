@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 
 import { friends } from '@/core/data/friends';
-import { getProfileData, showStoredProfiles } from '@/core/data/people';
+import { showStoredProfiles } from '@/core/data/members';
+import { getProfileData } from '@/core/data/people';
 import { getPrivacy } from '@/core/data/privacy';
 import { Store, useStore } from '@/core/store/Store';
 import { callArea } from '@/navigation/callArea';

@@ -4,3 +4,5 @@ export { EditBasicInfo } from './EditBasicInfo';
 export { EditprofileLanguage } from './EditprofileLanguage';
 export { EditRelationShip } from './EditRelationShip';
 export { EditWork } from './EditWork';
+export { FriendsProfileMain } from './FriendsProfileMain';
+export { ProfileMain } from './ProfileMain';

@@ -27,13 +27,14 @@ interface PersonRowProps {
 
 /** A member in a list of people. */
 export function PersonRow({
-  person: { user_id, full_name, profile_image },
+  person,
   detail,
   badge,
-  onPress = () => openProfile(user_id),
+  onPress = () => openProfile(person),
   onOptions,
   children,
 }: PersonRowProps) {
+  const { user_id, full_name, profile_image } = person;
   return (
     <View style={styles.row}>
       <PressArea disabled={!Number(user_id)} onPress={onPress} style={styles.person}>

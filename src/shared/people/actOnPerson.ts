@@ -6,8 +6,9 @@ import {
   readingRequests,
   sendAway,
 } from '@/core/data/friends';
+import { renewProfile } from '@/core/data/members';
 import { feed, forgetAuthor } from '@/core/data/posts';
-import { friendRequests, type FriendSummary } from '@/core/records/people';
+import { friendRequests, type FriendSummary, type UserProfileData } from '@/core/records/people';
 import { type Id, optional } from '@/core/records/shape';
 import { ask } from '@/core/request';
 import { showToast } from '@/core/toast';
@@ -17,6 +18,8 @@ interface DeedRow {
   status?: string;
   /** The lists that the other leaves by it. */
   leaves: Parameters<typeof sendAway>[1];
+  /** What the other's profile says from then on. */
+  makes?: Partial<Pick<UserProfileData, 'friend_status' | 'friendstatus' | 'blockstatus'>>;
   /** The answer brings the requests that are still open. */
   bringsRequests?: boolean;
   /** The posts that the member may see change with it. */
@@ -28,12 +31,14 @@ interface DeedRow {
 const deeds = {
   ask: {
     leaves: ['strangers'],
+    makes: { friendstatus: 'you_0' },
     bringsRequests: true,
     success: (name) => `Friend request sent to ${name}.`,
   },
   accept: {
     status: '1',
     leaves: ['strangers'],
+    makes: { friend_status: 1, friendstatus: '1' },
     bringsRequests: true,
     changesFeed: true,
     success: () => 'You are friends now.',
@@ -41,14 +46,24 @@ const deeds = {
   reject: {
     status: '2',
     leaves: ['strangers'],
+    makes: { friendstatus: '' },
     bringsRequests: true,
     success: (name) => `${name} Request Removed.`,
   },
   /** Takes an own request back. */
-  withdraw: { status: '2', leaves: [], bringsRequests: true },
-  unfriend: { status: '3', leaves: ['friends'], changesFeed: true },
-  block: { status: '4', leaves: ['friends', 'strangers'] },
-  unblock: { status: '5', leaves: [], changesFeed: true },
+  withdraw: { status: '2', leaves: [], makes: { friendstatus: '' }, bringsRequests: true },
+  unfriend: {
+    status: '3',
+    leaves: ['friends'],
+    makes: { friend_status: 0, friendstatus: '' },
+    changesFeed: true,
+  },
+  block: {
+    status: '4',
+    leaves: ['friends', 'strangers'],
+    makes: { friend_status: 0, friendstatus: '', blockstatus: '1' },
+  },
+  unblock: { status: '5', leaves: [], makes: { blockstatus: '0' }, changesFeed: true },
   report: { status: '6', leaves: [] },
 } satisfies Record<string, DeedRow>;
 
@@ -84,7 +99,7 @@ export async function actOnPerson(
   deed: Deed,
   said?: string,
 ): Promise<boolean> {
-  const { status, leaves, bringsRequests, changesFeed, success }: DeedRow = deeds[deed];
+  const { status, leaves, makes, bringsRequests, changesFeed, success }: DeedRow = deeds[deed];
   const wasFriend = deed === 'unfriend' || friend_status === 1 || isFriend(user_id);
   const settle = sendAway(
     user_id,
@@ -105,6 +120,7 @@ export async function actOnPerson(
   if (answer.kind === 'refused' || answer.kind === 'noAnswer') lookAgain(leaves);
   if (!isDone) return false;
 
+  renewProfile(user_id, makes);
   if (deed === 'block') forgetAuthor(user_id);
   // Who is asked may have asked at the same moment: then the two are friends already.
   if (deed === 'accept' || deed === 'ask') void friends.renew({ all: true });

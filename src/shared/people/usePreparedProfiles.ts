@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-import { prepareProfiles } from '@/core/data/people';
+import { prepareProfiles } from '@/core/data/members';
 import type { FriendSummary } from '@/core/records/people';
 
 /** Has the profiles of listed people fetched, each once while the list is open. */

@@ -1,8 +1,9 @@
 import { ApiList } from '@/core/ApiList';
-import { posts } from '@/core/data/posts';
+import { changeOwnProfile } from '@/core/data/people';
+import { feed, posts } from '@/core/data/posts';
 import type { Switch } from '@/core/data/recordKind';
 import { type FeedPost, feedPost, postCounters } from '@/core/records/posts';
-import { type Id, list, type Of, someOf } from '@/core/records/shape';
+import { type Id, isSame, list, type Of, someOf } from '@/core/records/shape';
 import { ask, type FormFields, type Question } from '@/core/request';
 
 /** The codes of what a member does with a post. Saving and liking are taken back by the same code. */
@@ -73,3 +74,27 @@ export const save: Switch<FeedPost> = {
     return post && isSaved(post);
   },
 };
+
+/** Takes a post out of the member's feed. */
+export async function hidePost({ id }: FeedPost) {
+  const { kind } = await ask(postAction(id, 'hide'));
+  if (kind !== 'done') return;
+  posts.change(id, () => null);
+  void feed.renew();
+}
+
+/** Deletes an own post for good. */
+export async function deletePost({ id, ref_id, type }: FeedPost) {
+  const { kind } = await ask({ path: ApiList.DELETE_POST, fields: { ref_id, type } });
+  if (kind === 'done') forgetOwnPosts([id]);
+}
+
+/** Own posts that the server no longer has, or no longer shows, are gone everywhere. */
+export function forgetOwnPosts(ids: Id[]) {
+  ids.forEach((id) => posts.change(id, () => null));
+  changeOwnProfile((own) => ({
+    ...own,
+    post: own.post.filter((post) => !ids.some((id) => isSame(id, post.id))),
+    total_posts: own.total_posts - ids.length,
+  }));
+}

@@ -6,9 +6,10 @@ import type { FeedPost } from '@/core/records/posts';
 import type { Id } from '@/core/records/shape';
 import { showToast } from '@/core/toast';
 
-import type { PostCommentModelProps } from './components/PostCommentModel';
-
 export type CommentMode = 'comment' | 'view';
+
+/** Where posts are shown decides what can be done with them there. Only in the feed do names lead on. */
+export type PostPlace = 'feed' | 'own profile' | 'profile' | 'opened post';
 
 /** Opens the sheets in which one does something with a post. */
 export interface PostSheets {
@@ -22,16 +23,21 @@ type Sheet = (post: FeedPost, close: () => void, sheets: PostSheets) => ReactNod
 
 /** Each sheet is fetched when it first opens. */
 const fetchSheet = {
-  async comments(mode: CommentMode, authorsOpen: boolean): Promise<Sheet> {
+  async comments(mode: CommentMode, place: PostPlace): Promise<Sheet> {
     const { PostCommentModel } = await import('./components/PostCommentModel');
     return (post, close) => (
-      <PostCommentModel post={post} mode={mode} authorsOpen={authorsOpen} onClose={close} />
+      <PostCommentModel post={post} mode={mode} authorsOpen={place === 'feed'} onClose={close} />
     );
   },
-  async options(): Promise<Sheet> {
+  async options(place: PostPlace): Promise<Sheet> {
     const { PostBottomDialogModel } = await import('./components/PostBottomDialogModel');
     return (post, close, sheets) => (
-      <PostBottomDialogModel post={post} onClose={close} onSave={() => sheets.openSave(post.id)} />
+      <PostBottomDialogModel
+        post={post}
+        place={place}
+        onClose={close}
+        onSave={() => sheets.openSave(post.id)}
+      />
     );
   },
   async save(): Promise<Sheet> {
@@ -48,10 +54,7 @@ const fetchSheet = {
  * The sheets of a screen that shows posts. An open sheet keeps its post, and follows every change to
  * it, whatever becomes of the screen's own list. `layer` draws the open sheet.
  */
-export function usePostSheets(
-  findPost: (id: Id) => FeedPost | undefined,
-  { authorsOpen = true }: Pick<PostCommentModelProps, 'authorsOpen'> = {},
-) {
+export function usePostSheets(findPost: (id: Id) => FeedPost | undefined, place: PostPlace) {
   const [held, hold] = useHeldPosts();
   const [sheet, setSheet] = useState<Sheet | null>(null);
   const find = useRef(findPost);
@@ -71,8 +74,8 @@ export function usePostSheets(
       setSheet(() => fetched);
     };
     return {
-      openComments: (id, mode = 'comment') => void show(id, fetchSheet.comments(mode, authorsOpen)),
-      openOptions: (id) => void show(id, fetchSheet.options()),
+      openComments: (id, mode = 'comment') => void show(id, fetchSheet.comments(mode, place)),
+      openOptions: (id) => void show(id, fetchSheet.options(place)),
       openSave: (id) => void show(id, fetchSheet.save()),
       openShare: (id) => void show(id, fetchSheet.share()),
     };

@@ -5,19 +5,13 @@ import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
 import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
-import { ownPosts } from '@/core/data/posts';
 import type { UserProfile } from '@/core/records/people';
 import { openOwnProfile } from '@/navigation/openProfile';
 
 /** The member's own entry, which leads to their profile. */
 export function ProfileRow({ profile }: { profile: UserProfile }) {
-  const openWithStoredPosts = () => {
-    void ownPosts.showCopy();
-    openOwnProfile();
-  };
-
   return (
-    <PressArea label={profile.full_name} onPress={openWithStoredPosts} style={styles.row}>
+    <PressArea label={profile.full_name} onPress={openOwnProfile} style={styles.row}>
       <Avatar source={profile.profile_image} size={60} priority="high" />
       <View style={styles.texts}>
         <Text numberOfLines={2} style={CommonStyle.fontMedium18Grey}>

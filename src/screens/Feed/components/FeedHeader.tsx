@@ -7,7 +7,7 @@ import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
 import { useStore } from '@/core/store/Store';
 
-import { openProfile } from '@/navigation/openProfile';
+import { openOwnProfile } from '@/navigation/openProfile';
 import { NameShimmer, PictureShimmer } from './FeedPlaceholder';
 import { StoryStrip } from './StoryStrip';
 
@@ -28,7 +28,7 @@ export function FeedHeader() {
           )}
         </View>
         {profile ? (
-          <PressArea label="My profile" onPress={() => openProfile(profile.id)}>
+          <PressArea label="My profile" onPress={openOwnProfile}>
             <Avatar source={profile.profile_image} size={44} />
           </PressArea>
         ) : (

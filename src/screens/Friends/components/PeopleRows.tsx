@@ -44,7 +44,7 @@ export const PeopleRows = ({ above, onOpen, ...list }: PeopleRowsProps) => (
           void actOnPerson(item, 'ask', `Friend Requset Send To ${item.full_name}`)
         }
         onPressRow={() => {
-          openProfile(item.user_id);
+          openProfile(item);
           onOpen(item);
         }}
       />

@@ -9,6 +9,7 @@ import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
 import { TimeAgo } from '@/components/TimeAgo';
 import { abbreviateNumber } from '@/core/AppUtils';
+import type { PostComment } from '@/core/records/posts';
 import type { Id } from '@/core/records/shape';
 
 import { isCommentLiked, type ShownComment, type UnsentComment } from '../commentList';
@@ -23,7 +24,7 @@ interface CommentItemProps {
   /** Likes the comment, or one of its replies. */
   onLike: (reply?: Id) => void;
   /** Without it the names lead nowhere. */
-  onAuthor?: (userId: Id) => void;
+  onAuthor?: (author: PostComment) => void;
 }
 
 const isNotSent = ({ unsent }: ShownComment) => !!unsent && unsent.state !== 'sending';
@@ -62,8 +63,8 @@ interface SaidProps extends Pick<CommentItemProps, 'comment' | 'onAuthor'> {
 }
 
 function Said({ comment, onLike, onAnswer, onAuthor }: SaidProps) {
-  const { user_id, full_name, profile_image, unsent } = comment;
-  const visit = onAuthor && (() => onAuthor(user_id));
+  const { full_name, profile_image, unsent } = comment;
+  const visit = onAuthor && (() => onAuthor(comment));
   return (
     <View role="article" aria-label={full_name} style={styles.said}>
       <PressArea aria-hidden tabIndex={-1} disabled={!visit} onPress={visit}>

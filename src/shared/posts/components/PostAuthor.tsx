@@ -20,7 +20,7 @@ interface PostAuthorProps {
 export function PostAuthor({ post, opens, onOptions }: PostAuthorProps) {
   return (
     <View style={styles.row}>
-      <Byline post={post} size={44} onPress={opens ? () => openProfile(post.user_id) : undefined} />
+      <Byline post={post} size={44} onPress={opens ? () => openProfile(post) : undefined} />
       <PressArea label="Post options" onPress={onOptions} style={styles.options}>
         <Icon source={Pictures.threedots} size={18} />
       </PressArea>

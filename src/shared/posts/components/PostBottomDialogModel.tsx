@@ -2,48 +2,73 @@ import { useState } from 'react';
 
 import { BottomSheet } from '@/components/BottomSheet';
 import { Dialog } from '@/components/Dialog';
-import { feed, posts } from '@/core/data/posts';
+import { ProgressBar } from '@/components/ProgressBar';
+import { useTask } from '@/core/hooks/useTask';
 import type { FeedPost } from '@/core/records/posts';
-import type { Id } from '@/core/records/shape';
-import { ask } from '@/core/request';
+import { isSame } from '@/core/records/shape';
 import { useStore } from '@/core/store/Store';
 import { open } from '@/navigation/open';
 
-import { isSaved, postAction } from '../postActions';
+import { deletePost, hidePost, isSaved } from '../postActions';
 import { unsavePost } from '../savedPosts';
+import type { PostPlace } from '../usePostSheets';
 import { BottomPostDialog } from './BottomPostDialog';
 
 interface PostBottomDialogModelProps {
   post: FeedPost;
+  place: PostPlace;
   /** Asks where to save the post; the question takes the place of this sheet. */
   onSave: () => void;
   onClose: () => void;
 }
 
-/** What can be done with a post of the feed. */
-export function PostBottomDialogModel({ post, onSave, onClose }: PostBottomDialogModelProps) {
+/** What isn't done without a question. */
+const questions = {
+  hide: {
+    title: 'Are you sure ?',
+    text: 'Do you really want to hide this post ?',
+    act: hidePost,
+  },
+  delete: {
+    title: 'Confirm Delete',
+    text: 'Are you sure you want to delete this post?',
+    act: deletePost,
+  },
+};
+
+/** Members edit what they have written themselves; other posts come from forms of their own. */
+const isPlain = ({ type }: FeedPost) => type === 4;
+
+/** What can be done with a post where it is shown. */
+export function PostBottomDialogModel({
+  post,
+  place,
+  onSave,
+  onClose,
+}: PostBottomDialogModelProps) {
   const { id, user_id } = post;
   const myId = useStore((state) => state.dashboardReducer.profileData?.data?.profile.id);
-  const [hiding, setHiding] = useState(false);
+  const [asked, ask] = useState<keyof typeof questions>();
+  const { busy, run } = useTask();
 
-  if (hiding) {
-    return (
-      <Dialog
-        title="Are you sure ?"
-        text="Do you really want to hide this post ?"
-        onCancel={() => setHiding(false)}
-        onConfirm={() => {
-          onClose();
-          void hide(id);
-        }}
-      />
-    );
+  if (busy) return <ProgressBar />;
+  if (asked) {
+    const { act, ...question } = questions[asked];
+    const confirm = async () => {
+      await run(() => act(post));
+      onClose();
+    };
+    return <Dialog {...question} onCancel={() => ask(undefined)} onConfirm={confirm} />;
   }
+  const openHere = (route: 'EditPost' | 'ReportPost') => () => {
+    onClose();
+    open(route, { post_id: id });
+  };
   return (
     <BottomSheet label="Post options" onClose={onClose}>
       {isSaved(post) ? (
         <BottomPostDialog
-          type="savepost"
+          type={place === 'feed' ? 'savepost' : 'unsavepost'}
           title="Unsave Post"
           description="Remove this from your collection"
           onPress={() => {
@@ -59,30 +84,38 @@ export function PostBottomDialogModel({ post, onSave, onClose }: PostBottomDialo
           onPress={onSave}
         />
       )}
-      <BottomPostDialog
-        type="hidepost"
-        title="Hide Post"
-        description="Take this out of your feed."
-        onPress={() => setHiding(true)}
-      />
-      {String(user_id) !== String(myId) && (
+      {place === 'feed' && (
+        <BottomPostDialog
+          type="hidepost"
+          title="Hide Post"
+          description="Take this out of your feed."
+          onPress={() => ask('hide')}
+        />
+      )}
+      {place === 'feed' && !isSame(user_id, myId) && (
         <BottomPostDialog
           type="reportpost"
           title="Report Post"
           description="Tell us what is wrong with it."
-          onPress={() => {
-            onClose();
-            open('ReportPost', { post_id: id });
-          }}
+          onPress={openHere('ReportPost')}
+        />
+      )}
+      {place === 'own profile' && isPlain(post) && (
+        <BottomPostDialog
+          type="editpost"
+          title="Edit Post"
+          description="Make changes to this post."
+          onPress={openHere('EditPost')}
+        />
+      )}
+      {place === 'own profile' && (
+        <BottomPostDialog
+          type="deletepost"
+          title="Delete Post"
+          description="This post will be permanently deleted."
+          onPress={() => ask('delete')}
         />
       )}
     </BottomSheet>
   );
-}
-
-async function hide(id: Id) {
-  const { kind } = await ask(postAction(id, 'hide'));
-  if (kind !== 'done') return;
-  posts.change(id, () => null);
-  await feed.renew();
 }

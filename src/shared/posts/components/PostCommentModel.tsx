@@ -7,7 +7,7 @@ import { PagedList } from '@/components/PagedList';
 import { Picture } from '@/components/Picture';
 import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
-import type { FeedPost } from '@/core/records/posts';
+import type { FeedPost, PostComment } from '@/core/records/posts';
 import { type Id, isSame } from '@/core/records/shape';
 
 import { openProfile } from '@/navigation/openProfile';
@@ -19,31 +19,26 @@ import { Byline } from './Byline';
 import { CommentField } from './CommentField';
 import { CommentItem } from './CommentItem';
 
-export interface PostCommentModelProps {
+interface PostCommentModelProps {
   post: FeedPost;
   /** Whether the member came to write or to read. */
   mode: CommentMode;
   /** On an opened post and on profiles the names lead nowhere. */
-  authorsOpen?: boolean;
+  authorsOpen: boolean;
   onClose: () => void;
 }
 
 /** The conversation about a post. */
-export function PostCommentModel({
-  post,
-  mode,
-  authorsOpen = true,
-  onClose,
-}: PostCommentModelProps) {
+export function PostCommentModel({ post, mode, authorsOpen, onClose }: PostCommentModelProps) {
   const { comments, failed, load, like } = useComments(post);
   const [expanded, setExpanded] = useState<Id>();
   const [answered, setAnswered] = useState<Id>();
   const field = useFieldFocus(mode);
   const list = useRef<FlatList<ShownComment>>(null);
 
-  const visit = (userId: Id) => {
+  const visit = (author: FeedPost | PostComment) => {
     onClose();
-    openProfile(userId);
+    openProfile(author);
   };
   const answer = (id: Id) => {
     setAnswered(id);
@@ -59,11 +54,7 @@ export function PostCommentModel({
   return (
     <BottomSheet height={0.95} label="Comments" onClose={onClose}>
       <View style={styles.head}>
-        <Byline
-          post={post}
-          size={35}
-          onPress={authorsOpen ? () => visit(post.user_id) : undefined}
-        />
+        <Byline post={post} size={35} onPress={authorsOpen ? () => visit(post) : undefined} />
         <PressArea label="Close comments" onPress={onClose}>
           <Picture source={Pictures.close} fit="contain" style={styles.close} />
         </PressArea>

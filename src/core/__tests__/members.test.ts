@@ -1,4 +1,4 @@
-import { prepareProfiles } from '../data/people';
+import { prepareProfiles } from '../data/members';
 import { type Answer, ask, type Question } from '../request';
 import { storage } from '../storage';
 

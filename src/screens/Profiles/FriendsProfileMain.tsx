@@ -1,0 +1,188 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { ButtonComp } from '@/components/ButtonComp';
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { EmptyState } from '@/components/EmptyState';
+import { HeaderIcon } from '@/components/HeaderIcon';
+import { Icon } from '@/components/Icon';
+import { Pictures } from '@/components/ImageAssets';
+import { Page } from '@/components/Page';
+import { ProfilePicFullScreen } from '@/components/ProfilePicFullScreen';
+import { moderateScale } from '@/components/ScreenSizing';
+import { getRelationStatus } from '@/core/AppUtils';
+import { useTask } from '@/core/hooks/useTask';
+import type { UserProfileData } from '@/core/records/people';
+import { open } from '@/navigation/open';
+import { openOwnProfile } from '@/navigation/openProfile';
+import type { ScreenProps } from '@/navigation/routes';
+import { actOnPerson, type Deed } from '@/shared/people/actOnPerson';
+import { openChat } from '@/shared/people/openChat';
+import { PostList } from '@/shared/posts/components/PostList';
+
+import { MemberSheet } from './components/MemberSheet';
+import { ProfileDetails } from './components/ProfileDetails';
+import { ProfileFriends } from './components/ProfileFriends';
+import { ProfileHead } from './components/ProfileHead';
+import { useMember, useMemberPosts } from './useMember';
+
+/** Another member's profile, as far as it is for the viewer. */
+export function FriendsProfileMain({ route }: ScreenProps<'FriendsProfileMain'>) {
+  const { user_id, full_name = '', profile_image } = route.params;
+  const { member, isGone, failed, reload } = useMember(user_id);
+  const posts = useMemberPosts(user_id);
+  const { busy, act } = useDeeds(member);
+  const [inOptions, setInOptions] = useState(false);
+  const [picture, setPicture] = useState('');
+
+  const isOpen = member?.main_profile_lock === 1;
+  const showsPosts = isOpen && member.post_visible !== 0;
+  const actions = member && (
+    <>
+      {member.friend_status === 1 && (
+        <HeaderIcon
+          picture={Pictures.messenger}
+          label="Chat"
+          onPress={() => openChat({ ...member.profile, user_id })}
+        />
+      )}
+      <HeaderIcon picture={Pictures.threedots} label="Options" onPress={() => setInOptions(true)} />
+    </>
+  );
+
+  return (
+    <Page title="Profile" actions={actions} busy={busy}>
+      {isGone ? (
+        <EmptyState text="This profile is not available." />
+      ) : (
+        <PostList
+          place="profile"
+          {...posts}
+          items={member && !showsPosts ? [] : member && posts.items}
+          failed={member ? posts.failed : failed}
+          refresh={() => Promise.all([reload(), posts.refresh()])}
+          ListHeaderComponent={
+            <>
+              <ProfileHead
+                profile={member?.profile ?? { full_name, profile_image }}
+                lines={[member?.profile.bio ?? '']}
+                onPicture={isOpen ? setPicture : undefined}
+              />
+              {member && <Content member={member} onUnblock={() => void act('unblock')} />}
+            </>
+          }
+          emptyText={showsPosts ? 'No posts yet.' : ''}
+          endText="No more post at the moment"
+        />
+      )}
+      {member && inOptions && (
+        <MemberSheet
+          member={member}
+          onAct={async (deed) => (await act(deed)) && setInOptions(false)}
+          onClose={() => setInOptions(false)}
+        />
+      )}
+      {!!picture && (
+        <ProfilePicFullScreen imageurl={picture} visiblestatus={() => setPicture('')} />
+      )}
+    </Page>
+  );
+}
+
+/** Does something to the member, and says whether it was done. Whom one blocks, one leaves. */
+function useDeeds(member: UserProfileData | undefined) {
+  const { busy, run } = useTask();
+  async function act(deed: Deed) {
+    if (!member) return false;
+    const { profile, friend_status } = member;
+    const person = { user_id: profile.id, full_name: profile.full_name, friend_status };
+    const isDone = await run(() => actOnPerson(person, deed, deed === 'ask' ? '' : undefined));
+    if (isDone && deed === 'block') openOwnProfile();
+    return isDone === true;
+  }
+  return { busy, act };
+}
+
+interface ContentProps {
+  member: UserProfileData;
+  onUnblock: () => void;
+}
+
+function Content({ member, onUnblock }: ContentProps) {
+  const { profile, friendlist, totalfriends, mutual } = member;
+  const { id: user_id, full_name, relationship } = profile;
+  const isOpen = member.main_profile_lock === 1;
+  const relation = relationship === 0 ? '-' : getRelationStatus(relationship);
+  return (
+    <>
+      <ProfileDetails
+        profile={profile}
+        relationship={member.relationship_visible === 1 ? relation : undefined}
+        about={
+          isOpen
+            ? {
+                name: full_name,
+                onPress: () => open('FriendsProfileAbout', { userInitialInfo: member }),
+              }
+            : undefined
+        }
+      />
+      {isOpen && member.friend_list === 1 && (
+        <ProfileFriends
+          friends={friendlist}
+          count={`${totalfriends} (${mutual} Mutual) `}
+          onAll={() => open('FriendsList', { user_id })}
+        />
+      )}
+      {member.blockstatus === '1' ? (
+        <Closed text={`You have blocked ${full_name}`} button="Unblock" onPress={onUnblock} />
+      ) : (
+        !isOpen && (
+          <Closed
+            text="Profile Locked"
+            button="Learn More"
+            onPress={() => open('ProfileLocking')}
+          />
+        )
+      )}
+    </>
+  );
+}
+
+interface ClosedProps {
+  text: string;
+  button: string;
+  onPress: () => void;
+}
+
+/** Stands where the posts would, and says why there are none. */
+const Closed = ({ text, button, onPress }: ClosedProps) => (
+  <View style={styles.closed}>
+    <View style={styles.lock}>
+      <Icon source={Pictures.profile_lock} size={34} color={Colors.Common_Red} />
+    </View>
+    <Text style={[CommonStyle.fontMedium16Grey, styles.text]}>{text}</Text>
+    <ButtonComp title={button} onPress={onPress} btnContainerStyle={styles.button} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  closed: {
+    alignItems: 'center',
+    gap: moderateScale(12),
+    padding: moderateScale(24),
+    borderTopWidth: 5,
+    borderTopColor: Colors.PartitionLineGreyColor,
+  },
+  lock: {
+    width: moderateScale(72),
+    height: moderateScale(72),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: moderateScale(36),
+    backgroundColor: Colors.PartitionLineGreyColor,
+  },
+  text: { textAlign: 'center' },
+  button: { minWidth: moderateScale(140) },
+});

@@ -1,0 +1,200 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { type FlatList, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { HeaderIcon } from '@/components/HeaderIcon';
+import { Icon } from '@/components/Icon';
+import { ImageAssets, type PictureSource } from '@/components/ImageAssets';
+import { Loaded } from '@/components/Loaded';
+import { Page } from '@/components/Page';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import { getRelationStatus } from '@/core/AppUtils';
+import { getProfileData } from '@/core/data/people';
+import { ownPosts } from '@/core/data/posts';
+import { getPrivacy } from '@/core/data/privacy';
+import { usePages } from '@/core/hooks/usePages';
+import type { UserProfileData } from '@/core/records/people';
+import type { FeedPost } from '@/core/records/posts';
+import { useStore } from '@/core/store/Store';
+import { open } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/routes';
+import { pickMedia } from '@/platform/pickMedia';
+import { usePreparedProfiles } from '@/shared/people/usePreparedProfiles';
+import { PostList } from '@/shared/posts/components/PostList';
+
+import { ChangePicture, type ProfilePicture } from './components/ChangePicture';
+import { OwnPostsHead } from './components/OwnPostsHead';
+import { ProfileDetails } from './components/ProfileDetails';
+import { ProfileFriends } from './components/ProfileFriends';
+import { ProfileHead } from './components/ProfileHead';
+import { SettingsSheet } from './components/SettingsSheet';
+
+const CREED = 'Relying completely on who Jesus is and what he has done to be made right with God.';
+
+/** The member's own profile. */
+export function ProfileMain({ route }: ScreenProps<'ProfileMain'>) {
+  const { own, failed, reload } = useOwnProfile();
+  const posts = usePages(ownPosts);
+  const list = useShownPosts(route.params?.refreshed);
+  const [picture, changePicture] = useState<ProfilePicture>();
+  const [inSettings, setInSettings] = useState(false);
+  usePreparedProfiles(own?.friendlist);
+
+  return (
+    <Page
+      title="Profile"
+      actions={
+        <>
+          <HeaderIcon
+            picture={ImageAssets.camera}
+            label="Change cover photo"
+            onPress={() => changePicture('cover')}
+          />
+          <HeaderIcon
+            picture={ImageAssets.more}
+            label="Settings and Privacy"
+            onPress={() => setInSettings(true)}
+          />
+        </>
+      }
+    >
+      <Loaded value={own} failed={failed} onRetry={reload}>
+        {(profile) => (
+          <PostList
+            ref={list}
+            place="own profile"
+            {...posts}
+            refresh={() => Promise.all([reload(), posts.refresh()])}
+            ListHeaderComponent={
+              <>
+                <Head own={profile} onPicture={() => changePicture('profile')} />
+                <OwnPostsHead hasPosts={!!posts.items?.length} />
+              </>
+            }
+            emptyText={NO_MORE}
+            endText={NO_MORE}
+          />
+        )}
+      </Loaded>
+      {picture && (
+        <ChangePicture removable kind={picture} onClose={() => changePicture(undefined)} />
+      )}
+      {inSettings && <SettingsSheet onClose={() => setInSettings(false)} />}
+    </Page>
+  );
+}
+
+const NO_MORE = 'No more post at the moment';
+
+/** The own profile as it is known, and all that stands on its page anew each time that is shown. */
+function useOwnProfile() {
+  const own = useStore((state) => state.globalReducer.myProfileData);
+  const [failed, setFailed] = useState(false);
+  const reload = useCallback(async () => {
+    setFailed(false);
+    setFailed(!(await getProfileData()));
+  }, []);
+  useFocusEffect(
+    useCallback(() => {
+      void reload();
+      void getPrivacy();
+      void ownPosts.showCopy();
+      void ownPosts.renew({ all: true });
+    }, [reload]),
+  );
+  return { own, failed, reload };
+}
+
+/** Brings the posts into view when the member comes back from editing one. */
+function useShownPosts(refreshed: number | undefined) {
+  const list = useRef<FlatList<FeedPost>>(null);
+  useEffect(() => {
+    if (refreshed && ownPosts.rows()?.length) list.current?.scrollToIndex({ index: 0 });
+  }, [refreshed]);
+  return list;
+}
+
+function Head({ own, onPicture }: { own: UserProfileData; onPicture: () => void }) {
+  const { profile, friendlist, totalfriends } = own;
+  return (
+    <>
+      <ProfileHead
+        profile={profile}
+        lines={[profile.address || 'India', CREED]}
+        badge={
+          <PressArea label="Change profile photo" onPress={onPicture} style={styles.camera}>
+            <Icon source={ImageAssets.camera} size={18} color={Colors.Common_White} />
+          </PressArea>
+        }
+      />
+      <View style={styles.buttons}>
+        <Button title="Add Story" picture={ImageAssets.plus} onPress={() => void addStory()} />
+        <Button
+          title="Edit Profile"
+          picture={ImageAssets.editEvent}
+          onPress={() => open('ProfileEdit')}
+        />
+      </View>
+      <ProfileDetails
+        profile={profile}
+        relationship={getRelationStatus(profile.relationship)}
+        about={{ name: 'Info', onPress: () => open('ProfileAbout') }}
+      />
+      <ProfileFriends
+        friends={friendlist}
+        count={`${totalfriends} Friends`}
+        onAll={() => open('MyFriendsList')}
+      />
+    </>
+  );
+}
+
+async function addStory() {
+  const { files } = await pickMedia({ types: ['video/*', 'image/*'], several: true });
+  if (files.length > 0) open('StoryUploadScreen', { selectedImagesVideo: files });
+}
+
+interface ButtonProps {
+  title: string;
+  picture: PictureSource;
+  onPress: () => void;
+}
+
+const Button = ({ title, picture, onPress }: ButtonProps) => (
+  <PressArea onPress={onPress} style={styles.button}>
+    <Icon source={picture} size={18} color={Colors.Common_White} />
+    <Text style={CommonStyle.fontMedium14White}>{title}</Text>
+  </PressArea>
+);
+
+const styles = StyleSheet.create({
+  camera: {
+    width: moderateScale(36),
+    height: moderateScale(36),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderColor: Colors.Common_White,
+    borderRadius: moderateScale(18),
+    backgroundColor: Colors.Common_Red,
+  },
+  buttons: {
+    flexDirection: 'row',
+    gap: moderateScale(12),
+    paddingHorizontal: moderateScale(15),
+    paddingBottom: moderateScale(18),
+  },
+  button: {
+    flex: 1,
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: moderateScale(8),
+    borderRadius: moderateScale(6),
+    backgroundColor: Colors.Common_Red,
+  },
+});

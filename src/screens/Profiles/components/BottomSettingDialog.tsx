@@ -1,0 +1,22 @@
+import { ImageAssets, Pictures } from '@/components/ImageAssets';
+import { SheetRow } from '@/components/SheetRow';
+
+const icons = {
+  editprofile: Pictures.edit,
+  accountsetting: ImageAssets.settings,
+  privacy: Pictures.lock,
+  managepost: Pictures.hide_post,
+  savedpost: Pictures.save_post,
+};
+
+interface BottomSettingDialogProps {
+  type: keyof typeof icons;
+  title: string;
+  description: string;
+  onPress: () => void;
+}
+
+/** One way out of the settings sheet. */
+export const BottomSettingDialog = ({ type, ...row }: BottomSettingDialogProps) => (
+  <SheetRow picture={icons[type]} {...row} />
+);

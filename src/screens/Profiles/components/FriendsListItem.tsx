@@ -1,0 +1,37 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { Avatar } from '@/components/Avatar';
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale, width } from '@/components/ScreenSizing';
+
+interface FriendsListItemProps {
+  profilePic: string;
+  name: string;
+  onPress: () => void;
+}
+
+/** A friend in the strip of a profile. */
+export const FriendsListItem = ({ profilePic, name, onPress }: FriendsListItemProps) => (
+  <PressArea onPress={onPress} style={styles.tile}>
+    <Avatar source={profilePic} style={styles.picture} />
+    <Text numberOfLines={2} style={[CommonStyle.fontRegular12, styles.name]}>
+      {name}
+    </Text>
+  </PressArea>
+);
+
+const SIDE = width / 5.5;
+
+const styles = StyleSheet.create({
+  tile: { width: SIDE, alignItems: 'center', gap: moderateScale(6) },
+  picture: {
+    width: SIDE,
+    height: SIDE,
+    borderRadius: SIDE / 2,
+    borderWidth: 1,
+    borderColor: Colors.Common_BLACK,
+  },
+  name: { textAlign: 'center' },
+});

@@ -1,0 +1,91 @@
+import { useState } from 'react';
+
+import { BottomSheet } from '@/components/BottomSheet';
+import { copyToClipboardToast } from '@/components/CommonHelpers';
+import { ImageAssets, Pictures } from '@/components/ImageAssets';
+import { SheetRow } from '@/components/SheetRow';
+import { ConstantData } from '@/core/ConstantData';
+import type { UserProfileData } from '@/core/records/people';
+import { showToast } from '@/core/toast';
+import type { Deed } from '@/shared/people/actOnPerson';
+import { type AskedDeed, PersonQuestion } from '@/shared/people/PersonQuestion';
+
+interface MemberSheetProps {
+  member: UserProfileData;
+  onAct: (deed: Deed) => void;
+  onClose: () => void;
+}
+
+/** A request that waits for an answer, the viewer's or the other's. */
+const isAsked = ({ friendstatus }: UserProfileData) => ['you_0', '0'].includes(friendstatus);
+
+/** What one can do about another member, on their profile. */
+export function MemberSheet({ member, onAct, onClose }: MemberSheetProps) {
+  const { profile, friend_status, blockstatus, profile_link } = member;
+  const name = profile.full_name;
+  const [question, setQuestion] = useState<AskedDeed>();
+  const isBlocked = blockstatus === '1';
+
+  return (
+    <>
+      <BottomSheet label={name} onClose={onClose}>
+        {!isBlocked && !isAsked(member) && friend_status === 1 && (
+          <SheetRow
+            picture={Pictures.unfriend}
+            title="Unfriend"
+            onPress={() => setQuestion('unfriend')}
+          />
+        )}
+        {!isBlocked && !isAsked(member) && friend_status !== 1 && (
+          <SheetRow picture={Pictures.add} title="Add Friend" onPress={() => onAct('ask')} />
+        )}
+        {isBlocked ? (
+          <SheetRow picture={Pictures.block} title="Unblock" onPress={() => onAct('unblock')} />
+        ) : (
+          <SheetRow picture={Pictures.block} title="Block" onPress={() => setQuestion('block')} />
+        )}
+        <SheetRow
+          picture={Pictures.report_post}
+          title="Report"
+          onPress={() => setQuestion('report')}
+        />
+        <SheetRow
+          picture={Pictures.copy_link}
+          title="Copy profile URL"
+          onPress={() => {
+            onClose();
+            copyLink(profile_link);
+          }}
+        />
+        <SheetRow
+          picture={ImageAssets.shareNews}
+          title="Share Profile"
+          onPress={() => {
+            onClose();
+            showToast(ConstantData.MESSAGE_FUNCTIONALITY_COMMING_SOON);
+          }}
+        />
+      </BottomSheet>
+      {question && (
+        <PersonQuestion
+          deed={question}
+          name={name}
+          {...(question === 'block' && {
+            text: `Are you sure you want to Block ${name}?`,
+            confirmText: 'Block',
+          })}
+          onCancel={() => setQuestion(undefined)}
+          onConfirm={() => {
+            setQuestion(undefined);
+            onAct(question);
+          }}
+        />
+      )}
+    </>
+  );
+}
+
+function copyLink(link: string) {
+  if (link) void copyToClipboardToast(link, ConstantData.MESSAGE_COPY_PROFILE_LINK);
+  else showToast('This profile has no link.');
+}

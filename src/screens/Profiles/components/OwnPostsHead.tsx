@@ -1,0 +1,52 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { Avatar } from '@/components/Avatar';
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Icon } from '@/components/Icon';
+import { ImageAssets } from '@/components/ImageAssets';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import { open } from '@/navigation/open';
+
+import { ProfileSection } from './ProfileSection';
+
+/** Above the own posts: the ways to write one and to clear up among them. */
+export const OwnPostsHead = ({ hasPosts }: { hasPosts: boolean }) => (
+  <>
+    <ProfileSection title="Post">
+      <PressArea onPress={() => open('CreatePost')} style={styles.row}>
+        <Avatar source={undefined} size={40} />
+        <Text style={[CommonStyle.fontRegular14Grey9999, styles.text]}>What's on your mind?</Text>
+        <Icon source={ImageAssets.gallery} size={24} />
+      </PressArea>
+      <PressArea onPress={() => open('ManagePosts')} style={styles.row}>
+        <Icon source={ImageAssets.settings} size={20} />
+        <Text style={CommonStyle.fontRegular14Grey}>Manage all posts</Text>
+      </PressArea>
+    </ProfileSection>
+    {hasPosts && (
+      <Text role="heading" style={[CommonStyle.fontMedium16Grey, styles.heading]}>
+        All Posts
+      </Text>
+    )}
+  </>
+);
+
+const EDGE = moderateScale(15);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(12),
+    paddingHorizontal: EDGE,
+  },
+  text: { flex: 1 },
+  heading: {
+    paddingHorizontal: EDGE,
+    paddingTop: moderateScale(16),
+    borderTopWidth: 5,
+    borderTopColor: Colors.PartitionLineGreyColor,
+  },
+});

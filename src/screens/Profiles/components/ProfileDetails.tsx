@@ -1,0 +1,61 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Glyph } from '@/components/Glyph';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import { getGender, getLookingStatus } from '@/core/AppUtils';
+import type { UserProfile } from '@/core/records/people';
+import { getMonthandYear } from '@/core/time';
+
+import { ProfileSection } from './ProfileSection';
+import { ProfileShortInfo } from './ProfileShortInfo';
+
+interface ProfileDetailsProps {
+  profile: UserProfile;
+  /** In words. What isn't for the viewer is left out. */
+  relationship?: string;
+  /** Whose profile leads on, and where to. */
+  about?: { name: string; onPress: () => void };
+}
+
+/** What a profile tells at a glance, and the way to all the rest. */
+export function ProfileDetails({ profile, relationship, about }: ProfileDetailsProps) {
+  const { address, joined_date, gender, looking_for } = profile;
+  return (
+    <ProfileSection title="Details">
+      <View style={styles.rows}>
+        <ProfileShortInfo type="location" title="From" value={address} />
+        <ProfileShortInfo type="joiningdate" title="Joined" value={getMonthandYear(joined_date)} />
+        <ProfileShortInfo type="gender" title="Gender" value={getGender(gender)} />
+        {relationship !== undefined && (
+          <ProfileShortInfo
+            type="relationstatus"
+            title="Relationship Status"
+            value={relationship}
+          />
+        )}
+        <ProfileShortInfo type="search" title="Looking for" value={getLookingStatus(looking_for)} />
+        {about && (
+          <PressArea role="link" onPress={about.onPress} style={styles.about}>
+            <Text style={[CommonStyle.fontMedium14, styles.link]}>See more About {about.name}</Text>
+            <Glyph name="chevronRight" size={moderateScale(11)} color={Colors.Common_Red} />
+          </PressArea>
+        )}
+      </View>
+    </ProfileSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { gap: moderateScale(12), paddingHorizontal: moderateScale(15) },
+  about: {
+    alignSelf: 'flex-start',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(6),
+    paddingVertical: moderateScale(4),
+  },
+  link: { flexShrink: 1, color: Colors.Common_Red },
+});

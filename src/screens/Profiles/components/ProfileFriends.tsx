@@ -1,0 +1,40 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { CommonFlatlist } from '@/components/CommonFlatlist';
+import { CommonStyle } from '@/components/CommonStyle';
+import type { FriendSummary } from '@/core/records/people';
+import { openProfile } from '@/navigation/openProfile';
+
+import { FriendsListItem } from './FriendsListItem';
+import { ProfileSection } from './ProfileSection';
+
+interface ProfileFriendsProps {
+  friends: FriendSummary[];
+  /** How many there are, in words. */
+  count: string;
+  onAll: () => void;
+}
+
+/** Some of a member's friends, and the way to all. */
+export const ProfileFriends = ({ friends, count, onAll }: ProfileFriendsProps) =>
+  friends.length > 0 ? (
+    <ProfileSection title="Friends" detail={count} onAll={onAll}>
+      <CommonFlatlist
+        data={friends}
+        keyExtractor={({ user_id }) => String(user_id)}
+        renderItem={({ item }) => (
+          <FriendsListItem
+            profilePic={item.profile_image}
+            name={item.full_name}
+            onPress={() => openProfile(item)}
+          />
+        )}
+      />
+    </ProfileSection>
+  ) : (
+    <ProfileSection title="Friends">
+      <Text style={[CommonStyle.fontRegular14Grey9999, styles.none]}>There are no friends.</Text>
+    </ProfileSection>
+  );
+
+const styles = StyleSheet.create({ none: { textAlign: 'center' } });

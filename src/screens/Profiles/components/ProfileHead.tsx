@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Avatar } from '@/components/Avatar';
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Pictures } from '@/components/ImageAssets';
+import { Picture } from '@/components/Picture';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale, width } from '@/components/ScreenSizing';
+import type { UserProfile } from '@/core/records/people';
+
+interface ProfileHeadProps {
+  profile: Pick<UserProfile, 'full_name'> &
+    Partial<Pick<UserProfile, 'profile_image' | 'background_image'>>;
+  /** Below the name. */
+  lines: string[];
+  /** Looks at a picture closely, by its path. */
+  onPicture?: (path: string) => void;
+  /** Lies on the lower edge of the profile picture. */
+  badge?: ReactNode;
+}
+
+/** How a profile begins: the cover, the picture on its lower edge, and the name. */
+export function ProfileHead({ profile, lines, onPicture, badge }: ProfileHeadProps) {
+  const { full_name, profile_image = '', background_image = '' } = profile;
+  const look = (path: string, label: string) =>
+    path && onPicture
+      ? { label, onPress: () => onPicture(path) }
+      : { role: 'none' as const, disabled: true };
+  return (
+    <View style={styles.head}>
+      <PressArea {...look(background_image, 'Cover photo')}>
+        <Picture
+          source={background_image}
+          placeholder={Pictures.dummy_wallimage}
+          style={styles.cover}
+        />
+      </PressArea>
+      <View style={styles.place}>
+        <PressArea {...look(profile_image, 'Profile photo')}>
+          <Avatar source={profile_image} priority="high" style={styles.picture} />
+        </PressArea>
+        {badge && <View style={styles.badge}>{badge}</View>}
+      </View>
+      <Text role="heading" style={[CommonStyle.fontMedium20Grey, styles.text]}>
+        {full_name}
+      </Text>
+      {lines.filter(Boolean).map((line) => (
+        <Text key={line} style={[CommonStyle.fontRegular13, styles.text, styles.line]}>
+          {line}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+const SIDE = width / 3;
+
+const styles = StyleSheet.create({
+  head: { alignItems: 'center', gap: moderateScale(6), paddingBottom: moderateScale(18) },
+  cover: { width, height: width / 2 },
+  place: { marginTop: -SIDE / 2 },
+  picture: {
+    width: SIDE,
+    height: SIDE,
+    borderRadius: SIDE / 2,
+    borderWidth: 4,
+    borderColor: Colors.Common_White,
+    backgroundColor: Colors.Common_White,
+  },
+  badge: { position: 'absolute', right: 0, bottom: 0 },
+  text: { paddingHorizontal: moderateScale(24), textAlign: 'center' },
+  line: { color: Colors.PhotoBorderColor },
+});

@@ -1,0 +1,36 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { CommonStyle } from '@/components/CommonStyle';
+import { Icon } from '@/components/Icon';
+import { ImageAssets } from '@/components/ImageAssets';
+import { moderateScale } from '@/components/ScreenSizing';
+
+const icons = {
+  location: ImageAssets.location,
+  joiningdate: ImageAssets.clock,
+  gender: ImageAssets.gender,
+  relationstatus: ImageAssets.heart,
+  search: ImageAssets.search,
+};
+
+interface ProfileShortInfoProps {
+  type: keyof typeof icons;
+  title: string;
+  value: string;
+}
+
+/** One fact about a member. */
+export const ProfileShortInfo = ({ type, title, value }: ProfileShortInfoProps) => (
+  <View style={styles.row}>
+    <Icon source={icons[type]} size={20} />
+    <Text style={[CommonStyle.fontRegular14Grey, styles.text]}>
+      <Text style={CommonStyle.fontRegular14Grey9999}>{title} </Text>
+      {value}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(12) },
+  text: { flex: 1 },
+});

@@ -1,0 +1,49 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+
+import { ApiList } from '@/core/ApiList';
+import { getMultipleProfileData, recentPostsOf, showStoredProfiles } from '@/core/data/members';
+import { posts } from '@/core/data/posts';
+import { usePagedList } from '@/core/hooks/usePages';
+import { type MemberPosts, memberPosts } from '@/core/records/people';
+import { type FeedPost, feedPost } from '@/core/records/posts';
+import { type Id, isSame } from '@/core/records/shape';
+import { useStore } from '@/core/store/Store';
+
+/** Another member's profile as it was read last, and anew each time the page is shown. */
+export function useMember(id: Id) {
+  const member = useStore(({ dashboardReducer }) =>
+    dashboardReducer.usersProfilesInfo?.find(({ profile }) => isSame(profile.id, id)),
+  );
+  const [answered, setAnswered] = useState<boolean>();
+  const reload = useCallback(async () => {
+    setAnswered(undefined);
+    setAnswered(await getMultipleProfileData([id]));
+  }, [id]);
+  useFocusEffect(
+    useCallback(() => {
+      void showStoredProfiles();
+      void reload();
+    }, [reload]),
+  );
+  return { member, isGone: !member && answered === true, failed: answered === false, reload };
+}
+
+/** Another member's posts: those of the last visit at once, then the server's, page by page. */
+export function useMemberPosts(id: Id) {
+  const { hasMore, ...list } = usePagedList<FeedPost, MemberPosts>({
+    path: ApiList.GET_SINGLE_USER_POST_DATA,
+    fields: { request_user_id: id },
+    plain: true,
+    reads: feedPost,
+    rows: { reads: memberPosts, of: ({ post }) => post },
+    idOf: (post) => post.id,
+    totalOf: (_reply, { totalpost }) => totalpost,
+    // It is known how many posts there are, not on how many pages.
+    lastPageOf: () => Infinity,
+    kind: posts,
+    copy: recentPostsOf(id),
+    onFocus: true,
+  });
+  return { ...list, hasMore: hasMore && (list.items?.length ?? 0) < list.total };
+}

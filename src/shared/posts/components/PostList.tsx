@@ -1,0 +1,70 @@
+import { type ComponentProps, type Ref, useCallback, useState } from 'react';
+import type { ViewInstance } from 'react-native';
+
+import { PagedList } from '@/components/PagedList';
+import type { FeedPost } from '@/core/records/posts';
+import { type Id, isSame } from '@/core/records/shape';
+
+import { type PostPlace, usePostSheets } from '../usePostSheets';
+import { PostItemCards } from './PostItemCards';
+
+type List = ComponentProps<typeof PagedList<FeedPost>>;
+
+interface PostListProps extends Omit<List, 'renderItem' | 'onViewableItemsChanged'> {
+  place: PostPlace;
+  /** The row with the counts of the first post. */
+  countersRef?: Ref<ViewInstance>;
+  /** Hears whether the first post is seen. Always the same function. */
+  onTop?: (isSeen: boolean) => void;
+}
+
+/** Posts one below the other, with all that one does with them. One at a time plays, until one scrolls on. */
+export function PostList({ items, place, countersRef, onTop, ...list }: PostListProps) {
+  const { sheets, layer } = usePostSheets(
+    (id) => items?.find((post) => isSame(post.id, id)),
+    place,
+  );
+  const [playing, setPlaying] = useState<Id | null>(null);
+
+  const follow = useCallback(
+    ({ viewableItems }: { viewableItems: { index?: number }[] }) => {
+      setPlaying(null);
+      onTop?.(viewableItems.some(({ index }) => index === 0));
+    },
+    [onTop],
+  );
+  const renderPost = useCallback(
+    ({ item, index }: { item: FeedPost; index: number }) => (
+      <PostItemCards
+        post={item}
+        playing={item.id === playing}
+        onPlay={setPlaying}
+        sheets={sheets}
+        authorOpens={place === 'feed'}
+        countersRef={index === 0 ? countersRef : undefined}
+      />
+    ),
+    [playing, sheets, place, countersRef],
+  );
+
+  return (
+    <>
+      <PagedList
+        moreSign="small"
+        showsVerticalScrollIndicator={false}
+        initialNumToRender={2}
+        maxToRenderPerBatch={2}
+        windowSize={9}
+        {...list}
+        items={items}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={renderPost}
+        viewabilityConfig={HALF_SEEN}
+        onViewableItemsChanged={follow}
+      />
+      {layer}
+    </>
+  );
+}
+
+const HALF_SEEN = { viewAreaCoveragePercentThreshold: 50 };
