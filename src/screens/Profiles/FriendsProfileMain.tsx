@@ -70,6 +70,7 @@ export function FriendsProfileMain({ route }: ScreenProps<'FriendsProfileMain'>)
                 onPicture={isOpen ? setPicture : undefined}
               />
               {member && <Content member={member} onUnblock={() => void act('unblock')} />}
+              {showsPosts && <View style={CommonStyle.paritionLine} />}
             </>
           }
           emptyText={showsPosts ? 'No posts yet.' : ''}

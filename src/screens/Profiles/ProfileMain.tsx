@@ -139,6 +139,7 @@ function Head({ own, onPicture }: { own: UserProfileData; onPicture: () => void 
         />
       </View>
       <ProfileDetails
+        own
         profile={profile}
         relationship={getRelationStatus(profile.relationship)}
         about={{ name: 'Info', onPress: () => open('ProfileAbout') }}

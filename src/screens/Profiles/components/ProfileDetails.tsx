@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '@/components/Colors';
@@ -16,27 +17,35 @@ interface ProfileDetailsProps {
   profile: UserProfile;
   /** In words. What isn't for the viewer is left out. */
   relationship?: string;
+  /** Shows members what they haven't told yet. */
+  own?: boolean;
   /** Whose profile leads on, and where to. */
   about?: { name: string; onPress: () => void };
 }
 
 /** What a profile tells at a glance, and the way to all the rest. */
-export function ProfileDetails({ profile, relationship, about }: ProfileDetailsProps) {
+export function ProfileDetails({
+  profile,
+  relationship = '',
+  own = false,
+  about,
+}: ProfileDetailsProps) {
   const { address, joined_date, gender, looking_for } = profile;
+  const rows: ComponentProps<typeof ProfileShortInfo>[] = [
+    { type: 'location', title: 'From', value: address },
+    { type: 'joiningdate', title: 'Joined', value: getMonthandYear(joined_date) },
+    { type: 'gender', title: 'Gender', value: getGender(gender) },
+    { type: 'relationstatus', title: 'Relationship Status', value: relationship },
+    { type: 'search', title: 'Looking for', value: getLookingStatus(looking_for) },
+  ];
   return (
     <ProfileSection title="Details">
       <View style={styles.rows}>
-        <ProfileShortInfo type="location" title="From" value={address} />
-        <ProfileShortInfo type="joiningdate" title="Joined" value={getMonthandYear(joined_date)} />
-        <ProfileShortInfo type="gender" title="Gender" value={getGender(gender)} />
-        {relationship !== undefined && (
-          <ProfileShortInfo
-            type="relationstatus"
-            title="Relationship Status"
-            value={relationship}
-          />
-        )}
-        <ProfileShortInfo type="search" title="Looking for" value={getLookingStatus(looking_for)} />
+        {rows
+          .filter(({ value }) => own || value !== '')
+          .map((row) => (
+            <ProfileShortInfo key={row.type} {...row} />
+          ))}
         {about && (
           <PressArea role="link" onPress={about.onPress} style={styles.about}>
             <Text style={[CommonStyle.fontMedium14, styles.link]}>See more About {about.name}</Text>

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
 import { Icon } from '@/components/Icon';
 import { ImageAssets } from '@/components/ImageAssets';
@@ -22,7 +23,7 @@ interface ProfileShortInfoProps {
 /** One fact about a member. */
 export const ProfileShortInfo = ({ type, title, value }: ProfileShortInfoProps) => (
   <View style={styles.row}>
-    <Icon source={icons[type]} size={20} />
+    <Icon source={icons[type]} size={20} color={Colors.GREY4A4A} />
     <Text style={[CommonStyle.fontRegular14Grey, styles.text]}>
       <Text style={CommonStyle.fontRegular14Grey9999}>{title} </Text>
       {value}
