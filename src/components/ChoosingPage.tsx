@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { FlatList, Image, ScrollView, StyleSheet, View } from 'react-native';
+import { FlatList, Image, StyleSheet, View } from 'react-native';
 
 import type { Busy } from '@/core/hooks/useSubmit';
 import { type Id, isSame } from '@/core/records/shape';
 
 import { Colors } from './Colors';
+import { CommonFlatlist } from './CommonFlatlist';
 import { Pictures } from './ImageAssets';
 import { Loaded } from './Loaded';
 import { Page } from './Page';
@@ -63,11 +64,11 @@ export function ChoosingPage<Option>(props: ChoosingPageProps<Option>) {
     >
       {chosen.length > 0 && (
         <View style={styles.strip}>
-          <ScrollView horizontal contentContainerStyle={styles.chips}>
-            {chosen.map((option) => (
-              <View key={idOf(option)}>{chip(option)}</View>
-            ))}
-          </ScrollView>
+          <CommonFlatlist
+            data={chosen}
+            keyExtractor={(option) => String(idOf(option))}
+            renderItem={({ item }) => <>{chip(item)}</>}
+          />
         </View>
       )}
       <Loaded
@@ -84,15 +85,17 @@ export function ChoosingPage<Option>(props: ChoosingPageProps<Option>) {
             extraData={chosen}
             keyExtractor={(option) => String(idOf(option))}
             renderItem={({ item }) => (
-              <PressArea
-                role="checkbox"
-                label={nameOf(item)}
-                aria-checked={isChosen(item)}
-                onPress={() => toggle(item)}
-                style={[styles.row, isChosen(item) && styles.chosen]}
-              >
-                {row(item)}
-              </PressArea>
+              <View style={isChosen(item) && styles.chosen}>
+                <PressArea
+                  role="checkbox"
+                  label={nameOf(item)}
+                  aria-checked={isChosen(item)}
+                  onPress={() => toggle(item)}
+                  style={styles.row}
+                >
+                  {row(item)}
+                </PressArea>
+              </View>
             )}
             initialNumToRender={15}
             maxToRenderPerBatch={15}
@@ -114,14 +117,20 @@ const EDGE = moderateScale(20);
 const BUTTON = moderateScale(56);
 
 const styles = StyleSheet.create({
-  strip: { borderBottomWidth: 1, borderBottomColor: Colors.LineGreyColor },
-  chips: { gap: moderateScale(8), padding: moderateScale(14), paddingHorizontal: EDGE },
+  strip: {
+    paddingTop: moderateScale(8),
+    paddingBottom: moderateScale(12),
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.LineGreyColor,
+  },
   // The last row can be read above the button.
   list: { paddingVertical: moderateScale(6), paddingBottom: BUTTON + 2 * EDGE + edges.bottom },
   row: {
+    // The round button lies beside it.
+    width: '75%',
     minHeight: 48,
     justifyContent: 'center',
-    paddingHorizontal: EDGE,
+    paddingLeft: EDGE,
     paddingVertical: moderateScale(8),
   },
   chosen: { backgroundColor: Colors.GREYDEDE },
