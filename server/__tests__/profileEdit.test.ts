@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import { addPost } from '../feed/posts.ts';
 import { signIn } from './community.ts';
 
 interface Own {
@@ -53,4 +54,36 @@ test('languages are replaced as a whole, and shown to those whom they are for', 
   assert.equal(await spoken(), 'Welsh,Hindi');
   await anna.post('privacySetting', { language_visible: 4 });
   assert.equal(await spoken(), '');
+});
+
+test('hidden posts are seen by nobody until they are put back, and strangers can do neither', async () => {
+  const anna = signIn('anna');
+  const daniel = signIn('daniel');
+  const [first, second, third] = ['One', 'Two', 'Three'].map((description) =>
+    addPost({ author: anna.id, description, share_with: 3 }),
+  );
+  const idsIn = (list: { id: number }[]) =>
+    [first, second, third].filter(({ id }) => list.some((post) => post.id === id));
+  const seen = async (viewer: typeof anna) => {
+    const feed = await viewer.post<{ id: number }[]>('dashboard');
+    const fields = { request_user_id: anna.id };
+    const wall = await viewer.post<{ post: { id: number }[] }>('getSingleUserPost', fields);
+    assert.deepEqual(idsIn(feed.data), idsIn(wall.data.post));
+    return idsIn(feed.data);
+  };
+  const change = async (member: typeof anna, type: number, ...chosen: (typeof first)[]) => {
+    const post_id = chosen.map(({ id }) => id).join();
+    return (await member.post('multiplePostDeleteHide', { post_id, type })).status;
+  };
+
+  assert.equal(await change(anna, 2, third, first), 200);
+  for (const viewer of [anna, daniel]) assert.deepEqual(await seen(viewer), [second]);
+  assert.deepEqual(idsIn((await anna.post<{ id: number }[]>('getHidePost')).data), [first, third]);
+  assert.deepEqual((await daniel.post('getHidePost')).data, []);
+
+  assert.equal(await change(daniel, 3, first), 400);
+  assert.equal(await change(anna, 3, first), 200);
+  assert.equal(await change(anna, 1, third), 200);
+  assert.equal(await change(anna, 3, third), 200);
+  assert.deepEqual(await seen(daniel), [first, second]);
 });

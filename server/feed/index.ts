@@ -5,6 +5,7 @@ import { type News, notify } from '../notifications.ts';
 import { untilReset } from '../table.ts';
 import { collections } from './collections.ts';
 import { commentNews, commentRecord, comments, shownOf } from './comments.ts';
+import { managing } from './managing.ts';
 import {
   byline,
   feedOf,
@@ -132,4 +133,4 @@ const posts: Area = {
   },
 };
 
-export const feed: Area[] = [posts, writing, comments, collections];
+export const feed: Area[] = [posts, writing, comments, collections, managing];

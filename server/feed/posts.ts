@@ -36,6 +36,8 @@ export interface Post {
   comments: Comment[];
   shares: number;
   hiddenBy: Set<number>;
+  /** Taken off the wall by its author: nobody sees it until it is put back. */
+  hidden: boolean;
   /** The reason that each reporting member gave. */
   reports: Map<number, number>;
 }
@@ -64,6 +66,7 @@ export const addPost = (given: Partial<Post> & Pick<Post, 'author' | 'descriptio
     comments: [],
     shares: 0,
     hiddenBy: new Set(),
+    hidden: false,
     reports: new Map(),
     ...given,
   });
@@ -75,7 +78,9 @@ export const audienceOf = ({ share_with, limit = 3 }: Post) =>
   narrowestFirst.find((audience) => audience === share_with || audience === limit)!;
 
 export const canSee = (post: Post, viewer: Member) =>
-  isFor(audienceOf(post), post.author, viewer.id) && isOpenTo(post.author, viewer.id);
+  !post.hidden &&
+  isFor(audienceOf(post), post.author, viewer.id) &&
+  isOpenTo(post.author, viewer.id);
 
 /** Keeps the posts that there are within the audience that their author has now set for all. */
 export const limitPosts = (member: Member) =>

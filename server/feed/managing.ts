@@ -1,0 +1,32 @@
+import { type Area, done, forMember, refused } from '../frame.ts';
+import { type Post, posts } from './posts.ts';
+import { postPage } from './records.ts';
+
+/** What members do with several of their own posts at once, by its code. */
+const deeds: Record<string, (post: Post) => void> = {
+  '1': (post) => posts.remove(post),
+  '2': (post) => void (post.hidden = true),
+  '3': (post) => void (post.hidden = false),
+};
+
+export const managing: Area = {
+  paths: {
+    'api/getHidePost': forMember(({ member, fields }) => {
+      const hidden = posts.newestFirst.filter((post) => post.hidden && post.author === member.id);
+      const { data, page_no } = postPage(hidden, member, fields.page);
+      return done(data, { page_no });
+    }),
+
+    'api/multiplePostDeleteHide': forMember(({ member, fields }) => {
+      const deed = Object.hasOwn(deeds, fields.type) && deeds[fields.type];
+      // Those that are gone already were asked for twice.
+      const chosen = (fields.post_id ?? '').split(',').flatMap((id) => posts.get(id) ?? []);
+      if (!deed) return refused('This is not possible.');
+      if (chosen.some(({ author }) => author !== member.id)) {
+        return refused('These are not all your own posts.');
+      }
+      chosen.forEach(deed);
+      return done();
+    }),
+  },
+};
