@@ -6,3 +6,4 @@ export { EditRelationShip } from './EditRelationShip';
 export { EditWork } from './EditWork';
 export { FriendsProfileMain } from './FriendsProfileMain';
 export { ProfileMain } from './ProfileMain';
+export { ProfileEdit } from './ProfileEdit';

@@ -1,0 +1,119 @@
+import type { Page } from '@playwright/test';
+
+import { expect, expectRoute, openRoute, signedIn, test } from './app';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+
+/** A picture 300 wide and 300 high. */
+const PHOTO = 'assets/images/icon.png';
+
+async function pick(page: Page, picture: string) {
+  await button(page, `Edit ${picture}`).click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Gallery').click();
+  await (await chooser).setFiles(PHOTO);
+  await button(page, 'Save and Upload').waitFor();
+}
+
+test('a picture is cut, uploaded, shown everywhere and removed', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'ProfileEdit');
+  await expect(button(page, 'Remove Cover Picture')).toHaveCount(0);
+  await pick(page, 'Cover Picture');
+  await button(page, 'Save and Upload').click();
+  await expect(button(page, 'Save and Upload')).toHaveCount(0);
+  const [upload] = await server.requests('api/updateProfileImage');
+  expect(upload.fields).toEqual({ type: '2' });
+  expect(upload.files).toMatchObject([
+    { field: 'image', name: 'filename0.jpg', type: 'image/jpeg' },
+  ]);
+  const cover = page.locator('img[src*="uploads/"]');
+  await expect.poll(() => cover.evaluate(shapeOf)).toBeCloseTo(16 / 9, 1);
+
+  await button(page, 'Remove Cover Picture').click();
+  await expect(page.getByText('remove cover photo?')).toBeVisible();
+  await button(page, 'Confirm').click();
+  await expect(button(page, 'Remove Cover Picture')).toHaveCount(0);
+  await expect(cover).toHaveCount(0);
+  const [removal] = await server.requests('api/removeProfileImage');
+  expect(removal.fields).toEqual({ type: '2' });
+});
+
+const shapeOf = (picture: HTMLImageElement) => picture.naturalWidth / picture.naturalHeight;
+
+test('an upload that gets no answer is tried again, and keeps the photo at hand', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'ProfileEdit');
+  await pick(page, 'Profile Picture');
+  await server.rule({ path: 'api/updateProfileImage', times: 2, drop: true });
+  await button(page, 'Save and Upload').click();
+  await expect(page.getByText('Please check your internet connection')).toBeVisible();
+  expect(await server.requests('api/updateProfileImage')).toHaveLength(2);
+  await button(page, 'Save and Upload').click();
+  await expect(button(page, 'Save and Upload')).toHaveCount(0);
+  await expect(page.locator('img[src*="uploads/"]').first()).toBeVisible();
+});
+
+test('what is changed shows at once, and goes back when the server refuses it', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'ProfileEdit');
+  await button(page, 'Edit Basic Info').click();
+  await field(page, 'Your Current location').fill('  Saltmere ');
+  await button(page, 'Your Birthday').click();
+  await page.getByLabel('Year').selectOption('1931');
+  await button(page, 'Confirm').click();
+  await button(page, 'Save').click();
+  await expectRoute(page, 'ProfileEdit');
+  await expect(page.getByText('Saltmere')).toBeVisible();
+  const [save] = await server.requests('api/updateUserBasicInfo');
+  expect(save.fields).toEqual({
+    full_name: 'Anna Berg',
+    address: 'Saltmere',
+    faith: expect.any(String),
+    bio: expect.any(String),
+    dob: '1931-01-05',
+    gender: '2',
+  });
+
+  await button(page, 'Edit Basic Info').click();
+  await expect(button(page, 'Your Birthday: 05-01-1931')).toBeVisible();
+  await field(page, 'Your Current location').fill('Wrenford');
+  const reply = { status: 400, message: 'Not today.' };
+  await server.rule({ path: 'api/updateUserBasicInfo', delay: 500, reply });
+  await button(page, 'Save').dblclick();
+  await expect(page.getByText('Wrenford')).toBeVisible();
+  await expect(page.getByText('Not today.')).toBeVisible();
+  await expect(page.getByText('Saltmere')).toBeVisible();
+  await expectRoute(page, 'ProfileEdit');
+  expect(await server.requests('api/updateUserBasicInfo')).toHaveLength(2);
+});
+
+test('languages are added to those that are there, over several searches', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'EditprofileLanguage');
+  await expect(page.getByText('2 Selected')).toBeVisible();
+  await page.getByRole('checkbox', { name: 'Bengali' }).click();
+  await button(page, 'Search').click();
+  const search = page.getByRole('textbox');
+  await search.fill('sw');
+  await page.getByRole('checkbox', { name: 'Swedish' }).click();
+  await page.getByRole('checkbox', { name: 'Swahili' }).click();
+  await search.fill('nothing like it');
+  await expect(page.getByText('No Language Found')).toBeVisible();
+  await button(page, 'Close search').click();
+  await expect(page.getByText('3 Selected')).toBeVisible();
+  await button(page, 'Save').click();
+  await expectRoute(page, 'Dashboard');
+  const [save] = await server.requests('api/updateUserBasicInfo');
+  expect(save.fields).toEqual({ language: 'English,Bengali,Swahili' });
+});
