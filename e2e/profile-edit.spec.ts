@@ -55,7 +55,7 @@ test('an upload that gets no answer is tried again, and keeps the photo at hand'
   expect(await server.requests('api/updateProfileImage')).toHaveLength(2);
   await button(page, 'Save and Upload').click();
   await expect(button(page, 'Save and Upload')).toHaveCount(0);
-  await expect(page.locator('img[src*="uploads/"]').first()).toBeVisible();
+  await expect(page.locator('img[src*="uploads/"]').last()).toBeVisible();
 });
 
 test('what is changed shows at once, and goes back when the server refuses it', async ({

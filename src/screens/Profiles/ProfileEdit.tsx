@@ -110,7 +110,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: 5,
     borderBottomColor: Colors.PartitionLineGreyColor,
   },
-  head: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(4) },
+  // The small words in their large buttons end where the pictures do.
+  head: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(4), marginRight: -10 },
   title: { flex: 1 },
   button: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   edit: { ...CommonStyle.fontMedium14, color: Colors.Common_Red },
