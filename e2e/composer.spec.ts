@@ -118,11 +118,13 @@ test('a picture that others could not see becomes one that they can, or is left 
     { name: 'two.heic', mimeType: 'image/heic', buffer: Buffer.from('of a camera') },
   ]);
   await expect(page.getByText('Others could not see a picture of this kind.')).toBeVisible();
+  await pick(page, 'Take a photo', scene('harbour'));
+  await button(page, 'Save and Upload').click();
   await button(page, 'Publish').click();
   await expectRoute(page, 'Dashboard');
   const [[, files]] = await sent(server, SUBMIT);
-  expect(files).toEqual(['files[] filename0.jpg image/jpeg']);
-  const picture = page.getByRole('article').first().getByRole('button', { name: 'file 1 of 1' });
+  expect(files).toEqual(Array(2).fill('files[] filename0.jpg image/jpeg'));
+  const picture = page.getByRole('article').first().getByRole('button', { name: 'file 1 of 2' });
   const address = await picture.locator('img').last().getAttribute('src');
   const content = await (await page.request.get(address!)).body();
   expect(content.subarray(0, 2).toString('hex')).toBe('ffd8');
