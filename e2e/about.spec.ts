@@ -1,0 +1,112 @@
+import type { Page } from '@playwright/test';
+
+import type { LocalServer } from '../server/client.ts';
+import { expect, openRoute, signedIn, test } from './app';
+
+const ADD = 'api/addprofileEmit';
+const CHANGE = 'api/updateprofileEmit';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const radio = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
+const sheet = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });
+
+const fill = async (page: Page, texts: Record<string, string>) => {
+  for (const [name, text] of Object.entries(texts)) await field(page, name).fill(text);
+};
+
+async function chooseYear(page: Page, title: string, year: string) {
+  await button(page, new RegExp(`^${title}: `)).click();
+  await page.getByLabel('Year').selectOption(year);
+  await button(page, 'Confirm').click();
+}
+
+const sent = async (server: LocalServer, path: string) =>
+  (await server.requests(path)).map(({ fields }) => fields);
+
+test('a new work stands in the profile, for those whom the member chose', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'ProfileAbout');
+  await button(page, 'Add work Experience').click();
+  await fill(page, { Office: 'Five Loaves' });
+  await button(page, 'Add Work Experience').click();
+  await expect(field(page, 'Designation')).toBeFocused();
+  await expect(page.getByText('Please enter your Designation')).toHaveCount(2);
+  await page.keyboard.type('Baker');
+  await chooseYear(page, 'Since', '2019');
+  await fill(page, { Country: 'Ghana', City: 'Accra' });
+  await button(page, 'Add Work Experience').dblclick();
+  const row = 'Baker at Five Loaves 2019 - Present';
+  await button(page, `Add privacy: who can see ${row}`).click();
+
+  await expect(button(page, 'Done')).toHaveCount(0);
+  await radio(page, 'Public').click();
+  await button(page, 'Done').click();
+  await expect(button(page, `Public: who can see ${row}`)).toBeVisible();
+
+  const [work, ...more] = await sent(server, ADD);
+  expect(more).toEqual([]);
+  expect(work).toEqual({
+    meta_type: '4',
+    office: 'Five Loaves',
+    desination: 'Baker',
+    present: '1',
+    start_date: expect.stringMatching(/^2019-\d\d-\d\d$/),
+    country: 'Ghana',
+    city: 'Accra',
+  });
+  expect(await sent(server, 'api/privacySettingMultiple')).toEqual([
+    { work_visible: '3', id: expect.any(String) },
+  ]);
+});
+
+test('a refused or unanswered save loses nothing of what was typed', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'ProfileAbout');
+  await button(page, /^Edit Studied Education at/).click();
+  await page.getByRole('switch', { name: 'Graduated' }).click();
+  await fill(page, { Degree: 'Music' });
+  await server.rule({ path: CHANGE, reply: { status: 400, message: 'Not today.' } });
+  await button(page, 'Save').click();
+  await expect(page.getByText('Not today.')).toBeVisible();
+  await server.rule({ path: CHANGE, drop: true });
+  await button(page, 'Save').click();
+  await expect(page.getByText('Please check your internet connection')).toBeVisible();
+  await expect(field(page, 'Degree')).toHaveValue('Music');
+  await button(page, 'Save').click();
+  await expect(sheet(page, 'College/University Details')).toHaveCount(0);
+  await expect(page.getByText('Since 1987')).toBeVisible();
+  expect((await sent(server, CHANGE)).at(-1)).toMatchObject({ graduated: '0', year: '1987' });
+
+  await button(page, 'Edit About').click();
+  await fill(page, { 'Enter Faith': '  Moravian ' });
+  await page.keyboard.press('Escape');
+  await button(page, 'Edit About').click();
+  await button(page, 'Save').click();
+  await expect(page.getByText('Moravian', { exact: true })).toBeVisible();
+});
+
+test('a relationship shows at once, and goes back when the server refuses it', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'ProfileAbout');
+  const refusal = { status: 400, message: 'Not today.' };
+  const answer = await server.hold('api/updateUserRelationship', { reply: refusal });
+  await button(page, 'Edit Relationship').click();
+  await radio(page, 'In Relationship').click();
+  await button(page, 'Save').click();
+  await answer.arrived();
+  await expect(page.getByText('In a Relationship')).toBeVisible();
+  await answer.release();
+  await expect(page.getByText('Not today.')).toBeVisible();
+  await expect(page.getByText('Married')).toBeVisible();
+  expect(await sent(server, 'api/updateUserRelationship')).toEqual([
+    { looking_for: '5', relationship: '2' },
+  ]);
+});
