@@ -40,6 +40,7 @@ const members: Screens = [
   ['EditPost', { post_id: 1 }],
   ['CmsPage', { page: 'Terms' }],
   ['Referrals'],
+  ['ProfileAbout'],
 ];
 
 /** What a finger can't press all over its 44 by 44 points, and how many things can be pressed. */

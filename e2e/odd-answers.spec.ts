@@ -44,6 +44,19 @@ const PROMISE = {
   audio: 'media/audio/commitment.mp3',
 };
 
+const THERE = { city: 'Larkmere', state: 'Lakeshire', country: 'Ghana' };
+const WORK = { degree_designation: 'Baker', collage_office: 'Five Loaves', now: '1', ...THERE };
+const ABOUT = {
+  profile: { id: 1, faith: 'Lutheran', dob: '1968-01-05', gender: 2, relationship: 3 },
+  profile_emits: {
+    work: [{ id: 1, start_date: '2019-01-01', work_visible: 3, ...WORK }],
+    education: [{ id: 2, school_college: '1', year: '2001', education_visible: 3, ...WORK }],
+    lives: [{ id: 3, lived_visible: 0, ...THERE }],
+    language: [{ language: 'English', language_visible: 3 }],
+  },
+  birthday_visible: 2,
+};
+
 /** What members see, and what it asks the server for. A new screen is a new line. */
 const membersScreens: Screen[] = [
   { route: 'TabFriends', asks: ['api/getFriendList', 'api/getFriendRequestList'] },
@@ -82,6 +95,15 @@ const membersScreens: Screen[] = [
     asks: ['api/actionPost'],
   },
   { route: 'Referrals', asks: ['api/getReferralList'] },
+  {
+    route: 'ProfileAbout',
+    then: async (page) => {
+      await press('Edit About')(page);
+      await submit({ 'Enter Faith': 'Lutheran' }, 'Save')(page);
+    },
+    asks: ['api/updateUserBasicInfo'],
+    good: { status: 200, data: ABOUT },
+  },
   { route: 'CreatePost', asks: ['api/getUserPrivacy'] },
   {
     route: 'CreatePost',
