@@ -41,6 +41,15 @@ const members: Screens = [
   ['CmsPage', { page: 'Terms' }],
   ['Referrals'],
   ['ProfileAbout'],
+  ['AccountSetting'],
+  ['PersonalInfo'],
+  ['ContactInfo'],
+  ['VerifyEmailAddressToUpdate', { updateData: { email: 'anna@vellora.test', phone: '98' } }],
+  ['DeactivateAcc'],
+  ['Passwordsecurity'],
+  ['ChangePassword'],
+  ['VerifyEmailAfterLogin'],
+  ['ResetPassAfterLogin'],
 ];
 
 /** What a finger can't press all over its 44 by 44 points, and how many things can be pressed. */

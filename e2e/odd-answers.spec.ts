@@ -37,6 +37,7 @@ const submit = (fields: Record<string, string>, button: string) => async (page: 
 const POST = { post_id: 30 };
 const OWN_POST = { post_id: 1 };
 const EMAIL = { 'Email Address': 'anna@vellora.test' };
+const CONTACTS = { updateData: { email: 'anna@vellora.test', phone: '9000000000' } };
 const LOGIN = { status: 200, access_token: 'odd' };
 const PROMISE = {
   title: 'Our promise',
@@ -118,6 +119,15 @@ const membersScreens: Screen[] = [
     then: press('Remove picture'),
     asks: ['api/removePostImage'],
     good: { status: 200 },
+  },
+  { route: 'Passwordsecurity', asks: ['api/getUserPrivacy'] },
+  { route: 'ContactInfo', asks: ['api/getProfile'] },
+  { route: 'VerifyEmailAddressToUpdate', params: CONTACTS, asks: ['api/sendRandomOtp'] },
+  {
+    route: 'VerifyEmailAddressToUpdate',
+    params: CONTACTS,
+    then: submit({ '6 digit code': '123456' }, 'Verify'),
+    asks: ['api/updateUserEmailPhone'],
   },
 ];
 

@@ -1,0 +1,158 @@
+import type { Page } from '@playwright/test';
+
+import { expect, expectRoute, openRoute, signedIn, test } from './app';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const row = (page: Page, name: string) => page.getByRole('button', { name });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const toast = (page: Page) => page.getByRole('status');
+
+/** Signs in by hand on a phone that has seen the introduction. */
+async function signIn(page: Page, name: string, password: string) {
+  await button(page, 'Close').click();
+  await field(page, 'Email Address').fill(`${name}@vellora.test`);
+  await button(page, 'Continue').click();
+  await field(page, 'Password').fill(password);
+  await button(page, 'Sign In').click();
+}
+
+test('a phone number changes with the code that was mailed', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'AccountSetting');
+  await row(page, 'Personal & Account information').click();
+  await row(page, 'Contact Info').click();
+  await button(page, 'Edit').click();
+  await expect(field(page, 'Email Addresss')).toBeFocused();
+  await field(page, 'Phone Number').fill('+91 98');
+  await button(page, 'Save').click();
+  await expect(toast(page)).toHaveText('Please enter a valid phone number');
+  await field(page, 'Phone Number').fill(' 9876543210 ');
+  await button(page, 'Save').click();
+
+  await expect(page.getByText(/^Resend in 0(2:00|1:59)$/)).toBeVisible();
+  await field(page, '6 digit code').fill('123456');
+  await server.rule({ path: 'api/updateUserEmailPhone', lose: true });
+  await button(page, 'Verify').click();
+  await expect(toast(page)).toHaveText('Please check your internet connection');
+  await button(page, 'Verify').click();
+  await expect(page.getByText('Contact information updated successfully.')).toBeVisible();
+  await button(page, 'Dismiss').click();
+  await expectRoute(page, 'PersonalInfo');
+  await row(page, 'Contact Info').click();
+  await expect(row(page, 'Phone Number')).toContainText('9876543210');
+
+  const contacts = { email: 'anna@vellora.test', phone: '9876543210' };
+  const sent = async (path: string) =>
+    (await server.requests(path)).map(({ fields, headers }) => ({
+      fields,
+      tokens: [headers?.accesstoken, headers?.tempaccesstoken].map(Boolean),
+    }));
+  expect(await sent('api/sendRandomOtp')).toEqual([
+    { fields: { email: contacts.email, type: '2', verifyEmailFor: '2' }, tokens: [false, false] },
+  ]);
+  expect(await sent('api/otpRandomVerify')).toEqual([
+    { fields: { otp: '123456' }, tokens: [false, true] },
+  ]);
+  const update = { fields: contacts, tokens: [true, false] };
+  expect(await sent('api/updateUserEmailPhone')).toEqual([update, update]);
+});
+
+test('saving unchanged contacts closes the form', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'ContactInfo');
+  await row(page, 'Phone Number').click();
+  await button(page, 'Save').click();
+  await expect(button(page, 'Edit')).toBeVisible();
+  await expect.poll(() => server.requests('api/updateUserEmailPhone')).toHaveLength(1);
+  const [{ fields }] = await server.requests('api/updateUserEmailPhone');
+  expect(fields).toEqual({ phone: '9000000000' });
+});
+
+test('a member always knows whether the password has changed', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'Passwordsecurity');
+  await row(page, 'Change Password').click();
+  const update = button(page, 'Update Password');
+  const entries = [
+    ['Current password', 'Please enter your current password', 'guessed'],
+    ['New password', 'New Password must contains at least 6 character.', 'rejoice 2'],
+    ['Confirm new password', 'Password and Confirm password must be same.', 'rejoice2'],
+  ];
+  for (const [name, fault, text] of entries) {
+    await update.click();
+    await expect(toast(page)).toHaveText(fault);
+    await expect(field(page, name)).toBeFocused();
+    await field(page, name).fill(text);
+  }
+  await update.click();
+  await expect(toast(page)).toHaveText('Your current password is not right.');
+
+  await field(page, 'Current password').fill('blessed1');
+  await server.rule({ path: 'api/changePasswordAfterLogin', lose: true });
+  await update.click();
+  await expect(toast(page)).toContainText("it isn't known whether your password has changed");
+  await update.dblclick();
+  await expect(toast(page)).toHaveText('Your password has been changed.');
+  await expectRoute(page, 'Passwordsecurity');
+  const sent = await server.requests('api/changePasswordAfterLogin');
+  expect(sent.map(({ fields }) => fields)).toEqual(
+    ['guessed', 'blessed1', 'blessed1'].map((old_password) => ({
+      old_password,
+      new_password: 'rejoice2',
+      confirm_password: 'rejoice2',
+    })),
+  );
+});
+
+test('a member who has forgotten the password sets a new one by a code', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'ChangePassword');
+  await page.getByRole('link', { name: 'Forgot Password?' }).click();
+  await button(page, 'Resend OTP').click();
+  await expect(page.getByText(/^Resend in 0(2:00|1:59)$/)).toBeVisible();
+  await field(page, '6 digit code').fill('654321');
+  await button(page, 'Verify').click();
+  await expect(toast(page)).toContainText('This code is not right.');
+  await field(page, '6 digit code').fill('123456');
+  await button(page, 'Verify').click();
+  await field(page, 'Password').fill('rejoice2');
+  await field(page, 'Confirm Password').fill('rejoice2');
+  await button(page, 'Submit').click();
+  await expect(toast(page)).toHaveText('Your password has been changed.');
+  await expectRoute(page, 'ChangePassword');
+  const asked = await server.requests('api/forgot_password');
+  expect(asked.map(({ fields }) => fields)).toEqual([{}, {}]);
+
+  await openRoute(page, 'AccountSetting');
+  await button(page, 'Logout').click();
+  await button(page, 'Confirm').click();
+  await signIn(page, 'anna', 'blessed1');
+  await expect(page.getByText('The email address or the password is not right.')).toBeVisible();
+  await field(page, 'Password').fill('rejoice2');
+  await button(page, 'Sign In').click();
+  await expect(page.getByRole('tab', { name: /^Friends/ })).toBeVisible();
+});
+
+test('a member leaves for a time, and comes back', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'DeactivateAcc');
+  await page.getByRole('radio', { name: 'Delete Account' }).click();
+  await expect(button(page, 'Delete Account')).toBeVisible();
+  await page.getByRole('radio', { name: 'Deactivate Account' }).click();
+  await button(page, 'Deactivate Account').click();
+  const refusal = { status: 400, message: 'Not now, please.' };
+  await server.rule({ path: 'api/accountDeleteOrDeactiveByUser', reply: refusal });
+  await button(page, 'Confirm').click();
+  await expect(toast(page)).toHaveText('Not now, please.');
+  await button(page, 'Confirm').click();
+  await expect(toast(page)).toContainText('Your account is deactivated.');
+  const sent = await server.requests('api/accountDeleteOrDeactiveByUser');
+  expect(sent.map(({ fields }) => fields)).toEqual([{ status: '0' }, { status: '0' }]);
+
+  await signIn(page, 'anna', 'blessed1');
+  await button(page, 'Activate').click();
+  await expect(page.getByRole('tab', { name: /^Friends/ })).toBeVisible();
+});
