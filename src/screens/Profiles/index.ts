@@ -5,5 +5,6 @@ export { EditprofileLanguage } from './EditprofileLanguage';
 export { EditRelationShip } from './EditRelationShip';
 export { EditWork } from './EditWork';
 export { FriendsProfileMain } from './FriendsProfileMain';
-export { ProfileMain } from './ProfileMain';
+export { ManagePosts } from './ManagePosts';
 export { ProfileEdit } from './ProfileEdit';
+export { ProfileMain } from './ProfileMain';

@@ -1,0 +1,72 @@
+import type { Page } from '@playwright/test';
+
+import { expect, openRoute, signedIn, test } from './app';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const mark = (page: Page, text: string) => page.getByRole('checkbox', { name: `Choose ${text}` });
+const inFeed = (page: Page, text: string) => page.getByRole('article').filter({ hasText: text });
+
+/** Own posts by their first words. */
+const FIRST = 'We tried the new harmonies';
+const SECOND = 'Class 2b';
+
+test('posts are hidden together and come back, to the feed too', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await expect(inFeed(page, FIRST)).toHaveCount(1);
+  await openRoute(page, 'ManagePosts');
+  await button(page, 'Hide').click();
+  await expect(page.getByText('Please select atleast one Post.')).toBeVisible();
+  await mark(page, SECOND).click();
+  // A press on a picture counts as one on its post.
+  await button(page, 'file 1 of 2').first().click();
+  await expect(page.getByText('2 selected')).toBeVisible();
+  await button(page, 'Hide').click();
+  const refusal = { status: 400, message: 'Not today.' };
+  await server.rule({ path: 'api/multiplePostDeleteHide', reply: refusal });
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('Not today.')).toBeVisible();
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('0 selected')).toBeVisible();
+  await expect(mark(page, FIRST)).toHaveCount(0);
+
+  await button(page, 'Hidden posts').click();
+  await mark(page, SECOND).waitFor();
+  await mark(page, FIRST).click();
+  await button(page, 'Unhide').click();
+  await button(page, 'Confirm').click();
+  await expect(mark(page, FIRST)).toHaveCount(0);
+  await button(page, 'Back').click();
+  await expect(mark(page, FIRST)).toBeVisible();
+  await expect(mark(page, SECOND)).toHaveCount(0);
+  await button(page, 'Back').click();
+  await expect(inFeed(page, FIRST)).toHaveCount(1);
+
+  const sent = await server.requests('api/multiplePostDeleteHide');
+  const ids = sent[0].fields!.post_id.split(',');
+  expect(sent.map(({ fields }) => fields)).toEqual([
+    { post_id: ids.join(), type: '2' },
+    { post_id: ids.join(), type: '2' },
+    { post_id: ids[1], type: '3' },
+  ]);
+});
+
+test('hidden posts can be deleted for good', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'ManagePosts');
+  await mark(page, FIRST).click();
+  await button(page, 'Hide').click();
+  await button(page, 'Confirm').click();
+  await expect(mark(page, FIRST)).toHaveCount(0);
+  await button(page, 'Hidden posts').click();
+  await mark(page, FIRST).click();
+  await button(page, 'Delete').click();
+  await expect(page.getByText('deleted permanently')).toBeVisible();
+  await button(page, 'Confirm').click();
+  await expect(mark(page, FIRST)).toHaveCount(0);
+  await expect(page.getByText('No more post at the moment').last()).toBeVisible();
+  const [, deletion] = await server.requests('api/multiplePostDeleteHide');
+  expect(deletion.fields).toMatchObject({ type: '1' });
+  await page.goBack();
+  await page.getByRole('article').first().waitFor();
+  await expect(inFeed(page, FIRST)).toHaveCount(0);
+});

@@ -1,0 +1,65 @@
+import { type ComponentProps, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { Header } from '@/components/Header';
+import { HeaderIcon } from '@/components/HeaderIcon';
+import { Pictures } from '@/components/ImageAssets';
+import { Page } from '@/components/Page';
+import { ApiList } from '@/core/ApiList';
+import { ownPosts, posts } from '@/core/data/posts';
+import { usePagedList, usePages } from '@/core/hooks/usePages';
+import { feedPost } from '@/core/records/posts';
+import type { Id } from '@/core/records/shape';
+
+import { ManagedPosts } from './components/ManagedPosts';
+
+/** Hides and deletes several own posts at once, and brings hidden ones back. */
+export function ManagePosts() {
+  const [inHidden, setInHidden] = useState(false);
+  const [chosen, choose] = useState<Id[]>([]);
+  const [chosenHidden, chooseHidden] = useState<Id[]>([]);
+  const pages = usePages(ownPosts);
+  useEffect(() => void ownPosts.renew(), []);
+
+  return (
+    <Page
+      header={
+        <Header title="Manage Post" onBack={inHidden ? () => setInHidden(false) : undefined}>
+          {!inHidden && (
+            <HeaderIcon
+              picture={Pictures.hide_post}
+              label="Hidden posts"
+              onPress={() => setInHidden(true)}
+            />
+          )}
+        </Header>
+      }
+    >
+      <ManagedPosts {...pages} covered={inHidden} chosen={chosen} onChoose={choose} />
+      {inHidden && (
+        <View style={styles.hidden}>
+          <HiddenPosts chosen={chosenHidden} onChoose={chooseHidden} />
+        </View>
+      )}
+    </Page>
+  );
+}
+
+type Choice = Pick<ComponentProps<typeof ManagedPosts>, 'chosen' | 'onChoose'>;
+
+function HiddenPosts(choice: Choice) {
+  const pages = usePagedList({
+    path: ApiList.GET_HIDE_POSTS,
+    reads: feedPost,
+    idOf: ({ id }) => id,
+    lastPageOf: (_reply, [first]) => first?.last_page,
+    kind: posts,
+  });
+  return <ManagedPosts {...pages} {...choice} areHidden />;
+}
+
+const styles = StyleSheet.create({
+  // The own posts stay beneath, as far as they were scrolled.
+  hidden: { ...StyleSheet.absoluteFill, backgroundColor: Colors.Common_White },
+});

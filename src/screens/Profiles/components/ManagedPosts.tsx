@@ -1,0 +1,141 @@
+import { type ComponentProps, useState } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Dialog } from '@/components/Dialog';
+import { outOfReach } from '@/components/Overlay';
+import { PagedList } from '@/components/PagedList';
+import { PressArea } from '@/components/PressArea';
+import { ProgressBar } from '@/components/ProgressBar';
+import { edges } from '@/components/safeArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import { ConstantData } from '@/core/ConstantData';
+import { useTask } from '@/core/hooks/useTask';
+import type { FeedPost } from '@/core/records/posts';
+import type { Id } from '@/core/records/shape';
+import { showToast } from '@/core/toast';
+
+import { changePosts, deeds, type PostDeed } from '../managedPosts';
+import { ManagedPost } from './ManagedPost';
+
+const NO_MORE = 'No more post at the moment';
+
+interface ManagedPostsProps extends Pick<
+  ComponentProps<typeof PagedList<FeedPost>>,
+  'items' | 'hasMore' | 'growing' | 'loadMore' | 'refresh' | 'refreshing' | 'failed'
+> {
+  /** Whether these are those that the member has hidden. */
+  areHidden?: boolean;
+  /** Another list lies over this one. */
+  covered?: boolean;
+  /** Ids in the order of choosing. */
+  chosen: Id[];
+  onChoose: (ids: Id[]) => void;
+}
+
+/** Own posts, to be chosen from, with what can be done with the chosen ones. */
+export function ManagedPosts({
+  areHidden = false,
+  covered = false,
+  chosen,
+  onChoose,
+  ...pages
+}: ManagedPostsProps) {
+  const [playing, setPlaying] = useState<Id | null>(null);
+  const [asked, setAsked] = useState<PostDeed>();
+  const { busy, run } = useTask();
+  const selected = chosen.filter((id) => pages.items?.some((post) => post.id === id));
+
+  const toggle = (id: Id) =>
+    onChoose(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);
+  const askFor = (deed: PostDeed) =>
+    selected.length > 0 ? setAsked(deed) : showToast(ConstantData.MESSAGE_ERROR_PLEASE_SELECT_POST);
+  const confirm = (deed: PostDeed) =>
+    run(async () => {
+      if (!(await changePosts(deed, selected, areHidden))) return;
+      setAsked(undefined);
+      onChoose([]);
+    });
+
+  return (
+    <View style={styles.page} {...outOfReach(covered)}>
+      {!!pages.items?.length && (
+        <View style={styles.count}>
+          <Text role="status" style={CommonStyle.fontMedium16Grey}>
+            {selected.length} selected
+          </Text>
+          <Text style={CommonStyle.fontRegular13Grey9999}>Make changes to this post</Text>
+        </View>
+      )}
+      <PagedList
+        {...pages}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <ManagedPost
+            post={item}
+            chosen={selected.includes(item.id)}
+            onPress={() => toggle(item.id)}
+            playing={playing === item.id && !covered}
+            onPlay={() => setPlaying(item.id)}
+          />
+        )}
+        onEndReachedThreshold={0.2}
+        initialNumToRender={3}
+        emptyText={NO_MORE}
+        endText={NO_MORE}
+        spaceBelow={BAR + 2 * GAP + edges.bottom}
+        contentContainerStyle={styles.list}
+      />
+      {!!pages.items?.length && (
+        <View style={styles.bar}>
+          {([areHidden ? 'unhide' : 'hide', 'delete'] as const).map((deed) => (
+            <PressArea
+              key={deed}
+              label={deeds[deed].name}
+              onPress={() => askFor(deed)}
+              style={styles.button}
+            >
+              <Image
+                source={deeds[deed].picture}
+                tintColor={Colors.Common_White}
+                style={styles.icon}
+              />
+            </PressArea>
+          ))}
+        </View>
+      )}
+      {asked && (
+        <Dialog
+          title={deeds[asked].title}
+          text={deeds[asked].text}
+          onConfirm={() => confirm(asked)}
+          onCancel={() => setAsked(undefined)}
+        />
+      )}
+      {busy && <ProgressBar />}
+    </View>
+  );
+}
+
+const GAP = moderateScale(15);
+const BAR = moderateScale(56);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  count: { gap: 2, padding: GAP, paddingBottom: moderateScale(10) },
+  list: { gap: GAP, paddingHorizontal: GAP },
+  bar: {
+    position: 'absolute',
+    bottom: GAP + edges.bottom,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    height: BAR,
+    paddingHorizontal: moderateScale(10),
+    borderRadius: BAR / 2,
+    backgroundColor: Colors.Common_Red,
+    boxShadow: '0 3px 10px rgba(0, 0, 0, 0.3)',
+  },
+  button: { width: moderateScale(64), alignItems: 'center', justifyContent: 'center' },
+  icon: { width: moderateScale(24), height: moderateScale(24) },
+});

@@ -1,0 +1,49 @@
+import { Pictures, type PictureSource } from '@/components/ImageAssets';
+import { ApiList } from '@/core/ApiList';
+import { getProfileData } from '@/core/data/people';
+import { feed, ownPosts, posts } from '@/core/data/posts';
+import type { Id } from '@/core/records/shape';
+import { ask } from '@/core/request';
+import { forgetOwnPosts } from '@/shared/posts/postActions';
+
+/** What can be done with several own posts at once. */
+export const deeds = {
+  hide: {
+    type: '2',
+    name: 'Hide',
+    picture: Pictures.hide_post,
+    title: 'Hide Selected Post ?',
+    text: 'Are you sure you want to hide your post? \nThe selected posts will no longer be visible on your wall.',
+  },
+  unhide: {
+    type: '3',
+    name: 'Unhide',
+    picture: Pictures.eye,
+    title: 'Unhide Selected Post ?',
+    text: 'Are you sure you want to unhide your post? \nThe selected posts will be visible on your wall.',
+  },
+  delete: {
+    type: '1',
+    name: 'Delete',
+    picture: Pictures.delete,
+    title: 'Delete Post',
+    text: 'Are you sure you want to delete your post? \nThe selected posts will be deleted permanently.',
+  },
+} satisfies Record<string, Record<string, string | PictureSource>>;
+export type PostDeed = keyof typeof deeds;
+
+/** Does it; says whether the server has done it. By then the posts have left every list, or are on their way back. */
+export async function changePosts(deed: PostDeed, ids: Id[], areHidden: boolean): Promise<boolean> {
+  const fields = { post_id: ids.join(','), type: deeds[deed].type };
+  const answer = await ask({ path: ApiList.DELETEHIDEPOST, fields });
+  if (answer.kind !== 'done') return false;
+  // Hidden ones stand in no list but that of the hidden, and count nowhere.
+  if (areHidden) ids.forEach((id) => posts.change(id, () => null));
+  else forgetOwnPosts(ids);
+  void ownPosts.renew({ all: true });
+  if (deed === 'unhide') {
+    void feed.renew({ all: true });
+    void getProfileData();
+  }
+  return true;
+}
