@@ -42,7 +42,7 @@ test('posts are hidden together and come back, to the feed too', async ({ page, 
   await expect(inFeed(page, FIRST)).toHaveCount(1);
 
   const sent = await server.requests('api/multiplePostDeleteHide');
-  const ids = sent[0].fields!.post_id.split(',');
+  const ids = String(sent[0].fields!.post_id).split(',');
   expect(sent.map(({ fields }) => fields)).toEqual([
     { post_id: ids.join(), type: '2' },
     { post_id: ids.join(), type: '2' },

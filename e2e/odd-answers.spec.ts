@@ -39,6 +39,15 @@ const OWN_POST = { post_id: 1 };
 const EMAIL = { 'Email Address': 'anna@vellora.test' };
 const CONTACTS = { updateData: { email: 'anna@vellora.test', phone: '9000000000' } };
 const LOGIN = { status: 200, access_token: 'odd' };
+const HIDDEN_POST = {
+  id: 7,
+  created_date: '2025-01-05 10:00:00',
+  type: '1',
+  subject: 'For my mother',
+  description: 'Please pray.',
+  files: [{ file_type: 'jpg', image: 'media/drawn/scenes/choir.jpg' }],
+  last_page: 1,
+};
 const PROMISE = {
   title: 'Our promise',
   description: 'We pray.',
@@ -104,6 +113,13 @@ const membersScreens: Screen[] = [
     },
     asks: ['api/updateUserBasicInfo'],
     good: { status: 200, data: ABOUT },
+  },
+  { route: 'EditprofileLanguage', asks: ['api/language_list'] },
+  {
+    route: 'ManagePosts',
+    then: press('Hidden posts'),
+    asks: ['api/getHidePost'],
+    good: { status: 200, data: [HIDDEN_POST] },
   },
   { route: 'CreatePost', asks: ['api/getUserPrivacy'] },
   {
