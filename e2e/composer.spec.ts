@@ -72,7 +72,9 @@ test('what was written and chosen survives a failed send and a late default', as
   server,
 }) => {
   await signedIn(page, 'anna');
+  // Others may ask for it too.
   const answer = await server.hold('api/getUserPrivacy', {
+    times: 9,
     reply: { status: 200, data: { privacy: { my_posts: '4' } } },
   });
   await openRoute(page, 'CreatePost');
@@ -173,7 +175,10 @@ test('an edited post keeps its long text, loses one picture and gains a video', 
   const { text } = postTexts[place];
   await signedIn(page, 'anna');
   await server.rule({ path: 'api/getMySinglepost', drop: true });
-  await openRoute(page, 'EditPost', { post_id });
+  await openRoute(page, 'ProfileMain');
+  const post = page.getByRole('article').filter({ hasText: 'We tried the new harmonies' });
+  await post.getByRole('button', { name: 'Post options' }).click();
+  await page.getByRole('button', { name: 'Edit Post' }).click();
   await expect(button(page, 'Save')).toHaveCount(0);
   await button(page, 'Try again').click();
   await expect(field(page)).toHaveValue(text);
@@ -205,9 +210,7 @@ test('an edited post keeps its long text, loses one picture and gains a video', 
       ['files[] morning_q_low.mp4 video/mp4'],
     ],
   ]);
-  await openRoute(page, 'EditPost', { post_id });
-  await expect(audience(page, 'Show to friends of friends')).toBeVisible();
-  await button(page, 'Edit pictures and videos').click();
-  await expect(button(page, 'Remove picture 1')).toBeVisible();
-  await expect(button(page, 'Remove video 2')).toBeVisible();
+  await expect(post).toBeInViewport();
+  await expect(post.getByRole('button', { name: /file \d of 2/ })).toHaveCount(2);
+  await expect(button(page, 'Play file 2 of 2')).toBeVisible();
 });

@@ -1,7 +1,7 @@
 import { Loaded } from '@/components/Loaded';
 import { Page } from '@/components/Page';
 import { ApiList } from '@/core/ApiList';
-import { feed, ownPosts, posts } from '@/core/data/posts';
+import { feed, posts } from '@/core/data/posts';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { goBack, open } from '@/navigation/open';
@@ -58,7 +58,7 @@ function Editor({ post }: { post: OwnPost }) {
     if (answer.kind !== 'done') return;
     posts.change(post.id, (now) => ({ ...now, ...texts }));
     void feed.renew();
-    void ownPosts.renew();
+    // The page reads the own posts anew.
     goBack();
     open('ProfileMain', { refreshed: Date.now() });
   }

@@ -108,11 +108,18 @@ function useOwnProfile() {
   return { own, failed, reload };
 }
 
+/** A list that was covered doesn't know its heights before it has been drawn again. */
+const UNCOVERED_AFTER = 300;
+
 /** Brings the posts into view when the member comes back from editing one. */
 function useShownPosts(refreshed: number | undefined) {
   const list = useRef<FlatList<FeedPost>>(null);
   useEffect(() => {
-    if (refreshed && ownPosts.rows()?.length) list.current?.scrollToIndex({ index: 0 });
+    if (!refreshed) return undefined;
+    const timer = setTimeout(() => {
+      if (ownPosts.rows()?.length) list.current?.scrollToIndex({ index: 0 });
+    }, UNCOVERED_AFTER);
+    return () => clearTimeout(timer);
   }, [refreshed]);
   return list;
 }
