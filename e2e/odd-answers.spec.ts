@@ -137,7 +137,6 @@ const membersScreens: Screen[] = [
     good: { status: 200 },
   },
   { route: 'Passwordsecurity', asks: ['api/getUserPrivacy'] },
-  { route: 'ContactInfo', asks: ['api/getProfile'] },
   { route: 'VerifyEmailAddressToUpdate', params: CONTACTS, asks: ['api/sendRandomOtp'] },
   {
     route: 'VerifyEmailAddressToUpdate',

@@ -6,9 +6,9 @@ import { TextInputComp } from '@/components/TextInputComp';
 import { ApiList } from '@/core/ApiList';
 import { latestBirthday } from '@/core/formRules';
 import type { UserProfile } from '@/core/records/people';
+import { OwnProfile } from '@/shared/people/OwnProfile';
 
 import { genders } from './choices';
-import { OwnProfile } from './components/OwnProfile';
 import { ProfileForm } from './components/ProfileForm';
 import { useSaveAndClose } from './useSaveAndClose';
 

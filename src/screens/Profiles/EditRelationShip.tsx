@@ -8,9 +8,9 @@ import { useFaults } from '@/components/useFaults';
 import { ApiList } from '@/core/ApiList';
 import { ConstantData } from '@/core/ConstantData';
 import type { UserProfile } from '@/core/records/people';
+import { OwnProfile } from '@/shared/people/OwnProfile';
 
 import { interests, relationships } from './choices';
-import { OwnProfile } from './components/OwnProfile';
 import { ProfileForm } from './components/ProfileForm';
 import { useSaveAndClose } from './useSaveAndClose';
 

@@ -7,8 +7,8 @@ import { useFaults } from '@/components/useFaults';
 import { ApiList } from '@/core/ApiList';
 import { ConstantData } from '@/core/ConstantData';
 import type { UserProfile } from '@/core/records/people';
+import { OwnProfile } from '@/shared/people/OwnProfile';
 
-import { OwnProfile } from './components/OwnProfile';
 import { ProfileForm } from './components/ProfileForm';
 import { useSaveAndClose } from './useSaveAndClose';
 

@@ -11,8 +11,7 @@ import { useSearch } from '@/core/hooks/useSearch';
 import { useProfileSave } from '@/core/hooks/useSubmit';
 import { list, type Of, record, text } from '@/core/records/shape';
 import { goBack } from '@/navigation/open';
-
-import { OwnProfile } from './components/OwnProfile';
+import { OwnProfile } from '@/shared/people/OwnProfile';
 
 const TITLE = 'Edit Language';
 

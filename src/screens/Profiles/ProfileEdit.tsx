@@ -14,10 +14,10 @@ import { moderateScale } from '@/components/ScreenSizing';
 import type { UserProfile } from '@/core/records/people';
 import { getMonthandYear } from '@/core/time';
 import { open } from '@/navigation/open';
+import { OwnProfile } from '@/shared/people/OwnProfile';
 
 import { ProfileAboutInfo } from './About/components/ProfileAboutInfo';
 import { ChangePicture, type ProfilePicture, RemovePicture } from './components/ChangePicture';
-import { OwnProfile } from './components/OwnProfile';
 
 const TITLE = 'Edit Profile';
 

@@ -1,68 +1,56 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ButtonComp } from '@/components/ButtonComp';
-import { Loaded } from '@/components/Loaded';
 import { moderateScale } from '@/components/ScreenSizing';
 import { TextInputComp } from '@/components/TextInputComp';
 import { useFaults } from '@/components/useFaults';
 import { ApiList } from '@/core/ApiList';
-import { getProfileData, saveOwnProfile } from '@/core/data/people';
+import { saveOwnProfile } from '@/core/data/people';
 import { validate_email, validateNumber } from '@/core/formRules';
 import type { UserProfile } from '@/core/records/people';
-import { useStore } from '@/core/store/Store';
 import { open } from '@/navigation/open';
+import { OwnProfile } from '@/shared/people/OwnProfile';
 
 import { AccSettingCommon } from './components/AccSettingCommon';
 import { SettingsPage, SIDE } from './components/SettingsPage';
 
+const TITLE = 'Contact Info';
 const EMAIL = 'Email Addresss';
 const PHONE = 'Phone Number';
 
 /** How the member can be reached. */
 export function ContactInfo() {
-  const { profile, failed, reload } = useOwnProfile();
   const [editing, setEditing] = useState(false);
   const edit = () => setEditing(true);
 
   return (
-    <SettingsPage title="Contact Info">
-      <Loaded value={profile} failed={failed} onRetry={reload}>
-        {(own) =>
-          editing ? (
-            <ContactForm own={own} onClose={() => setEditing(false)} />
+    <OwnProfile title={TITLE}>
+      {({ profile }) => (
+        <SettingsPage title={TITLE}>
+          {editing ? (
+            <ContactForm own={profile} onClose={() => setEditing(false)} />
           ) : (
             <>
               <AccSettingCommon
                 title={EMAIL}
-                description={own.email}
+                description={profile.email}
                 arrow={false}
                 onPress={edit}
               />
               <AccSettingCommon
                 title={PHONE}
-                description={own.phone}
+                description={profile.phone}
                 arrow={false}
                 onPress={edit}
               />
               <ButtonComp title="Edit" onPress={edit} btnContainerStyle={styles.button} />
             </>
-          )
-        }
-      </Loaded>
-    </SettingsPage>
+          )}
+        </SettingsPage>
+      )}
+    </OwnProfile>
   );
-}
-
-function useOwnProfile() {
-  const profile = useStore((state) => state.globalReducer.myProfileData?.profile);
-  const [failed, setFailed] = useState(false);
-  const reload = useCallback(async () => {
-    setFailed(false);
-    setFailed(!(await getProfileData()));
-  }, []);
-  useEffect(() => void reload(), [reload]);
-  return { profile, failed, reload };
 }
 
 interface ContactFormProps {

@@ -6,7 +6,11 @@ import { DateField } from '@/components/DateField';
 import { DropDownSelectText } from '@/components/DropDownSelectText';
 import { ImageAssets } from '@/components/ImageAssets';
 import { InputCheckbox } from '@/components/InputCheckbox';
+import { OtpComponent } from '@/components/OtpComponent';
+import { PasswordField } from '@/components/PasswordField';
+import { ResendCode } from '@/components/ResendCode';
 import { TextInputComp } from '@/components/TextInputComp';
+import { useCountdown } from '@/components/useCountdown';
 
 import { countries } from './countries';
 import { Section } from './Section';
@@ -15,6 +19,9 @@ export function LightForms() {
   const [text, setText] = useState('');
   const [day, setDay] = useState('');
   const [code, setCode] = useState('91');
+  const [password, setPassword] = useState('');
+  const [digits, setDigits] = useState('12');
+  const countdown = useCountdown(5);
   const [ticked, setTicked] = useState(true);
 
   return (
@@ -34,6 +41,9 @@ export function LightForms() {
           <Text style={CommonStyle.fontRegular13}>Vegetarian</Text>
         </View>
       </View>
+      <PasswordField light value={password} onChangeText={setPassword} />
+      <OtpComponent light value={digits} onChangeText={setDigits} />
+      <ResendCode light countdown={countdown} onResend={() => countdown.start()} />
     </Section>
   );
 }
