@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { LocalServer } from '../server/client.ts';
-import { expect, openRoute, signedIn, test } from './app';
+import { expect, expectRoute, openRoute, signedIn, test } from './app';
 
 const ADD = 'api/addprofileEmit';
 const CHANGE = 'api/updateprofileEmit';
@@ -109,4 +109,32 @@ test('a relationship shows at once, and goes back when the server refuses it', a
   expect(await sent(server, 'api/updateUserRelationship')).toEqual([
     { looking_for: '5', relationship: '2' },
   ]);
+});
+
+test('another member sees the rest of what somebody keeps to themselves in part', async ({
+  page: daniel,
+  anotherPhone,
+}) => {
+  await signedIn(daniel, 'daniel');
+  await openRoute(daniel, 'ProfileAbout');
+  for (const [row, title] of [
+    [/who can see Carpenter at/, 'Work Visibility'],
+    [/who can see Date of Birth/, 'Date of Birth Visibility'],
+  ] as const) {
+    await button(daniel, row).click();
+    await radio(daniel, 'Only me').click();
+    await button(daniel, 'Done').click();
+    await expect(sheet(daniel, title)).toHaveCount(0);
+  }
+  await expect(button(daniel, 'Only me: who can see Date of Birth')).toBeVisible();
+
+  const anna = await anotherPhone();
+  await signedIn(anna, 'anna');
+  await openRoute(anna, 'FriendsProfileMain', { user_id: 2 });
+  await anna.getByRole('link', { name: 'See more About Daniel Osei' }).click();
+  await expectRoute(anna, 'FriendsProfileAbout');
+  await expect(anna.getByText(/^Shipwright at/)).toBeVisible();
+  await expect(anna.getByText(/^Carpenter at/)).toHaveCount(0);
+  await expect(anna.getByText('Date of Birth')).toHaveCount(0);
+  await expect(button(anna, /^(Add|Edit)|who can see/)).toHaveCount(0);
 });

@@ -40,12 +40,16 @@ export function DateField(props: DateFieldProps) {
         label={`${title}: ${shown ?? 'none chosen'}`}
         disabled={disabled}
         onPress={() => setPicking(true)}
-        style={[styles.field, dark ? styles.darkField : styles.lightField]}
+        style={[
+          styles.field,
+          dark ? styles.darkField : styles.lightField,
+          disabled && styles.disabled,
+        ]}
       >
         <Text
           style={[
             dark ? CommonStyle.fontRegular15White : CommonStyle.fontRegular14,
-            (!shown || disabled) && (dark ? styles.darkEmpty : styles.lightEmpty),
+            !shown && (dark ? styles.darkEmpty : styles.lightEmpty),
           ]}
         >
           {shown ?? 'DD-MM-YYYY'}
@@ -92,6 +96,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: Colors.GREY9898,
   },
+  disabled: { opacity: 0.4 },
   darkEmpty: { color: Colors.White_Opacity_68 },
   lightEmpty: { color: Colors.GREY8080 },
   icon: { width: moderateScale(18), height: moderateScale(18) },
