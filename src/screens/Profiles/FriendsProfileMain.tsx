@@ -14,7 +14,7 @@ import { moderateScale } from '@/components/ScreenSizing';
 import { getRelationStatus } from '@/core/AppUtils';
 import { useTask } from '@/core/hooks/useTask';
 import type { UserProfileData } from '@/core/records/people';
-import { open } from '@/navigation/open';
+import { open, push } from '@/navigation/open';
 import { openOwnProfile } from '@/navigation/openProfile';
 import type { ScreenProps } from '@/navigation/routes';
 import { actOnPerson, type Deed } from '@/shared/people/actOnPerson';
@@ -124,7 +124,7 @@ function Content({ member, onUnblock }: ContentProps) {
           isOpen
             ? {
                 name: full_name,
-                onPress: () => open('FriendsProfileAbout', { userInitialInfo: member }),
+                onPress: () => push('FriendsProfileAbout', { userInitialInfo: member }),
               }
             : undefined
         }

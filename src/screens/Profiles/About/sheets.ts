@@ -49,6 +49,9 @@ const needed = (name: string, label: string, missing: string, more?: Partial<Fie
   ...more,
 });
 
+const day = (name: string, label: string, missing: string, more?: Partial<Field>) =>
+  needed(name, label, missing, { kind: 'day', ...more });
+
 const on = (name: string) => (form: Form) => form[name] === '1';
 const off = (name: string) => (form: Form) => form[name] !== '1';
 
@@ -65,7 +68,10 @@ const lastDay = (missing: string, tooEarly: string, when: Field['when']): Field 
   },
 });
 
-export const sheets = {
+export type SheetName =
+  'work' | 'college' | 'school' | 'place' | 'about' | 'basic' | 'relationship' | 'email';
+
+export const sheets: Record<SheetName, Sheet> = {
   work: {
     title: 'Work Details',
     saves: 'Save',
@@ -75,14 +81,8 @@ export const sheets = {
       needed('office', 'Office', 'Please enter your office name'),
       needed('desination', 'Designation', 'Please enter your Designation'),
       { name: 'present', label: 'Currently Work here', kind: 'switch' },
-      needed('start_date', 'Since', 'Please enter work start date', {
-        kind: 'day',
-        when: on('present'),
-      }),
-      needed('start_date', 'From', 'Please enter work start date', {
-        kind: 'day',
-        when: off('present'),
-      }),
+      day('start_date', 'Since', 'Please enter work start date', { when: on('present') }),
+      day('start_date', 'From', 'Please enter work start date', { when: off('present') }),
       lastDay(
         'Please enter work end date',
         'Work end date should be after start date',
@@ -101,12 +101,8 @@ export const sheets = {
       needed('degree', 'Degree', 'Please enter your Degree'),
       needed('college', 'College/University Name', 'Please enter your College or University Name'),
       { name: 'graduated', label: 'Graduated', kind: 'switch' },
-      needed('start_date', 'From', 'Please enter College start date', {
-        kind: 'day',
-        when: on('graduated'),
-      }),
-      needed('start_date', 'Start Date', 'Please enter College start date', {
-        kind: 'day',
+      day('start_date', 'From', 'Please enter College start date', { when: on('graduated') }),
+      day('start_date', 'Start Date', 'Please enter College start date', {
         yearOnly: true,
         when: off('graduated'),
       }),
@@ -127,10 +123,7 @@ export const sheets = {
     fields: [
       needed('degree', 'Class', 'Please enter your Class'),
       needed('college', 'School Name', 'Please enter your School Name'),
-      needed('start_date', 'Start Date', 'Please select School year', {
-        kind: 'day',
-        yearOnly: true,
-      }),
+      day('start_date', 'Start Date', 'Please select School year', { yearOnly: true }),
       needed('city', 'City', 'Please enter your School City'),
       needed('country', 'Country', 'Please enter your School country'),
     ],
@@ -169,10 +162,7 @@ export const sheets = {
         kind: 'choice',
         choices: genders,
       },
-      needed('dob', 'Date of Birth', 'Please select your date of birth', {
-        kind: 'day',
-        latest: latestBirthday,
-      }),
+      day('dob', 'Date of Birth', 'Please select your date of birth', { latest: latestBirthday }),
     ],
   },
   relationship: {
@@ -199,22 +189,19 @@ export const sheets = {
     path: ApiList.PROFILE_UPDATE_EMAIL_PHONE,
     fields: [{ name: 'email', label: 'Enter Email', fault: ({ email }) => emailFault(email) }],
   },
-} satisfies Record<string, Sheet>;
-
-export type SheetName = keyof typeof sheets;
-export const sheetOf = (name: SheetName): Sheet => sheets[name];
+};
 
 /** A work, a study or a place, of which there can be many. */
-export const isEntry = (name: SheetName) => !sheetOf(name).path;
+export const isEntry = (name: SheetName) => !sheets[name].path;
 
 /** An empty form, with everything going on or finished that may be. */
 export const newEntry = (name: SheetName): Form =>
   Object.fromEntries(
-    sheetOf(name).fields.map((field) => [field.name, field.kind === 'switch' ? '1' : '']),
+    sheets[name].fields.map((field) => [field.name, field.kind === 'switch' ? '1' : '']),
   );
 
 export const fieldsIn = (name: SheetName, form: Form) =>
-  sheetOf(name).fields.filter(({ when }) => !when || when(form));
+  sheets[name].fields.filter(({ when }) => !when || when(form));
 
 /** Wherever the city stands, it is checked and sent last. */
 export const inOrder = (fields: Field[]) =>
@@ -222,7 +209,7 @@ export const inOrder = (fields: Field[]) =>
 
 /** What a sheet sends; `id` is that of the entry that it changes. */
 export function sentBy(name: SheetName, form: Form, id?: Id): FormFields {
-  const { path, kind } = sheetOf(name);
+  const { path, kind } = sheets[name];
   const values = inOrder(fieldsIn(name, form)).map((field) => {
     const value = form[field.name];
     if (field.yearOnly) return ['year', value.slice(0, 4)];

@@ -7,6 +7,7 @@ import { PressArea } from '@/components/PressArea';
 import { edges } from '@/components/safeArea';
 import { moderateScale } from '@/components/ScreenSizing';
 
+import { ChangedSection } from '../../components/ChangedSection';
 import { type AboutRow, type AboutSection, type Audience } from '../sections';
 import { newEntry } from '../sheets';
 import { Badge } from './Badge';
@@ -22,17 +23,7 @@ interface AboutSectionsProps {
 export const AboutSections = ({ sections, onEdit, onAudience }: AboutSectionsProps) => (
   <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
     {sections.map(({ title, edits, entries, rows }) => (
-      <View key={title} style={styles.section}>
-        <View style={styles.head}>
-          <Text role="heading" style={CommonStyle.fontMedium16Grey}>
-            {title}
-          </Text>
-          {edits && onEdit && (
-            <PressArea label={`Edit ${title}`} onPress={() => onEdit(edits)}>
-              <Text style={styles.red}>Edit</Text>
-            </PressArea>
-          )}
-        </View>
+      <ChangedSection key={title} title={title} onEdit={onEdit && edits && (() => onEdit(edits))}>
         {onEdit &&
           entries?.adds.map(({ icon, text, sheet }) => (
             <PressArea
@@ -57,7 +48,7 @@ export const AboutSections = ({ sections, onEdit, onAudience }: AboutSectionsPro
             onAudience={onAudience}
           />
         ))}
-      </View>
+      </ChangedSection>
     ))}
   </ScrollView>
 );
@@ -65,20 +56,12 @@ export const AboutSections = ({ sections, onEdit, onAudience }: AboutSectionsPro
 const RedLine = ({ icon, text }: { icon: PictureSource; text: string }) => (
   <>
     <Badge icon={icon} />
-    <Text style={[styles.red, styles.text]}>{text}</Text>
+    <Text style={styles.text}>{text}</Text>
   </>
 );
 
 const styles = StyleSheet.create({
   page: { paddingBottom: edges.bottom + moderateScale(16) },
-  section: {
-    gap: moderateScale(16),
-    padding: moderateScale(16),
-    borderBottomWidth: 5,
-    borderBottomColor: Colors.PartitionLineGreyColor,
-  },
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   line: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(12) },
-  red: { ...CommonStyle.fontMedium14, color: Colors.Common_Red },
-  text: { flex: 1 },
+  text: { ...CommonStyle.fontMedium14, flex: 1, color: Colors.Common_Red },
 });

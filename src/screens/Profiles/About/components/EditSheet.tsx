@@ -15,7 +15,7 @@ import { saveProfileFields } from '@/core/data/people';
 import { useProfileSave } from '@/core/hooks/useSubmit';
 
 import type { Editing } from '../sections';
-import { type Field, fieldsIn, type Form, inOrder, sentBy, sheetOf } from '../sheets';
+import { type Field, fieldsIn, type Form, inOrder, sentBy, sheets } from '../sheets';
 
 interface EditSheetProps extends Editing {
   onFill: (change: Form) => void;
@@ -24,7 +24,7 @@ interface EditSheetProps extends Editing {
 
 /** Changes something of the own profile, or adds to it. It stays open until the server has it. */
 export function EditSheet({ sheet, form, id, onFill, onClose }: EditSheetProps) {
-  const { title, adds, saves, path } = sheetOf(sheet);
+  const { title, adds, saves, path } = sheets[sheet];
   const fields = fieldsIn(sheet, form);
   const faults = useFaults(
     Object.fromEntries(inOrder(fields).map(({ name, fault }) => [name, fault?.(form)])),
@@ -45,16 +45,22 @@ export function EditSheet({ sheet, form, id, onFill, onClose }: EditSheetProps) 
   return (
     <>
       <BottomSheet form title={title} label={fields[0].label} onClose={onClose}>
-        {fields.map((field, index) => (
-          <SheetField
-            key={field.name}
-            {...faults.of(field.name)}
-            field={field}
-            form={form}
-            onFill={onFill}
-            onNext={() => (fields[index + 1] ? faults.goTo(fields[index + 1].name) : void submit())}
-          />
-        ))}
+        {fields.map((field, index) => {
+          const next = fields.at(index + 1);
+          return (
+            <SheetField
+              key={field.name}
+              {...faults.of(field.name)}
+              field={field}
+              form={form}
+              onFill={onFill}
+              // What isn't typed lies beneath the keyboard, which closes.
+              onReturn={
+                next?.kind ? undefined : () => (next ? faults.goTo(next.name) : void submit())
+              }
+            />
+          );
+        })}
         <ButtonComp title={(id === undefined && adds) || saves} onPress={submit} />
       </BottomSheet>
       {busy && <ProgressBar busy={busy} />}
@@ -72,11 +78,11 @@ interface SheetFieldProps extends Pick<EditSheetProps, 'form' | 'onFill'> {
   field: Field;
   fault?: string;
   ref: (field: FieldHandle | null) => void;
-  /** The return key leaves the field. */
-  onNext: () => void;
+  /** Without it, the return key closes the keyboard. */
+  onReturn?: () => void;
 }
 
-function SheetField({ field, form, onFill, onNext, ...marked }: SheetFieldProps) {
+function SheetField({ field, form, onFill, onReturn, ...marked }: SheetFieldProps) {
   const { name, label, kind, after, latest = yesterday } = field;
   const value = form[name];
   const fill = (text: string) => onFill({ [name]: text });
@@ -89,9 +95,9 @@ function SheetField({ field, form, onFill, onNext, ...marked }: SheetFieldProps)
         containerStyle={styles.line}
         value={value}
         maxLength={field.longest}
-        submitBehavior="submit"
+        submitBehavior={onReturn ? 'submit' : 'blurAndSubmit'}
         onChangeTxt={fill}
-        onSubmitEditing={onNext}
+        onSubmitEditing={onReturn}
       />
     );
   }
