@@ -1,0 +1,31 @@
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { DeviceEventEmitter, Keyboard } from 'react-native';
+
+import { VerifyEmailAfterLogin } from '../VerifyEmailAfterLogin';
+
+jest.mock('@/core/request', () => ({ ask: jest.fn() }));
+// React Native loads its parts when they are first drawn, which takes a busy machine long.
+jest.setTimeout(60_000);
+
+const keyboard = (event: 'Show' | 'Hide') =>
+  act(() => {
+    ['Will', 'Did'].forEach((tense) => DeviceEventEmitter.emit(`keyboard${tense}${event}`, {}));
+  });
+const button = () => screen.queryByRole('button', { name: 'Verify' });
+
+test('the button gives way to the keyboard, which goes with the last digit', async () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => undefined);
+  await render(<VerifyEmailAfterLogin />);
+  expect(button()).toBeTruthy();
+  await keyboard('Show');
+  expect(button()).toBeNull();
+
+  const user = userEvent.setup();
+  const field = screen.getByLabelText('6 digit code');
+  await user.type(field, '12345');
+  expect(dismiss).not.toHaveBeenCalled();
+  await user.type(field, '6');
+  expect(dismiss).toHaveBeenCalled();
+  await keyboard('Hide');
+  expect(button()).toBeTruthy();
+});
