@@ -18,11 +18,13 @@ export interface PictureProps {
   priority?: 'low' | 'normal' | 'high';
   /** What it shows, where that matters; screen readers pass over a picture without it. */
   label?: string;
+  /** Called when it can be seen, or is known never to come. */
+  onReady?: () => void;
 }
 
 /** A picture that is kept once it has been loaded. */
 export function Picture(props: PictureProps) {
-  const { placeholder, style, fit = 'cover', priority, label } = props;
+  const { placeholder, style, fit = 'cover', priority, label, onReady } = props;
   const { address, drawn, bare, onError } = usePictureSource(props);
   return (
     <Image
@@ -35,6 +37,7 @@ export function Picture(props: PictureProps) {
       transition={address ? 120 : 0}
       accessibilityLabel={label}
       accessible={label !== undefined}
+      onLoad={onReady}
       onError={onError}
       style={[bare && styles.waiting, style]}
     />

@@ -8,7 +8,7 @@ export { pictureAddress } from './pictureSource';
 
 /** The browser's own image: a list can show many of them without measuring or drawing them again. */
 export function Picture(props: PictureProps) {
-  const { style, fit = 'cover', priority, label } = props;
+  const { style, fit = 'cover', priority, label, onReady } = props;
   const { address, drawn, bare, onError } = usePictureSource(props);
   return (
     <View style={[styles.box, bare && styles.bare, style as StyleProp<ViewStyle>]}>
@@ -19,6 +19,7 @@ export function Picture(props: PictureProps) {
         loading={priority === 'high' ? 'eager' : 'lazy'}
         decoding="async"
         draggable={false}
+        onLoad={onReady}
         onError={onError}
         style={{ position: 'absolute', width: '100%', height: '100%', objectFit: fit }}
       />

@@ -11,7 +11,7 @@ export function pictureAddress(path: string): string {
 }
 
 /** What a picture shows now: the one at `address`, or the drawn one where that is missing or broken. */
-export function usePictureSource({ source, placeholder, fit = 'cover' }: PictureProps) {
+export function usePictureSource({ source, placeholder, fit = 'cover', onReady }: PictureProps) {
   const [broken, setBroken] = useState<string>();
   const wanted = typeof source === 'string' && source !== '' ? pictureAddress(source) : undefined;
   const address = wanted === broken ? undefined : wanted;
@@ -20,6 +20,9 @@ export function usePictureSource({ source, placeholder, fit = 'cover' }: Picture
     drawn: typeof source === 'string' ? placeholder : (source ?? placeholder),
     /** Its place is seen before it has loaded, or instead of it. */
     bare: wanted !== undefined && fit === 'cover' && (address !== undefined || !placeholder),
-    onError: () => setBroken(wanted),
+    onError: () => {
+      setBroken(wanted);
+      onReady?.();
+    },
   };
 }

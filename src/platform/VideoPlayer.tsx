@@ -15,6 +15,8 @@ export interface VideoPlayerProps {
   muted?: boolean;
   loop?: boolean;
   startsWhenReady?: boolean;
+  /** It moves across the screen, or lies hidden behind others, which Android has to know. */
+  layered?: boolean;
   onStatus?: (status: Playback) => void;
 }
 

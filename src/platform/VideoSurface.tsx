@@ -14,6 +14,7 @@ export default function VideoSurface({
   muted = false,
   loop = false,
   startsWhenReady = false,
+  layered = fit === 'cover',
   onStatus,
 }: VideoPlayerProps) {
   const player = useVideoPlayer({ uri, useCaching: uri.startsWith('http') }, (created) => {
@@ -67,7 +68,7 @@ export default function VideoSurface({
       contentFit={fit}
       nativeControls={controls}
       // What Android draws by default isn't cropped, and shows through the video beside it.
-      surfaceType={fit === 'cover' ? 'textureView' : 'surfaceView'}
+      surfaceType={layered ? 'textureView' : 'surfaceView'}
     />
   );
 }

@@ -13,6 +13,7 @@ import type {
 import type { FeedPost } from '../../records/posts';
 import type { PrivacyRecord } from '../../records/privacy';
 import type { Id } from '../../records/shape';
+import type { PostedStory, StoryGroup } from '../../records/stories';
 import type { ApiReply } from '../../reply';
 import { key } from '../slice';
 
@@ -43,7 +44,9 @@ export const dashboardKeys = {
   usersTotalPostsInfo: key('DASHBOARD_USER_TOTAL_POSTS_STATE_CHANGE', null as Id | null),
   profilePrivacyDetails: key('PROFILE_PRIVACY_DETAILS_STATE_CHANGE', null as PrivacyRecord | null),
   notificationRouteData: key('NOTIFICATION_ROUTE_STATE_CHANGE', null as PushData | null),
-  storyAddedByMe: key('DASHBOARD_STORY_ADDED_STATE_CHANGE', null as unknown),
+  stories: key('STORIES_STATE_CHANGE', null as StoryGroup[] | null),
+  /** The member's own new story, until the feed has taken it among the others. */
+  storyAddedByMe: key('DASHBOARD_STORY_ADDED_STATE_CHANGE', null as PostedStory | null),
 };
 
 export const globalKeys = {

@@ -6,10 +6,10 @@ import { CommonStyle } from '@/components/CommonStyle';
 import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
 import { useStore } from '@/core/store/Store';
-
 import { openOwnProfile } from '@/navigation/openProfile';
+import { StoryStrip } from '@/shared/stories/StoryStrip';
+
 import { NameShimmer, PictureShimmer } from './FeedPlaceholder';
-import { StoryStrip } from './StoryStrip';
 
 /** Above the first post: the member's greeting and the stories. */
 export function FeedHeader() {

@@ -1,0 +1,92 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { Overlay, outOfReach } from '@/components/Overlay';
+import { height, width } from '@/components/ScreenSizing';
+import { type Id, isSame } from '@/core/records/shape';
+import { isOnline } from '@/core/socket';
+import { useAppInFront } from '@/core/hooks/useAppInFront';
+
+import { StoryPage } from './components/StoryPage';
+import { StoryZones } from './components/StoryZones';
+import { deleteStory } from './requests';
+import type { ShownFile, Watchable } from './stories';
+import { useStoryPlace } from './useStoryPlace';
+import { useStoryTouch } from './useStoryTouch';
+
+interface StoriesViewerProps {
+  groups: Watchable[];
+  /** With whose stories it begins. */
+  first: Id;
+  /** The member who watches. */
+  member: Id | undefined;
+  onClose: () => void;
+}
+
+/** Shows stories one after another, as large as the window. Open while it is mounted. */
+export const StoriesViewer = (props: StoriesViewerProps) => (
+  <Overlay place="sheet" backdrop={Colors.Common_BLACK} label="Stories" onClose={props.onClose}>
+    <Stories {...props} />
+  </Overlay>
+);
+
+function Stories({ groups, first, member, onClose }: StoriesViewerProps) {
+  const { pages, ...place } = useStoryPlace(groups, first, onClose);
+  const { view, held, x, panHandlers } = useStoryTouch(place);
+  const [stoppedAt, stopAt] = useState<string>();
+  const inFront = useAppInFront();
+  // The keys are heard wherever in the stories somebody has pressed before.
+  useEffect(() => view.current?.focus(), [view]);
+
+  const current = pages.find(({ isShown }) => isShown);
+  const shown = current?.group.files[current.file].key;
+  const stopped = shown !== undefined && stoppedAt === shown;
+  const stopOrGoOn = () => stopAt(stopped ? undefined : shown);
+  const keys: Record<string, () => void> = {
+    ArrowLeft: place.previous,
+    ArrowRight: place.next,
+    ' ': stopOrGoOn,
+  };
+  const remove = (file: ShownFile) => {
+    void deleteStory(file);
+    if (isOnline()) onClose();
+  };
+
+  return (
+    <View
+      ref={view}
+      {...panHandlers}
+      tabIndex={-1}
+      onKeyDown={({ nativeEvent: { key } }) => keys[key]?.()}
+      style={styles.viewer}
+    >
+      <Animated.View style={[styles.fill, { transform: [{ translateX: x }] }]}>
+        {pages.map(({ group, slot, ...page }) => (
+          <View
+            key={group.user.user_id}
+            {...outOfReach(!page.isShown)}
+            style={[styles.page, { left: slot * width }]}
+          >
+            <StoryPage
+              {...page}
+              group={group}
+              paused={held || stopped || !inFront}
+              onEnd={place.next}
+              onClose={onClose}
+              onDelete={isSame(group.user.user_id, member) ? remove : undefined}
+            />
+          </View>
+        ))}
+      </Animated.View>
+      <StoryZones {...place} stopped={stopped} stopOrGoOn={stopOrGoOn} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // A browser would take a swipe for itself.
+  viewer: { width, height, overflow: 'hidden', touchAction: 'none', outlineWidth: 0 } as ViewStyle,
+  fill: { flex: 1 },
+  page: { position: 'absolute', top: 0, bottom: 0, width },
+});

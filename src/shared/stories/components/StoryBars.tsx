@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+
+import { moderateScale } from '@/components/ScreenSizing';
+
+import type { FileTime } from './StoryMedia';
+
+interface StoryBarsProps {
+  count: number;
+  /** The place of the shown file. */
+  current: number;
+  time: FileTime;
+}
+
+/** A bar for each file: full for those that were shown, and filling for the one that is. */
+export const StoryBars = ({ count, current, time }: StoryBarsProps) => (
+  <View role="img" aria-label={`${current + 1} of ${count}`} style={styles.row}>
+    {Array.from({ length: count }, (_, index) => (
+      <View key={index} style={styles.bar}>
+        {index < current && <View style={styles.full} />}
+        {index === current && <Filling {...time} />}
+      </View>
+    ))}
+  </View>
+);
+
+/** Follows what was last told of the time, and moves on by itself in between. */
+function Filling({ seconds, length, playing }: FileTime) {
+  const [part] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    part.setValue(length > 0 ? Math.min(1, seconds / length) : 0);
+    if (!playing || length <= seconds) return undefined;
+    const filling = Animated.timing(part, {
+      toValue: 1,
+      duration: (length - seconds) * 1000,
+      easing: Easing.linear,
+      useNativeDriver: true,
+    });
+    filling.start();
+    return () => filling.stop();
+  }, [part, seconds, length, playing]);
+  return <Animated.View style={[styles.full, { transform: [{ scaleX: part }] }]} />;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 4, paddingHorizontal: moderateScale(10) },
+  bar: { flex: 1, height: 2, borderRadius: 1, backgroundColor: '#999', overflow: 'hidden' },
+  full: { height: 2, backgroundColor: '#eee', transformOrigin: 'left' },
+});

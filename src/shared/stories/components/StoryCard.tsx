@@ -1,0 +1,66 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, Text } from 'react-native';
+
+import { Avatar } from '@/components/Avatar';
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Picture } from '@/components/Picture';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import type { Id } from '@/core/records/shape';
+
+import { isVideo, pictureOf, type ShownFile, type Watchable } from '../stories';
+import { VideoStill } from './VideoStill';
+
+const LONGEST_NAME = 12;
+
+function shortened(name: string) {
+  const letters = [...name];
+  if (letters.length <= LONGEST_NAME) return name;
+  return `${letters.slice(0, LONGEST_NAME - 1).join('')}...`;
+}
+
+interface StoryCardProps {
+  group: Watchable;
+  onPress: (member: Id) => void;
+}
+
+/** What somebody has shared last, and who it is. */
+export const StoryCard = ({ group: { user, files }, onPress }: StoryCardProps) => (
+  <PressArea
+    label={`Story of ${user.fullName}`}
+    onPress={() => onPress(user.user_id)}
+    style={cardStyle}
+  >
+    <StoryFace file={files[0]} />
+    <LinearGradient colors={['transparent', '#121110']} style={styles.shade} />
+    <Avatar source={pictureOf(user)} size={30} style={styles.author} />
+    <Text numberOfLines={1} style={[CommonStyle.fontMedium12White, styles.name]}>
+      {shortened(user.fullName)}
+    </Text>
+  </PressArea>
+);
+
+/** A file as a card shows it: as large as its place, and a video as it begins. */
+export const StoryFace = ({ file }: { file: ShownFile }) =>
+  isVideo(file) ? (
+    <VideoStill path={file.uri} style={styles.face} />
+  ) : (
+    <Picture source={file.uri} style={styles.face} />
+  );
+
+export const cardStyle = {
+  width: moderateScale(110),
+  height: moderateScale(170),
+  borderWidth: 1,
+  borderColor: Colors.GREYE9E9,
+  borderRadius: 12,
+  overflow: 'hidden',
+} as const;
+
+const styles = StyleSheet.create({
+  face: { width: '100%', height: '100%' },
+  shade: { position: 'absolute', right: 0, bottom: 0, left: 0, height: '50%' },
+  author: { position: 'absolute', top: 8, left: 8, borderWidth: 2, borderColor: Colors.Common_Red },
+  name: { position: 'absolute', right: 6, bottom: 8, left: 8 },
+});

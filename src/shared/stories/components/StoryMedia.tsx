@@ -1,0 +1,113 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Picture, pictureAddress } from '@/components/Picture';
+import type { Playback } from '@/platform/clipPlayer';
+import { VideoPlayer } from '@/platform/VideoPlayer';
+
+import { isVideo, type ShownFile } from '../stories';
+import { VideoStill } from './VideoStill';
+
+/** How long a picture is shown, in seconds. */
+const PICTURE = 10;
+
+/** Where the time of a file stands, in seconds. */
+export type FileTime = Pick<Playback, 'seconds' | 'length' | 'playing'>;
+
+interface StoryMediaProps {
+  file: ShownFile;
+  label: string;
+  /** Without it the file loads and waits. */
+  plays: boolean;
+  /** Another number lets the file begin anew. */
+  round: number;
+  onTime: (time: FileTime) => void;
+  onEnd: () => void;
+}
+
+/** A picture or a video of a story. Its time begins when it has loaded. */
+export const StoryMedia = (props: StoryMediaProps) =>
+  isVideo(props.file) ? <StoryVideo {...props} /> : <StoryPicture {...props} />;
+
+function StoryPicture({ file, label, plays, ...time }: StoryMediaProps) {
+  const [ready, setReady] = useState(false);
+  usePictureTime(ready && plays, time);
+  return (
+    <>
+      <Picture
+        source={file.uri}
+        fit="contain"
+        priority="high"
+        label={label}
+        onReady={() => setReady(true)}
+        style={styles.file}
+      />
+      {plays && !ready && <Waiting />}
+    </>
+  );
+}
+
+function StoryVideo({ file, label, plays, ...time }: StoryMediaProps) {
+  const [{ loaded, failed }, setStatus] = useState({ loaded: false, failed: false });
+  usePictureTime(failed && plays, time);
+  const follow = (status: Playback) => {
+    setStatus({ loaded: loaded || status.loaded, failed: status.failed });
+    if (status.finished) time.onEnd();
+    else if (!status.failed) time.onTime(status);
+  };
+  return (
+    <View role="img" aria-label={label} style={styles.file}>
+      <VideoStill path={file.uri} fit="contain" priority="high" style={styles.file} />
+      <VideoPlayer
+        key={time.round}
+        layered
+        uri={pictureAddress(file.uri)}
+        playing={plays}
+        onStatus={follow}
+        style={styles.file}
+      />
+      {failed && (
+        <View style={styles.centre}>
+          <Text style={CommonStyle.fontRegular14White}>This video could not be played.</Text>
+        </View>
+      )}
+      {plays && !loaded && !failed && <Waiting />}
+    </View>
+  );
+}
+
+const Waiting = () => (
+  <View style={styles.centre}>
+    <ActivityIndicator size="large" color={Colors.Common_White} />
+  </View>
+);
+
+/** Counts the time of a picture, however often it stands still in between. */
+function usePictureTime(
+  runs: boolean,
+  { round, onTime, onEnd }: Pick<StoryMediaProps, 'round' | 'onTime' | 'onEnd'>,
+) {
+  const spent = useRef({ round, seconds: 0 });
+  const tell = useEffectEvent(onTime);
+  const end = useEffectEvent(onEnd);
+  useEffect(() => {
+    if (!runs) return undefined;
+    if (spent.current.round !== round) spent.current = { round, seconds: 0 };
+    const { seconds } = spent.current;
+    const begun = Date.now();
+    tell({ seconds, length: PICTURE, playing: true });
+    const timer = setTimeout(end, (PICTURE - seconds) * 1000);
+    return () => {
+      clearTimeout(timer);
+      spent.current.seconds = seconds + (Date.now() - begun) / 1000;
+      tell({ seconds: spent.current.seconds, length: PICTURE, playing: false });
+    };
+  }, [runs, round]);
+}
+
+const styles = StyleSheet.create({
+  file: { position: 'absolute', width: '100%', height: '100%' },
+  centre: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

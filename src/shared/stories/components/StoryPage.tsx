@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+
+import { Avatar } from '@/components/Avatar';
+import { CommonStyle } from '@/components/CommonStyle';
+import { ImageAssets } from '@/components/ImageAssets';
+import { outOfReach } from '@/components/Overlay';
+import { PressArea } from '@/components/PressArea';
+import { edges } from '@/components/safeArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import { TimeAgo } from '@/components/TimeAgo';
+import { getTimeSlicewithtimestamp } from '@/core/time';
+
+import { isVideo, pictureOf, type ShownFile, type Watchable } from '../stories';
+import { StoryBars } from './StoryBars';
+import { type FileTime, StoryMedia } from './StoryMedia';
+
+interface StoryPageProps {
+  group: Watchable;
+  /** The place of the shown file. */
+  file: number;
+  isShown: boolean;
+  paused: boolean;
+  round: number;
+  onEnd: () => void;
+  onClose: () => void;
+  /** Given for the member's own stories. */
+  onDelete?: (file: ShownFile) => void;
+}
+
+const NOT_BEGUN: FileTime = { seconds: 0, length: 0, playing: false };
+const nothing = () => undefined;
+const timeAgo = (seconds: string) => getTimeSlicewithtimestamp(Number(seconds) * 1000);
+
+/** The stories of one member, of which one file is shown. The next one loads meanwhile. */
+export function StoryPage({ group, isShown, paused, round, onEnd, ...props }: StoryPageProps) {
+  const { user, files } = group;
+  const shown = files[props.file];
+  const [told, setTold] = useState({ of: '', time: NOT_BEGUN });
+  const nameOf = ({ key }: ShownFile) => `${round} ${key}`;
+  const mounted = files.slice(props.file, props.file + (isShown ? 2 : 1));
+
+  return (
+    <View style={styles.page}>
+      <StoryBars
+        count={files.length}
+        current={props.file}
+        time={told.of === nameOf(shown) ? told.time : NOT_BEGUN}
+      />
+      <View style={styles.header}>
+        <Avatar source={pictureOf(user)} size={40} />
+        <View style={CommonStyle.displayFlex}>
+          <Text numberOfLines={1} style={CommonStyle.fontMedium15White}>
+            {user.fullName}
+          </Text>
+          <Text style={CommonStyle.fontRegular12White}>
+            <TimeAgo time={String(shown.timestamp)} phrase={timeAgo} />
+          </Text>
+        </View>
+        {props.onDelete && (
+          <PressArea label="Delete" onPress={() => props.onDelete?.(shown)} style={styles.button}>
+            <Image source={ImageAssets.deleteRed} style={styles.icon} />
+          </PressArea>
+        )}
+        <PressArea label="Close" onPress={props.onClose} style={styles.button}>
+          <Image source={ImageAssets.cancel} style={styles.icon} />
+        </PressArea>
+      </View>
+      <View style={CommonStyle.displayFlex}>
+        {mounted.map((file) => {
+          const isCurrent = file === shown;
+          return (
+            <View
+              key={file.key}
+              {...outOfReach(!isCurrent)}
+              style={[StyleSheet.absoluteFill, !isCurrent && styles.waiting]}
+            >
+              <StoryMedia
+                file={file}
+                label={`${isVideo(file) ? 'Video' : 'Picture'} of ${user.fullName}`}
+                plays={isCurrent && isShown && !paused}
+                round={round}
+                onTime={isCurrent ? (time) => setTold({ of: nameOf(file), time }) : nothing}
+                onEnd={isCurrent && isShown ? onEnd : nothing}
+              />
+            </View>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    gap: moderateScale(8),
+    paddingTop: edges.top + moderateScale(10),
+    paddingBottom: edges.bottom,
+  },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(10),
+    paddingHorizontal: moderateScale(10),
+  },
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  icon: { width: 28, height: 28 },
+  waiting: { opacity: 0 },
+});

@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+
+import { PressArea } from '@/components/PressArea';
+
+interface StoryZonesProps {
+  previous: () => void;
+  next: () => void;
+  stopped: boolean;
+  stopOrGoOn: () => void;
+}
+
+/** What taps and presses on the picture do, for the keyboard and for screen readers. Fingers pass through. */
+export const StoryZones = ({ previous, next, stopped, stopOrGoOn }: StoryZonesProps) => (
+  <View style={styles.zones}>
+    <PressArea label="Previous" onPress={previous} style={styles.zone} />
+    <PressArea label={stopped ? 'Play' : 'Pause'} onPress={stopOrGoOn} style={styles.zone} />
+    <PressArea label="Next" onPress={next} style={styles.zone} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  zones: {
+    position: 'absolute',
+    top: '20%',
+    bottom: 0,
+    width: '100%',
+    flexDirection: 'row',
+    pointerEvents: 'none',
+  },
+  zone: { flex: 1 },
+});

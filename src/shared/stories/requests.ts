@@ -1,0 +1,55 @@
+import { ManageData } from '@/core/ManageData';
+import { id, optional, record, text } from '@/core/records/shape';
+import type { StoryFile } from '@/core/records/stories';
+import { askSocket, isOnline } from '@/core/socket';
+import { change, current, Store } from '@/core/store/Store';
+import { showToast } from '@/core/toast';
+import { inTurn } from '@/platform/turns';
+
+import { askForStories, type ShownFile } from './stories';
+
+const OFFLINE = 'You are not connected at the moment. Please try again in a little while.';
+
+const answer = record({ message: text, Object_id: optional(id), post_id: optional(id) });
+const read = (payload: unknown) => answer.read(payload) ?? { message: '' };
+/** Refused comments are answered by the same event, and tell of which post they are. */
+const refusal = (payload: unknown) =>
+  read(payload).post_id === undefined ? read(payload) : undefined;
+
+/** Answers don't tell what they answer, so that one request waits at a time. Faults have been said. */
+async function askStories(event: string, data: object, fault: string) {
+  const said = await inTurn('stories', () =>
+    askSocket(event, data, { successMsg: read, errorMsg: refusal }),
+  );
+  if (said.kind === 'successMsg') {
+    showToast(said.data.message);
+    askForStories();
+    return said.data;
+  }
+  if (said.kind === 'errorMsg') showToast(said.data.message || fault);
+  if (said.kind === 'noAnswer') showToast(isOnline() ? fault : OFFLINE);
+  return null;
+}
+
+/** Shares files that the server has as a story. Says whether that was done. */
+export async function postStory(files: StoryFile[]): Promise<boolean> {
+  const { LoginUserID: user_id } = ManageData;
+  const file = JSON.stringify(files);
+  const fault = 'Your story could not be shared. Please try again.';
+  const posted = await askStories('post_stoty', { user_id, file }, fault);
+  const own = current('DASHBOARD_PROFILE_DATA_STATE_CHANGE')?.data.profile;
+  if (posted && own) {
+    const { full_name: fullName, profile_image: profilePic } = own;
+    const timestamp = Math.floor(Date.now() / 1000);
+    const data = { file, timestamp, user_id, _id: posted.Object_id ?? 0 };
+    const story = { user: { user_id, fullName, profilePic }, story: { data } };
+    Store.dispatch(change('DASHBOARD_STORY_ADDED_STATE_CHANGE', story));
+  }
+  return posted !== null;
+}
+
+/** Deletes one file of an own story, whatever is on the screen when the answer comes. */
+export async function deleteStory({ storyId, id: fileId }: ShownFile) {
+  const data = { UserId: ManageData.LoginUserID, storyId, fileId };
+  await askStories('delete_story', data, 'This could not be deleted. Please try again.');
+}

@@ -1,0 +1,102 @@
+import { showCopy } from '@/core/data/answers';
+import { ManageData } from '@/core/ManageData';
+import { type Id, isSame, list } from '@/core/records/shape';
+import {
+  type PostedStory,
+  postedStory,
+  type StoryFile,
+  storyFile,
+  type StoryGroup,
+  storyGroup,
+} from '@/core/records/stories';
+import { emitNow } from '@/core/socket';
+import { parsed, stored } from '@/core/storage';
+import { change, current, Store } from '@/core/store/Store';
+
+const groupList = list<StoryGroup>(storyGroup);
+const fileList = list<StoryFile>(storyFile);
+
+const copyOf = (member: Id) => stored(`STORIES_POSTS_${member}`, groupList);
+
+const show = (groups: StoryGroup[]) => void Store.dispatch(change('STORIES_STATE_CHANGE', groups));
+
+function keep(groups: StoryGroup[]) {
+  show(groups);
+  void copyOf(ManageData.LoginUserID).write(groups);
+}
+
+/** The stories of last time, until the server's have come. */
+export const showStoredStories = (member: Id) =>
+  showCopy(copyOf(member), () => current('STORIES_STATE_CHANGE') === null, show);
+
+/** The answer comes as an event of its own, which `takeStories` reads. */
+export function askForStories() {
+  const { LoginUserID: user_id } = ManageData;
+  if (user_id !== '') emitNow('get_stories', { user_id });
+}
+
+export function takeStories(payload: unknown) {
+  const groups = groupList.read(payload);
+  if (groups) keep(groups);
+}
+
+/** Puts a new story before the others of its author. The server's next list has it too. */
+export function addStory({ user, story }: PostedStory) {
+  const groups = current('STORIES_STATE_CHANGE') ?? [];
+  const entry = story.data;
+  const isTheirs = (group: StoryGroup) => isSame(group.user.user_id, user.user_id);
+  const added = groups.map((group) => {
+    if (!isTheirs(group)) return group;
+    const others = group.story.data.filter(({ _id }) => !isSame(_id, entry._id));
+    return { ...group, story: { data: [entry, ...others] } };
+  });
+  keep(groups.some(isTheirs) ? added : [...groups, { user, story: { data: [entry] } }]);
+}
+
+/** Somebody has shared a story. What the member has shared is added by who sent it. */
+export function takePosted(payload: unknown) {
+  const posted = postedStory.read(payload);
+  if (!posted || isSame(posted.user.user_id, ManageData.LoginUserID)) return;
+  if (current('STORIES_STATE_CHANGE')) addStory(posted);
+  else askForStories();
+}
+
+/** A file as it is shown: with the time and the id of the story that it belongs to. */
+export interface ShownFile extends StoryFile {
+  storyId: Id;
+  timestamp: number;
+  /** Its own among all. */
+  key: string;
+}
+
+export const isVideo = ({ type }: StoryFile) => type.startsWith('video/');
+
+export interface Watchable {
+  user: StoryGroup['user'];
+  files: ShownFile[];
+}
+
+/** A path this short leads nowhere. */
+export const pictureOf = ({ profilePic }: Watchable['user']) =>
+  profilePic.length > 2 ? profilePic : undefined;
+
+const filesOf = ({ story }: StoryGroup): ShownFile[] =>
+  story.data.flatMap(({ _id: storyId, timestamp, file }) =>
+    (fileList.read(parsed(file)) ?? [])
+      .filter(({ uri }) => uri !== '')
+      .map((shown) => ({
+        ...shown,
+        storyId,
+        timestamp,
+        key: `${storyId} ${shown.id} ${shown.uri}`,
+      })),
+  );
+
+/** Those who have something to show, the member first. */
+export function watchable(groups: StoryGroup[] | null, member: Id | undefined): Watchable[] {
+  const found = (groups ?? [])
+    .map((group) => ({ user: group.user, files: filesOf(group) }))
+    .filter(({ files }) => files.length > 0);
+  const isOwn = ({ user }: Watchable) => isSame(user.user_id, member);
+  return [...found.filter(isOwn), ...found.filter((group) => !isOwn(group))];
+}

@@ -1,0 +1,80 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Animated, Easing, PanResponder, type ViewInstance } from 'react-native';
+
+import { width } from '@/components/ScreenSizing';
+
+/** A longer press only holds. */
+const TAP = 1000;
+const STILL = 10;
+const QUICK = 0.3;
+/** Where a tap goes back and where it moves on, as parts of the width. */
+const BACK = 0.3;
+const ON = 1 / 1.4;
+
+interface StoryTouch {
+  /** Counts the pages that were turned. */
+  slot: number;
+  turn: (by: 1 | -1) => void;
+  next: () => void;
+  previous: () => void;
+  /** The pages have come to rest. */
+  settle: () => void;
+}
+
+/**
+ * What fingers and a mouse do with stories: a press holds them, a tap at the edges goes on or back, and
+ * a swipe sideways turns to another member. A swipe down is left to the sheet beneath.
+ */
+export function useStoryTouch(touch: StoryTouch) {
+  const { slot } = touch;
+  const view = useRef<ViewInstance>(null);
+  const latest = useRef(touch);
+  useEffect(() => {
+    latest.current = touch;
+  });
+  const [held, setHeld] = useState(false);
+  const [x] = useState(() => new Animated.Value(0));
+
+  const settle = useEffectEvent(touch.settle);
+  useEffect(() => {
+    if (held) return;
+    const [toValue, easing] = [-slot * width, Easing.out(Easing.cubic)];
+    Animated.timing(x, { toValue, easing, duration: 260, useNativeDriver: true }).start(
+      ({ finished }) => finished && settle(),
+    );
+  }, [x, slot, held]);
+
+  const [{ panHandlers }] = useState(() => {
+    let begun = 0;
+    let sideways = false;
+    const tap = (pageX: number) =>
+      view.current?.measureInWindow((left) => {
+        const part = (pageX - left) / width;
+        if (part < BACK) latest.current.previous();
+        else if (part > ON) latest.current.next();
+      });
+
+    return PanResponder.create({
+      onStartShouldSetPanResponder: () => true,
+      onPanResponderGrant: () => {
+        begun = Date.now();
+        sideways = false;
+        setHeld(true);
+      },
+      onPanResponderMove: (_event, { dx, dy }) => {
+        sideways ||= Math.abs(dx) > STILL && Math.abs(dx) > Math.abs(dy);
+        if (sideways) x.setValue(dx - latest.current.slot * width);
+      },
+      onPanResponderTerminationRequest: () => !sideways,
+      onPanResponderTerminate: () => setHeld(false),
+      onPanResponderRelease: (_event, { x0, dx, dy, vx }) => {
+        setHeld(false);
+        const isFar = Math.abs(dx) > width / 4 || Math.abs(vx) > QUICK;
+        if (sideways && isFar) latest.current.turn(dx < 0 ? 1 : -1);
+        else if (Math.hypot(dx, dy) < STILL && Date.now() - begun <= TAP) tap(x0);
+      },
+    });
+  });
+
+  return { view, held, x, panHandlers };
+}
