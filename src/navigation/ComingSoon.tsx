@@ -10,8 +10,6 @@ import type { RouteName } from './routes';
 const doors: Partial<Record<RouteName, string>> = {
   Friends: 'Friends',
   Event: 'Events',
-  StoryUploadScreen: 'Add Story',
-  CreatePost: 'Create Post',
   MyTestimony: 'Write Testimony',
   HelpRequest: 'Help Request',
   PrayerRequest: 'Prayer Request',

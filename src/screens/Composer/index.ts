@@ -1,2 +1,3 @@
 export { CreatePost } from './CreatePost';
 export { EditPost } from './EditPost';
+export { StoryUploadScreen } from './StoryUploadScreen';

@@ -37,6 +37,8 @@ export function usePreloads() {
       void callArea('getChatList', memberId);
       // Comments that an earlier run didn't get sent go out now.
       import('@/shared/posts/commentRoom').catch(() => undefined);
+      // A story then starts as soon as it is pressed.
+      import('@/shared/stories/StoriesViewer').catch(() => undefined);
     }, AFTER_FEED);
     return () => clearTimeout(timer);
   }, [memberId]);

@@ -10,6 +10,7 @@ import { ImageAssets, type PictureSource } from '@/components/ImageAssets';
 import { Loaded } from '@/components/Loaded';
 import { Page } from '@/components/Page';
 import { PressArea } from '@/components/PressArea';
+import { ProgressBar } from '@/components/ProgressBar';
 import { moderateScale } from '@/components/ScreenSizing';
 import { getRelationStatus } from '@/core/AppUtils';
 import { getProfileData } from '@/core/data/people';
@@ -21,9 +22,9 @@ import type { FeedPost } from '@/core/records/posts';
 import { useStore } from '@/core/store/Store';
 import { open } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
-import { pickMedia } from '@/platform/pickMedia';
 import { usePreparedProfiles } from '@/shared/people/usePreparedProfiles';
 import { PostList } from '@/shared/posts/components/PostList';
+import { useAddStory } from '@/shared/stories/useAddStory';
 
 import { ChangePicture, type ProfilePicture } from './components/ChangePicture';
 import { OwnPostsHead } from './components/OwnPostsHead';
@@ -126,6 +127,7 @@ function useShownPosts(refreshed: number | undefined) {
 
 function Head({ own, onPicture }: { own: UserProfileData; onPicture: () => void }) {
   const { profile, friendlist, totalfriends } = own;
+  const { busy, addStory } = useAddStory();
   return (
     <>
       <ProfileHead
@@ -156,13 +158,9 @@ function Head({ own, onPicture }: { own: UserProfileData; onPicture: () => void 
         count={`${totalfriends} Friends`}
         onAll={() => open('MyFriendsList')}
       />
+      {busy && <ProgressBar />}
     </>
   );
-}
-
-async function addStory() {
-  const { files } = await pickMedia({ types: ['video/*', 'image/*'], several: true });
-  if (files.length > 0) open('StoryUploadScreen', { selectedImagesVideo: files });
 }
 
 interface ButtonProps {

@@ -69,7 +69,7 @@ export interface ShownFile extends StoryFile {
   key: string;
 }
 
-export const isVideo = ({ type }: StoryFile) => type.startsWith('video/');
+export const isVideo = ({ type }: Pick<StoryFile, 'type'>) => type.startsWith('video/');
 
 export interface Watchable {
   user: StoryGroup['user'];

@@ -39,7 +39,8 @@ export const AddStoryCard = ({ picture, own, covered, onWatch, onAdd }: AddStory
         style={styles.face}
       />
     )}
-    <PressArea onPress={onAdd} style={own ? styles.add : styles.addAnywhere}>
+    {/* Without an own story, a press anywhere begins one. */}
+    <PressArea onPress={onAdd} style={[styles.add, { top: own ? FACE : 0 }]}>
       <LinearGradient
         colors={[Colors.GRADIENT_COLOR1, Colors.GRADIENT_COLOR2]}
         style={styles.ground}
@@ -62,7 +63,7 @@ function SilentVideo({ file, covered }: { file: ShownFile; covered: boolean }) {
         uri={pictureAddress(file.uri)}
         fit="cover"
         playing={isFocused && !covered}
-        style={StyleSheet.absoluteFill}
+        style={styles.video}
       />
       <View style={styles.sign}>
         <Icon source={ImageAssets.videoIndicator} size={22} />
@@ -71,11 +72,18 @@ function SilentVideo({ file, covered }: { file: ShownFile; covered: boolean }) {
   );
 }
 
+const FACE = cardStyle.height * 0.65;
+
 const styles = StyleSheet.create({
   card: { backgroundColor: Colors.BottomLightGreyColor },
-  face: { height: '65%' },
-  add: { height: '35%' },
-  addAnywhere: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end' },
-  ground: { height: '35%', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  face: { height: FACE, overflow: 'hidden' },
+  video: { position: 'absolute', width: '100%', height: '100%' },
   sign: { position: 'absolute', top: 6, right: 6 },
+  add: { position: 'absolute', right: 0, bottom: 0, left: 0, justifyContent: 'flex-end' },
+  ground: {
+    height: cardStyle.height - FACE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+  },
 });

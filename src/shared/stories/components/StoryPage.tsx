@@ -1,8 +1,10 @@
 import { useState } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Avatar } from '@/components/Avatar';
+import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
+import { Icon } from '@/components/Icon';
 import { ImageAssets } from '@/components/ImageAssets';
 import { outOfReach } from '@/components/Overlay';
 import { PressArea } from '@/components/PressArea';
@@ -59,11 +61,13 @@ export function StoryPage({ group, isShown, paused, round, onEnd, ...props }: St
         </View>
         {props.onDelete && (
           <PressArea label="Delete" onPress={() => props.onDelete?.(shown)} style={styles.button}>
-            <Image source={ImageAssets.deleteRed} style={styles.icon} />
+            <View style={styles.bin}>
+              <Icon source={ImageAssets.deleteRed} size={16} />
+            </View>
           </PressArea>
         )}
         <PressArea label="Close" onPress={props.onClose} style={styles.button}>
-          <Image source={ImageAssets.cancel} style={styles.icon} />
+          <Icon source={ImageAssets.cancel} size={28} />
         </PressArea>
       </View>
       <View style={CommonStyle.displayFlex}>
@@ -105,6 +109,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: moderateScale(10),
   },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  icon: { width: 28, height: 28 },
+  // Red is hard to see on black.
+  bin: { padding: moderateScale(6), borderRadius: 20, backgroundColor: Colors.Common_White },
   waiting: { opacity: 0 },
 });

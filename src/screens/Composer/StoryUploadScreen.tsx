@@ -1,0 +1,111 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { Icon } from '@/components/Icon';
+import { ImageAssets } from '@/components/ImageAssets';
+import { Pager } from '@/components/Pager';
+import { Picture } from '@/components/Picture';
+import { PressArea } from '@/components/PressArea';
+import { ProgressBar } from '@/components/ProgressBar';
+import { edges } from '@/components/safeArea';
+import { height, moderateScale } from '@/components/ScreenSizing';
+import { ApiList } from '@/core/ApiList';
+import { useSubmit } from '@/core/hooks/useSubmit';
+import { useTask } from '@/core/hooks/useTask';
+import { ManageData } from '@/core/ManageData';
+import { filled, list, text } from '@/core/records/shape';
+import type { StoryFile } from '@/core/records/stories';
+import { goBack } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/routes';
+import type { FilePart } from '@/platform/files';
+import { VideoPlayer } from '@/platform/VideoPlayer';
+import { postStory } from '@/shared/stories/requests';
+import { isVideo } from '@/shared/stories/stories';
+
+/** The files of a new story, to look at before they are shared. */
+export function StoryUploadScreen({ route }: ScreenProps<'StoryUploadScreen'>) {
+  const files = route.params.selectedImagesVideo;
+  const [current, setCurrent] = useState(0);
+  const { busy, share } = useStoryUpload(files);
+  return (
+    <View style={styles.page}>
+      <PressArea label="Cancel" onPress={() => goBack()} style={styles.cancel}>
+        <Icon source={ImageAssets.cancel} size={36} />
+      </PressArea>
+      <Pager
+        pages={files}
+        onPage={setCurrent}
+        renderPage={(file, index) =>
+          isVideo(file) ? (
+            <VideoPlayer
+              controls
+              uri={file.uri}
+              // The member starts it, and it falls silent when its page is left.
+              playing={index === current ? undefined : false}
+              style={styles.file}
+            />
+          ) : (
+            <Picture
+              source={file.uri}
+              fit="contain"
+              label={`Picture ${index + 1} of ${files.length}`}
+              style={styles.file}
+            />
+          )
+        }
+      />
+      <PressArea label="Share story" onPress={() => void share()} style={styles.send}>
+        <Icon source={ImageAssets.sendWithBg} size={56} />
+      </PressArea>
+      {busy && <ProgressBar busy={busy} />}
+    </View>
+  );
+}
+
+/**
+ * Uploads the files, shares them as a story and closes the page. What is uploaded by then isn't uploaded
+ * again at a next try.
+ */
+function useStoryUpload(files: FilePart[]) {
+  const { busy: uploading, submit } = useSubmit();
+  const { busy: sharing, run } = useTask();
+  const uploaded = useRef<StoryFile[]>(undefined);
+
+  async function upload(): Promise<StoryFile[] | undefined> {
+    const answer = await submit({
+      path: ApiList.STATUS_UPLOAD,
+      fields: { 'image[]': files },
+      reads: filled(list(text)),
+      retry: true,
+    });
+    if (answer.kind !== 'done') return undefined;
+    const name = `${Date.now()}_${ManageData.LoginUserID}`;
+    return answer.data.map((uri, index) => ({
+      uri,
+      id: `${name}_${index}`,
+      type: files[index]?.type ?? '',
+    }));
+  }
+
+  const share = () =>
+    run(async () => {
+      uploaded.current ??= await upload();
+      if (uploaded.current && (await postStory(uploaded.current))) goBack();
+    });
+
+  return { busy: uploading || sharing, share };
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    justifyContent: 'space-between',
+    paddingTop: edges.top,
+    paddingBottom: edges.bottom,
+    backgroundColor: Colors.Common_BLACK,
+  },
+  cancel: { alignSelf: 'flex-start', margin: moderateScale(12) },
+  file: { width: '100%', height: height * 0.74 },
+  send: { alignSelf: 'flex-end', margin: moderateScale(12) },
+});
