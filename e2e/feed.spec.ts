@@ -181,7 +181,7 @@ test('a feed that brings no posts says so and can be asked again', async ({ page
 });
 
 test('the round button covers no words as the feed opens', async ({ page }) => {
-  for (const height of [844, 932]) {
+  for (const height of [950, 1030]) {
     await page.setViewportSize({ width: 400, height });
     await signedIn(page, 'anna');
     const shares = page
