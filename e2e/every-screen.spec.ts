@@ -50,6 +50,9 @@ const members: Screens = [
   ['ChangePassword'],
   ['VerifyEmailAfterLogin'],
   ['ResetPassAfterLogin'],
+  ['ProfileMain'],
+  ['FriendsProfileMain', { user_id: 2 }],
+  ['FriendsProfileMain', { user_id: 73 }],
 ];
 
 /** What a finger can't press all over its 44 by 44 points, and how many things can be pressed. */
@@ -68,8 +71,9 @@ function measureTargets(page: Page) {
       const { x, y, width, height } = target.getBoundingClientRect();
       const at = (dx: number, dy: number) =>
         document.elementFromPoint(x + width / 2 + dx, y + height / 2 + dy);
-      // What belongs to a covered screen can't be pressed now.
-      if (!target.contains(at(0, 0))) continue;
+      // What belongs to a covered screen can't be pressed now, and a link in a text is as high as its line.
+      const isInText = getComputedStyle(target).display === 'inline';
+      if (!target.contains(at(0, 0)) || isInText) continue;
       count += 1;
       const missed = edges.filter(([dx, dy]) => {
         const hit = at(dx, dy);

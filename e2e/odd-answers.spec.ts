@@ -121,6 +121,12 @@ const membersScreens: Screen[] = [
     asks: ['api/getHidePost'],
     good: { status: 200, data: [HIDDEN_POST] },
   },
+  { route: 'ProfileMain', asks: ['api/getProfile'] },
+  {
+    route: 'FriendsProfileMain',
+    params: { user_id: 2 },
+    asks: ['api/getmultipleProfile', 'api/getSingleUserPost'],
+  },
   { route: 'CreatePost', asks: ['api/getUserPrivacy'] },
   {
     route: 'CreatePost',

@@ -10,6 +10,7 @@ import {
   block,
   endRequest,
   friendsOf,
+  friendsShownTo,
   hasBlocked,
   hasParted,
   report,
@@ -109,7 +110,7 @@ export const friends: Area = {
       if (!owner || !isPresent(owner) || !shows('friend_list', owner.id, member.id)) {
         return refused('This list of friends is private.');
       }
-      const all = friendsOf(owner.id).filter(({ id }) => !hasBlocked(id, member.id));
+      const all = friendsShownTo(member.id, owner.id);
       const { items, ...pages } = paged(all.filter(namesFit(search)), page, PAGE);
       return done(
         items.map((friend) => friendRecord(friend, owner, member)),

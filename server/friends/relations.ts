@@ -30,6 +30,10 @@ export const friendsSince = (a: number, b: number) => friendships.get(pair(a, b)
 export const friendsOf = (id: number) =>
   members.rows.filter((other) => isPresent(other) && areFriends(id, other.id));
 
+/** Those of them whom a viewer may meet. */
+export const friendsShownTo = (viewer: number, owner: number) =>
+  friendsOf(owner).filter(({ id }) => !hasBlocked(id, viewer));
+
 export function mutualFriends(a: number, b: number): Member[] {
   return friendsOf(a).filter(({ id }) => areFriends(id, b));
 }

@@ -28,9 +28,16 @@ const whole: Area = {
       return done(record, { page_no });
     }),
 
-    'api/getmultipleProfile': forMember(({ member, fields }) => {
+    'api/getmultipleProfile': forMember(({ member, fields, headers }) => {
       const ids = (fields.request_user_id ?? '').split(',');
-      return done(metBy(member, ids).map((other) => profileOf(other, member)));
+      const linkTo = ({ id }: Member) =>
+        `http://${headers.host}/activity-link?type=profile&id=${id}`;
+      return done(
+        metBy(member, ids).map((other) => ({
+          ...profileOf(other, member),
+          profile_link: linkTo(other),
+        })),
+      );
     }),
 
     'api/getUserPrivacy': forMember(({ member }) => done({ privacy: privacyRecord(member) })),

@@ -4,7 +4,7 @@ import { done, type Reply } from '../frame.ts';
 import { friendRecord } from '../friends/records.ts';
 import {
   areFriends,
-  friendsOf,
+  friendsShownTo,
   hasBlocked,
   mutualFriends,
   requestBetween,
@@ -52,13 +52,13 @@ export function profileOf(member: Member, viewer: Member) {
   const isOwn = member === viewer;
   const isOpen = isOpenTo(member.id, viewer.id);
   const hasFriendList = shows('friend_list', member.id, viewer.id);
-  const friends = hasFriendList ? friendsOf(member.id) : [];
+  const friends = hasFriendList ? friendsShownTo(viewer.id, member.id) : [];
   const { birthday_visible, relationship_visible } = privacyOf(member.id);
   return {
     profile: { ...profile, ...hiddenFrom(viewer.id, member.id) },
     friendlist: friends.slice(0, STRIP).map((friend) => friendRecord(friend, member, viewer)),
     totalfriends: friends.length,
-    mutual: mutualFriends(member.id, viewer.id).length,
+    mutual: hasFriendList ? mutualFriends(member.id, viewer.id).length : 0,
     referral_code: isOwn ? referral_code : '',
     profile_emits: { ...aboutOf(member.id, viewer.id), language: languagesFor(viewer, member) },
     friend_status: areFriends(member.id, viewer.id) ? 1 : 0,

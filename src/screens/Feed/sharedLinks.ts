@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { hearLinks, takeOpeningLink } from '@/core/openingLinks';
 import { useStore } from '@/core/store/Store';
 import { open } from '@/navigation/open';
+import { openProfile } from '@/navigation/openProfile';
 
 /** Opens what a shared link names; false where it names nothing that a member can open. */
 export function openSharedLink(query: URLSearchParams): boolean {
@@ -15,6 +16,8 @@ export function openSharedLink(query: URLSearchParams): boolean {
     open('PostDetail', { post_id: postId });
   } else if (type === 'liveEvent' && id) {
     open('BookEvent', { ITEMDATA: id });
+  } else if (type === 'profile' && id) {
+    openProfile({ user_id: id });
   } else if (newsId) {
     open('TopStoryDetail', { newsId });
   } else {

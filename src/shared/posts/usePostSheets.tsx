@@ -40,9 +40,9 @@ const fetchSheet = {
       />
     );
   },
-  async save(): Promise<Sheet> {
+  async save(place: PostPlace): Promise<Sheet> {
     const { SavePostSheet } = await import('./components/SavePostSheet');
-    return (post, close) => <SavePostSheet post={post} onClose={close} />;
+    return (post, close) => <SavePostSheet post={post} place={place} onClose={close} />;
   },
   async share(): Promise<Sheet> {
     const { PostShareSheet } = await import('./components/PostShareSheet');
@@ -76,7 +76,7 @@ export function usePostSheets(findPost: (id: Id) => FeedPost | undefined, place:
     return {
       openComments: (id, mode = 'comment') => void show(id, fetchSheet.comments(mode, place)),
       openOptions: (id) => void show(id, fetchSheet.options(place)),
-      openSave: (id) => void show(id, fetchSheet.save()),
+      openSave: (id) => void show(id, fetchSheet.save(place)),
       openShare: (id) => void show(id, fetchSheet.share()),
     };
   });

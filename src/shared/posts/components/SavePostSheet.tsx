@@ -16,12 +16,14 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { list } from '@/core/records/shape';
 
 import { type Collection, collection, savePost, savePostInNew } from '../savedPosts';
+import type { PostPlace } from '../usePostSheets';
 import { BottomPostDialog } from './BottomPostDialog';
 import { CollectionNameField } from './CollectionNameField';
 import { OptionsSheet } from './OptionsSheet';
 
 interface SavePostSheetProps {
   post: FeedPost;
+  place: PostPlace;
   onClose: () => void;
 }
 
@@ -30,7 +32,7 @@ const LONGEST_NAME = 50;
 const MANY = 6;
 
 /** Asks in which collection to save a post. It opens when the collections have come. */
-export function SavePostSheet({ post, onClose }: SavePostSheetProps) {
+export function SavePostSheet({ post, place, onClose }: SavePostSheetProps) {
   const { data: collections, failed } = useLoad({
     path: ApiList.GETCOLLECTION,
     reads: list(collection),
@@ -57,7 +59,8 @@ export function SavePostSheet({ post, onClose }: SavePostSheetProps) {
           }}
           onDone={(name) => {
             onClose();
-            savePostInNew(post, name);
+            // The feed's collections are named exactly as somebody typed it.
+            savePostInNew(post, place === 'feed' ? name : name.trim());
           }}
         />
       ) : (

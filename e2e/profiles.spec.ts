@@ -1,0 +1,186 @@
+import type { Locator, Page } from '@playwright/test';
+
+import type { LocalServer } from '../server/client.ts';
+import { expect, expectRoute, openRoute, signedIn, test } from './app';
+
+const DEEDS = 'api/acceptRejectBlockfriendRequest';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const link = (page: Page, name: string) => page.getByRole('link', { name });
+const post = (page: Page, text: string) => page.getByRole('article').filter({ hasText: text });
+
+/** The values of one field in all requests to a path, oldest first. */
+async function sent(server: LocalServer, path: string, name: string) {
+  const requests = await server.requests(path);
+  return requests.flatMap(({ fields }) => fields?.[name] ?? []);
+}
+
+/** Turns the wheel until it is there. */
+async function scrollTo(page: Page, wanted: Locator, step = 400) {
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, step);
+    await expect(wanted).toBeInViewport({ timeout: 300 });
+  }).toPass();
+}
+
+const FIRE = 'Youth group tonight at seven!';
+const CHOIR = 'We tried the new harmonies';
+const SCHOOL = 'Class 2b asked me today';
+const PRAYER = 'For the teachers at our school';
+
+test('an own post is liked, saved into a new collection, and another one deleted for good', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await button(page, 'My profile').click();
+  await scrollTo(page, post(page, CHOIR));
+  await post(page, CHOIR).getByRole('button', { name: 'Like', exact: true }).click();
+  await expect(post(page, CHOIR)).toContainText('You and 14 Others');
+  const options = (text: string) => post(page, text).getByRole('button', { name: 'Post options' });
+  await options(CHOIR).click();
+  await button(page, 'Save Post Add this to your collection.').click();
+  await button(page, 'New Collection').click();
+  await page.getByRole('textbox', { name: 'Collection name' }).fill(' Choir ');
+  await button(page, 'Save name').click();
+  await expect(page.getByText('Post saved successfully')).toBeVisible();
+  await options(CHOIR).click();
+  await expect(page.getByText('Unsave Post')).toBeVisible();
+  await button(page, 'Close').click();
+
+  await scrollTo(page, post(page, PRAYER));
+  await options(PRAYER).click();
+  await expect(page.getByText('Delete Post')).toBeVisible();
+  await expect(page.getByText('Edit Post')).toHaveCount(0);
+  await button(page, 'Close').click();
+
+  await page.mouse.wheel(0, -500);
+  await options(SCHOOL).click();
+  await page.getByText('Delete Post').click();
+  await server.rule({ path: 'api/deletePosts', reply: { status: 400, message: 'Not now.' } });
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('Not now.')).toBeVisible();
+  await expect(post(page, SCHOOL)).toHaveCount(1);
+  await options(SCHOOL).click();
+  await page.getByText('Delete Post').click();
+  await button(page, 'Confirm').dblclick();
+  await expect(post(page, SCHOOL)).toHaveCount(0);
+
+  await button(page, 'Back').click();
+  await button(page, 'My profile').click();
+  await scrollTo(page, post(page, PRAYER));
+  await expect(post(page, SCHOOL)).toHaveCount(0);
+  expect(await sent(server, 'api/createcollection', 'collection')).toEqual(['Choir']);
+  const deleted = (await server.requests('api/deletePosts')).map(({ fields }) => fields);
+  expect(deleted).toEqual([deleted[0], { ref_id: expect.stringMatching(/^10\d\d$/), type: '4' }]);
+});
+
+test('from one member to the next and back, each page shows the right one', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  const late = await server.hold('api/getmultipleProfile');
+  await post(page, FIRE).getByText('Daniel Osei').click();
+  // Name and picture are there before any answer.
+  await expect(heading(page, 'Daniel Osei')).toBeVisible();
+  await late.release();
+  await expect(link(page, 'See more About Daniel Osei')).toBeVisible();
+  await expect(page.getByText('21 (20 Mutual)')).toBeVisible();
+  await expect(post(page, FIRE)).toBeAttached();
+
+  const slow = await server.hold('api/getSingleUserPost');
+  await button(page, 'Samuel Lindqvist').dblclick();
+  await expect(link(page, 'See more About Samuel Lindqvist')).toBeVisible();
+  await slow.arrived();
+  await button(page, 'Back').click();
+  await slow.release();
+  await expect(link(page, 'See more About Daniel Osei')).toBeVisible();
+  await expect(post(page, FIRE)).toBeAttached();
+  await expect(page.getByRole('article')).not.toContainText(['Samuel Lindqvist']);
+
+  // The next visit shows what this one has seen, although no answer comes.
+  await button(page, 'Back').click();
+  const answers = ['api/getSingleUserPost', 'api/getmultipleProfile'];
+  const held = await Promise.all(answers.map((path) => server.hold(path)));
+  await post(page, FIRE).getByText('Daniel Osei').click();
+  await Promise.all(held.map(({ arrived }) => arrived()));
+  await expect(link(page, 'See more About Daniel Osei')).toBeVisible();
+  await expect(page.getByRole('article').last()).toContainText('Daniel Osei');
+  await Promise.all(held.map(({ release }) => release()));
+});
+
+test("a member's posts come page by page, to the last one", async ({
+  page,
+  anotherPhone,
+  server,
+}) => {
+  const daniel = await anotherPhone();
+  await signedIn(daniel, 'daniel');
+  await expect(daniel.getByRole('article').first()).toBeVisible();
+  const [{ headers }] = await server.requests('api/dashboard');
+  const { token, accesstoken } = headers!;
+  for (let number = 1; number <= 20; number++) {
+    const form = { description: `Psalm ${number}`, share_with: 3 };
+    await page.request.post('/api/submitUserPost', { headers: { token, accesstoken }, form });
+  }
+  await signedIn(page, 'anna');
+  await openRoute(page, 'FriendsProfileMain', { user_id: 2 });
+  await expect(post(page, 'Psalm 20')).toBeAttached();
+  await scrollTo(page, page.getByText('No more post at the moment'), 1500);
+  expect(await sent(server, 'api/getSingleUserPost', 'page')).toEqual(['1', '2', '3']);
+});
+
+test('a stranger is asked, a friend blocked and unblocked, and the pages follow', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'FriendsProfileMain', { user_id: 3 });
+  await button(page, 'Options').click();
+  await button(page, 'Add Friend').click();
+  await expect(button(page, 'Add Friend')).toHaveCount(0);
+  await button(page, 'Options').click();
+  await expect(button(page, 'Block')).toBeVisible();
+  await expect(button(page, 'Add Friend')).toHaveCount(0);
+  await button(page, 'Close').click();
+
+  await openRoute(page, 'FriendsProfileMain', { user_id: 2 });
+  await button(page, 'Options').click();
+  await button(page, 'Unfriend').click();
+  await server.rule({ path: DEEDS, reply: { status: 400, message: 'Not now, please.' } });
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('Not now, please.')).toBeVisible();
+  await expect(button(page, 'Unfriend')).toBeVisible();
+
+  await button(page, 'Block').click();
+  await expect(page.getByText('Are you sure you want to Block Daniel Osei?')).toBeVisible();
+  await page
+    .getByRole('dialog', { name: 'Block Daniel Osei' })
+    .getByText('Block', { exact: true })
+    .click();
+  await expectRoute(page, 'ProfileMain');
+  await expect(page.getByText('60 Friends')).toBeVisible();
+  await expect(button(page, 'Daniel Osei')).toHaveCount(0);
+
+  await button(page, 'Back').click();
+  await expect(page.getByText('You have blocked Daniel Osei', { exact: true })).toBeVisible();
+  await expect(page.getByRole('article')).toHaveCount(0);
+  await button(page, 'Unblock').click();
+  await expect(link(page, 'See more About Daniel Osei')).toBeVisible();
+  expect(await sent(server, DEEDS, 'status')).toEqual(['3', '4', '5']);
+});
+
+test('a profile shows no more than is for the viewer', async ({ page }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'FriendsProfileMain', { user_id: 73 });
+  await expect(page.getByText('Profile Locked')).toBeVisible();
+  await expect(link(page, 'See more About')).toHaveCount(0);
+  await button(page, 'Learn More').click();
+  await expectRoute(page, 'ProfileLocking');
+  // Who has blocked the viewer is nowhere to be found.
+  await openRoute(page, 'FriendsProfileMain', { user_id: 76 });
+  await expect(page.getByText('This profile is not available.')).toBeVisible();
+});
