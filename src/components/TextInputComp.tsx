@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   },
   field: {
     ...CommonStyle.fontRegular14,
-    minHeight: moderateScale(40),
+    minHeight: 44,
     paddingHorizontal: moderateScale(12),
     paddingVertical: 0,
     borderWidth: 1,
@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
   faulty: { borderColor: faultColor(false) },
   icon: {
     position: 'absolute',
-    top: moderateScale(13),
+    top: (44 - moderateScale(13)) / 2,
     left: moderateScale(13),
     width: moderateScale(13),
     height: moderateScale(13),

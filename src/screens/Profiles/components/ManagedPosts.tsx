@@ -16,7 +16,7 @@ import type { FeedPost } from '@/core/records/posts';
 import type { Id } from '@/core/records/shape';
 import { showToast } from '@/core/toast';
 
-import { changePosts, deeds, type PostDeed } from '../managedPosts';
+import { changePosts, deeds, type PostDeed } from '../postDeeds';
 import { ManagedPost } from './ManagedPost';
 
 const NO_MORE = 'No more post at the moment';
