@@ -170,7 +170,19 @@ test('a stranger is asked, a friend blocked and unblocked, and the pages follow'
   await expect(page.getByRole('article')).toHaveCount(0);
   await button(page, 'Unblock').click();
   await expect(link(page, 'See more About Daniel Osei')).toBeVisible();
+  await expect(page.getByRole('article').first()).toContainText('Daniel Osei');
   expect(await sent(server, DEEDS, 'status')).toEqual(['3', '4', '5']);
+});
+
+test('the copied link of a profile opens it', async ({ page, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await signedIn(page, 'anna');
+  await openRoute(page, 'FriendsProfileMain', { user_id: 4 });
+  await button(page, 'Options').click();
+  await button(page, 'Copy profile URL').click();
+  await expect(page.getByText('Link to profile copied')).toBeVisible();
+  await page.goto(await page.evaluate(() => navigator.clipboard.readText()));
+  await expect(link(page, 'See more About Samuel Lindqvist')).toBeVisible();
 });
 
 test('a profile shows no more than is for the viewer', async ({ page }) => {

@@ -105,7 +105,12 @@ export function PagedList<Item>({
       data={items ?? []}
       refreshControl={
         refresh && (
-          <PullToRefresh enabled={!!items} refreshing={refreshing && !!items} onRefresh={refresh} />
+          <PullToRefresh
+            // What stands above the rows would jump if a browser's button came with them.
+            enabled={!!items || (!!list.ListHeaderComponent && !failed)}
+            refreshing={refreshing && !!items}
+            onRefresh={refresh}
+          />
         )
       }
       ListEmptyComponent={empty()}

@@ -50,9 +50,12 @@ export function openAnew<Name extends RouteName>(name: Name, ...given: Arguments
  * Opens a further copy of a route, such as the profile of a friend's friend. The second of two quick
  * presses opens no second one.
  */
-export function push<Name extends RootRoute>(name: Name, ...[params]: Arguments<Name>) {
+export function push<Name extends RootRoute>(name: Name, ...given: Arguments<Name>) {
+  const [params] = given;
   const state = rootState();
   if (!state) return;
+  // Right after the start a route may still be on its way. Then no copy of it is open, and this waits for it.
+  if (!state.routeNames.includes(name)) return open(name, ...given);
   const top = state.routes.at(-1);
   if (top?.name === name && JSON.stringify(top.params) === JSON.stringify(params)) return;
   // The stack's own push would bring forward a copy that is open with the same parameters.

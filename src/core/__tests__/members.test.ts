@@ -1,6 +1,8 @@
-import { prepareProfiles } from '../data/members';
+import { getMultipleProfileData, prepareProfiles, renewProfile } from '../data/members';
+import { userProfileData } from '../records/people';
 import { type Answer, ask, type Question } from '../request';
 import { storage } from '../storage';
+import { current } from '../store/Store';
 
 jest.mock('../request', () => ({ ask: jest.fn() }));
 
@@ -22,4 +24,35 @@ test('missing profiles are fetched once, ten at a time, until no answer comes', 
   kind = 'noAnswer';
   await prepareProfiles(people(10, 40));
   expect(asked.slice(2)).toEqual(['14,15,16,17,18,19,20,21,22,23']);
+});
+
+test('a profile says what has just changed, whatever older answers say, and goes with its member', async () => {
+  const profile = (id: number, more = {}) => userProfileData.read({ profile: { id }, ...more })!;
+  const answers: ((data: object[]) => Promise<void>)[] = [];
+  jest.mocked(ask).mockImplementation(
+    () =>
+      new Promise((resolve) => {
+        answers.push(async (data) => {
+          resolve({ kind: 'done', data, reply: { status: 200 } } as Answer<never>);
+          await new Promise((settled) => setTimeout(settled));
+        });
+      }),
+  );
+  const shown = () => current('DASHBOARD_USER_PROFILE_INFORMATION_STATE_CHANGE');
+  const friends = [profile(1, { friend_status: 1 }), profile(2)];
+  void getMultipleProfileData([1, 2]);
+  await answers[0](friends);
+  expect(shown()).toEqual(friends);
+
+  void getMultipleProfileData([1, 2]);
+  renewProfile('1', { friend_status: 0 });
+  expect(shown()).toEqual([profile(1), profile(2)]);
+  await answers[1](friends);
+  expect(shown()).toEqual([profile(1), profile(2)]);
+
+  // Member 1 can no longer be met.
+  await answers[2]([]);
+  expect(shown()).toEqual([profile(2)]);
+  renewProfile(3, {});
+  expect(answers).toHaveLength(3);
 });

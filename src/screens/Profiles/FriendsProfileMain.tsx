@@ -32,7 +32,7 @@ export function FriendsProfileMain({ route }: ScreenProps<'FriendsProfileMain'>)
   const { user_id, full_name = '', profile_image } = route.params;
   const { member, isGone, failed, reload } = useMember(user_id);
   const posts = useMemberPosts(user_id);
-  const { busy, act } = useDeeds(member);
+  const { busy, act } = useDeeds(member, posts.refresh);
   const [inOptions, setInOptions] = useState(false);
   const [picture, setPicture] = useState('');
 
@@ -91,16 +91,21 @@ export function FriendsProfileMain({ route }: ScreenProps<'FriendsProfileMain'>)
   );
 }
 
-/** Does something to the member, and says whether it was done. Whom one blocks, one leaves. */
-function useDeeds(member: UserProfileData | undefined) {
+/**
+ * Does something to the member, and says whether it was done; `onDone` then reads what else there is to see.
+ * Whom one blocks, one leaves.
+ */
+function useDeeds(member: UserProfileData | undefined, onDone: () => unknown) {
   const { busy, run } = useTask();
   async function act(deed: Deed) {
     if (!member) return false;
     const { profile, friend_status } = member;
     const person = { user_id: profile.id, full_name: profile.full_name, friend_status };
     const isDone = await run(() => actOnPerson(person, deed, deed === 'ask' ? '' : undefined));
-    if (isDone && deed === 'block') openOwnProfile();
-    return isDone === true;
+    if (!isDone) return false;
+    void onDone();
+    if (deed === 'block') openOwnProfile();
+    return true;
   }
   return { busy, act };
 }
@@ -132,7 +137,7 @@ function Content({ member, onUnblock }: ContentProps) {
       {isOpen && member.friend_list === 1 && (
         <ProfileFriends
           friends={friendlist}
-          count={`${totalfriends} (${mutual} Mutual) `}
+          count={totalfriends > 0 ? `${totalfriends} (${mutual} Mutual) ` : undefined}
           onAll={() => open('FriendsList', { user_id })}
         />
       )}

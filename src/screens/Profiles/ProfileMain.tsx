@@ -75,6 +75,7 @@ export function ProfileMain({ route }: ScreenProps<'ProfileMain'>) {
                 <OwnPostsHead hasPosts={!!posts.items?.length} />
               </>
             }
+            onScrollToIndexFailed={stay}
             emptyText={NO_MORE}
             endText={NO_MORE}
           />
@@ -89,6 +90,9 @@ export function ProfileMain({ route }: ScreenProps<'ProfileMain'>) {
 }
 
 const NO_MORE = 'No more post at the moment';
+
+/** Posts that are only just being drawn can't be brought into view yet. */
+const stay = () => undefined;
 
 /** The own profile as it is known, and all that stands on its page anew each time that is shown. */
 function useOwnProfile() {
@@ -155,7 +159,7 @@ function Head({ own, onPicture }: { own: UserProfileData; onPicture: () => void 
       />
       <ProfileFriends
         friends={friendlist}
-        count={`${totalfriends} Friends`}
+        count={friendlist.length > 0 ? `${totalfriends} Friends` : undefined}
         onAll={() => open('MyFriendsList')}
       />
       {busy && <ProgressBar />}

@@ -4,6 +4,7 @@ import { useCallback, useState } from 'react';
 import { ApiList } from '@/core/ApiList';
 import { getMultipleProfileData, recentPostsOf, showStoredProfiles } from '@/core/data/members';
 import { posts } from '@/core/data/posts';
+import { getPrivacy } from '@/core/data/privacy';
 import { usePagedList } from '@/core/hooks/usePages';
 import { type MemberPosts, memberPosts } from '@/core/records/people';
 import { type FeedPost, feedPost } from '@/core/records/posts';
@@ -24,6 +25,7 @@ export function useMember(id: Id) {
     useCallback(() => {
       void showStoredProfiles();
       void reload();
+      void getPrivacy();
     }, [reload]),
   );
   return { member, isGone: !member && answered === true, failed: answered === false, reload };

@@ -10,14 +10,14 @@ import { ProfileSection } from './ProfileSection';
 
 interface ProfileFriendsProps {
   friends: FriendSummary[];
-  /** How many there are, in words. */
-  count: string;
+  /** How many there are, in words; nothing where there are none. */
+  count?: string;
   onAll: () => void;
 }
 
 /** Some of a member's friends, and the way to all. */
 export const ProfileFriends = ({ friends, count, onAll }: ProfileFriendsProps) =>
-  friends.length > 0 ? (
+  count ? (
     <ProfileSection title="Friends" detail={count} onAll={onAll}>
       <CommonFlatlist
         data={friends}
