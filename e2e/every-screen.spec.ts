@@ -59,6 +59,13 @@ const members: Screens = [
   ['ProfileMain'],
   ['FriendsProfileMain', { user_id: 2 }],
   ['FriendsProfileMain', { user_id: 73 }],
+  ['ProfileNotification'],
+  ['ControlAlert'],
+  ['ActiveStatus'],
+  ['ProfileLocking'],
+  ['PostProfileSetting'],
+  ['PostProfileDetail', { question: 'my_posts' }],
+  ['Blocking'],
 ];
 
 /** What a finger can't press all over its 44 by 44 points, and how many things can be pressed. */

@@ -150,6 +150,19 @@ const membersScreens: Screen[] = [
     then: submit({ '6 digit code': '123456' }, 'Verify'),
     asks: ['api/updateUserEmailPhone'],
   },
+  { route: 'PostProfileSetting', asks: ['api/getUserPrivacy'] },
+  {
+    route: 'ActiveStatus',
+    then: (page) => page.getByRole('switch').click(),
+    asks: ['api/privacySetting'],
+  },
+  { route: 'ControlAlert', asks: ['api/whereYouLogedIn'] },
+  { route: 'Blocking', asks: ['api/getBlockFriendList'] },
+  {
+    route: 'BlockUser',
+    then: (page) => page.getByRole('textbox', { name: 'Type a name' }).fill('mar'),
+    asks: ['api/getUserList'],
+  },
 ];
 
 const visitorsScreens: Screen[] = [

@@ -43,7 +43,7 @@ export function holderOf(text: string | undefined, kind: Kind): Member | undefin
 export const devicesOf = (memberId: number) =>
   [...tokens.values()]
     .filter((token) => token.kind === 'member' && token.memberId === memberId)
-    .map(({ device }) => device || 'Unknown device')
+    .map(({ device }) => device)
     .reverse();
 
 export function endToken(text: string | undefined) {

@@ -164,6 +164,7 @@ const looks: [look: Look, glyphs: Record<string, string>][] = [
       info_about: 'info',
       news: 'newspaper',
       settings_events: 'calendar-blank',
+      phone: 'device-mobile',
     },
   ],
   [

@@ -114,5 +114,5 @@ test('a member sees where they are signed in, until they sign out there', async 
   await ask('logout');
   assert.partialDeepStrictEqual(await devices(), { status: 603 });
   const { data } = await signIn('daniel').post('whereYouLogedIn');
-  assert.deepEqual(data, named('Unknown device', 'A tablet'));
+  assert.deepEqual(data, named('', 'A tablet'));
 });

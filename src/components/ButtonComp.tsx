@@ -2,12 +2,12 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from
 
 import { Colors } from './Colors';
 import { CommonStyle } from './CommonStyle';
-import { PressArea } from './PressArea';
+import { PressArea, type PressAreaProps } from './PressArea';
 import { moderateScale } from './ScreenSizing';
 
 interface ButtonCompProps {
   title: string;
-  onPress?: () => void;
+  onPress?: PressAreaProps['onPress'];
   disabled?: boolean;
   btnContainerStyle?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;

@@ -12,13 +12,21 @@ interface ChoiceChipsProps {
   /** The chosen code; any other value leaves none chosen. */
   value: string | number | undefined;
   onChange: (code: string) => void;
+  /** Draws them one below the other, as wide as there is room. */
+  wide?: boolean;
 }
 
 /** A question with a few short answers, of which one can be chosen. */
-export const ChoiceChips = ({ title, choices, value, onChange }: ChoiceChipsProps) => (
+export const ChoiceChips = ({
+  title,
+  choices,
+  value,
+  onChange,
+  wide = false,
+}: ChoiceChipsProps) => (
   <View role="radiogroup" aria-label={title} style={styles.group}>
     <Text style={CommonStyle.fontMedium14Grey}>{title}</Text>
-    <View style={styles.chips}>
+    <View style={[styles.chips, wide && styles.column]}>
       {Object.entries(choices).map(([code, text]) => {
         const chosen = code === String(value);
         return (
@@ -42,6 +50,7 @@ export const ChoiceChips = ({ title, choices, value, onChange }: ChoiceChipsProp
 const styles = StyleSheet.create({
   group: { gap: moderateScale(10) },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: moderateScale(8) },
+  column: { flexDirection: 'column', flexWrap: 'nowrap' },
   chip: {
     minWidth: 44,
     minHeight: 44,

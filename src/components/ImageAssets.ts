@@ -342,4 +342,5 @@ export const Pictures = table({
   info_about: () => require('@assets/images/info_about.png'),
   news: () => require('@assets/images/news.png'),
   settings_events: () => require('@assets/images/settings_events.png'),
+  phone: () => require('@assets/images/phone.png'),
 });

@@ -1,9 +1,10 @@
-import { type GestureResponderEvent, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { Colors } from './Colors';
 import { CommonStyle } from './CommonStyle';
 import { PressArea } from './PressArea';
 import { moderateScale } from './ScreenSizing';
+import { isSecondTap } from './secondTap';
 
 interface SmallButtonProps {
   title: string;
@@ -12,20 +13,6 @@ interface SmallButtonProps {
   onPress: () => void;
   /** A grey one is the lesser choice. */
   grey?: boolean;
-}
-
-/** Longer than between the two taps of a double one, and farther than between their places. */
-const DOUBLE_TAP = { time: 400, distance: 30 };
-let last = { time: 0, x: 0, y: 0 };
-
-/** Its row leaves the list, and the second tap of a double one meets another person's button. */
-function isSecondTap({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) {
-  const before = last;
-  last = { time: Date.now(), x, y };
-  return (
-    last.time - before.time < DOUBLE_TAP.time &&
-    Math.hypot(x - before.x, y - before.y) < DOUBLE_TAP.distance
-  );
 }
 
 /** A button in a row of a list. */

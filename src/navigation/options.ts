@@ -20,8 +20,6 @@ const ofArea: Partial<Record<AreaName, NativeStackNavigationOptions>> = {
 const ofRoute: Partial<Record<RootRoute, NativeStackNavigationOptions>> = {
   MessageScreen: header('', false),
   MessageMediaScreen: header(),
-  BlockUser: header(),
-  WhereLogedin: header(),
   ArtistAllTrack: fromBelow,
   TalentSuccess: noSwipeBack,
 };

@@ -61,6 +61,12 @@ export function useLoad<Data>(
     setState((now) => ({ ...now, ...news, loading: false, failed: !isDone }));
   }, []);
 
+  /** Changes what has come. An answer that was asked for before then is dropped. */
+  const changeData = useCallback((next: (data: Data) => Data) => {
+    turn.current++;
+    setState((now) => ({ ...now, loading: false, data: now.data && next(now.data) }));
+  }, []);
+
   const start = useCallback(() => {
     void reload();
     return () => void turn.current++;
@@ -70,5 +76,5 @@ export function useLoad<Data>(
   useEffect(() => (onFocus ? undefined : start()), [onFocus, start]);
   useFocusEffect(useCallback(() => (onFocus ? start() : undefined), [onFocus, start]));
 
-  return { ...state, reload };
+  return { ...state, reload, changeData };
 }

@@ -1,0 +1,119 @@
+import type { Page } from '@playwright/test';
+
+import type { LocalServer } from '../server/client.ts';
+import { expect, openRoute, signedIn, test } from './app';
+
+const SET = 'api/privacySetting';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' });
+const choice = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
+const flag = (page: Page, name: string) => page.getByRole('switch', { name });
+const postsOf = (page: Page, name: string) => page.getByRole('article').filter({ hasText: name });
+
+const decisions = async (server: LocalServer) =>
+  (await server.requests(SET)).map(({ fields }) => fields);
+
+test('who may see the posts and who may ask is as the member has said', async ({
+  page: daniel,
+  anotherPhone,
+  server,
+}) => {
+  const anna = await anotherPhone();
+  await signedIn(anna, 'anna');
+  await expect(postsOf(anna, 'Daniel Osei')).not.toHaveCount(0);
+
+  await signedIn(daniel, 'daniel');
+  await openRoute(daniel, 'PostProfileSetting');
+  await button(daniel, 'Who can see your posts? Public').click();
+  await expect(choice(daniel, 'Public')).toBeChecked();
+  await choice(daniel, 'Only me').click();
+  await button(daniel, 'Save').click();
+  await expect(button(daniel, 'Who can see your posts? Only me')).toBeVisible();
+  await button(daniel, /^Who can send you friend request/).click();
+  await choice(daniel, 'None').click();
+  await button(daniel, 'Save').click();
+  await expect(button(daniel, 'Who can send you friend request? None')).toBeVisible();
+  expect(await decisions(server)).toEqual([{ my_posts: '4' }, { friend_request: '4' }]);
+
+  await anna.reload();
+  await expect(anna.getByRole('article')).not.toHaveCount(0);
+  await expect(postsOf(anna, 'Daniel Osei')).toHaveCount(0);
+});
+
+test('switches pressed in a row all count, and one that is refused goes back', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'ProfileNotification');
+  const answer = await server.hold(SET);
+  for (const name of ['Comments', 'Videos', 'Events', 'Videos']) await flag(page, name).click();
+  const expectTurned = async () => {
+    for (const name of ['Comments', 'Events']) await expect(flag(page, name)).not.toBeChecked();
+    for (const name of ['Videos', 'Articles']) await expect(flag(page, name)).toBeChecked();
+  };
+  await expectTurned();
+  await answer.release();
+  await page.reload();
+  await openRoute(page, 'ProfileNotification');
+  await expectTurned();
+
+  await openRoute(page, 'ActiveStatus');
+  const refusal = await server.hold(SET, { reply: { status: 400, message: 'Not today.' } });
+  await flag(page, 'Show when you').click();
+  await refusal.arrived();
+  await expect(flag(page, 'Show when you')).not.toBeChecked();
+  await refusal.release();
+  await expect(page.getByText('Not today.')).toBeVisible();
+  await expect(flag(page, 'Show when you')).toBeChecked();
+});
+
+test('a double tap locks the profile, and doesn’t unlock it again', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'ProfileLocking');
+  await button(page, 'Lock Profile').dblclick();
+  await expect(button(page, 'Unlock Profile')).toBeVisible();
+  await expect(page.getByRole('img', { name: 'Locked' })).toBeVisible();
+  expect(await decisions(server)).toEqual([{ profile_lock: '1' }]);
+});
+
+test('a member sees where they are signed in', async ({ page, anotherPhone }) => {
+  await signedIn(await anotherPhone(), 'anna');
+  await signedIn(page, 'anna');
+  await openRoute(page, 'ControlAlert');
+  await expect(page.getByText('Web browser')).toHaveCount(2);
+  await expect(flag(page, 'Send login notification')).not.toBeChecked();
+});
+
+test('who is let back stands in the feed again, once the server agrees', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await expect(postsOf(page, 'Daniel Osei')).not.toHaveCount(0);
+  await openRoute(page, 'MyFriendsList');
+  await button(page, 'Options for Daniel Osei').click();
+  await button(page, /^Block Daniel Osei/).click();
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('Daniel Osei Blocked Successfully.')).toBeVisible();
+  await openRoute(page, 'TabDashboard');
+  await expect(postsOf(page, 'Daniel Osei')).toHaveCount(0);
+
+  await openRoute(page, 'Blocking');
+  await expect(button(page, 'Unblock Dora Kovacs')).toBeVisible();
+  await button(page, 'Unblock Daniel Osei').click();
+  const dialog = page.getByRole('dialog', { name: 'Unblock Daniel Osei' });
+  const path = 'api/acceptRejectBlockfriendRequest';
+  await server.rule({ path, times: 1, reply: { status: 400, message: 'Not today.' } });
+  await dialog.getByRole('button', { name: 'Unblock' }).click();
+  await expect(page.getByText('Not today.')).toBeVisible();
+  await dialog.getByRole('button', { name: 'Unblock' }).click();
+  await expect(button(page, 'Unblock Daniel Osei')).toHaveCount(0);
+  await expect(button(page, 'Unblock Dora Kovacs')).toBeVisible();
+  const sent = (await server.requests(path)).map(({ fields }) => fields);
+  const unblock = { request_user_id: '2', status: '5' };
+  expect(sent).toEqual([{ request_user_id: '2', status: '4' }, unblock, unblock]);
+  await openRoute(page, 'TabDashboard');
+  await expect(postsOf(page, 'Daniel Osei')).not.toHaveCount(0);
+});

@@ -1,0 +1,15 @@
+import type { GestureResponderEvent } from 'react-native';
+
+/** Longer than between the two taps of a double one, and farther than between their places. */
+const DOUBLE_TAP = { time: 400, distance: 30 };
+let last = { time: 0, x: 0, y: 0 };
+
+/** After the first tap of a double one something else may stand there, which the second isn't meant for. */
+export function isSecondTap({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) {
+  const before = last;
+  last = { time: Date.now(), x, y };
+  return (
+    last.time - before.time < DOUBLE_TAP.time &&
+    Math.hypot(x - before.x, y - before.y) < DOUBLE_TAP.distance
+  );
+}

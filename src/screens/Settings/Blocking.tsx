@@ -1,0 +1,58 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Page } from '@/components/Page';
+import { moderateScale } from '@/components/ScreenSizing';
+import { ApiList } from '@/core/ApiList';
+import { useLoad } from '@/core/hooks/useLoad';
+import { friendSummary } from '@/core/records/people';
+import { isSame, list } from '@/core/records/shape';
+
+import { BlockList } from './components/BlockList';
+import { SIDE } from './components/SettingsPage';
+import { SettingsText } from './components/SettingsText';
+
+const question = { path: ApiList.BLOCK_USER_LIST, reads: list(friendSummary) };
+
+/** Whom the member has blocked. */
+export function Blocking() {
+  const { data, failed, reload, changeData } = useLoad(question, { onFocus: true });
+  return (
+    <Page title="Blocking">
+      <BlockList
+        deed="unblock"
+        items={data}
+        failed={failed}
+        refresh={reload}
+        onDone={({ user_id }) =>
+          changeData((people) => people.filter((person) => !isSame(person.user_id, user_id)))
+        }
+        ListHeaderComponent={Head}
+        emptyText="You haven't blocked anyone yet."
+      />
+    </Page>
+  );
+}
+
+const Head = () => (
+  <View style={styles.head}>
+    <Text role="heading" style={[CommonStyle.fontMedium16Grey, styles.title]}>
+      Blocked people
+    </Text>
+    <SettingsText>
+      When you block someone, they won&apos;t have access to view your posts, invite you to events,
+      initiate conversations with you, or send friend requests.
+    </SettingsText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  head: {
+    gap: moderateScale(6),
+    marginBottom: moderateScale(8),
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.PartitionLineGreyColor,
+  },
+  title: { marginHorizontal: SIDE },
+});

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { ButtonComp } from '@/components/ButtonComp';
+import { ChoiceChips } from '@/components/ChoiceChips';
+import { Loaded } from '@/components/Loaded';
+import { setPrivacy } from '@/core/data/privacy';
+import { usePrivacy } from '@/core/hooks/usePrivacy';
+import { useTask } from '@/core/hooks/useTask';
+import { goBack } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/routes';
+
+import { audienceQuestions } from './audiences';
+import { SettingsPage, SIDE } from './components/SettingsPage';
+
+/** One question about an audience, with its answers. */
+export function PostProfileDetail({ route }: ScreenProps<'PostProfileDetail'>) {
+  const { question } = route.params;
+  const { heading, choices } = audienceQuestions[question];
+  const { privacy, failed, reload } = usePrivacy();
+  const [chosen, choose] = useState<string>();
+  const { busy, run } = useTask();
+
+  async function save() {
+    const code = Number(chosen ?? privacy?.[question]);
+    if (await run(() => setPrivacy(question, code))) goBack();
+  }
+
+  return (
+    <SettingsPage
+      title="Privacy"
+      busy={busy}
+      footer={privacy && <ButtonComp title="Save" onPress={() => void save()} />}
+    >
+      <Loaded value={privacy} failed={failed} onRetry={reload}>
+        {(known) => (
+          <View style={{ marginHorizontal: SIDE }}>
+            <ChoiceChips
+              wide
+              title={heading}
+              choices={choices}
+              value={chosen ?? known[question]}
+              onChange={choose}
+            />
+          </View>
+        )}
+      </Loaded>
+    </SettingsPage>
+  );
+}

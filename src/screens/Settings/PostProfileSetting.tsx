@@ -1,0 +1,41 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { CommonStyle } from '@/components/CommonStyle';
+import { Loaded } from '@/components/Loaded';
+import { usePrivacy } from '@/core/hooks/usePrivacy';
+import { open } from '@/navigation/open';
+
+import { answerTo, type AudienceQuestion, audienceQuestions } from './audiences';
+import { AccSettingCommon } from './components/AccSettingCommon';
+import { SettingsPage, SIDE } from './components/SettingsPage';
+
+const questions = Object.keys(audienceQuestions) as AudienceQuestion[];
+
+/** Who may see what of the member, and who may ask to be friends. */
+export function PostProfileSetting() {
+  const { privacy, failed, reload } = usePrivacy();
+  return (
+    <SettingsPage title="Privacy Center">
+      <Loaded value={privacy} failed={failed} onRetry={reload}>
+        {(known) => (
+          <>
+            <Text role="heading" style={[CommonStyle.fontMedium16Grey, styles.title]}>
+              Post and profile settings
+            </Text>
+            {questions.map((question) => (
+              <AccSettingCommon
+                key={question}
+                title={audienceQuestions[question].title}
+                description={answerTo(question, known[question])}
+                color="Red"
+                onPress={() => open('PostProfileDetail', { question })}
+              />
+            ))}
+          </>
+        )}
+      </Loaded>
+    </SettingsPage>
+  );
+}
+
+const styles = StyleSheet.create({ title: { marginHorizontal: SIDE } });

@@ -1,0 +1,113 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+
+import { Avatar } from '@/components/Avatar';
+import { ButtonComp } from '@/components/ButtonComp';
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Pictures } from '@/components/ImageAssets';
+import { Loaded } from '@/components/Loaded';
+import { moderateScale } from '@/components/ScreenSizing';
+import { isSecondTap } from '@/components/secondTap';
+import { isOn, turnFlag } from '@/core/data/privacy';
+import { usePrivacy } from '@/core/hooks/usePrivacy';
+import { useTask } from '@/core/hooks/useTask';
+import { useStore } from '@/core/store/Store';
+
+import { CompoAccSetting } from './components/CompoAccSetting';
+import { SettingsPage, SIDE } from './components/SettingsPage';
+
+/** Closes the member's profile to all but friends, and opens it again. */
+export function ProfileLocking() {
+  const { privacy, failed, reload } = usePrivacy();
+  const { busy, run } = useTask();
+  const picture = useStore(
+    (state) => state.dashboardReducer.profileData?.data.profile.profile_image,
+  );
+  const isLocked = !!privacy && isOn(privacy, 'profile_lock');
+
+  return (
+    <SettingsPage
+      title="Profile Locking"
+      busy={busy}
+      footer={
+        privacy && (
+          <ButtonComp
+            title={isLocked ? 'Unlock Profile' : 'Lock Profile'}
+            onPress={(event) =>
+              !isSecondTap(event) && void run(() => turnFlag('profile_lock', !isLocked))
+            }
+          />
+        )
+      }
+    >
+      <Loaded value={privacy} failed={failed} onRetry={reload}>
+        {() => (
+          <>
+            <View style={styles.head}>
+              <View style={styles.texts}>
+                <Text role="heading" style={CommonStyle.fontMedium16Grey}>
+                  Lock your profile
+                </Text>
+                <Text style={styles.text}>Make your photos and posts private.</Text>
+              </View>
+              <View>
+                <Avatar source={picture} size={50} />
+                {isLocked && (
+                  <View role="img" aria-label="Locked" style={styles.badge}>
+                    <Image source={Pictures.lock} style={styles.lock} />
+                  </View>
+                )}
+              </View>
+            </View>
+            <CompoAccSetting
+              type="news"
+              title="Only friends will see the media and posts on your wall."
+            />
+            <CompoAccSetting
+              type="personalacc"
+              title="Only friends will be able to see your profile."
+            />
+            <CompoAccSetting
+              type="settings_events"
+              title="Only friends will be able to invite you to events."
+            />
+            <CompoAccSetting
+              type="search"
+              title="People will still be able to search you and send friend requests."
+            />
+          </>
+        )}
+      </Loaded>
+    </SettingsPage>
+  );
+}
+
+const BADGE = moderateScale(28);
+
+const styles = StyleSheet.create({
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    // The lock reaches out of the picture towards the text.
+    gap: moderateScale(24),
+    marginHorizontal: SIDE,
+    marginBottom: moderateScale(10),
+    paddingBottom: moderateScale(20),
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.PartitionLineGreyColor,
+  },
+  texts: { flex: 1, gap: moderateScale(4) },
+  text: { ...CommonStyle.fontRegular13, color: Colors.PhotoBorderColor },
+  badge: {
+    position: 'absolute',
+    left: -BADGE / 2,
+    bottom: -BADGE / 6,
+    width: BADGE,
+    height: BADGE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: BADGE / 2,
+    backgroundColor: Colors.Common_Red,
+  },
+  lock: { width: BADGE * 0.6, height: BADGE * 0.6, tintColor: Colors.Common_White },
+});

@@ -1,0 +1,78 @@
+import { type ComponentProps, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { PagedList } from '@/components/PagedList';
+import { ProgressBar } from '@/components/ProgressBar';
+import { moderateScale } from '@/components/ScreenSizing';
+import { SmallButton } from '@/components/SmallButton';
+import { useTask } from '@/core/hooks/useTask';
+import type { FriendSummary } from '@/core/records/people';
+import { actOnPerson } from '@/shared/people/actOnPerson';
+import { PersonQuestion } from '@/shared/people/PersonQuestion';
+import { PersonRow } from '@/shared/people/PersonRow';
+
+import { SIDE } from './SettingsPage';
+
+interface BlockListProps extends Omit<
+  ComponentProps<typeof PagedList<FriendSummary>>,
+  'renderItem'
+> {
+  deed: 'block' | 'unblock';
+  /** What is asked before it, where it isn't the usual question. */
+  textFor?: (name: string) => string;
+  /** Hears to whom it has been done. */
+  onDone: (person: FriendSummary) => void;
+}
+
+/** People whom the member can block, or let back. */
+export function BlockList({ deed, textFor, onDone, ...list }: BlockListProps) {
+  const [chosen, choose] = useState<FriendSummary>();
+  const { busy, run } = useTask();
+  const title = { block: 'Block', unblock: 'Unblock' }[deed];
+
+  async function act(person: FriendSummary) {
+    // That the row is gone says enough.
+    if (!(await run(() => actOnPerson(person, deed, '')))) return;
+    choose(undefined);
+    onDone(person);
+  }
+
+  return (
+    <>
+      <PagedList
+        {...list}
+        refresh={list.failed ? list.refresh : undefined}
+        keyExtractor={({ user_id }) => String(user_id)}
+        renderItem={({ item }) => (
+          <View style={styles.row}>
+            <PersonRow person={item}>
+              <SmallButton
+                grey
+                title={title}
+                label={`${title} ${item.full_name}`}
+                onPress={() => choose(item)}
+              />
+            </PersonRow>
+          </View>
+        )}
+        contentContainerStyle={styles.list}
+      />
+      {chosen && (
+        <PersonQuestion
+          deed={deed}
+          name={chosen.full_name}
+          {...(textFor && { text: textFor(chosen.full_name) })}
+          confirmText={title}
+          onCancel={() => choose(undefined)}
+          onConfirm={() => void act(chosen)}
+        />
+      )}
+      {busy && <ProgressBar />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingVertical: moderateScale(16) },
+  row: { marginHorizontal: SIDE },
+});
