@@ -69,7 +69,7 @@ test('a post with its files reaches those whom it is for, and a repeated form ma
   assert.equal((await daniel.newest()).id, post.id);
 });
 
-test('only the author changes a post, and the same picture is added once until it is taken away', async () => {
+test('only the author changes or deletes a post, and the same picture is added once until it is taken away', async () => {
   const [anna, daniel] = [author('anna'), author('daniel')];
   await anna.write('submitUserPost', { description: 'Look', share_with: 3 }, picture);
   const { id, ref_id, files } = await anna.newest();
@@ -92,4 +92,11 @@ test('only the author changes a post, and the same picture is added once until i
   assert.equal((await own()).files.length, 1);
   await anna.write('updateUserPost', change, picture);
   assert.equal((await own()).files.length, 2);
+
+  assert.equal((await daniel.post('deletePosts', { ref_id, type: 4 })).status, 400);
+  assert.equal((await own()).id, id);
+  for (let time = 0; time < 2; time++) {
+    assert.equal((await anna.post('deletePosts', { ref_id, type: 4 })).status, 200);
+    assert.notEqual((await anna.newest()).id, id);
+  }
 });

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type FlatList, StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '@/components/Colors';
@@ -7,7 +7,6 @@ import { CommonStyle } from '@/components/CommonStyle';
 import { HeaderIcon } from '@/components/HeaderIcon';
 import { Icon } from '@/components/Icon';
 import { ImageAssets, type PictureSource } from '@/components/ImageAssets';
-import { Loaded } from '@/components/Loaded';
 import { Page } from '@/components/Page';
 import { PressArea } from '@/components/PressArea';
 import { ProgressBar } from '@/components/ProgressBar';
@@ -19,9 +18,9 @@ import { getPrivacy } from '@/core/data/privacy';
 import { usePages } from '@/core/hooks/usePages';
 import type { UserProfileData } from '@/core/records/people';
 import type { FeedPost } from '@/core/records/posts';
-import { useStore } from '@/core/store/Store';
 import { open } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
+import { OwnProfile } from '@/shared/people/OwnProfile';
 import { usePreparedProfiles } from '@/shared/people/usePreparedProfiles';
 import { PostList } from '@/shared/posts/components/PostList';
 import { useAddStory } from '@/shared/stories/useAddStory';
@@ -36,13 +35,24 @@ import { SettingsSheet } from './components/SettingsSheet';
 const CREED = 'Relying completely on who Jesus is and what he has done to be made right with God.';
 
 /** The member's own profile. */
-export function ProfileMain({ route }: ScreenProps<'ProfileMain'>) {
-  const { own, failed, reload } = useOwnProfile();
+export const ProfileMain = ({ route }: ScreenProps<'ProfileMain'>) => (
+  <OwnProfile title="Profile">
+    {(own) => <ProfilePage own={own} refreshed={route.params?.refreshed} />}
+  </OwnProfile>
+);
+
+interface ProfilePageProps {
+  own: UserProfileData;
+  refreshed?: number;
+}
+
+function ProfilePage({ own, refreshed }: ProfilePageProps) {
   const posts = usePages(ownPosts);
-  const list = useShownPosts(route.params?.refreshed);
+  const list = useShownPosts(refreshed);
   const [picture, changePicture] = useState<ProfilePicture>();
   const [inSettings, setInSettings] = useState(false);
-  usePreparedProfiles(own?.friendlist);
+  useFocusEffect(readAnew);
+  usePreparedProfiles(own.friendlist);
 
   return (
     <Page
@@ -62,25 +72,21 @@ export function ProfileMain({ route }: ScreenProps<'ProfileMain'>) {
         </>
       }
     >
-      <Loaded value={own} failed={failed} onRetry={reload}>
-        {(profile) => (
-          <PostList
-            ref={list}
-            place="own profile"
-            {...posts}
-            refresh={() => Promise.all([reload(), posts.refresh()])}
-            ListHeaderComponent={
-              <>
-                <Head own={profile} onPicture={() => changePicture('profile')} />
-                <OwnPostsHead hasPosts={!!posts.items?.length} />
-              </>
-            }
-            onScrollToIndexFailed={stay}
-            emptyText={NO_MORE}
-            endText={NO_MORE}
-          />
-        )}
-      </Loaded>
+      <PostList
+        ref={list}
+        place="own profile"
+        {...posts}
+        refresh={() => Promise.all([getProfileData(), posts.refresh()])}
+        ListHeaderComponent={
+          <>
+            <Head own={own} onPicture={() => changePicture('profile')} />
+            <OwnPostsHead hasPosts={!!posts.items?.length} />
+          </>
+        }
+        onScrollToIndexFailed={stay}
+        emptyText={NO_MORE}
+        endText={NO_MORE}
+      />
       {picture && (
         <ChangePicture removable kind={picture} onClose={() => changePicture(undefined)} />
       )}
@@ -94,23 +100,12 @@ const NO_MORE = 'No more post at the moment';
 /** Posts that are only just being drawn can't be brought into view yet. */
 const stay = () => undefined;
 
-/** The own profile as it is known, and all that stands on its page anew each time that is shown. */
-function useOwnProfile() {
-  const own = useStore((state) => state.globalReducer.myProfileData);
-  const [failed, setFailed] = useState(false);
-  const reload = useCallback(async () => {
-    setFailed(false);
-    setFailed(!(await getProfileData()));
-  }, []);
-  useFocusEffect(
-    useCallback(() => {
-      void reload();
-      void getPrivacy();
-      void ownPosts.showCopy();
-      void ownPosts.renew({ all: true });
-    }, [reload]),
-  );
-  return { own, failed, reload };
+/** Each time the page is shown. */
+function readAnew() {
+  void getProfileData();
+  void getPrivacy();
+  void ownPosts.showCopy();
+  void ownPosts.renew({ all: true });
 }
 
 /** A list that was covered doesn't know its heights before it has been drawn again. */
