@@ -10,6 +10,9 @@ import type { Deed } from './actOnPerson';
 /** What is never done without a question. */
 export type AskedDeed = Extract<Deed, 'unfriend' | 'block' | 'unblock' | 'report'>;
 
+/** Never begins a line of its own. */
+const MARK = '\u00a0?';
+
 const questions: Record<AskedDeed, (name: string) => { title: string; text: string }> = {
   unfriend: (name) => ({
     title: `Unfriend ${name}`,
@@ -17,7 +20,7 @@ const questions: Record<AskedDeed, (name: string) => { title: string; text: stri
   }),
   block: (name) => ({
     title: `Block ${name}`,
-    text: `Are you sure you want to block ${name} ?`,
+    text: `Are you sure you want to block ${name}${MARK}`,
   }),
   unblock: (name) => ({
     title: `Unblock ${name}`,
@@ -25,7 +28,7 @@ const questions: Record<AskedDeed, (name: string) => { title: string; text: stri
   }),
   report: (name) => ({
     title: `Report ${name}`,
-    text: `Are you sure you want to report ${name} ?`,
+    text: `Are you sure you want to report ${name}${MARK}`,
   }),
 };
 
