@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { Page } from '@/components/Page';
 import type { UserProfileData } from '@/core/records/people';
-import { useStore } from '@/core/store/Store';
 import { open } from '@/navigation/open';
+import { OwnProfile } from '@/shared/people/OwnProfile';
 
 import { AboutSections } from './components/AboutSections';
 import { EditSheet } from './components/EditSheet';
@@ -11,17 +11,18 @@ import { VisibilityModal } from './components/VisibilityModal';
 import { aboutSections, type Audience, type Editing } from './sections';
 import { type Form, isEntry } from './sheets';
 
+const TITLE = 'About Profile';
+
 /** What the own profile tells, and who else may see it. */
-export function ProfileAbout() {
-  const record = useStore((state) => state.globalReducer.myProfileData);
-  return <Page title="About Profile">{record && <OwnAbout record={record} />}</Page>;
-}
+export const ProfileAbout = () => (
+  <OwnProfile title={TITLE}>{(record) => <OwnAbout record={record} />}</OwnProfile>
+);
 
 function OwnAbout({ record }: { record: UserProfileData }) {
   const { editing, edit, fill, close } = useEditing(record);
   const [audience, choose] = useState<Audience>();
   return (
-    <>
+    <Page title={TITLE}>
       <AboutSections
         sections={aboutSections(record, true)}
         onEdit={(edits) => (edits === 'languages' ? open('EditprofileLanguage') : edit(edits))}
@@ -29,7 +30,7 @@ function OwnAbout({ record }: { record: UserProfileData }) {
       />
       {editing && <EditSheet {...editing} onFill={fill} onClose={close} />}
       {audience && <VisibilityModal audience={audience} onClose={() => choose(undefined)} />}
-    </>
+    </Page>
   );
 }
 
