@@ -35,6 +35,8 @@ test('who may see the posts and who may ask is as the member has said', async ({
   await button(daniel, 'Save').click();
   await expect(button(daniel, 'Who can send you friend request? None')).toBeVisible();
   expect(await decisions(server)).toEqual([{ my_posts: '4' }, { friend_request: '4' }]);
+  await openRoute(daniel, 'CreatePost');
+  await expect(button(daniel, 'Audience: Only Me')).toBeVisible();
 
   await anna.reload();
   await expect(anna.getByRole('article')).not.toHaveCount(0);
@@ -72,7 +74,10 @@ test('switches pressed in a row all count, and one that is refused goes back', a
 test('a double tap locks the profile, and doesn’t unlock it again', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'ProfileLocking');
-  await button(page, 'Lock Profile').dblclick();
+  const lock = button(page, /^(L|Unl)ock Profile$/);
+  await lock.click();
+  await page.waitForTimeout(200);
+  await lock.click();
   await expect(button(page, 'Unlock Profile')).toBeVisible();
   await expect(page.getByRole('img', { name: 'Locked' })).toBeVisible();
   expect(await decisions(server)).toEqual([{ profile_lock: '1' }]);

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { ButtonComp } from '@/components/ButtonComp';
 import { ChoiceChips } from '@/components/ChoiceChips';
 import { Loaded } from '@/components/Loaded';
-import { setPrivacy } from '@/core/data/privacy';
+import { savePrivacy } from '@/core/data/privacy';
 import { usePrivacy } from '@/core/hooks/usePrivacy';
 import { useTask } from '@/core/hooks/useTask';
 import { goBack } from '@/navigation/open';
@@ -23,7 +23,8 @@ export function PostProfileDetail({ route }: ScreenProps<'PostProfileDetail'>) {
 
   async function save() {
     const code = Number(chosen ?? privacy?.[question]);
-    if (await run(() => setPrivacy(question, code))) goBack();
+    const answer = await run(() => savePrivacy(question, code));
+    if (answer?.kind === 'done') goBack();
   }
 
   return (

@@ -8,7 +8,7 @@ import { Pictures } from '@/components/ImageAssets';
 import { Loaded } from '@/components/Loaded';
 import { moderateScale } from '@/components/ScreenSizing';
 import { isSecondTap } from '@/components/secondTap';
-import { isOn, turnFlag } from '@/core/data/privacy';
+import { isOn, savePrivacy } from '@/core/data/privacy';
 import { usePrivacy } from '@/core/hooks/usePrivacy';
 import { useTask } from '@/core/hooks/useTask';
 import { useStore } from '@/core/store/Store';
@@ -34,7 +34,7 @@ export function ProfileLocking() {
           <ButtonComp
             title={isLocked ? 'Unlock Profile' : 'Lock Profile'}
             onPress={(event) =>
-              !isSecondTap(event) && void run(() => turnFlag('profile_lock', !isLocked))
+              !isSecondTap(event) && void run(() => savePrivacy('profile_lock', isLocked ? 2 : 1))
             }
           />
         )
