@@ -57,6 +57,8 @@ test('switches pressed in a row all count, and one that is refused goes back', a
   };
   await expectTurned();
   await answer.release();
+  const last = async () => Object.assign({}, ...(await decisions(server))) as object;
+  await expect.poll(last).toEqual({ comment_alert: '2', video: '1', events: '2' });
   await page.reload();
   await openRoute(page, 'ProfileNotification');
   await expectTurned();
@@ -74,10 +76,7 @@ test('switches pressed in a row all count, and one that is refused goes back', a
 test('a double tap locks the profile, and doesn’t unlock it again', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'ProfileLocking');
-  const lock = button(page, /^(L|Unl)ock Profile$/);
-  await lock.click();
-  await page.waitForTimeout(200);
-  await lock.click();
+  await button(page, 'Lock Profile').dblclick();
   await expect(button(page, 'Unlock Profile')).toBeVisible();
   await expect(page.getByRole('img', { name: 'Locked' })).toBeVisible();
   expect(await decisions(server)).toEqual([{ profile_lock: '1' }]);
