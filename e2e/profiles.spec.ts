@@ -56,7 +56,7 @@ test('an own post is liked, saved into a new collection, and another one deleted
   await expect(page.getByText('Edit Post')).toHaveCount(0);
   await button(page, 'Close').click();
 
-  await page.mouse.wheel(0, -500);
+  await scrollTo(page, post(page, SCHOOL), -300);
   await options(SCHOOL).click();
   await page.getByText('Delete Post').click();
   await server.rule({ path: 'api/deletePosts', reply: { status: 400, message: 'Not now.' } });
