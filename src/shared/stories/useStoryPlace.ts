@@ -30,6 +30,12 @@ interface Place {
 const nameOf = ({ user }: Watchable) => String(user.user_id);
 const namesOfFiles = ({ files }: Watchable) => files.map(({ key }) => key);
 
+/** Lets the pages of some members begin with their first file. */
+const anew = (pages: Place['pages'], members: string[]): Place['pages'] => ({
+  ...pages,
+  ...Object.fromEntries(members.map((name) => [name, { round: (pages[name]?.round ?? 0) + 1 }])),
+});
+
 /** Where something is now. Once it has gone, what stood behind it takes its place. */
 function indexIn(names: string[], { name, index }: Found): number {
   const now = names.indexOf(name);
@@ -71,9 +77,10 @@ export function useStoryPlace(groups: Watchable[], first: Id, onEnd: () => void)
   const turn = (by: 1 | -1) => {
     const to = groups[index + by];
     if (!to) return by === 1 ? onEnd() : undefined;
+    const name = nameOf(to);
     setPlace({
-      ...place,
-      member: { name: nameOf(to), index: index + by },
+      member: { name, index: index + by },
+      pages: anew(place.pages, place.leaving.includes(name) ? [name] : []),
       leaving: [...place.leaving, nameOf(group)],
       slot: place.slot + by,
     });
@@ -108,10 +115,13 @@ export function useStoryPlace(groups: Watchable[], first: Id, onEnd: () => void)
 
     /** The pages are at rest. Those that have left the screen begin anew, unseen. */
     settle: () =>
-      setPlace((now) => {
-        const gone = now.leaving.filter((name) => name !== now.member.name);
-        const anew = gone.map((name) => [name, { round: (now.pages[name]?.round ?? 0) + 1 }]);
-        return { ...now, leaving: [], pages: { ...now.pages, ...Object.fromEntries(anew) } };
-      }),
+      setPlace((now) => ({
+        ...now,
+        pages: anew(
+          now.pages,
+          now.leaving.filter((name) => name !== now.member.name),
+        ),
+        leaving: [],
+      })),
   };
 }

@@ -6,6 +6,7 @@ import { moderateScale } from '@/components/ScreenSizing';
 import type { FileTime } from './StoryMedia';
 
 interface StoryBarsProps {
+  label: string;
   count: number;
   /** The place of the shown file. */
   current: number;
@@ -13,8 +14,8 @@ interface StoryBarsProps {
 }
 
 /** A bar for each file: full for those that were shown, and filling for the one that is. */
-export const StoryBars = ({ count, current, time }: StoryBarsProps) => (
-  <View role="img" aria-label={`${current + 1} of ${count}`} style={styles.row}>
+export const StoryBars = ({ label, count, current, time }: StoryBarsProps) => (
+  <View role="img" aria-label={label} style={styles.row}>
     {Array.from({ length: count }, (_, index) => (
       <View key={index} style={styles.bar}>
         {index < current && <View style={styles.full} />}

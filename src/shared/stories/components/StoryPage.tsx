@@ -45,6 +45,7 @@ export function StoryPage({ group, isShown, paused, round, onEnd, ...props }: St
   return (
     <View style={styles.page}>
       <StoryBars
+        label={`${user.fullName}: ${props.file + 1} of ${files.length}`}
         count={files.length}
         current={props.file}
         time={told.of === nameOf(shown) ? told.time : NOT_BEGUN}

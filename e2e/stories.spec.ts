@@ -1,0 +1,128 @@
+import type { Page } from '@playwright/test';
+
+import { expect, expectRoute, signedIn, test } from './app';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const storyOf = (page: Page, name: string) => button(page, `Story of ${name}`);
+/** What is watched, such as "Daniel Osei: 2 of 3". */
+const watched = (page: Page, what: string) =>
+  expect(page.getByRole('img', { name: what, exact: true })).toBeVisible();
+
+const FILES = ['scenes/lighthouse.jpg', 'scenes/kite.jpg'].map(
+  (file) => `server/media/drawn/${file}`,
+);
+const VIDEO = 'server/media/video/morning_q_low.mp4';
+
+async function pick(page: Page, files: string[]) {
+  const choosing = page.waitForEvent('filechooser');
+  await button(page, 'Add Story').click();
+  await (await choosing).setFiles(files);
+  await expectRoute(page, 'StoryUploadScreen');
+}
+
+test('a story is seen by others at once, and gone for them when it is deleted', async ({
+  page,
+  anotherPhone,
+  server,
+}) => {
+  const daniels = await anotherPhone();
+  await signedIn(daniels, 'daniel');
+  await expect(storyOf(daniels, 'Luke Mensah')).toBeAttached();
+  await signedIn(page, 'anna');
+  await pick(page, [...FILES, VIDEO]);
+  await button(page, 'Share story').click();
+  await expect(page.getByText('Your story is shared.')).toBeVisible();
+  await expectRoute(page, 'Dashboard');
+
+  const [{ files }] = await server.requests('api/statusUpload');
+  const types = ['image/jpeg', 'image/jpeg', 'video/mp4'];
+  expect(files!.map(({ field, type }) => [field, type])).toEqual(
+    types.map((type) => ['image[]', type]),
+  );
+  const [sent] = (await server.sent('post_stoty')) as { user_id: number; file: string }[];
+  const shared = JSON.parse(sent.file) as { id: string; type: string }[];
+  expect(shared.map(({ type }) => type)).toEqual(types);
+  shared.forEach(({ id }, index) => expect(id).toMatch(new RegExp(`^\\d{13}_1_${index}$`)));
+
+  await storyOf(daniels, 'Anna Berg').click();
+  await watched(daniels, 'Anna Berg: 1 of 3');
+  await daniels.keyboard.press('ArrowRight');
+  await watched(daniels, 'Anna Berg: 2 of 3');
+
+  await button(page, 'Your story').click();
+  await button(page, 'Delete').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(page.getByText('Your story is deleted.')).toBeVisible();
+  const [{ storyId, ...deleted }] = (await server.sent('delete_story')) as { storyId: string }[];
+  expect(deleted).toEqual({ UserId: 1, fileId: shared[0].id });
+  expect(storyId).toBeTruthy();
+  // Daniel stays at the file that he sees.
+  await watched(daniels, 'Anna Berg: 1 of 2');
+});
+
+/** Moves a pressed mouse, as a finger swipes. */
+async function swipe(page: Page, { x = 0, y = 0 }) {
+  await page.mouse.move(195, 400);
+  await page.mouse.down();
+  await page.mouse.move(195 + x, 400 + y, { steps: 8 });
+  await page.mouse.up();
+}
+
+test('a story runs, is held, and leads on and back', async ({ page }) => {
+  await page.clock.install();
+  await signedIn(page, 'anna');
+  await storyOf(page, 'Daniel Osei').click();
+  await watched(page, 'Daniel Osei: 1 of 3');
+  await page.clock.runFor(10_000);
+  await watched(page, 'Daniel Osei: 2 of 3');
+
+  await page.mouse.move(195, 400);
+  await page.mouse.down();
+  await page.clock.runFor(20_000);
+  await page.mouse.up();
+  await watched(page, 'Daniel Osei: 2 of 3');
+
+  await page.mouse.click(370, 400);
+  await watched(page, 'Daniel Osei: 3 of 3');
+  await page.mouse.click(20, 400);
+  await watched(page, 'Daniel Osei: 2 of 3');
+  await swipe(page, { x: -150 });
+  await watched(page, 'Joy Adeyemi: 1 of 1');
+  await page.clock.runFor(10_000);
+  await watched(page, 'Luke Mensah: 1 of 2');
+  await page.keyboard.press('ArrowLeft');
+  await page.keyboard.press('ArrowLeft');
+  await watched(page, 'Daniel Osei: 1 of 3');
+  await swipe(page, { y: 200 });
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('what can’t be shared is kept, and uploaded once', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await pick(page, FILES);
+  const share = async (message: string) => {
+    await button(page, 'Share story').click();
+    await expect(page.getByText(message)).toBeVisible();
+    await expect(page.getByRole('progressbar', { name: 'Please wait' })).toHaveCount(0);
+  };
+
+  const path = 'api/statusUpload';
+  await server.rule({ path, reply: { status: 0, message: 'Too large.' } });
+  await share('Too large.');
+  await server.rule({ path, reply: { status: 200, data: [] } });
+  await share("Server isn't responding");
+  expect(await server.sent('post_stoty')).toEqual([]);
+
+  await server.rule({ path: 'post_stoty', reply: { message: 'Not at night.' } });
+  await share('Not at night.');
+  await server.rule({ path: 'connect', drop: true, times: 2 });
+  await server.cutSockets();
+  await share('You are not connected at the moment.');
+  await expectRoute(page, 'StoryUploadScreen');
+
+  const connections = async () => (await server.sockets()).filter((line) => line === 'connect 1');
+  await expect.poll(connections, { timeout: 20_000 }).toHaveLength(2);
+  await share('Your story is shared.');
+  await expect(button(page, 'Your story')).toBeVisible();
+  expect(await server.requests(path)).toHaveLength(3);
+});

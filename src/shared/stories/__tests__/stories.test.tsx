@@ -1,0 +1,139 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import { chatServer } from '@/core/__tests__/chatServer';
+import { ManageData } from '@/core/ManageData';
+import { ownProfile } from '@/core/records/people';
+import type { PostedStory } from '@/core/records/stories';
+import { openSocket } from '@/core/socket';
+import { storage } from '@/core/storage';
+import { change, Store } from '@/core/store/Store';
+
+import { useStories } from '../useStories';
+import { useStoryPlace } from '../useStoryPlace';
+
+jest.mock('socket.io-client', () => jest.requireActual('@/core/__tests__/chatServer'));
+
+const ME = 1;
+const COPY = `STORIES_POSTS_${ME}`;
+
+const entry = (_id: string, ...uris: string[]) => ({
+  _id,
+  timestamp: 100,
+  file: JSON.stringify(uris.map((uri) => ({ uri, id: `of ${uri}`, type: 'image/jpeg' }))),
+});
+const user = (user_id: number | string) => ({ user_id, fullName: `M${user_id}`, profilePic: '' });
+const group = (member: number | string, ...data: object[]) => ({
+  user: user(member),
+  story: { data },
+});
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <Provider store={Store}>{children}</Provider>
+);
+
+/** The stories as the feed shows them, such as "2: b a", and the chat server at the other end. */
+async function watching() {
+  const { result } = await renderHook(useStories, { wrapper });
+  const say = (event: string, payload?: unknown) => act(async () => chatServer.say(event, payload));
+  const shown = () =>
+    result.current.groups.map(
+      ({ user: { user_id }, files }) => `${user_id}: ${files.map(({ uri }) => uri).join(' ')}`,
+    );
+  return { say, shown, result };
+}
+
+beforeEach(async () => {
+  Store.dispatch({ type: 'RESET_APP', playload: null });
+  await storage.remove([COPY]);
+  const data = { profile: { id: ME, full_name: 'Me' } };
+  Store.dispatch(
+    change('DASHBOARD_PROFILE_DATA_STATE_CHANGE', ownProfile.read({ status: 200, data })!),
+  );
+  ManageData.LoginUserID = ME;
+  await openSocket();
+  chatServer.accept();
+  chatServer.sent = [];
+});
+
+test('the stories of last time stand there until the server’s come, the own ones first', async () => {
+  // An empty record once stood for the member who had no story.
+  await storage.write(COPY, JSON.stringify([{}, group(2, entry('x', 'old'))]));
+  const { say, shown } = await watching();
+  expect(shown()).toEqual(['2: old']);
+  expect(chatServer.sent).toEqual([{ event: 'get_stories', data: { user_id: ME } }]);
+
+  const list = [group(2, entry('a', 'a')), group(3), group('1', entry('b', 'b', 'c'))];
+  await say('get_stories_listner', list);
+  expect(shown()).toEqual(['1: b c', '2: a']);
+  expect(JSON.parse((await storage.read(COPY))!)).toEqual(list);
+
+  for (const odd of [null, 'text', { user: 1 }]) await say('get_stories_listner', odd);
+  expect(shown()).toEqual(['1: b c', '2: a']);
+});
+
+test('a new story stands before the others of its author, with a time and an id of its own', async () => {
+  const { say, shown, result } = await watching();
+  await say('get_stories_listner', [group(2, entry('a', 'a')), group(3, entry('b', 'b'))]);
+  const posted = (member: number | string, data: object) => ({
+    user: user(member),
+    story: { data },
+  });
+
+  const news = { ...entry('c', 'c'), timestamp: 200 };
+  for (let times = 0; times < 2; times++) await say('story_posted', posted('2', news));
+  await say('story_posted', posted(4, entry('d', 'd')));
+  await say('story_posted', posted(ME, entry('e', 'e')));
+  await say('story_posted', { user: 5 });
+  expect(shown()).toEqual(['2: c a', '3: b', '4: d']);
+  expect(result.current.groups[0].files).toMatchObject([
+    { storyId: 'c', timestamp: 200 },
+    { storyId: 'a', timestamp: 100 },
+  ]);
+
+  const own = posted(ME, entry('f', 'f')) as PostedStory;
+  await act(async () => Store.dispatch(change('DASHBOARD_STORY_ADDED_STATE_CHANGE', own)));
+  expect(shown()[0]).toBe('1: f');
+  expect(Store.getState().dashboardReducer.storyAddedByMe).toBeNull();
+
+  chatServer.sent = [];
+  await say('story_deleted');
+  expect(chatServer.sent).toMatchObject([{ event: 'get_stories' }]);
+});
+
+test('the shown file stays when others come and go, and what follows a deleted one takes its place', async () => {
+  const files = (...names: string[]) =>
+    names.map((key) => ({ key, uri: key, id: key, type: '', storyId: 1, timestamp: 0 }));
+  const [anna, daniel, ruth] = [2, 3, 4].map((id) => (...names: string[]) => ({
+    user: user(id),
+    files: files(...names),
+  }));
+  const onEnd = jest.fn();
+  const { result, rerender } = await renderHook(
+    (groups: ReturnType<typeof anna>[]) => useStoryPlace(groups, 3, onEnd),
+    { initialProps: [anna('a'), daniel('b', 'c')] },
+  );
+  const shown = () => {
+    const page = result.current.pages.find(({ isShown }) => isShown)!;
+    return `${page.group.files[page.file].key} at ${page.slot}`;
+  };
+
+  await act(async () => result.current.next());
+  expect(shown()).toBe('c at 0');
+  await rerender([ruth('d'), anna('a'), daniel('new', 'b', 'c')]);
+  expect(shown()).toBe('c at 0');
+  await rerender([ruth('d'), daniel('new', 'b')]);
+  expect(shown()).toBe('b at 0');
+  await act(async () => result.current.turn(-1));
+  expect(shown()).toBe('d at -1');
+  await act(async () => result.current.turn(-1));
+  expect(shown()).toBe('d at -1');
+
+  await rerender([daniel('b')]);
+  expect(shown()).toBe('b at -1');
+  await act(async () => result.current.next());
+  expect(onEnd).toHaveBeenCalledTimes(1);
+  await rerender([]);
+  expect(onEnd).toHaveBeenCalledTimes(2);
+});
