@@ -1,5 +1,6 @@
 import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
 
+import { scenes } from './media/index.ts';
 import { people } from './people.ts';
 import { Table } from './table.ts';
 import { dateText } from './times.ts';
@@ -116,6 +117,8 @@ export const eraseMember = (member: Member) => Object.assign(member, blank, { ac
 
 const emailOf = (name: string) => `${name.split(' ')[0].toLowerCase()}@vellora.test`;
 
+const wideScenes = scenes.filter(({ width, height }) => width > height);
+
 export function seedMembers() {
   people.forEach(({ name, picture, gender, birthday, town, work }, index) =>
     addMember({
@@ -123,6 +126,8 @@ export function seedMembers() {
       email: emailOf(name),
       password: samplePassword,
       profile_image: picture,
+      // Every fifth has chosen none.
+      background_image: index % 5 ? wideScenes[index % wideScenes.length].image : '',
       gender,
       dob: birthday,
       address: town,
