@@ -105,7 +105,8 @@ test('a relationship shows at once, and goes back when the server refuses it', a
   await expect(page.getByText('In a Relationship')).toBeVisible();
   await answer.release();
   await expect(page.getByText('Not today.')).toBeVisible();
-  await expect(page.getByText('Married')).toBeVisible();
+  // The sheet with its choices may still be leaving.
+  await expect(page.getByText('Married').first()).toBeVisible();
   expect(await sent(server, 'api/updateUserRelationship')).toEqual([
     { looking_for: '5', relationship: '2' },
   ]);

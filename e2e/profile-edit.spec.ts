@@ -117,3 +117,27 @@ test('languages are added to those that are there, over several searches', async
   const [save] = await server.requests('api/updateUserBasicInfo');
   expect(save.fields).toEqual({ language: 'English,Bengali,Swahili' });
 });
+
+test('a form follows what another phone saves, but for what is typed in it', async ({
+  page,
+  anotherPhone,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await page.waitForLoadState('networkidle');
+  const phone = await anotherPhone();
+  await signedIn(phone, 'anna');
+  await openRoute(phone, 'EditBasicInfo');
+  await field(phone, 'Your Bio').fill('Sings louder');
+  await button(phone, 'Save').click();
+  await expectRoute(phone, 'Dashboard');
+
+  const profile = await server.hold('api/getProfile');
+  await openRoute(page, 'ProfileMain');
+  await profile.arrived();
+  await openRoute(page, 'EditBasicInfo');
+  await field(page, 'Your Faith').fill('Moravian');
+  await profile.release();
+  await expect(field(page, 'Your Bio')).toHaveValue('Sings louder');
+  await expect(field(page, 'Your Faith')).toHaveValue('Moravian');
+});

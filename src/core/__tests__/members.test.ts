@@ -50,9 +50,11 @@ test('a profile says what has just changed, whatever older answers say, and goes
   await answers[1](friends);
   expect(shown()).toEqual([profile(1), profile(2)]);
 
-  // Member 1 can no longer be met.
-  await answers[2]([]);
+  // Member 1 can no longer be met, whatever an older question still brings.
+  void getMultipleProfileData([1]);
+  await answers[3]([]);
+  await answers[2](friends);
   expect(shown()).toEqual([profile(2)]);
   renewProfile(3, {});
-  expect(answers).toHaveLength(3);
+  expect(answers).toHaveLength(4);
 });

@@ -76,6 +76,16 @@ test('fields show at once, and go back when they are refused, but nothing else d
   expect(await kept()).toMatchObject({ bio: 'Sings' });
 });
 
+test('a save waits for the fields of its own that are still on their way, and so stands', async () => {
+  void set({ bio: 'Bakes' });
+  void save({ bio: 'Cooks', faith: 'Deeper' });
+  void save({ address: 'Saltmere' });
+  expect(onTheWay).toHaveLength(2);
+  await onTheWay[0]();
+  await onTheWay[2]();
+  expect([onServer.bio, shown()]).toMatchObject(['Cooks', { bio: 'Cooks', faith: 'Deeper' }]);
+});
+
 test.each([
   ['has them', {}, true, 'Bakes'],
   ['doesn’t', { bio: 'Sings' }, false, 'Sings'],

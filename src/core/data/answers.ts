@@ -1,3 +1,4 @@
+import type { Id } from '../records/shape';
 import { sameLogin } from '../session';
 
 /** Tells of several answers to one question which still count: those newer than what is shown. */
@@ -16,6 +17,25 @@ export function inTurn() {
     },
     /** What is known now is newer than every answer on its way. */
     overtake: () => void (shown = ++asked),
+  };
+}
+
+/** The same for questions about some of many records, where each answer tells only of its own. */
+export function inTurnOfEach() {
+  /** Of each question that waits, the oldest first: what newer ones have been answered about. */
+  const open = new Set<Id[]>();
+  return () => {
+    const overtaken: Id[] = [];
+    open.add(overtaken);
+    /** Takes the ids that an answer tells of, if any came, and gives those that it comes too late for. */
+    return (ids: Id[]) => {
+      for (const older of open) {
+        if (older === overtaken) break;
+        older.push(...ids);
+      }
+      open.delete(overtaken);
+      return overtaken;
+    };
   };
 }
 

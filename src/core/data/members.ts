@@ -10,7 +10,7 @@ import { ask } from '../request';
 import { sameLogin } from '../session';
 import { stored } from '../storage';
 import { change, current, Store } from '../store/Store';
-import { showCopy } from './answers';
+import { inTurnOfEach, showCopy } from './answers';
 import { filterUserIdsData, knownAuthors } from './posts';
 import { recordKind } from './recordKind';
 
@@ -45,10 +45,13 @@ const profiles = recordKind<UserProfileData>(
 /** Those that an earlier run left. */
 export const showStoredProfiles = () => showCopy(copy, () => current(PROFILES) === null, show);
 
+const beginQuestion = inTurnOfEach();
+
 /** Fetches the profiles of the first ten of the given members; says whether an answer came. */
 export async function getMultipleProfileData(ids: Id[]): Promise<boolean> {
   const isSameLogin = sameLogin();
   const batch = ids.slice(0, BATCH);
+  const takeTurn = beginQuestion();
   const renew = profiles.reading();
   const answer = await ask({
     path: ApiList.GET_MULTIPLE_PROFILES_DATA,
@@ -57,7 +60,8 @@ export async function getMultipleProfileData(ids: Id[]): Promise<boolean> {
     plain: true,
     quiet: true,
   });
-  const fresh = renew(answer.kind === 'done' ? answer.data : []);
+  const came = renew(answer.kind === 'done' ? answer.data : []);
+  const overtaken = takeTurn(answer.kind === 'done' ? batch : []);
   if (answer.kind !== 'done') return false;
   dispatch(change('DASHBOARD_POST_PROFILES_IDS_STATE_CHANGE', null));
   const without = <Item>(items: Item[] | null, gone: Id[], idIn: (item: Item) => Id) =>
@@ -68,8 +72,10 @@ export async function getMultipleProfileData(ids: Id[]): Promise<boolean> {
 
   await showStoredProfiles();
   if (!isSameLogin()) return false;
+  const fresh = without(came, overtaken, idOf);
   // Whoever was asked for and didn't come can't be met any more.
-  const others = without(current(PROFILES), [...batch, ...fresh.map(idOf)], idOf);
+  const told = without(batch, overtaken, (id) => id);
+  const others = without(current(PROFILES), [...told, ...fresh.map(idOf)], idOf);
   show([...others, ...fresh].slice(-KEPT));
   keepCopy();
   return true;

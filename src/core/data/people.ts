@@ -9,7 +9,8 @@ import {
 } from '../records/people';
 import { feedPost } from '../records/posts';
 import { list } from '../records/shape';
-import { type Answer, ask, type FormFields, type Question } from '../request';
+import { type Answer, ask, DROPPED, type FormFields, type Question } from '../request';
+import { sameLogin } from '../session';
 import { stored } from '../storage';
 import { change, current, Store } from '../store/Store';
 import { inTurn, showCopy } from './answers';
@@ -88,15 +89,26 @@ export async function getProfileData(): Promise<boolean> {
   return answer.kind === 'done';
 }
 
-const saves = inTurn();
+type Form = Omit<Question<UserProfileData>, 'reads' | 'isWanted'>;
+
+/** Fields that show already while the server is still to take them, with the end of that. */
+const onTheWay = new Map<string, Promise<unknown>>();
 
 /**
  * Saves something of the own profile. The server answers with the whole profile, which then stands
  * everywhere, also when the screen that saved is closed by then.
  */
-export async function saveOwnProfile(
-  form: Omit<Question<UserProfileData>, 'reads' | 'isWanted'>,
-): Promise<Answer<UserProfileData>> {
+export async function saveOwnProfile(form: Form): Promise<Answer<UserProfileData>> {
+  const isSameLogin = sameLogin();
+  const before = Object.keys(form.fields ?? {}).flatMap((name) => onTheWay.get(name) ?? []);
+  // What the member typed last reaches the server last.
+  if (before.length > 0) await Promise.all(before);
+  return isSameLogin() ? send(form) : DROPPED;
+}
+
+const saves = inTurn();
+
+async function send(form: Form): Promise<Answer<UserProfileData>> {
   const counts = saves.ask();
   const answer = await ask({ ...form, reads: userProfileData });
   if (answer.kind !== 'done') return answer;
@@ -132,5 +144,9 @@ export async function saveProfileFields(
       return names.every((name) => has[name] === wanted[name]) ? wanted : has;
     },
   };
-  return ownRecord.turn(record, save, wanted, () => saveOwnProfile({ path, fields }));
+  const saved = ownRecord.turn(record, save, wanted, () => send({ path, fields }));
+  names.forEach((name) => onTheWay.set(name, saved));
+  const isSaved = await saved;
+  names.forEach((name) => onTheWay.get(name) === saved && onTheWay.delete(name));
+  return isSaved;
 }

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { ChoiceChips } from '@/components/ChoiceChips';
 import { DateField } from '@/components/DateField';
 import { TextInputComp } from '@/components/TextInputComp';
@@ -10,6 +8,7 @@ import { OwnProfile } from '@/shared/people/OwnProfile';
 
 import { genders } from './choices';
 import { ProfileForm } from './components/ProfileForm';
+import { useDraft } from './useDraft';
 import { useSaveAndClose } from './useSaveAndClose';
 
 const TITLE = 'Edit Basic Info';
@@ -20,9 +19,7 @@ export const EditBasicInfo = () => (
 );
 
 function Form({ full_name, gender, faith, bio, address, dob }: UserProfile) {
-  const [form, setForm] = useState({ gender, faith, bio, address, dob });
-  const fill = (part: Partial<typeof form>) => setForm((now) => ({ ...now, ...part }));
-
+  const [form, fill] = useDraft({ gender, faith, bio, address, dob });
   const saveAndClose = useSaveAndClose();
 
   function save() {

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Text } from 'react-native';
 
 import { ChoiceChips } from '@/components/ChoiceChips';
@@ -12,6 +11,7 @@ import { OwnProfile } from '@/shared/people/OwnProfile';
 
 import { interests, relationships } from './choices';
 import { ProfileForm } from './components/ProfileForm';
+import { useDraft } from './useDraft';
 import { useSaveAndClose } from './useSaveAndClose';
 
 const TITLE = 'Edit Relationship';
@@ -22,7 +22,7 @@ export const EditRelationShip = () => (
 );
 
 function Form({ relationship, looking_for }: UserProfile) {
-  const [form, setForm] = useState({ looking_for, relationship });
+  const [form, fill] = useDraft({ looking_for, relationship });
   const saveAndClose = useSaveAndClose();
   const faults = useFaults({
     relationship:
@@ -47,7 +47,7 @@ function Form({ relationship, looking_for }: UserProfile) {
           title="I Am"
           choices={relationships}
           value={form.relationship}
-          onChange={(code) => setForm({ ...form, relationship: Number(code) })}
+          onChange={(code) => fill({ relationship: Number(code) })}
         />
       </ChoiceField>
       <ChoiceField {...faults.of('looking_for')}>
@@ -55,7 +55,7 @@ function Form({ relationship, looking_for }: UserProfile) {
           title="Looking For"
           choices={{ ...interests, 3: 'Relationship' }}
           value={form.looking_for}
-          onChange={(code) => setForm({ ...form, looking_for: Number(code) })}
+          onChange={(code) => fill({ looking_for: Number(code) })}
         />
       </ChoiceField>
     </ProfileForm>

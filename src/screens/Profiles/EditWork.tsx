@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Text } from 'react-native';
 
 import { CommonStyle } from '@/components/CommonStyle';
@@ -10,6 +9,7 @@ import type { UserProfile } from '@/core/records/people';
 import { OwnProfile } from '@/shared/people/OwnProfile';
 
 import { ProfileForm } from './components/ProfileForm';
+import { useDraft } from './useDraft';
 import { useSaveAndClose } from './useSaveAndClose';
 
 const TITLE = 'Edit Work';
@@ -20,9 +20,9 @@ export const EditWork = () => (
 );
 
 function Form(profile: UserProfile) {
-  const [text, setText] = useState(profile.work);
+  const [form, fill] = useDraft({ work: profile.work });
   const saveAndClose = useSaveAndClose();
-  const work = text.trim();
+  const work = form.work.trim();
   const faults = useFaults({
     work: work ? undefined : ConstantData.MESSAGE_ERROR_PLEASE_ENTER_WORK,
   });
@@ -40,8 +40,8 @@ function Form(profile: UserProfile) {
         label="What kind of work you do?"
         placeholder="Enter your work"
         maxLength={30}
-        value={text}
-        onChangeTxt={setText}
+        value={form.work}
+        onChangeTxt={(text) => fill({ work: text })}
       />
     </ProfileForm>
   );

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { ChoosingPage } from '@/components/ChoosingPage';
@@ -12,6 +11,8 @@ import { useProfileSave } from '@/core/hooks/useSubmit';
 import { list, type Of, record, text } from '@/core/records/shape';
 import { goBack } from '@/navigation/open';
 import { OwnProfile } from '@/shared/people/OwnProfile';
+
+import { useDraft } from './useDraft';
 
 const TITLE = 'Edit Language';
 
@@ -35,7 +36,7 @@ function Choice({ present }: { present: Of<typeof language>[] }) {
     fields: search ? { search } : {},
     reads: list(language),
   });
-  const [chosen, choose] = useState(present);
+  const [{ chosen }, fill] = useDraft({ chosen: present });
   const { busy, save } = useProfileSave();
 
   async function finish() {
@@ -57,7 +58,7 @@ function Choice({ present }: { present: Of<typeof language>[] }) {
       idOf={nameOf}
       nameOf={nameOf}
       chosen={chosen}
-      onChoose={choose}
+      onChoose={(names) => fill({ chosen: names })}
       row={({ name }) => <Text style={CommonStyle.fontRegular14Grey}>{name}</Text>}
       chip={({ name }) => <Text style={styles.chip}>{name.slice(0, 10)}</Text>}
       done={{ label: 'Save', onPress: finish }}

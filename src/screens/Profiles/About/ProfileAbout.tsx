@@ -8,7 +8,7 @@ import { OwnProfile } from '@/shared/people/OwnProfile';
 import { AboutSections } from './components/AboutSections';
 import { EditSheet } from './components/EditSheet';
 import { VisibilityModal } from './components/VisibilityModal';
-import { aboutSections, type Audience, type Editing } from './sections';
+import { aboutSections, type Audience, type Editing, formsOf } from './sections';
 import { type Form, isEntry } from './sheets';
 
 const TITLE = 'About Profile';
@@ -35,20 +35,25 @@ function OwnAbout({ record }: { record: UserProfileData }) {
 }
 
 /**
- * The sheet that was opened last. What was typed about the member outlives its closing, until the
- * profile has changed; entries begin anew.
+ * The sheet that was opened last. What the member typed stands above what the profile says, and outlives
+ * the closing until that has changed; entries begin anew.
  */
 function useEditing(record: UserProfileData) {
-  const [last, setLast] = useState<Editing & { record: UserProfileData; isOpen: boolean }>();
+  const [last, setLast] = useState<
+    Editing & { typed: Form; record: UserProfileData; isOpen: boolean }
+  >();
 
   function edit(edits: Editing) {
     const goesOn = last?.sheet === edits.sheet && last.record === record && !isEntry(edits.sheet);
-    setLast({ ...edits, form: goesOn ? last.form : edits.form, record, isOpen: true });
+    setLast({ ...edits, typed: goesOn ? last.typed : {}, record, isOpen: true });
+  }
+  function editing({ sheet, id, form, typed }: NonNullable<typeof last>) {
+    return { sheet, id, form: { ...form, ...formsOf(record.profile)[sheet], ...typed } };
   }
   return {
-    editing: last?.isOpen ? last : undefined,
+    editing: last?.isOpen ? editing(last) : undefined,
     edit,
-    fill: (change: Form) => setLast((now) => now && { ...now, form: { ...now.form, ...change } }),
+    fill: (change: Form) => setLast((now) => now && { ...now, typed: { ...now.typed, ...change } }),
     close: () => setLast((now) => now && { ...now, isOpen: false }),
   };
 }

@@ -7,7 +7,13 @@ import {
   getRelationStatus,
   GetVisibiltyStatus,
 } from '@/core/AppUtils';
-import type { EducationEntry, PlaceEntry, UserProfileData, WorkEntry } from '@/core/records/people';
+import type {
+  EducationEntry,
+  PlaceEntry,
+  UserProfile,
+  UserProfileData,
+  WorkEntry,
+} from '@/core/records/people';
 import type { Id } from '@/core/records/shape';
 
 import type { Form, SheetName } from './sheets';
@@ -15,7 +21,8 @@ import type { Form, SheetName } from './sheets';
 /** What a sheet opens with. */
 export interface Editing {
   sheet: SheetName;
-  form: Form;
+  /** Of an entry; other sheets follow the profile, see `formsOf`. */
+  form?: Form;
   /** Of the entry that it changes. */
   id?: Id;
 }
@@ -133,6 +140,16 @@ const placeRow = ({ id, lived_visible, city, state, country }: PlaceEntry): Abou
   edits: { sheet: 'place', id, form: { city, state, country } },
 });
 
+/** What a profile says of its member, as the sheets hold it that change it. */
+export const formsOf = (profile: UserProfile): Partial<Record<SheetName, Form>> => ({
+  about: { faith: profile.faith, bio: profile.bio },
+  basic: { gender: String(profile.gender || ''), dob: day(profile.dob) },
+  relationship: {
+    relationship: String(profile.relationship || ''),
+    looking_for: String(profile.looking_for || ''),
+  },
+});
+
 /** An audience of nobody else's hides as much as a flag that is off. */
 const isShown = (flag: number | '' | undefined) =>
   flag === undefined || ![0, 4, 5].includes(Number(flag));
@@ -170,7 +187,7 @@ export function aboutSections(record: UserProfileData, isOwn: boolean): AboutSec
   return [
     {
       title: 'About',
-      edits: { sheet: 'about', form: { faith, bio } },
+      edits: { sheet: 'about' },
       rows: [
         { icon: ImageAssets.faith, title: 'Faith', text: faith || '-' },
         { icon: ImageAssets.userIcon, title: 'Bio', text: bio || '-' },
@@ -205,7 +222,7 @@ export function aboutSections(record: UserProfileData, isOwn: boolean): AboutSec
     },
     {
       title: 'Basic Info',
-      edits: { sheet: 'basic', form: { gender: String(gender || ''), dob: day(dob) } },
+      edits: { sheet: 'basic' },
       rows: [
         ...(isOwn
           ? []
@@ -224,13 +241,7 @@ export function aboutSections(record: UserProfileData, isOwn: boolean): AboutSec
     },
     {
       title: 'Relationship',
-      edits: {
-        sheet: 'relationship',
-        form: {
-          relationship: String(relationship || ''),
-          looking_for: String(looking_for || ''),
-        },
-      },
+      edits: { sheet: 'relationship' },
       rows: [
         ...(isOwn || isShown(relationship_visible) ? [status] : []),
         {

@@ -18,6 +18,7 @@ import type { Editing } from '../sections';
 import { type Field, fieldsIn, type Form, inOrder, sentBy, sheets } from '../sheets';
 
 interface EditSheetProps extends Editing {
+  form: Form;
   onFill: (change: Form) => void;
   onClose: () => void;
 }
