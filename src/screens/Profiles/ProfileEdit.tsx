@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { Avatar } from '@/components/Avatar';
-import { Colors } from '@/components/Colors';
 import { ImageAssets, Pictures } from '@/components/ImageAssets';
 import { Page } from '@/components/Page';
 import { Picture } from '@/components/Picture';
@@ -51,12 +50,10 @@ function Editor({ profile_image, background_image, address, joined_date }: UserP
         </ChangedSection>
         <ChangedSection title="Basic Info" onEdit={() => open('EditBasicInfo')}>
           <ProfileAboutInfo
-            isEntry={false}
             row={{ icon: ImageAssets.location, title: 'From', text: address || 'Add your address' }}
           />
-          <View style={styles.line} />
           <ProfileAboutInfo
-            isEntry={false}
+            divided
             row={{
               icon: ImageAssets.clock,
               title: 'Joined on',
@@ -75,5 +72,4 @@ const styles = StyleSheet.create({
   page: { paddingBottom: edges.bottom },
   portrait: { alignSelf: 'center' },
   cover: { width: '100%', aspectRatio: 16 / 9, borderRadius: moderateScale(14) },
-  line: { height: 1, marginLeft: moderateScale(48), backgroundColor: Colors.LineGreyColor },
 });

@@ -45,16 +45,15 @@ const styles = StyleSheet.create({
     borderBottomWidth: 5,
     borderBottomColor: Colors.PartitionLineGreyColor,
   },
-  // The small words lie in large buttons, which reach beyond the content.
+  // The small words lie in large buttons.
   head: {
     minHeight: 44,
     flexDirection: 'row',
     alignItems: 'center',
     gap: moderateScale(4),
-    marginRight: -10,
     marginBottom: -6,
   },
   title: { flex: 1 },
-  button: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  button: { minWidth: 44, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
   edit: { ...CommonStyle.fontMedium14, color: Colors.Common_Red },
 });

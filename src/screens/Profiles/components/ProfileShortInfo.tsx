@@ -33,5 +33,6 @@ export const ProfileShortInfo = ({ type, title, value }: ProfileShortInfoProps) 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(12) },
-  text: { flex: 1 },
+  // A browser's text is else as wide as its longest word.
+  text: { flex: 1, minWidth: 0 },
 });

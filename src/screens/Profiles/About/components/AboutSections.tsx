@@ -39,10 +39,11 @@ export const AboutSections = ({ sections, onEdit, onAudience }: AboutSectionsPro
             <RedLine {...entries.none} />
           </View>
         )}
-        {rows.map((row) => (
+        {rows.map((row, index) => (
           <ProfileAboutInfo
             key={row.id ?? row.title}
             row={row}
+            divided={index > 0}
             isEntry={entries !== undefined}
             onEdit={onEdit && row.edits && (() => onEdit(row.edits!))}
             onAudience={onAudience}

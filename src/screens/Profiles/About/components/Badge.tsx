@@ -11,15 +11,15 @@ export const Badge = ({ icon }: { icon: PictureSource }) => (
   </View>
 );
 
-const SIDE = 36;
+export const BADGE = 36;
 
 const styles = StyleSheet.create({
   disc: {
-    width: SIDE,
-    height: SIDE,
+    width: BADGE,
+    height: BADGE,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: SIDE / 2,
+    borderRadius: BADGE / 2,
     backgroundColor: Colors.Common_Red,
   },
 });

@@ -9,44 +9,50 @@ import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
 
 import type { AboutRow, Audience } from '../sections';
-import { Badge } from './Badge';
+import { Badge, BADGE } from './Badge';
 
 interface ProfileAboutInfoProps {
   row: AboutRow;
   /** One of several works, studies or places: its title is what counts. */
-  isEntry: boolean;
+  isEntry?: boolean;
+  /** Has a thin line above it. */
+  divided?: boolean;
   onEdit?: () => void;
   onAudience?: (audience: Audience) => void;
 }
 
 /** One thing that a profile tells; its member also sees who else does, and can change it. */
-export function ProfileAboutInfo({ row, isEntry, onEdit, onAudience }: ProfileAboutInfoProps) {
+export function ProfileAboutInfo(props: ProfileAboutInfoProps) {
+  const { row, isEntry = false, divided = false, onEdit, onAudience } = props;
   const { icon, title, text, audience } = row;
   const subject = title.replace(/\s+/g, ' ');
   return (
-    <View style={styles.row}>
-      <Badge icon={icon} />
-      <View style={styles.texts}>
-        <Text style={isEntry ? CommonStyle.fontRegular14Grey : CommonStyle.fontRegular13Grey9999}>
-          {title}
-        </Text>
-        <Text style={isEntry ? CommonStyle.fontRegular12Grey9999 : CommonStyle.fontRegular14Grey}>
-          {text}
-        </Text>
-        {audience && onAudience && (
-          <AudienceChip
-            {...audience}
-            label={`${audience.text}: who can see ${subject}`}
-            onPress={() => onAudience(audience)}
-          />
+    <>
+      {divided && <View style={styles.line} />}
+      <View style={styles.row}>
+        <Badge icon={icon} />
+        <View style={styles.texts}>
+          <Text style={isEntry ? CommonStyle.fontRegular14Grey : CommonStyle.fontRegular13Grey9999}>
+            {title}
+          </Text>
+          <Text style={isEntry ? CommonStyle.fontRegular12Grey9999 : CommonStyle.fontRegular14Grey}>
+            {text}
+          </Text>
+          {audience && onAudience && (
+            <AudienceChip
+              {...audience}
+              label={`${audience.text}: who can see ${subject}`}
+              onPress={() => onAudience(audience)}
+            />
+          )}
+        </View>
+        {onEdit && (
+          <PressArea label={`Edit ${subject}`} onPress={onEdit} style={styles.edit}>
+            <Icon source={ImageAssets.editEvent} size={18} color={Colors.GREY8080} />
+          </PressArea>
         )}
       </View>
-      {onEdit && (
-        <PressArea label={`Edit ${subject}`} onPress={onEdit} style={styles.edit}>
-          <Icon source={ImageAssets.editEvent} size={18} color={Colors.GREY8080} />
-        </PressArea>
-      )}
-    </View>
+    </>
   );
 }
 
@@ -68,8 +74,12 @@ function AudienceChip({ code, text, label, onPress }: AudienceChipProps) {
   );
 }
 
+const GAP = moderateScale(12);
+
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: moderateScale(12) },
+  // Beneath the texts alone.
+  line: { height: 1, marginLeft: BADGE + GAP, backgroundColor: Colors.LineGreyColor },
+  row: { flexDirection: 'row', gap: GAP },
   texts: { flex: 1, gap: 2 },
   chip: {
     alignSelf: 'flex-start',
