@@ -37,6 +37,8 @@ interface PagedListProps<Item> extends Omit<FlatListProps<Item>, OwnDoing> {
   loadMore?: () => unknown;
   refresh?: () => unknown;
   refreshing?: boolean;
+  /** A picture stands above the rows, up to the edge. */
+  beginsWithPicture?: boolean;
   /** The last try brought nothing. */
   failed?: boolean;
   emptyText?: string;
@@ -62,6 +64,7 @@ export function PagedList<Item>({
   loadMore = () => undefined,
   refresh,
   refreshing = false,
+  beginsWithPicture,
   failed = false,
   emptyText = 'No Data Found',
   emptyPicture,
@@ -110,6 +113,7 @@ export function PagedList<Item>({
             enabled={!!items || (!!list.ListHeaderComponent && !failed)}
             refreshing={refreshing && !!items}
             onRefresh={refresh}
+            beginsWithPicture={beginsWithPicture}
           />
         )
       }

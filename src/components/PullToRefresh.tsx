@@ -7,9 +7,11 @@ export interface PullToRefreshProps {
   onRefresh: () => void;
   /** False while there is nothing to refresh yet. */
   enabled?: boolean;
+  /** What is refreshed begins with a picture, over which a browser's button lies. */
+  beginsWithPicture?: boolean;
 }
 
 /** The `refreshControl` of a list or a scrolling page. */
-export function PullToRefresh(props: PullToRefreshProps) {
+export function PullToRefresh({ beginsWithPicture: _isPulled, ...props }: PullToRefreshProps) {
   return <RefreshControl colors={[Colors.Common_Red]} tintColor={Colors.Common_Red} {...props} />;
 }

@@ -17,11 +17,16 @@ export function PullToRefresh({
   refreshing,
   onRefresh,
   enabled = true,
+  beginsWithPicture = false,
   children: list,
 }: PullToRefreshProps & Given) {
   if (!list) return null;
   const button = (
-    <PressArea disabled={refreshing} onPress={onRefresh} style={styles.button}>
+    <PressArea
+      disabled={refreshing}
+      onPress={onRefresh}
+      style={[styles.button, beginsWithPicture && styles.over]}
+    >
       {refreshing ? (
         <ActivityIndicator size={12} color={Colors.Common_Red} />
       ) : (
@@ -45,5 +50,6 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: Colors.Chat_Textinput_Bg,
   },
+  over: { position: 'absolute', zIndex: 1 },
   text: { color: Colors.GREY4A4A },
 });

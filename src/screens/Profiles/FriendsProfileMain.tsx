@@ -62,6 +62,7 @@ export function FriendsProfileMain({ route }: ScreenProps<'FriendsProfileMain'>)
           items={member && !showsPosts ? [] : member && posts.items}
           failed={member ? posts.failed : failed}
           refresh={() => Promise.all([reload(), posts.refresh()])}
+          beginsWithPicture
           ListHeaderComponent={
             <>
               <ProfileHead

@@ -77,6 +77,7 @@ function ProfilePage({ own, refreshed }: ProfilePageProps) {
         place="own profile"
         {...posts}
         refresh={() => Promise.all([getProfileData(), posts.refresh()])}
+        beginsWithPicture
         ListHeaderComponent={
           <>
             <Head own={own} onPicture={() => changePicture('profile')} />
