@@ -21,6 +21,7 @@ const visitors: Screens = [
   ['SetPrayerTime'],
   ['AboutChristanity'],
 ];
+const PICTURE = { uri: '/media/drawn/scenes/kite.jpg', name: 'kite.jpg', type: 'image/jpeg' };
 const members: Screens = [
   ['Dashboard'],
   ['TabFriends'],
@@ -66,6 +67,7 @@ const members: Screens = [
   ['PostProfileSetting'],
   ['PostProfileDetail', { question: 'my_posts' }],
   ['Blocking'],
+  ['StoryUploadScreen', { selectedImagesVideo: [PICTURE] }],
 ];
 
 /** What a finger can't press all over its 44 by 44 points, and how many things can be pressed. */

@@ -35,7 +35,7 @@ export const StoryCard = ({ group: { user, files }, onPress }: StoryCardProps) =
     <StoryFace file={files[0]} />
     <LinearGradient colors={['transparent', '#121110']} style={styles.shade} />
     <Avatar source={pictureOf(user)} size={30} style={styles.author} />
-    <Text numberOfLines={1} style={[CommonStyle.fontMedium12White, styles.name]}>
+    <Text numberOfLines={2} style={[CommonStyle.fontMedium12White, styles.name]}>
       {shortened(user.fullName)}
     </Text>
   </PressArea>
