@@ -47,6 +47,21 @@ test('an address or a phone number changes only after the code, and belongs to o
   assert.equal((await enter('anna.new')).status, 200);
 });
 
+test('an address that was given up opens nothing any more', async () => {
+  const [anna, ruth] = [signIn('anna'), signIn('ruth')];
+  const old = await post('forgot_password', { email: 'anna@vellora.test' });
+  const reset = { tempAccessToken: old.temp_access_Token };
+  assert.equal((await post('forgot_otp_verify', { otp: '123456' }, reset)).status, 200);
+  for (const email of ['first@vellora.test', 'second@vellora.test']) {
+    await prove(email);
+    assert.equal((await anna.post('updateUserEmailPhone', { email })).status, 200);
+  }
+  const passwords = { new_password: 'evening8', confirm_password: 'evening8' };
+  assert.equal((await post('change_password', passwords, reset)).status, 400);
+  const taken = await ruth.post('updateUserEmailPhone', { email: 'first@vellora.test' });
+  assert.equal(taken.status, 400, 'the code was for Anna');
+});
+
 test('a new password needs the present one, and ends every other login', async () => {
   const [here, elsewhere] = [signIn('anna'), signIn('anna')];
   const change = async (old_password: string, new_password = 'evening8') => {

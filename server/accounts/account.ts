@@ -2,7 +2,8 @@ import { type Area, done, forMember, refused } from '../frame.ts';
 import { eraseMember, type Member, memberByEmail, members } from '../members.ts';
 import { saved } from '../profiles/records.ts';
 import { endTokensOf } from '../tokens.ts';
-import { isProved } from './contacts.ts';
+import { endCode } from './codes.ts';
+import { endProof, isProved } from './contacts.ts';
 import { isEmail } from './rules.ts';
 
 type Contacts = Pick<Member, 'email' | 'phone'>;
@@ -39,6 +40,12 @@ export const account: Area = {
       if (email === member.email && phone === member.phone) return saved(member);
       const fault = contactFault(member, { email, phone });
       if (fault) return refused(fault);
+      endProof(email);
+      if (email !== member.email) {
+        // Whoever reads the mail of the old address sets no password any more.
+        endCode('passwordReset', member);
+        endTokensOf(member.id, { kind: 'passwordReset' });
+      }
       return saved(Object.assign(member, { email, phone }));
     }),
 

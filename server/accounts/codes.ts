@@ -28,6 +28,10 @@ export function sendCode(purpose: Purpose, holder: Holder) {
   sent.set(keyOf(purpose, holder), { until: Date.now() + LIFETIME, triesLeft: TRIES });
 }
 
+/** Whether there is still a code for a purpose that isn't fulfilled. */
+export const isOpen = (purpose: Purpose, holder: Holder) =>
+  (sent.get(keyOf(purpose, holder))?.until ?? 0) > Date.now();
+
 /** A right code holds until its purpose is fulfilled, so that a lost answer can be asked for again. */
 export function isCode(purpose: Purpose, holder: Holder, text: string | undefined): boolean {
   const code = sent.get(keyOf(purpose, holder));

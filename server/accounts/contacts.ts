@@ -3,7 +3,7 @@ import { randomBytes } from 'node:crypto';
 import { type Area, done, refused } from '../frame.ts';
 import { untilReset } from '../table.ts';
 import { HOUR } from '../times.ts';
-import { CODE_SENT, isCode, sendCode, WRONG_CODE } from './codes.ts';
+import { CODE_SENT, endCode, isCode, sendCode, WRONG_CODE } from './codes.ts';
 import { isEmail } from './rules.ts';
 
 /** A proof holds for as long as a form may stay open. */
@@ -18,6 +18,12 @@ const normal = (contact = '') => contact.trim().toLowerCase();
 
 /** Whether the code for an email address or a phone number was entered a little while ago. */
 export const isProved = (contact: string) => (proofs.get(normal(contact)) ?? 0) > Date.now();
+
+/** A proof that has served says nothing about whoever names the same contact next. */
+export function endProof(contact: string) {
+  proofs.delete(normal(contact));
+  endCode('contact', { id: normal(contact) });
+}
 
 /** A code for any email address or phone number, also of people who aren't members. */
 export const contacts: Area = {

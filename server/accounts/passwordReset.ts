@@ -9,7 +9,7 @@ import {
 } from '../frame.ts';
 import { hashPassword, isPassword, type Member, memberByEmail, memberById } from '../members.ts';
 import { endTokensOf, issueToken, type Token, tokenOf } from '../tokens.ts';
-import { CODE_SENT, endCode, isCode, sendCode, WRONG_CODE } from './codes.ts';
+import { CODE_SENT, endCode, isCode, isOpen, sendCode, WRONG_CODE } from './codes.ts';
 import { passwordFault } from './rules.ts';
 
 type Reset = Call & { member: Member; token: Token };
@@ -76,8 +76,10 @@ export const passwordReset: Area = {
       return done();
     }),
 
-    'api/change_password': changesPassword(({ token }) =>
-      token.proved.has('passwordReset') ? null : 'Please enter the code first.',
+    'api/change_password': changesPassword(({ member, token }) =>
+      token.proved.has('passwordReset') && isOpen('passwordReset', member)
+        ? null
+        : 'Please enter the code first.',
     ),
 
     'api/changePasswordAfterLogin': changesPassword(({ member, fields }) =>
