@@ -57,15 +57,29 @@ test('a phone number changes with the code that was mailed', async ({ page, serv
   expect(await sent('api/updateUserEmailPhone')).toEqual([update, update]);
 });
 
-test('saving unchanged contacts closes the form', async ({ page, server }) => {
+test('saving unchanged contacts closes the form, and keeps what another phone has changed', async ({
+  page,
+  anotherPhone,
+  server,
+}) => {
   await signedIn(page, 'anna');
+  await expect(page.getByText('Anna Berg').first()).toBeVisible();
+  const other = await anotherPhone();
+  await signedIn(other, 'anna');
+  const updateData = { email: 'anna@vellora.test', phone: '9876543210' };
+  await openRoute(other, 'VerifyEmailAddressToUpdate', { updateData });
+  await field(other, '6 digit code').fill('123456');
+  await button(other, 'Verify').click();
+  await expect(button(other, 'Dismiss')).toBeVisible();
+
   await openRoute(page, 'ContactInfo');
-  await row(page, 'Phone Number').click();
+  await button(page, 'Edit').dblclick();
+  await expect(field(page, 'Phone Number')).toHaveValue('9876543210');
   await button(page, 'Save').click();
   await expect(button(page, 'Edit')).toBeVisible();
-  await expect.poll(() => server.requests('api/updateUserEmailPhone')).toHaveLength(1);
-  const [{ fields }] = await server.requests('api/updateUserEmailPhone');
-  expect(fields).toEqual({ phone: '9000000000' });
+  await expect.poll(() => server.requests('api/updateUserEmailPhone')).toHaveLength(2);
+  const [, { fields }] = await server.requests('api/updateUserEmailPhone');
+  expect(fields).toEqual({ phone: '9876543210' });
 });
 
 test('a member always knows whether the password has changed', async ({ page, server }) => {

@@ -73,9 +73,11 @@ test('switches pressed in a row all count, and one that is refused goes back', a
   await expect(flag(page, 'Show when you')).toBeChecked();
 });
 
-test('a double tap locks the profile, and doesn’t unlock it again', async ({ page, server }) => {
+test('a double tap locks the profile, also when the answer is lost', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'ProfileLocking');
+  await expect(button(page, 'Lock Profile')).toBeVisible();
+  await server.rule({ path: SET, lose: true });
   await button(page, 'Lock Profile').dblclick();
   await expect(button(page, 'Unlock Profile')).toBeVisible();
   await expect(page.getByRole('img', { name: 'Locked' })).toBeVisible();

@@ -2,12 +2,13 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from
 
 import { Colors } from './Colors';
 import { CommonStyle } from './CommonStyle';
-import { PressArea, type PressAreaProps } from './PressArea';
+import { PressArea } from './PressArea';
 import { moderateScale } from './ScreenSizing';
+import { isSecondTap } from './secondTap';
 
 interface ButtonCompProps {
   title: string;
-  onPress?: PressAreaProps['onPress'];
+  onPress?: () => void;
   disabled?: boolean;
   btnContainerStyle?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
@@ -22,7 +23,11 @@ export function ButtonComp({
   titleStyle,
 }: ButtonCompProps) {
   return (
-    <PressArea disabled={disabled} onPress={onPress} style={[styles.button, btnContainerStyle]}>
+    <PressArea
+      disabled={disabled}
+      onPress={(event) => !isSecondTap(event) && onPress?.()}
+      style={[styles.button, btnContainerStyle]}
+    >
       <Text style={[CommonStyle.fontMedium14White, styles.title, titleStyle]}>{title}</Text>
     </PressArea>
   );

@@ -1,11 +1,15 @@
-import type { GestureResponderEvent } from 'react-native';
+/** A press as phones tell of it, or as browsers do, which count quick ones themselves. */
+interface Press {
+  nativeEvent: { pageX: number; pageY: number; detail?: number };
+}
 
 /** Longer than between the two taps of a double one, and farther than between their places. */
 const DOUBLE_TAP = { time: 400, distance: 30 };
 let last = { time: 0, x: 0, y: 0 };
 
 /** After the first tap of a double one something else may stand there, which the second isn't meant for. */
-export function isSecondTap({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) {
+export function isSecondTap({ nativeEvent: { pageX: x, pageY: y, detail } }: Press) {
+  if (detail !== undefined) return detail > 1;
   const before = last;
   last = { time: Date.now(), x, y };
   return (

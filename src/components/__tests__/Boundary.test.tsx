@@ -17,7 +17,7 @@ test('a fault while drawing shows a way out, and the content once it can be draw
     </Boundary>,
   );
   expect(screen.queryByText('ANNA')).toBeNull();
-  await fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  await fireEvent.press(screen.getByRole('button', { name: 'Try again' }), { nativeEvent: {} });
   expect(screen.getByText('ANNA')).toBeOnTheScreen();
   expect(mend).toHaveBeenCalledTimes(1);
 });

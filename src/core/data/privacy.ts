@@ -62,10 +62,11 @@ const decided = (field: keyof Privacy, value: number) => (now: PrivacyRecord) =>
   privacy: { ...now.privacy, [field]: value },
 });
 
-/** Changes one decision as soon as the server has taken it. */
+/** Changes one decision as soon as the server has taken it. Without an answer it is asked how it stands. */
 export async function savePrivacy(field: keyof Privacy, value: number) {
   const answer = await send(field, value);
   if (answer.kind === 'done') records.change(OWN, decided(field, value));
+  if (answer.kind === 'noAnswer') void getPrivacy();
   return answer;
 }
 

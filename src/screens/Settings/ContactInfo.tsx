@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ButtonComp } from '@/components/ButtonComp';
@@ -6,7 +6,7 @@ import { moderateScale } from '@/components/ScreenSizing';
 import { TextInputComp } from '@/components/TextInputComp';
 import { useFaults } from '@/components/useFaults';
 import { ApiList } from '@/core/ApiList';
-import { saveOwnProfile } from '@/core/data/people';
+import { getProfileData, saveOwnProfile } from '@/core/data/people';
 import { validate_email, validateNumber } from '@/core/formRules';
 import type { UserProfile } from '@/core/records/people';
 import { open } from '@/navigation/open';
@@ -23,6 +23,8 @@ const PHONE = 'Phone Number';
 export function ContactInfo() {
   const [editing, setEditing] = useState(false);
   const edit = () => setEditing(true);
+  // Another phone may have changed them.
+  useEffect(() => void getProfileData(), []);
 
   return (
     <OwnProfile title={TITLE}>
@@ -53,6 +55,9 @@ export function ContactInfo() {
   );
 }
 
+/** What the member leaves alone follows the profile. */
+type Typed = Partial<Pick<UserProfile, 'email' | 'phone'>>;
+
 interface ContactFormProps {
   own: UserProfile;
   onClose: () => void;
@@ -60,8 +65,7 @@ interface ContactFormProps {
 
 /** A change is saved once a code has shown that the address is the member's. */
 function ContactForm({ own, onClose }: ContactFormProps) {
-  const [email, setEmail] = useState(own.email);
-  const [phone, setPhone] = useState(own.phone);
+  const [{ email = own.email, phone = own.phone }, type] = useState<Typed>({});
   const updateData = { email: email.trim(), phone: phone.trim() };
   const faults = useFaults({
     email: validate_email(updateData.email) ? undefined : 'Please enter a valid email address',
@@ -85,7 +89,7 @@ function ContactForm({ own, onClose }: ContactFormProps) {
         {...faults.of('email')}
         label={EMAIL}
         value={email}
-        onChangeTxt={setEmail}
+        onChangeTxt={(text) => type((now) => ({ ...now, email: text }))}
         maxLength={120}
         keyboardType="email-address"
         autoComplete="email"
@@ -96,7 +100,7 @@ function ContactForm({ own, onClose }: ContactFormProps) {
         {...faults.of('phone')}
         label={PHONE}
         value={phone}
-        onChangeTxt={setPhone}
+        onChangeTxt={(text) => type((now) => ({ ...now, phone: text }))}
         maxLength={120}
         keyboardType="phone-pad"
         autoComplete="tel"

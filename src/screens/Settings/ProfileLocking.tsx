@@ -7,7 +7,6 @@ import { CommonStyle } from '@/components/CommonStyle';
 import { Pictures } from '@/components/ImageAssets';
 import { Loaded } from '@/components/Loaded';
 import { moderateScale } from '@/components/ScreenSizing';
-import { isSecondTap } from '@/components/secondTap';
 import { isOn, savePrivacy } from '@/core/data/privacy';
 import { usePrivacy } from '@/core/hooks/usePrivacy';
 import { useTask } from '@/core/hooks/useTask';
@@ -33,9 +32,7 @@ export function ProfileLocking() {
         privacy && (
           <ButtonComp
             title={isLocked ? 'Unlock Profile' : 'Lock Profile'}
-            onPress={(event) =>
-              !isSecondTap(event) && void run(() => savePrivacy('profile_lock', isLocked ? 2 : 1))
-            }
+            onPress={() => void run(() => savePrivacy('profile_lock', isLocked ? 2 : 1))}
           />
         )
       }

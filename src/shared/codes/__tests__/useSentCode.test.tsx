@@ -18,7 +18,11 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
-const press = (name: string) => user.press(screen.getByRole('button', { name }));
+const press = async (name: string) => {
+  // Longer than a double tap takes.
+  await act(() => jest.advanceTimersByTime(500));
+  return user.press(screen.getByRole('button', { name }));
+};
 
 const sent = { kind: 'done', reply: { status: 200, message: 'Sent.', temp_access_Token: 'T1' } };
 const refused = { kind: 'refused', reply: { status: 400 } };
