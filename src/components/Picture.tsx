@@ -18,8 +18,8 @@ export interface PictureProps {
   priority?: 'low' | 'normal' | 'high';
   /** What it shows, where that matters; screen readers pass over a picture without it. */
   label?: string;
-  /** Called when it can be seen, or is known never to come. */
-  onReady?: () => void;
+  /** Called when it can be seen, and with false when it is known never to come. */
+  onReady?: (isSeen: boolean) => void;
 }
 
 /** A picture that is kept once it has been loaded. */
@@ -37,7 +37,7 @@ export function Picture(props: PictureProps) {
       transition={address ? 120 : 0}
       accessibilityLabel={label}
       accessible={label !== undefined}
-      onLoad={onReady}
+      onLoad={() => onReady?.(true)}
       onError={onError}
       style={[bare && styles.waiting, style]}
     />

@@ -19,7 +19,7 @@ export function Picture(props: PictureProps) {
         loading={priority === 'high' ? 'eager' : 'lazy'}
         decoding="async"
         draggable={false}
-        onLoad={onReady}
+        onLoad={() => onReady?.(true)}
         onError={onError}
         style={{ position: 'absolute', width: '100%', height: '100%', objectFit: fit }}
       />

@@ -22,7 +22,7 @@ export function usePictureSource({ source, placeholder, fit = 'cover', onReady }
     bare: wanted !== undefined && fit === 'cover' && (address !== undefined || !placeholder),
     onError: () => {
       setBroken(wanted);
-      onReady?.();
+      onReady?.(false);
     },
   };
 }

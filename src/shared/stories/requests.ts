@@ -10,11 +10,18 @@ import { askForStories, type ShownFile } from './stories';
 
 const OFFLINE = 'You are not connected at the moment. Please try again in a little while.';
 
-const answer = record({ message: text, Object_id: optional(id), post_id: optional(id) });
+const answer = record({
+  message: text,
+  Object_id: optional(id),
+  post_id: optional(id),
+  message_id: optional(id),
+});
 const read = (payload: unknown) => answer.read(payload) ?? { message: '' };
-/** Refused comments are answered by the same event, and tell of which post they are. */
-const refusal = (payload: unknown) =>
-  read(payload).post_id === undefined ? read(payload) : undefined;
+/** Refused comments and messages are answered by the same event, and tell which they are. */
+const refusal = (payload: unknown) => {
+  const said = read(payload);
+  return said.post_id === undefined && said.message_id === undefined ? said : undefined;
+};
 
 /** Answers don't tell what they answer, so that one request waits at a time. Faults have been said. */
 async function askStories(event: string, data: object, fault: string) {

@@ -47,6 +47,8 @@ export function useStoryTouch(touch: StoryTouch) {
   const [{ panHandlers }] = useState(() => {
     let begun = 0;
     let sideways = false;
+    /** Where the pages were as the press began, which may have been on their way. */
+    let start = 0;
     const tap = (pageX: number) =>
       view.current?.measureInWindow((left) => {
         const part = (pageX - left) / width;
@@ -59,11 +61,13 @@ export function useStoryTouch(touch: StoryTouch) {
       onPanResponderGrant: () => {
         begun = Date.now();
         sideways = false;
+        start = -latest.current.slot * width;
+        x.stopAnimation((now) => (start = now));
         setHeld(true);
       },
       onPanResponderMove: (_event, { dx, dy }) => {
         sideways ||= Math.abs(dx) > STILL && Math.abs(dx) > Math.abs(dy);
-        if (sideways) x.setValue(dx - latest.current.slot * width);
+        if (sideways) x.setValue(start + dx);
       },
       onPanResponderTerminationRequest: () => !sideways,
       onPanResponderTerminate: () => setHeld(false),

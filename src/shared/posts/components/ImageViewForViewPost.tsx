@@ -8,10 +8,11 @@ import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
 import type { PostFile } from '@/core/records/posts';
 
-import { isVideo, posterOf } from '../media';
+import { isVideo } from '../media';
 import { useTaps } from '../useTaps';
 import { MuteButton } from './MuteButton';
 import { VideoInTile } from './VideoInTile';
+import { VideoStill } from './VideoStill';
 
 interface ImageViewForViewPostProps {
   file: PostFile;
@@ -59,7 +60,7 @@ function VideoTile({ file, label, mayPlay, onPlay, onOpen }: ImageViewForViewPos
 
   return (
     <View style={styles.tile}>
-      <Picture source={posterOf(file.image)} style={styles.tile} />
+      <VideoStill path={file.image} style={styles.tile} />
       {started && (
         <VideoInTile
           path={file.image}

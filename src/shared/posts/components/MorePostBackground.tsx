@@ -4,8 +4,9 @@ import { Picture } from '@/components/Picture';
 import { PressArea } from '@/components/PressArea';
 import type { PostFile } from '@/core/records/posts';
 
-import { isVideo, posterOf } from '../media';
+import { isVideo } from '../media';
 import { MoreFiles } from './MoreFiles';
+import { VideoStill } from './VideoStill';
 
 interface MorePostBackgroundProps {
   file: PostFile;
@@ -18,7 +19,11 @@ interface MorePostBackgroundProps {
 export function MorePostBackground({ file, more, onPress }: MorePostBackgroundProps) {
   return (
     <PressArea quiet label={`${more} more files`} onPress={onPress} style={styles.tile}>
-      <Picture source={isVideo(file) ? posterOf(file.image) : file.image} style={styles.tile} />
+      {isVideo(file) ? (
+        <VideoStill path={file.image} style={styles.tile} />
+      ) : (
+        <Picture source={file.image} style={styles.tile} />
+      )}
       <MoreFiles more={more} />
     </PressArea>
   );

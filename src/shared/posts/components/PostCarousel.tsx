@@ -9,7 +9,8 @@ import { height, moderateScale, width } from '@/components/ScreenSizing';
 import type { PostFile } from '@/core/records/posts';
 import { VideoPlayer } from '@/platform/VideoPlayer';
 
-import { isVideo, posterOf } from '../media';
+import { isVideo } from '../media';
+import { VideoStill } from './VideoStill';
 
 interface PostCarouselProps {
   files: PostFile[];
@@ -34,7 +35,7 @@ export function PostCarousel({ files, start = 0 }: PostCarouselProps) {
         return index === current ? (
           <FullVideo path={file.image} />
         ) : (
-          <Picture source={posterOf(file.image)} fit="contain" label={label} style={styles.file} />
+          <VideoStill path={file.image} fit="contain" label={label} style={styles.file} />
         );
       }}
       style={styles.ground}

@@ -8,9 +8,9 @@ import { Picture } from '@/components/Picture';
 import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
 import type { Id } from '@/core/records/shape';
+import { VideoStill } from '@/shared/posts/components/VideoStill';
 
 import { isVideo, pictureOf, type ShownFile, type Watchable } from '../stories';
-import { VideoStill } from './VideoStill';
 
 const LONGEST_NAME = 12;
 

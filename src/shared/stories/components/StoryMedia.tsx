@@ -6,9 +6,9 @@ import { CommonStyle } from '@/components/CommonStyle';
 import { Picture, pictureAddress } from '@/components/Picture';
 import type { Playback } from '@/platform/clipPlayer';
 import { VideoPlayer } from '@/platform/VideoPlayer';
+import { VideoStill } from '@/shared/posts/components/VideoStill';
 
 import { isVideo, type ShownFile } from '../stories';
-import { VideoStill } from './VideoStill';
 
 /** How long a picture is shown, in seconds. */
 const PICTURE = 10;

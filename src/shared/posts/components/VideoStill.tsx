@@ -1,0 +1,26 @@
+import { useState } from 'react';
+
+import { Picture, pictureAddress, type PictureProps } from '@/components/Picture';
+
+import { posterOf } from '../media';
+
+type VideoStillProps = Omit<PictureProps, 'source' | 'onReady'> & { path: string };
+
+/** How a video begins. Where the server has no picture of that, one is made here. */
+export function VideoStill({ path, ...picture }: VideoStillProps) {
+  const [made, setMade] = useState({ of: '', still: '' });
+  const isMade = made.of === path;
+  const makeOne = async () => {
+    const { stillOf } = await import('@/platform/stills');
+    setMade({ of: path, still: await stillOf(pictureAddress(path)) });
+  };
+  return (
+    <Picture
+      {...picture}
+      source={isMade ? made.still : posterOf(path)}
+      onReady={(isSeen) => {
+        if (!isSeen && !isMade) makeOne().catch(() => undefined);
+      }}
+    />
+  );
+}
