@@ -90,6 +90,17 @@ test('a story runs, is held, and leads on and back', async ({ page }) => {
   await watched(page, 'Joy Adeyemi: 1 of 1');
   await page.clock.runFor(10_000);
   await watched(page, 'Luke Mensah: 1 of 2');
+  const isStill = () =>
+    page
+      .getByRole('img', { name: 'Video of Luke Mensah' })
+      .locator('video')
+      .evaluate((video: HTMLVideoElement) => video.paused);
+  await expect.poll(isStill).toBe(false);
+  await page.mouse.move(195, 400);
+  await page.mouse.down();
+  await expect.poll(isStill).toBe(true);
+  await page.mouse.up();
+  await expect.poll(isStill).toBe(false);
   await page.keyboard.press('ArrowLeft');
   await page.keyboard.press('ArrowLeft');
   await watched(page, 'Daniel Osei: 1 of 3');
