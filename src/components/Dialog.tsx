@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { actuatedNormalize } from '@/core/AppUtils';
 
 import { Colors } from './Colors';
@@ -34,13 +34,13 @@ export function Dialog({
   return (
     <Overlay onClose={onClose} label={title}>
       <View style={styles.card}>
-        <View style={styles.body}>
+        <ScrollView style={styles.place} contentContainerStyle={styles.body}>
           <Text role="heading" style={styles.title}>
             {title}
           </Text>
           {text !== undefined && <Text style={styles.text}>{text}</Text>}
           {children}
-        </View>
+        </ScrollView>
         <View style={styles.bar}>
           <PressArea onPress={onCancel} style={styles.button}>
             <Text style={styles.cancel}>{cancelText}</Text>
@@ -58,11 +58,14 @@ const RADIUS = 30;
 
 const styles = StyleSheet.create({
   card: {
+    flexShrink: 1,
     marginHorizontal: 20,
     borderRadius: RADIUS,
     backgroundColor: Colors.Common_White,
     overflow: 'hidden',
   },
+  // A long question scrolls; its answers stay in reach.
+  place: { flexGrow: 0 },
   body: {
     gap: moderateScale(8),
     paddingHorizontal: moderateScale(24),

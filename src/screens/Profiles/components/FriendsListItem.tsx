@@ -4,7 +4,7 @@ import { Avatar } from '@/components/Avatar';
 import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
 import { PressArea } from '@/components/PressArea';
-import { moderateScale, width } from '@/components/ScreenSizing';
+import { moderateScale, textScale, width } from '@/components/ScreenSizing';
 
 interface FriendsListItemProps {
   profilePic: string;
@@ -25,7 +25,8 @@ export const FriendsListItem = ({ profilePic, name, onPress }: FriendsListItemPr
 const SIDE = width / 5.5;
 
 const styles = StyleSheet.create({
-  tile: { width: SIDE, alignItems: 'center', gap: moderateScale(6) },
+  // Large texts need more room than the picture.
+  tile: { width: Math.max(SIDE, textScale(60)), alignItems: 'center', gap: moderateScale(6) },
   picture: {
     width: SIDE,
     height: SIDE,

@@ -63,10 +63,11 @@ const styles = StyleSheet.create({
   rows: { gap: moderateScale(12), paddingHorizontal: moderateScale(15) },
   about: {
     alignSelf: 'flex-start',
+    maxWidth: '100%',
     flexDirection: 'row',
     alignItems: 'center',
     gap: moderateScale(6),
     paddingVertical: moderateScale(4),
   },
-  link: { flexShrink: 1, color: Colors.Common_Red },
+  link: { flexShrink: 1, minWidth: 0, color: Colors.Common_Red },
 });
