@@ -29,6 +29,7 @@ test('posts are hidden together and come back, to the feed too', async ({ page, 
   await expect(page.getByText('0 selected')).toBeVisible();
   await expect(mark(page, FIRST)).toHaveCount(0);
 
+  await mark(page, 'For the teachers').click();
   await button(page, 'Hidden posts').click();
   await mark(page, SECOND).waitFor();
   await mark(page, FIRST).click();
@@ -38,6 +39,7 @@ test('posts are hidden together and come back, to the feed too', async ({ page, 
   await button(page, 'Back').click();
   await expect(mark(page, FIRST)).toBeVisible();
   await expect(mark(page, SECOND)).toHaveCount(0);
+  await expect(page.getByText('0 selected')).toBeVisible();
   await button(page, 'Back').click();
   await expect(inFeed(page, FIRST)).toHaveCount(1);
 

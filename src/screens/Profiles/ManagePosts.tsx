@@ -21,6 +21,10 @@ export function ManagePosts() {
   const [chosenHidden, chooseHidden] = useState<Id[]>([]);
   const pages = usePages(ownPosts);
   useEffect(() => void ownPosts.renew(), []);
+  const forgetChoice = () => {
+    choose([]);
+    chooseHidden([]);
+  };
 
   return (
     <Page
@@ -36,17 +40,23 @@ export function ManagePosts() {
         </Header>
       }
     >
-      <ManagedPosts {...pages} covered={inHidden} chosen={chosen} onChoose={choose} />
+      <ManagedPosts
+        {...pages}
+        covered={inHidden}
+        chosen={chosen}
+        onChoose={choose}
+        onDone={forgetChoice}
+      />
       {inHidden && (
         <View style={styles.hidden}>
-          <HiddenPosts chosen={chosenHidden} onChoose={chooseHidden} />
+          <HiddenPosts chosen={chosenHidden} onChoose={chooseHidden} onDone={forgetChoice} />
         </View>
       )}
     </Page>
   );
 }
 
-type Choice = Pick<ComponentProps<typeof ManagedPosts>, 'chosen' | 'onChoose'>;
+type Choice = Pick<ComponentProps<typeof ManagedPosts>, 'chosen' | 'onChoose' | 'onDone'>;
 
 function HiddenPosts(choice: Choice) {
   const pages = usePagedList({

@@ -32,6 +32,8 @@ interface ManagedPostsProps extends Pick<
   /** Ids in the order of choosing. */
   chosen: Id[];
   onChoose: (ids: Id[]) => void;
+  /** The chosen ones have been changed. */
+  onDone: () => void;
 }
 
 /** Own posts, to be chosen from, with what can be done with the chosen ones. */
@@ -40,6 +42,7 @@ export function ManagedPosts({
   covered = false,
   chosen,
   onChoose,
+  onDone,
   ...pages
 }: ManagedPostsProps) {
   const [playing, setPlaying] = useState<Id | null>(null);
@@ -55,7 +58,7 @@ export function ManagedPosts({
     run(async () => {
       if (!(await changePosts(deed, selected, areHidden))) return;
       setAsked(undefined);
-      onChoose([]);
+      onDone();
     });
 
   return (
