@@ -125,8 +125,10 @@ interface FieldProps {
 }
 
 function Field({ label, value, options, nameOf = String, onChange }: FieldProps) {
+  const longest = Math.max(...options.map((option) => nameOf(option).length));
   return (
-    <label style={styles.field}>
+    // As wide as its longest text with the arrow: what a browser takes for that breaks the row too early.
+    <label style={{ ...styles.field, flexBasis: `${longest * 0.56 + 2.2}rem` }}>
       {label}
       <select
         style={styles.select}
@@ -164,7 +166,7 @@ const styles: Record<string, CSSProperties> = {
   },
   form: { padding: 20, fontFamily: FONT },
   fields: { display: 'flex', flexWrap: 'wrap', gap: 10 },
-  field: { flex: '1 1 auto', minWidth: 0, fontSize: '0.8125rem' },
+  field: { flexGrow: 1, minWidth: 0, fontSize: '0.8125rem' },
   select: {
     width: '100%',
     marginTop: 6,
