@@ -41,6 +41,7 @@ interface PagedListProps<Item> extends Omit<FlatListProps<Item>, OwnDoing> {
   beginsWithPicture?: boolean;
   /** The last try brought nothing. */
   failed?: boolean;
+  failedText?: string;
   emptyText?: string;
   emptyPicture?: PictureSource;
   /** How large the sign is that more rows are coming. */
@@ -66,6 +67,7 @@ export function PagedList<Item>({
   refreshing = false,
   beginsWithPicture,
   failed = false,
+  failedText = 'This list could not be loaded.',
   emptyText = 'No Data Found',
   emptyPicture,
   moreSign = 'large',
@@ -82,7 +84,7 @@ export function PagedList<Item>({
     if (items) return <EmptyState text={emptyText} picture={emptyPicture} />;
     if (failed && !refreshing) {
       const again = refresh && { text: 'Try again', onPress: () => void refresh() };
-      return <EmptyState text="This list could not be loaded." action={again} />;
+      return <EmptyState text={failedText} action={again} />;
     }
     return <ActivityIndicator color={Colors.Common_Red} style={styles.first} />;
   };

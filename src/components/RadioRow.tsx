@@ -9,12 +9,19 @@ interface RadioRowProps {
   title: string;
   description?: string;
   chosen: boolean;
+  /** Draws the mark behind the texts. */
+  markLast?: boolean;
   onPress: () => void;
 }
 
 /** One of a few options, of which one is chosen. They stand in a view with the role "radiogroup". */
-export const RadioRow = ({ title, description, chosen, onPress }: RadioRowProps) => (
-  <PressArea role="radio" aria-checked={chosen} onPress={onPress} style={styles.row}>
+export const RadioRow = ({ title, description, chosen, markLast, onPress }: RadioRowProps) => (
+  <PressArea
+    role="radio"
+    aria-checked={chosen}
+    onPress={onPress}
+    style={[styles.row, markLast && styles.reversed]}
+  >
     <RadioMark chosen={chosen} />
     <View style={styles.texts}>
       <Text style={CommonStyle.fontMedium14Grey}>{title}</Text>
@@ -31,5 +38,6 @@ const styles = StyleSheet.create({
     minHeight: 44,
     paddingVertical: moderateScale(10),
   },
+  reversed: { flexDirection: 'row-reverse' },
   texts: { flex: 1, gap: 2 },
 });

@@ -61,6 +61,7 @@ export function FriendsProfileMain({ route }: ScreenProps<'FriendsProfileMain'>)
           {...posts}
           items={member && !showsPosts ? [] : member && posts.items}
           failed={member ? posts.failed : failed}
+          failedText={member ? undefined : 'This profile could not be loaded.'}
           refresh={() => Promise.all([reload(), posts.refresh()])}
           beginsWithPicture
           ListHeaderComponent={

@@ -51,6 +51,7 @@ export function VisibilityModal({ audience, onClose }: VisibilityModalProps) {
           {[1, 2, 3, 4].map((choice) => (
             <RadioRow
               key={choice}
+              markLast
               title={GetVisibiltyStatus(choice)}
               chosen={choice === code}
               onPress={() => choose(choice)}
