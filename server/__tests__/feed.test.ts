@@ -114,6 +114,9 @@ test(
     const post = addPost({ author: anna.id, description: 'Hello' });
     const [hers, his] = [await join('anna', post), await join('daniel', post)];
     const outsider = await join('ruth', addPost({ author: anna.id, description: 'Other' }));
+    const blocked = await join('martin', post);
+    await wait(50);
+    block(anna.id, signIn('martin').id);
 
     const comment = { called_for: 'main', comment: ' Amen! ', unique_ref_number: 71 };
     his.send(comment);
@@ -137,7 +140,7 @@ test(
       his.heard.at(-1)?.reply?.map((reply) => reply.comment),
       ['Thank you'],
     );
-    assert.deepEqual(outsider.heard, []);
+    assert.deepEqual([outsider.heard, blocked.heard], [[], []]);
 
     const fields = { post_id: post.id, action: 3 };
     const { data: stored } = await anna.post<Entry[]>('getLikeCommentSharecountlist', fields);

@@ -2,7 +2,7 @@ import { type Area, done, forMember, refused } from '../frame.ts';
 import { isHere, type Member, memberById } from '../members.ts';
 import { type News, notify } from '../notifications.ts';
 import { utcText } from '../times.ts';
-import { byline, likersOf, type Post, POST_GONE, postFor, toggle } from './posts.ts';
+import { byline, canSee, likersOf, type Post, POST_GONE, postFor, toggle } from './posts.ts';
 
 const LONGEST = 200;
 const COMMENT_GONE = 'This comment is no longer there.';
@@ -116,7 +116,7 @@ export const comments: Area = {
 
     closePost: ({ socket, data }) => void socket.leave(roomOf(data.post_id)),
 
-    post_comment: ({ socket, member, data, answer }) => {
+    post_comment: async ({ socket, member, data, answer }) => {
       const sent: Sent = (Array.isArray(data.commentData) && data.commentData[0]) || {};
       const unique_ref_number = Number(sent.unique_ref_number);
       const post = postFor(member, data.post_id);
@@ -138,7 +138,11 @@ export const comments: Area = {
         answer('comment_post_success', { ...about, id: comment.id, comment: count });
       }
       if (!isNew) return;
-      socket.to(roomOf(post.id)).emit('post_comment_listner', record);
+      // The post may have been closed to some since they joined.
+      for (const other of await socket.in(roomOf(post.id)).fetchSockets()) {
+        const viewer = memberById(other.data.memberId);
+        if (viewer && canSee(post, viewer)) other.emit('post_comment_listner', record);
+      }
       notify(answered?.author ?? post.author, commentNews(post, comment, answered));
     },
   },
