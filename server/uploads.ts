@@ -1,3 +1,4 @@
+import { randomBytes } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
@@ -9,7 +10,6 @@ const MEDIA = /^(image\/(png|jpeg|gif|webp)|audio\/[\w.+-]+|video\/[\w.+-]+|appl
 
 /** Files that members sent, kept in memory and served like any other picture. */
 const files = untilReset(new Map<string, { type: string; data: Buffer }>());
-let count = 0;
 
 const read = (file: string) => readFileSync(join(import.meta.dirname, file));
 
@@ -19,10 +19,13 @@ function stillOf(video: Buffer) {
   return sample && read(sample.poster);
 }
 
-/** Videos are named as those of the sample media are, and so are their still pictures. */
+/**
+ * Nobody guesses the name of a file that isn't for them. Videos are named as those of the sample media
+ * are, and so are their still pictures.
+ */
 export function keepUpload(name: string, type: string, data: Buffer): string {
   const ending = /\.[a-z0-9]{1,5}$/i.exec(name)?.[0].toLowerCase() ?? '';
-  const place = `uploads/${++count}`;
+  const place = `uploads/${randomBytes(12).toString('hex')}`;
   const isVideo = type.startsWith('video/');
   const path = isVideo ? `${place}_q_low${ending || '.mp4'}` : place + ending;
   files.set(path, { type: MEDIA.test(type) ? type : 'application/octet-stream', data });

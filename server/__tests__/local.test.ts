@@ -8,6 +8,7 @@ import { addPost } from '../feed/posts.ts';
 import { addRule, release, untilHeld } from '../local.ts';
 import { bundlerPort } from '../settings.ts';
 import { endTokensOf } from '../tokens.ts';
+import { keepUpload } from '../uploads.ts';
 import { heard, root, signIn } from './community.ts';
 
 /** Sends a request as it stands, also one that fetch would mend. */
@@ -67,11 +68,9 @@ test('a socket ends with its login, whatever ends it', async () => {
 
 test('uploads are files, never pages', async () => {
   const kinds = { 'text/html': 'application/octet-stream', 'image/png': 'image/png' };
-  for (const [index, [type, served]] of Object.entries(kinds).entries()) {
-    const body = new FormData();
-    body.append('file', new File(['<script>'], 'page.html', { type }));
-    await fetch(`${root()}api/upload`, { method: 'POST', body });
-    const { headers } = await fetch(`${root()}uploads/${index + 1}.html`);
+  for (const [type, served] of Object.entries(kinds)) {
+    const path = keepUpload('page.html', type, Buffer.from('<script>'));
+    const { headers } = await fetch(root() + path);
     assert.equal(headers.get('content-type'), served);
     assert.equal(headers.get('x-content-type-options'), 'nosniff');
   }
