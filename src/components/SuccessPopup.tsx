@@ -4,6 +4,7 @@ import { Glyph } from './Glyph';
 import { Pictures } from './ImageAssets';
 import { Picture } from './Picture';
 import { PressArea } from './PressArea';
+import { textScale } from './ScreenSizing';
 
 interface SuccessPopupProps {
   title?: string;
@@ -37,7 +38,7 @@ export function SuccessPopup({
   );
 }
 
-const GREY = '#999';
+const GREY = '#666';
 
 const styles = StyleSheet.create({
   layer: {
@@ -56,8 +57,13 @@ const styles = StyleSheet.create({
     backgroundColor: '#efefef',
   },
   picture: { width: 100, height: 100 },
-  title: { fontFamily: 'RobotoMedium', fontSize: 18, color: '#333' },
-  description: { fontFamily: 'RobotoLight', fontSize: 14, color: GREY, textAlign: 'center' },
+  title: { fontFamily: 'RobotoMedium', fontSize: textScale(18), color: '#333' },
+  description: {
+    fontFamily: 'RobotoLight',
+    fontSize: textScale(14),
+    color: GREY,
+    textAlign: 'center',
+  },
   action: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -67,5 +73,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   button: { borderWidth: 1, borderColor: '#aaa', borderRadius: 4 },
-  actionText: { fontFamily: 'RobotoLight', fontSize: 13, color: GREY },
+  actionText: { fontFamily: 'RobotoLight', fontSize: textScale(13), color: GREY },
 });
