@@ -43,6 +43,19 @@ test('who may see the posts and who may ask is as the member has said', async ({
   await expect(postsOf(anna, 'Daniel Osei')).toHaveCount(0);
 });
 
+test('the keyboard decides who may see the posts, and comes back to the question', async ({
+  page,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'PostProfileSetting');
+  const question = button(page, /^Who can see your posts/);
+  await question.press('Enter');
+  await choice(page, 'Only me').press('Space');
+  await button(page, 'Save').press('Enter');
+  await expect(question).toContainText('Only me');
+  await expect(question).toBeFocused();
+});
+
 test('switches pressed in a row all count, and one that is refused goes back', async ({
   page,
   server,

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { spaceKey } from './spaceKey';
 import { useReach } from './useReach';
 
 export interface PressAreaProps extends Omit<PressableProps, 'style' | 'children'> {
@@ -33,6 +34,7 @@ export function PressArea({ label, quiet = false, style, ...rest }: PressAreaPro
   return (
     <Pressable
       {...reach}
+      {...spaceKey}
       role="button"
       aria-label={label}
       {...rest}

@@ -19,6 +19,10 @@ export function useFocusWithin(box: RefObject<unknown>, open: boolean) {
       for (const place of [beneath, before.current]) {
         (place as HTMLElement | null)?.focus({ preventScroll: true });
       }
+      // Where the place has gone, the screen that comes to the front takes the focus once it is free.
+      if (within && element?.contains(document.activeElement)) {
+        (document.activeElement as HTMLElement).blur();
+      }
     }
   }, [box, open]);
 }
