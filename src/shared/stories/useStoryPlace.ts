@@ -11,7 +11,7 @@ interface Found {
 }
 
 interface PageState {
-  /** The shown file; the first one unless told. */
+  /** The shown file; the first one of a page that wasn't shown yet. */
   file?: Found;
   /** How often the page has begun anew. */
   round: number;
@@ -42,6 +42,9 @@ function indexIn(names: string[], { name, index }: Found): number {
   return now >= 0 ? now : Math.min(index, names.length - 1);
 }
 
+const isHeld = (held: Found | undefined, { name, index }: Found) =>
+  held?.name === name && held.index === index;
+
 /**
  * Which file of which member is shown. It stays when the list changes meanwhile. `onEnd` is called when
  * nothing follows, or nothing is left.
@@ -65,13 +68,21 @@ export function useStoryPlace(groups: Watchable[], first: Id, onEnd: () => void)
     if (!group) onEnd();
   }, [group, onEnd]);
 
-  const changePage = (next: Partial<PageState>) =>
-    setPlace({
-      ...place,
-      pages: { ...place.pages, [nameOf(group)]: { ...pageOf(group), ...next } },
-    });
-  const showFile = (at: number) =>
-    changePage({ file: { name: namesOfFiles(group)[at], index: at } });
+  const withPage = (next: Partial<PageState>): Place => ({
+    ...place,
+    pages: { ...place.pages, [nameOf(group)]: { ...pageOf(group), ...next } },
+  });
+  const fileAt = (at: number): Found => ({ name: namesOfFiles(group)[at], index: at });
+  const showFile = (at: number) => setPlace(withPage({ file: fileAt(at) }));
+
+  // Others may come before what is shown, or it may go: each time it is known where it stood last.
+  if (group) {
+    const member = { name: nameOf(group), index };
+    const file = fileAt(fileOf(group));
+    if (!isHeld(place.member, member) || !isHeld(pageOf(group).file, file)) {
+      setPlace({ ...withPage({ file }), member });
+    }
+  }
 
   /** Turns to the next member or to the one before. After the last it is over, before the first it stays. */
   const turn = (by: 1 | -1) => {
@@ -101,16 +112,18 @@ export function useStoryPlace(groups: Watchable[], first: Id, onEnd: () => void)
     turn,
 
     next: () => {
+      if (!group) return;
       const at = fileOf(group) + 1;
       if (at < group.files.length) showFile(at);
       else turn(1);
     },
 
     previous: () => {
+      if (!group) return;
       const at = fileOf(group) - 1;
       if (at >= 0) showFile(at);
       else if (index > 0) turn(-1);
-      else changePage({ round: pageOf(group).round + 1 });
+      else setPlace(withPage({ round: pageOf(group).round + 1 }));
     },
 
     /** The pages are at rest. Those that have left the screen begin anew, unseen. */

@@ -119,6 +119,14 @@ test('the shown file stays when others come and go, and what follows a deleted o
     return `${page.group.files[page.file].key} at ${page.slot}`;
   };
 
+  await rerender([anna('a'), daniel('newer', 'b', 'c'), ruth('d')]);
+  expect(shown()).toBe('b at 0');
+  await rerender([anna('a'), ruth('d')]);
+  expect(shown()).toBe('d at 0');
+
+  await rerender([anna('a'), daniel('b', 'c')]);
+  await act(async () => result.current.turn(-1));
+  await act(async () => result.current.turn(1));
   await act(async () => result.current.next());
   expect(shown()).toBe('c at 0');
   await rerender([ruth('d'), anna('a'), daniel('new', 'b', 'c')]);
