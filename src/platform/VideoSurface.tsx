@@ -17,9 +17,7 @@ export default function VideoSurface({
   layered = fit === 'cover',
   onStatus,
 }: VideoPlayerProps) {
-  const player = useVideoPlayer({ uri, useCaching: uri.startsWith('http') }, (created) => {
-    created.timeUpdateEventInterval = 0.5;
-  });
+  const player = useVideoPlayer({ uri, useCaching: uri.startsWith('http') });
 
   useEffect(() => {
     player.muted = muted;
@@ -58,7 +56,12 @@ export default function VideoSurface({
       player.addListener('timeUpdate', () => report({})),
       player.addListener('playToEnd', () => report({ finished: true })),
     ];
-    return () => subscriptions.forEach((subscription) => subscription.remove());
+    player.timeUpdateEventInterval = 0.5;
+    return () => {
+      subscriptions.forEach((subscription) => subscription.remove());
+      // A browser's player would count on for ever.
+      player.timeUpdateEventInterval = 0;
+    };
   }, [player]);
 
   return (
