@@ -10,18 +10,26 @@ export { pictureAddress } from './pictureSource';
 export function Picture(props: PictureProps) {
   const { style, fit = 'cover', priority, label, onReady } = props;
   const { address, drawn, bare, onError } = usePictureSource(props);
+  const src = address ?? (typeof drawn === 'object' ? drawn.uri : undefined);
   return (
     <View style={[styles.box, bare && styles.bare, style as StyleProp<ViewStyle>]}>
       <img
         key={address}
-        src={address ?? (typeof drawn === 'object' ? drawn.uri : undefined)}
+        src={src}
         alt={label ?? ''}
         loading={priority === 'high' ? 'eager' : 'lazy'}
         decoding="async"
         draggable={false}
         onLoad={() => onReady?.(true)}
         onError={onError}
-        style={{ position: 'absolute', width: '100%', height: '100%', objectFit: fit }}
+        style={{
+          position: 'absolute',
+          width: '100%',
+          height: '100%',
+          objectFit: fit,
+          // Where there is none, browsers draw a sign of their own.
+          opacity: src ? 1 : 0,
+        }}
       />
     </View>
   );

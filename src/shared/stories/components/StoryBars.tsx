@@ -13,9 +13,12 @@ interface StoryBarsProps {
   time: FileTime;
 }
 
+/** What all gaps together may take from the bars. */
+const GAPS = 90;
+
 /** A bar for each file: full for those that were shown, and filling for the one that is. */
 export const StoryBars = ({ label, count, current, time }: StoryBarsProps) => (
-  <View role="img" aria-label={label} style={styles.row}>
+  <View role="img" aria-label={label} style={[styles.row, { gap: Math.min(4, GAPS / count) }]}>
     {Array.from({ length: count }, (_, index) => (
       <View key={index} style={styles.bar}>
         {index < current && <View style={styles.full} />}
@@ -44,7 +47,7 @@ function Filling({ seconds, length, playing }: FileTime) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 4, paddingHorizontal: moderateScale(10) },
+  row: { flexDirection: 'row', paddingHorizontal: moderateScale(10) },
   bar: { flex: 1, height: 2, borderRadius: 1, backgroundColor: '#999', overflow: 'hidden' },
   full: { height: 2, backgroundColor: '#eee', transformOrigin: 'left' },
 });

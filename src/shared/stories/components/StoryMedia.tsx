@@ -32,8 +32,9 @@ export const StoryMedia = (props: StoryMediaProps) =>
   isVideo(props.file) ? <StoryVideo {...props} /> : <StoryPicture {...props} />;
 
 function StoryPicture({ file, label, plays, ...time }: StoryMediaProps) {
-  const [ready, setReady] = useState(false);
-  usePictureTime(ready && plays, time);
+  /** Undefined until it is known. */
+  const [isSeen, setSeen] = useState<boolean>();
+  usePictureTime(isSeen !== undefined && plays, time);
   return (
     <>
       <Picture
@@ -41,10 +42,11 @@ function StoryPicture({ file, label, plays, ...time }: StoryMediaProps) {
         fit="contain"
         priority="high"
         label={label}
-        onReady={() => setReady(true)}
+        onReady={setSeen}
         style={styles.file}
       />
-      {plays && !ready && <Waiting />}
+      {isSeen === false && <Failure text="This picture could not be shown." />}
+      {plays && isSeen === undefined && <Waiting />}
     </>
   );
 }
@@ -68,15 +70,17 @@ function StoryVideo({ file, label, plays, ...time }: StoryMediaProps) {
         onStatus={follow}
         style={styles.file}
       />
-      {failed && (
-        <View style={styles.centre}>
-          <Text style={CommonStyle.fontRegular14White}>This video could not be played.</Text>
-        </View>
-      )}
+      {failed && <Failure text="This video could not be played." />}
       {plays && !loaded && !failed && <Waiting />}
     </View>
   );
 }
+
+const Failure = ({ text }: { text: string }) => (
+  <View style={styles.centre}>
+    <Text style={CommonStyle.fontRegular14White}>{text}</Text>
+  </View>
+);
 
 const Waiting = () => (
   <View style={styles.centre}>
