@@ -36,6 +36,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: moderateScale(12),
+    paddingVertical: 6,
   },
   label: { flex: 1 },
   track: {

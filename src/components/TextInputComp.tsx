@@ -89,12 +89,8 @@ export function TextInputComp({
 }
 
 const styles = StyleSheet.create({
-  container: { marginVertical: moderateScaleVertical(5) },
-  label: {
-    ...CommonStyle.fontRegular12,
-    marginBottom: moderateScale(5),
-    marginLeft: moderateScale(5),
-  },
+  container: { gap: moderateScale(5), marginVertical: moderateScaleVertical(5) },
+  label: { ...CommonStyle.fontRegular12, marginLeft: moderateScale(5) },
   field: {
     ...CommonStyle.fontRegular14,
     minHeight: 44,

@@ -33,6 +33,7 @@ export function useCode(submit: Submit) {
    */
   async function resend(question: Question, { isFirst = false } = {}): Promise<ApiReply | null> {
     setCode('');
+    faults.forget();
     const answer = await submit({ token: 'none', outlivesLogin: true, ...question });
     if (answer.kind === 'done') start();
     const isSaid = answer.kind === 'loginOver' || (answer.kind === 'done' && !isFirst);

@@ -33,6 +33,8 @@ export function useFaults<Name extends string>(checks: Record<Name, string | und
         fields.current[name] = field;
       },
     }),
+    /** Takes the mark away, as when the form begins anew. */
+    forget: () => mark(undefined),
     /** Moves the cursor to a field, as the return key of the one before it does. */
     goTo,
   };
