@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end' },
   layer: {
     marginHorizontal: moderateScale(24),
-    marginBottom: moderateScale(96),
+    marginBottom: moderateScale(140),
     alignItems: 'center',
   },
   toast: {

@@ -33,12 +33,15 @@ const records = recordKind<PrivacyRecord>(
 
 const question = { path: ApiList.USER_PRIVACY, reads: privacyRecord };
 
-/** Reads what the member has decided about notifications and about who sees what; says whether it came. */
-export async function getPrivacy(): Promise<boolean> {
+/**
+ * Reads what the member has decided about notifications and about who sees what. Resolves with whether it
+ * came; what failed is said only where it is asked for.
+ */
+export async function getPrivacy({ quiet = true } = {}): Promise<boolean> {
   const put = (record: PrivacyRecord) => Store.dispatch(show(record));
   if (!known()) await showCopy(copy, () => !known(), put);
   const renew = records.reading();
-  const answer = await ask({ ...question, quiet: true });
+  const answer = await ask({ ...question, quiet });
   const [record] = renew(answer.kind === 'done' ? [answer.data] : []);
   if (!record) return false;
   put(record);

@@ -10,7 +10,7 @@ export function usePrivacy() {
   const [failed, setFailed] = useState(false);
   const reload = useCallback(async () => {
     setFailed(false);
-    setFailed(!(await getPrivacy()));
+    setFailed(!(await getPrivacy({ quiet: false })));
   }, []);
   useFocusEffect(useCallback(() => void reload(), [reload]));
   return { privacy, failed, reload };

@@ -60,7 +60,7 @@ const groups: Group[] = [
 /** The way to everything that a member decides about the account. */
 export function AccountSetting() {
   const [leaving, setLeaving] = useState(false);
-  useEffect(() => void getPrivacy(), []);
+  useEffect(() => void getPrivacy({ quiet: false }), []);
 
   return (
     <SettingsPage title="Account Settings" footer={<Logout onPress={() => setLeaving(true)} />}>
