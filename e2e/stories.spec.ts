@@ -71,6 +71,11 @@ async function swipe(page: Page, { x = 0, y = 0 }) {
 test('a story runs, is held, and leads on and back', async ({ page }) => {
   await page.clock.install();
   await signedIn(page, 'anna');
+  await page.evaluate(() => {
+    const look = ({ target }: Event) =>
+      (target as Element).scrollTop > 0 && console.error('The feed jumps as a story opens.');
+    document.addEventListener('scroll', look, true);
+  });
   await storyOf(page, 'Daniel Osei').click();
   await watched(page, 'Daniel Osei: 1 of 3');
   await page.clock.runFor(10_000);

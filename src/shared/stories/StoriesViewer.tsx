@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Colors } from '@/components/Colors';
 import { Overlay, outOfReach } from '@/components/Overlay';
 import { height, width } from '@/components/ScreenSizing';
+import { useFocusWithin } from '@/components/useFocusWithin';
 import { type Id, isSame } from '@/core/records/shape';
 import { isOnline } from '@/core/socket';
 import { useAppInFront } from '@/core/hooks/useAppInFront';
@@ -37,7 +38,7 @@ function Stories({ groups, first, member, onClose }: StoriesViewerProps) {
   const [stoppedAt, stopAt] = useState<string>();
   const inFront = useAppInFront();
   // The keys are heard wherever in the stories somebody has pressed before.
-  useEffect(() => view.current?.focus(), [view]);
+  useFocusWithin(view, true);
 
   const current = pages.find(({ isShown }) => isShown);
   const shown = current?.group.files[current.file].key;
@@ -85,8 +86,15 @@ function Stories({ groups, first, member, onClose }: StoriesViewerProps) {
 }
 
 const styles = StyleSheet.create({
-  // A browser would take a swipe for itself.
-  viewer: { width, height, overflow: 'hidden', touchAction: 'none', outlineWidth: 0 } as ViewStyle,
+  viewer: {
+    width,
+    height,
+    overflow: 'hidden',
+    outlineWidth: 0,
+    backgroundColor: Colors.Common_BLACK,
+    // A browser would take a swipe for itself.
+    touchAction: 'none',
+  } as ViewStyle,
   fill: { flex: 1 },
   page: { position: 'absolute', top: 0, bottom: 0, width },
 });

@@ -3,6 +3,8 @@ import { Animated, Easing, PanResponder, type ViewInstance } from 'react-native'
 
 import { width } from '@/components/ScreenSizing';
 
+import { FILES_TOP } from './components/StoryPage';
+
 /** A longer press only holds. */
 const TAP = 1000;
 const STILL = 10;
@@ -22,8 +24,8 @@ interface StoryTouch {
 }
 
 /**
- * What fingers and a mouse do with stories: a press holds them, a tap at the edges goes on or back, and
- * a swipe sideways turns to another member. A swipe down is left to the sheet beneath.
+ * What fingers and a mouse do with stories: a press holds them, a tap at the edges of a file goes on or
+ * back, and a swipe sideways turns to another member. A swipe down is left to the sheet beneath.
  */
 export function useStoryTouch(touch: StoryTouch) {
   const { slot } = touch;
@@ -49,8 +51,9 @@ export function useStoryTouch(touch: StoryTouch) {
     let sideways = false;
     /** Where the pages were as the press began, which may have been on their way. */
     let start = 0;
-    const tap = (pageX: number) =>
-      view.current?.measureInWindow((left) => {
+    const tap = (pageX: number, pageY: number) =>
+      view.current?.measureInWindow((left, top) => {
+        if (pageY - top < FILES_TOP) return;
         const part = (pageX - left) / width;
         if (part < BACK) latest.current.previous();
         else if (part > ON) latest.current.next();
@@ -71,11 +74,11 @@ export function useStoryTouch(touch: StoryTouch) {
       },
       onPanResponderTerminationRequest: () => !sideways,
       onPanResponderTerminate: () => setHeld(false),
-      onPanResponderRelease: (_event, { x0, dx, dy, vx }) => {
+      onPanResponderRelease: (_event, { x0, y0, dx, dy, vx }) => {
         setHeld(false);
         const isFar = Math.abs(dx) > width / 4 || Math.abs(vx) > QUICK;
         if (sideways && isFar) latest.current.turn(dx < 0 ? 1 : -1);
-        else if (Math.hypot(dx, dy) < STILL && Date.now() - begun <= TAP) tap(x0);
+        else if (Math.hypot(dx, dy) < STILL && Date.now() - begun <= TAP) tap(x0, y0);
       },
     });
   });

@@ -30,6 +30,9 @@ interface StoryPageProps {
   onDelete?: (file: ShownFile) => void;
 }
 
+/** Where the files begin, below the bars and the author. */
+export const FILES_TOP = edges.top + moderateScale(26) + 46;
+
 const NOT_BEGUN: FileTime = { seconds: 0, length: 0, playing: false };
 const nothing = () => undefined;
 const timeAgo = (seconds: string) => getTimeSlicewithtimestamp(Number(seconds) * 1000);
@@ -78,7 +81,7 @@ export function StoryPage({ group, isShown, paused, round, onEnd, ...props }: St
             <View
               key={file.key}
               {...outOfReach(!isCurrent)}
-              style={[StyleSheet.absoluteFill, !isCurrent && styles.waiting]}
+              style={[styles.file, isCurrent && styles.current]}
             >
               <StoryMedia
                 file={file}
@@ -112,5 +115,7 @@ const styles = StyleSheet.create({
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   // Red is hard to see on black.
   bin: { padding: moderateScale(6), borderRadius: 20, backgroundColor: Colors.Common_White },
-  waiting: { opacity: 0 },
+  file: { ...StyleSheet.absoluteFill, backgroundColor: Colors.Common_BLACK },
+  // The next one is drawn beneath it already: a hidden picture would need a moment, and flash.
+  current: { zIndex: 1 },
 });

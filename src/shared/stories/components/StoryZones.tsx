@@ -2,6 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { PressArea } from '@/components/PressArea';
 
+import { FILES_TOP } from './StoryPage';
+
 interface StoryZonesProps {
   previous: () => void;
   next: () => void;
@@ -21,7 +23,7 @@ export const StoryZones = ({ previous, next, stopped, stopOrGoOn }: StoryZonesPr
 const styles = StyleSheet.create({
   zones: {
     position: 'absolute',
-    top: '20%',
+    top: FILES_TOP,
     bottom: 0,
     width: '100%',
     flexDirection: 'row',
