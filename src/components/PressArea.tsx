@@ -15,7 +15,7 @@ import { useReach } from './useReach';
 export interface PressAreaProps extends Omit<PressableProps, 'style' | 'children'> {
   /** What it does, where it shows a picture instead of a text. */
   label?: string;
-  /** Gives no sign when pressed. */
+  /** Gives no sign when pressed or pointed at, as a picture that is looked at. */
   quiet?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -40,7 +40,7 @@ export function PressArea({ label, quiet = false, style, ...rest }: PressAreaPro
       {...rest}
       style={({ pressed, hovered }: PressState) => [
         style,
-        hovered && styles.hovered,
+        hovered && !quiet && styles.hovered,
         pressed && !quiet && styles.pressed,
       ]}
     />
