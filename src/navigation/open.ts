@@ -83,3 +83,16 @@ export function goBack(): boolean {
   navigationRef.goBack();
   return true;
 }
+
+/**
+ * Closes the screen that asks for it, above which another may lie by the time an answer comes. Says
+ * whether it was on top.
+ */
+export function closeScreen({ key }: { key: string }): boolean {
+  const state = rootState();
+  if (!state || state.routes.at(-1)?.key === key) return goBack();
+  if (state.routes.some((route) => route.key === key)) {
+    navigationRef.dispatch({ ...StackActions.pop(), source: key, target: state.key });
+  }
+  return false;
+}

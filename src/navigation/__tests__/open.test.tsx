@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 
-import { goBack, navigationRef, open, openAnew, push } from '../open';
+import { closeScreen, goBack, navigationRef, open, openAnew, push } from '../open';
 import { subjectOf } from '../options';
 
 // React Native loads its parts when they are first drawn, which takes a busy machine long.
@@ -41,6 +41,9 @@ test('a further copy of a profile lies above the first, and Back shows each in t
   expect(stack()).toEqual(['Login', ...profiles]);
   await act(async () => void goBack());
   expect(stack()).toEqual(['Login', ...profiles.slice(0, 2)]);
+  const [, first] = routes();
+  await act(async () => void expect(closeScreen(first)).toBe(false));
+  expect(stack()).toEqual(['Login', profiles[1]]);
 });
 
 test('an open post is returned to, and made anew where it shall load again', async () => {

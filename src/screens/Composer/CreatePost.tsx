@@ -2,7 +2,8 @@ import { ApiList } from '@/core/ApiList';
 import { feed, ownPosts } from '@/core/data/posts';
 import { usePrivacy } from '@/core/hooks/usePrivacy';
 import { useSubmit } from '@/core/hooks/useSubmit';
-import { open } from '@/navigation/open';
+import { closeScreen, open } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/routes';
 
 import type { AudienceTexts } from './audiences';
 import { type PostContent, PostForm } from './components/PostForm';
@@ -15,7 +16,7 @@ const audienceTexts: AudienceTexts = {
 };
 
 /** Writes a new post, which then stands at the top of the feed. */
-export function CreatePost() {
+export function CreatePost({ route }: ScreenProps<'CreatePost'>) {
   const { privacy } = usePrivacy();
   const { busy, submit } = useSubmit();
 
@@ -25,7 +26,7 @@ export function CreatePost() {
     if (answer.kind !== 'done') return;
     void feed.renew();
     void ownPosts.renew();
-    open('Dashboard', { backToTop: 'yes' });
+    if (closeScreen(route)) open('Dashboard', { backToTop: 'yes' });
   }
 
   return (

@@ -1,10 +1,10 @@
 import { Loaded } from '@/components/Loaded';
 import { Page } from '@/components/Page';
 import { ApiList } from '@/core/ApiList';
-import { feed, posts } from '@/core/data/posts';
+import { feed, ownPosts, posts } from '@/core/data/posts';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useSubmit } from '@/core/hooks/useSubmit';
-import { goBack, open } from '@/navigation/open';
+import { closeScreen, open } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 
 import type { AudienceTexts } from './audiences';
@@ -27,7 +27,7 @@ export function EditPost({ route }: ScreenProps<'EditPost'>) {
     fields: { post_id: route.params.post_id },
     reads: ownPost,
   });
-  if (data) return <Editor post={data} />;
+  if (data) return <Editor post={data} onSaved={() => closeScreen(route)} />;
   return (
     <Page title={TITLE}>
       <Loaded
@@ -42,7 +42,13 @@ export function EditPost({ route }: ScreenProps<'EditPost'>) {
   );
 }
 
-function Editor({ post }: { post: OwnPost }) {
+interface EditorProps {
+  post: OwnPost;
+  /** Closes the page, and says whether the member was still there. */
+  onSaved: () => boolean;
+}
+
+function Editor({ post, onSaved }: EditorProps) {
   const { busy, submit } = useSubmit();
 
   async function save({ files, ...texts }: PostContent) {
@@ -58,9 +64,9 @@ function Editor({ post }: { post: OwnPost }) {
     if (answer.kind !== 'done') return;
     posts.change(post.id, (now) => ({ ...now, ...texts }));
     void feed.renew();
-    // The page reads the own posts anew.
-    goBack();
-    open('ProfileMain', { refreshed: Date.now() });
+    // The profile reads the own posts anew.
+    if (onSaved()) open('ProfileMain', { refreshed: Date.now() });
+    else void ownPosts.renew();
   }
 
   return (

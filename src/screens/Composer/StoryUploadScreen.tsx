@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/components/Colors';
@@ -16,9 +16,9 @@ import { useTask } from '@/core/hooks/useTask';
 import { ManageData } from '@/core/ManageData';
 import { filled, list, text } from '@/core/records/shape';
 import type { StoryFile } from '@/core/records/stories';
-import { goBack } from '@/navigation/open';
+import { closeScreen, goBack } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
-import type { FilePart } from '@/platform/files';
+import { type FilePart, releaseFile } from '@/platform/files';
 import { VideoPlayer } from '@/platform/VideoPlayer';
 import { postStory } from '@/shared/stories/requests';
 import { isVideo } from '@/shared/stories/stories';
@@ -27,7 +27,8 @@ import { isVideo } from '@/shared/stories/stories';
 export function StoryUploadScreen({ route }: ScreenProps<'StoryUploadScreen'>) {
   const files = route.params.selectedImagesVideo;
   const [current, setCurrent] = useState(0);
-  const { busy, share } = useStoryUpload(files);
+  const { busy, share } = useStoryUpload(files, () => closeScreen(route));
+  useEffect(() => () => files.forEach(({ uri }) => releaseFile(uri)), [files]);
   return (
     <View style={styles.page}>
       <PressArea label="Cancel" onPress={() => goBack()} style={styles.cancel}>
@@ -64,10 +65,10 @@ export function StoryUploadScreen({ route }: ScreenProps<'StoryUploadScreen'>) {
 }
 
 /**
- * Uploads the files, shares them as a story and closes the page. What is uploaded by then isn't uploaded
+ * Uploads the files and shares them as a story. What is uploaded by then isn't uploaded
  * again at a next try.
  */
-function useStoryUpload(files: FilePart[]) {
+function useStoryUpload(files: FilePart[], onShared: () => void) {
   const { busy: uploading, submit } = useSubmit();
   const { busy: sharing, run } = useTask();
   const uploaded = useRef<StoryFile[]>(undefined);
@@ -91,7 +92,7 @@ function useStoryUpload(files: FilePart[]) {
   const share = () =>
     run(async () => {
       uploaded.current ??= await upload();
-      if (uploaded.current && (await postStory(uploaded.current))) goBack();
+      if (uploaded.current && (await postStory(uploaded.current))) onShared();
     });
 
   return { busy: uploading || sharing, share };

@@ -10,7 +10,7 @@ import { moderateScale } from '@/components/ScreenSizing';
 import { ApiList } from '@/core/ApiList';
 import { feed } from '@/core/data/posts';
 import { useSubmit } from '@/core/hooks/useSubmit';
-import { goBack } from '@/navigation/open';
+import { closeScreen } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 import { BottomPostDialog } from '@/shared/posts/components/BottomPostDialog';
 import { OptionsSheet } from '@/shared/posts/components/OptionsSheet';
@@ -44,7 +44,7 @@ export function CollectionPosts({ route }: ScreenProps<'CollectionPosts'>) {
     if (outcome.kind !== 'done') return;
     void feed.renew();
     close();
-    goBack();
+    closeScreen(route);
   }
 
   return (

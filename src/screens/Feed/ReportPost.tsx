@@ -13,7 +13,7 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { filled, type Id, id, list, record, text } from '@/core/records/shape';
 import { showToast } from '@/core/toast';
-import { goBack } from '@/navigation/open';
+import { closeScreen } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 import { postAction } from '@/shared/posts/postActions';
 
@@ -35,7 +35,7 @@ export function ReportPost({ route }: ScreenProps<'ReportPost'>) {
     const fields = { report_comment_id: chosen };
     const answer = await submit(postAction(route.params.post_id, 'report', fields));
     if (answer.kind !== 'done') return;
-    goBack();
+    closeScreen(route);
     showToast(answer.reply.message);
   }
 
