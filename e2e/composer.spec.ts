@@ -118,8 +118,9 @@ test('a picture that others could not see becomes one that they can, or is left 
   await pick(page, 'Add pictures', [
     { name: 'one.bmp', mimeType: 'image/bmp', buffer: bitmap },
     { name: 'two.heic', mimeType: 'image/heic', buffer: Buffer.from('of a camera') },
+    { name: 'three.jpg', mimeType: 'image/jpeg', buffer: Buffer.from('a letter') },
   ]);
-  await expect(page.getByText('Others could not see a picture of this kind.')).toBeVisible();
+  await expect(page.getByText('Files that others could not open are left out.')).toBeVisible();
   await pick(page, 'Take a photo', scene('harbour'));
   await button(page, 'Save and Upload').click();
   await button(page, 'Publish').click();

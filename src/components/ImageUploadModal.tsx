@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { pickFiles } from '@/core/pickFiles';
 import { showToast } from '@/core/toast';
-import { keepPhoto, type PickedFile, pickMedia, type Wanted } from '@/platform/pickMedia';
+import { keepPhoto, type PickedFile, type Wanted } from '@/platform/pickMedia';
 
 import { BottomSheet } from './BottomSheet';
 import { ButtonComp } from './ButtonComp';
@@ -33,7 +34,7 @@ export function ImageUploadModal({ from, crop, onSave, onClose, children }: Imag
 
   async function pick(source: 'camera' | 'gallery') {
     setAsking(false);
-    const picked = await pickMedia({ types: ['image/*'], camera: source === 'camera', crop });
+    const picked = await pickFiles({ types: ['image/*'], camera: source === 'camera', crop });
     if (picked.denied) showToast('Please enable Camera Permissions.');
     if (picked.files.length > 0) setPhoto(picked.files[0]);
     else onClose();

@@ -115,7 +115,10 @@ export async function lengthOf({ uri, type }: FilePart): Promise<number | undefi
   if (!/^(audio|video)\//.test(type)) return undefined;
   const clip = createClip(uri);
   const length = new Promise<number | undefined>((done) => {
-    clip.onStatus(({ loaded, length: found }) => loaded && found > 0 && done(found));
+    clip.onStatus(({ loaded, failed, length: found }) => {
+      if (loaded && found > 0) done(found);
+      else if (failed) done(undefined);
+    });
     setTimeout(done, PATIENCE);
   });
   return length.finally(clip.release);

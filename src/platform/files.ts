@@ -5,6 +5,9 @@ export interface FilePart {
   name: string;
 }
 
+/** Lets go of a file that was picked or made for the app. A phone clears them away by itself. */
+export function releaseFile(_uri: string) {}
+
 export async function appendFile(form: FormData, name: string, file: FilePart): Promise<void> {
   // The phone's network layer reads the file itself as it sends; the web's types don't know that.
   form.append(name, file as unknown as Blob);

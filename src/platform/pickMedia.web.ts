@@ -25,11 +25,20 @@ function chooseFiles({ types = [], camera, several = false }: Wanted): Promise<F
   });
 }
 
+/** How pictures that all can see begin, whatever their names say. */
+const PICTURE = /^(\xff\xd8\xff|\x89PNG|GIF8|RIFF[^]{4}WEBP)/;
+
+async function isPicture(file: File): Promise<boolean> {
+  const beginning = new Uint8Array(await file.slice(0, 12).arrayBuffer());
+  return isSeenByAll(file.type) && PICTURE.test(String.fromCharCode(...beginning));
+}
+
 async function describe(chosen: File, { crop }: Wanted): Promise<PickedFile> {
-  const isSeen = !chosen.type.startsWith('image/') || isSeenByAll(chosen.type);
+  const isSeen = !chosen.type.startsWith('image/') || (await isPicture(chosen));
   const shape = crop === 'free' ? undefined : crop;
-  // What can't be drawn is left as it is.
-  const file = isSeen && !shape ? chosen : await draw(chosen, shape).catch(() => chosen);
+  // What can't be drawn isn't what its name says.
+  const asItIs = () => (isSeenByAll(chosen.type) ? new File([chosen], chosen.name) : chosen);
+  const file = isSeen && !shape ? chosen : await draw(chosen, shape).catch(asItIs);
   const part = {
     uri: URL.createObjectURL(file),
     name: file.name,
@@ -47,6 +56,7 @@ async function draw(file: File, shape?: [number, number]): Promise<File> {
   const left = (canvas.width - photo.width) / 2;
   const top = (canvas.height - photo.height) / 2;
   canvas.getContext('2d')?.drawImage(photo, left, top);
+  photo.close();
   const type = 'image/jpeg';
   const name = file.name.replace(/(\.\w+)?$/, '.jpg');
   return new File([await canvas.convertToBlob({ type, quality: 0.95 })], name, { type });

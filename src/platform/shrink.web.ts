@@ -6,6 +6,7 @@ export async function shrinkPicture(file: FilePart, widest: number): Promise<Fil
     const scale = Math.min(1, widest / picture.width);
     const canvas = new OffscreenCanvas(picture.width * scale, picture.height * scale);
     canvas.getContext('2d')?.drawImage(picture, 0, 0, canvas.width, canvas.height);
+    picture.close();
     const type = 'image/jpeg';
     const drawn = await canvas.convertToBlob({ type, quality: 0.9 });
     return { ...file, uri: URL.createObjectURL(drawn), type };

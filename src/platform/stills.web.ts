@@ -5,14 +5,19 @@ export async function stillOf(address: string): Promise<string> {
   const video = document.createElement('video');
   video.muted = true;
   video.preload = 'auto';
-  await new Promise((resolve, reject) => {
-    video.onseeked = resolve;
-    video.onerror = reject;
-    video.onloadeddata = () => void (video.currentTime = BEGINNING);
-    video.src = address;
-  });
-  const canvas = new OffscreenCanvas(video.videoWidth, video.videoHeight);
-  canvas.getContext('2d')?.drawImage(video, 0, 0);
-  video.removeAttribute('src');
-  return URL.createObjectURL(await canvas.convertToBlob({ type: 'image/jpeg' }));
+  try {
+    await new Promise((resolve, reject) => {
+      video.onseeked = resolve;
+      video.onerror = reject;
+      video.onloadeddata = () => void (video.currentTime = BEGINNING);
+      video.src = address;
+    });
+    const canvas = new OffscreenCanvas(video.videoWidth, video.videoHeight);
+    canvas.getContext('2d')?.drawImage(video, 0, 0);
+    return URL.createObjectURL(await canvas.convertToBlob({ type: 'image/jpeg' }));
+  } finally {
+    // Only then does a browser let go of it.
+    video.removeAttribute('src');
+    video.load();
+  }
 }

@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { ApiList } from '@/core/ApiList';
 import { posts } from '@/core/data/posts';
 import { isSame } from '@/core/records/shape';
 import { ask } from '@/core/request';
+import { releaseFile } from '@/platform/files';
 import { stillOf } from '@/platform/stills';
 
 import { type Attachment, ofServer } from './attachments';
@@ -17,13 +18,21 @@ export function useAttachments(post?: OwnPost) {
     setFiles((now) => now.map((file) => (file.key === key ? { ...file, ...news } : file)));
   const drop = ({ key }: Attachment) => setFiles((now) => now.filter((file) => file.key !== key));
 
+  /** Where the files lie that were picked or made for this post. */
+  const [own] = useState(() => new Set<string>());
+  useEffect(() => () => own.forEach(releaseFile), [own]);
+
+  async function showStill(video: Attachment) {
+    const picture = await stillOf(video.address);
+    own.add(picture);
+    change(video, { picture });
+  }
+
   function add(picked: Attachment[]) {
+    picked.forEach(({ address }) => own.add(address));
     setFiles((now) => [...now, ...picked]);
     for (const file of picked.filter(({ kind }) => kind === 'video')) {
-      void stillOf(file.address).then(
-        (picture) => change(file, { picture }),
-        () => undefined,
-      );
+      showStill(file).catch(() => undefined);
     }
   }
 

@@ -1,13 +1,24 @@
 import { useTask } from '@/core/hooks/useTask';
+import { pickFiles } from '@/core/pickFiles';
 import { open } from '@/navigation/open';
-import type { FilePart } from '@/platform/files';
-import { pickMedia } from '@/platform/pickMedia';
+import { type FilePart, releaseFile } from '@/platform/files';
 import { shrinkPicture, shrinkVideo } from '@/platform/shrink';
 
 const WIDEST = 600;
 
-const shrink = (file: FilePart) =>
-  file.type.startsWith('image/') ? shrinkPicture(file, WIDEST) : shrinkVideo(file);
+async function shrink(file: FilePart): Promise<FilePart> {
+  const isPicture = file.type.startsWith('image/');
+  const small = await (isPicture ? shrinkPicture(file, WIDEST) : shrinkVideo(file));
+  if (small.uri !== file.uri) releaseFile(file.uri);
+  return small;
+}
+
+/** One after another: a phone has no room for ten large photos at once. */
+async function shrinkAll(files: FilePart[]): Promise<FilePart[]> {
+  const small: FilePart[] = [];
+  for (const file of files) small.push(await shrink(file));
+  return small;
+}
 
 /**
  * Lets the member choose pictures and videos for a story, and opens the page that sends them. `busy`
@@ -17,9 +28,9 @@ export function useAddStory() {
   const { busy, run } = useTask();
 
   async function addStory() {
-    const { files } = await pickMedia({ types: ['video/*', 'image/*'], several: true });
+    const { files } = await pickFiles({ types: ['video/*', 'image/*'], several: true });
     if (files.length === 0) return;
-    const selectedImagesVideo = await run(() => Promise.all(files.map(shrink)));
+    const selectedImagesVideo = await run(() => shrinkAll(files));
     if (selectedImagesVideo) open('StoryUploadScreen', { selectedImagesVideo });
   }
 

@@ -14,10 +14,10 @@ import { ApiList } from '@/core/ApiList';
 import { checkinternet, getWidth } from '@/core/AppUtils';
 import { ConstantData } from '@/core/ConstantData';
 import { useSubmit } from '@/core/hooks/useSubmit';
+import { pickFiles } from '@/core/pickFiles';
 import { showToast } from '@/core/toast';
 import { replace } from '@/navigation/open';
 import type { FilePart } from '@/platform/files';
-import { pickMedia } from '@/platform/pickMedia';
 
 import { Panel } from './components/Panel';
 
@@ -33,12 +33,12 @@ export function ChristianIdentity() {
   useEffect(() => void checkinternet(), []);
 
   async function pickCertificate() {
-    const { files } = await pickMedia({ types: ['application/pdf', 'image/*'] });
+    const { files } = await pickFiles({ types: ['application/pdf', 'image/*'] });
     if (files.length > 0) setCertificate(files[0]);
   }
 
   async function addPhotos() {
-    const { files } = await pickMedia({ types: ['image/*'], several: true });
+    const { files } = await pickFiles({ types: ['image/*'], several: true });
     if (photos.length + files.length > MOST_PHOTOS) {
       return showToast(`You can choose upto ${MOST_PHOTOS} images.`);
     }

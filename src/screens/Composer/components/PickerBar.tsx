@@ -6,9 +6,7 @@ import { Icon } from '@/components/Icon';
 import { Pictures } from '@/components/ImageAssets';
 import { ImageUploadModal } from '@/components/ImageUploadModal';
 import { PressArea } from '@/components/PressArea';
-import { showToast } from '@/core/toast';
-import { pickMedia } from '@/platform/pickMedia';
-import { isSeenByAll } from '@/platform/pictureTypes';
+import { pickFiles } from '@/core/pickFiles';
 
 import { type Attachment, ofMedia, ofPictures } from '../attachments';
 
@@ -23,14 +21,12 @@ export function PickerBar({ offersSound, onPick }: PickerBarProps) {
   const [camera, openCamera] = useState(false);
 
   async function pickPictures() {
-    const { files } = await pickMedia({ types: ['image/*'], several: true });
-    const seen = files.filter(({ type }) => isSeenByAll(type));
-    if (seen.length < files.length) showToast('Others could not see a picture of this kind.');
-    onPick(ofPictures(seen));
+    const { files } = await pickFiles({ types: ['image/*'], several: true });
+    onPick(ofPictures(files));
   }
 
   async function pickOne(kind: 'video' | 'sound', type: string) {
-    const { files } = await pickMedia({ types: [type] });
+    const { files } = await pickFiles({ types: [type] });
     onPick(files.slice(0, 1).map((file) => ofMedia(kind, file)));
   }
 

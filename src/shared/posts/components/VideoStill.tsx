@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { Picture, pictureAddress, type PictureProps } from '@/components/Picture';
+import { releaseFile } from '@/platform/files';
 
 import { posterOf } from '../media';
 
@@ -10,6 +11,7 @@ type VideoStillProps = Omit<PictureProps, 'source' | 'onReady'> & { path: string
 export function VideoStill({ path, ...picture }: VideoStillProps) {
   const [made, setMade] = useState({ of: '', still: '' });
   const isMade = made.of === path;
+  useEffect(() => () => releaseFile(made.still), [made.still]);
   const makeOne = async () => {
     const { stillOf } = await import('@/platform/stills');
     setMade({ of: path, still: await stillOf(pictureAddress(path)) });
