@@ -119,7 +119,13 @@ const looks: [look: Look, glyphs: Record<string, string>][] = [
   // Dark ones belong on white.
   [
     { colour: ink, weight: 'bold' },
-    { close_without_border: 'x', add: 'plus', right: 'check', threedots: 'dots-three' },
+    {
+      close_without_border: 'x',
+      add: 'plus',
+      minus: 'minus',
+      right: 'check',
+      threedots: 'dots-three',
+    },
   ],
   [
     { colour: ink, weight: 'regular' },
@@ -189,6 +195,8 @@ const looks: [look: Look, glyphs: Record<string, string>][] = [
       book: 'book-bookmark',
       building: 'buildings',
       unsave: 'bookmark-simple',
+      event_category: 'tag',
+      remianing_seat: 'armchair',
     },
   ],
   [{ colour: ink, weight: 'regular', ground: ring }, { saveNews: 'bookmark' }],

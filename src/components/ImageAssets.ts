@@ -331,6 +331,11 @@ export const Pictures = table({
   musicimage6: () => require('@assets/images/musicimage6.png'),
   musicimage7: () => require('@assets/images/musicimage7.png'),
 
+  // Events.
+  event_category: () => require('@assets/images/event_category.png'),
+  remianing_seat: () => require('@assets/images/remianing_seat.png'),
+  minus: () => require('@assets/images/minus.png'),
+
   // Settings.
   personal_Account: () => require('@assets/images/personal_Account.png'),
   notification: () => require('@assets/images/notification.png'),

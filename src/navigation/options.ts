@@ -38,7 +38,9 @@ const subjects: Partial<Record<RootRoute, string>> = {
   CmsPage: 'page',
   MessageScreen: 'route_chat_unique_code',
   BookEvent: 'ITEMDATA',
+  BookEventBeforeLogin: 'ITEMDATA',
   CompleteBooking: 'ticket_id',
+  CompleteBookingBeforeLogin: 'ticket_id',
   EventDetailsScreen: 'eventid',
   QuizResult: 'quiz_id',
   MatrimonyProfilelDetail: 'id',
@@ -47,6 +49,9 @@ const subjects: Partial<Record<RootRoute, string>> = {
 export function subjectOf(name: RootRoute) {
   const field = subjects[name];
   if (!field) return undefined;
-  return ({ params }: { params?: object }) =>
-    String((params as Record<string, unknown> | undefined)?.[field]);
+  return ({ params }: { params?: object }) => {
+    const subject = (params as Record<string, unknown> | undefined)?.[field];
+    // A record that is handed over whole names itself.
+    return String((subject as { id?: unknown } | undefined)?.id ?? subject);
+  };
 }

@@ -1,3 +1,4 @@
+import type { Booking, BookingForm, EventWeekRange } from '@/core/records/events';
 import type { FriendSummary, UserProfileData } from '@/core/records/people';
 import type { FeedPost } from '@/core/records/posts';
 import type { Id } from '@/core/records/shape';
@@ -7,6 +8,17 @@ export type WebPageName =
   'Terms' | 'Cookies' | 'About' | 'Privacy' | 'HelpSupport' | 'SettingPrivacy';
 
 export type ChatPartner = Pick<FriendSummary, 'user_id' | 'full_name' | 'profile_image'>;
+
+/** The event's record where it is known, else its id. */
+interface Event {
+  ITEMDATA: Id | { id: Id };
+}
+
+/** The booking shows at once where it is known. */
+interface Ticket {
+  ticket_id: Id;
+  ITEMDATA_BOOK?: Booking;
+}
 
 /** The parameters of the routes that take any. An area adds its own when it is built. */
 export interface RouteParams {
@@ -52,10 +64,7 @@ export interface RouteParams {
 
   // What notifications open
   MessageScreen: { route_chat_unique_code?: string; openNewChat?: ChatPartner };
-  /** The event's record where it is known, else its id. */
-  BookEvent: { ITEMDATA: Id | { id: Id } };
-  BookEventBeforeLogin: { ITEMDATA: Id | { id: Id } };
-  CompleteBooking: { ticket_id: Id } | undefined;
+  CompleteBooking: Ticket;
   EventDetailsScreen: {
     eventid: Id;
     yourevent: boolean;
@@ -70,6 +79,13 @@ export interface RouteParams {
   ProductDetail: { productId: Id; productPriceId?: Id };
   TopStoryDetail: { newsId: Id };
 
-  // Other areas
+  // Events and booking
+  BookEvent: Event;
+  BookEventBeforeLogin: Event;
+  CompleteBookingBeforeLogin: Ticket;
+  /** The guest's details are asked for, then this is booked. */
+  GuestRegister: { formData: BookingForm };
+  FilterWiseEvent: EventWeekRange;
+  FilterWiseEventBeforeLogin: EventWeekRange;
   EventMain: { showBackIcon?: boolean } | undefined;
 }

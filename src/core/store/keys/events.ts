@@ -1,19 +1,20 @@
+import type { Booking, EventWeekRange, TicketedEvent } from '../../records/events';
 import type { NotificationEntry } from '../../records/notifications';
 import type { Id } from '../../records/shape';
 import { key } from '../slice';
 
 export const eventKeys = {
-  EventDetailData: key('EVENT_DETAIL_DATA_STATE_CHANGE', null as unknown),
-  EventCurrentData: key('EVENT_CURRENT_DATA_STATE_CHANGE', null as unknown),
-  EventPastData: key('EVENT_PAST_DATA_STATE_CHANGE', null as unknown),
-  EventUpcomingData: key('EVENT_UPCOMING_DATA_STATE_CHANGE', null as unknown),
-  TrendingEventData: key('TRENDING_EVENT_DATA_STATE_CHANGE', null as unknown),
-  EventHisData: key('EVENT_HISTORY_DATA_STATE_CHANGE', null as unknown),
+  EventDetailData: key('EVENT_DETAIL_DATA_STATE_CHANGE', null as TicketedEvent | null),
+  EventCurrentData: key('EVENT_CURRENT_DATA_STATE_CHANGE', null as TicketedEvent[] | null),
+  EventPastData: key('EVENT_PAST_DATA_STATE_CHANGE', null as TicketedEvent[] | null),
+  EventUpcomingData: key('EVENT_UPCOMING_DATA_STATE_CHANGE', null as TicketedEvent[] | null),
+  TrendingEventData: key('TRENDING_EVENT_DATA_STATE_CHANGE', null as TicketedEvent | null),
+  EventHisData: key('EVENT_HISTORY_DATA_STATE_CHANGE', null as Booking[] | null),
   postToLastPage: key('HISTORY_TO_LAST_PAGE_STATE_CHANGE', 1 as number),
   postPageNo: key('HISTORY_TO_PAGE_NO_STATE_CHANGE', 1 as number),
-  EventHisDetailsData: key('EVENT_BOOKING_DETAIL_DATA_STATE_CHANGE', null as unknown),
-  EventWeekData: key('EVENT_WEEK_DATA_STATE_CHANGE', null as unknown),
-  FilterEventData: key('EVENT_FILTER_DATA_STATE_CHANGE', null as unknown),
+  EventHisDetailsData: key('EVENT_BOOKING_DETAIL_DATA_STATE_CHANGE', null as Booking[] | null),
+  EventWeekData: key('EVENT_WEEK_DATA_STATE_CHANGE', null as EventWeekRange[] | null),
+  FilterEventData: key('EVENT_FILTER_DATA_STATE_CHANGE', null as TicketedEvent[] | null),
   EventNotificationData: key(
     'EVENT_NOTIFICATION_DATA_STATE_CHANGE',
     null as NotificationEntry[] | null,

@@ -1,0 +1,57 @@
+import { type Id, id, list, number, type Of, optional, record, text } from './shape';
+
+const artist = record({
+  name: text,
+  image: text,
+});
+export interface Artist extends Of<typeof artist> {}
+
+const event = {
+  id,
+  name: text,
+  thumb: text,
+  artist: list<Artist>(artist),
+  /** UTC; when it begins. */
+  event_date: text,
+  /** Its length in minutes. */
+  event_time: number,
+  state: text,
+  city: text,
+  latitude: optional(number),
+  longitude: optional(number),
+  category_name: text,
+  language: text,
+  description: text,
+  /** What a guest shares of it. */
+  event_link: text,
+  // Seats, where they are known: all, those that are taken, what one person may have, and has.
+  no_seat: optional(number),
+  booked_seat: optional(number),
+  seat_per_user: optional(number),
+  user_booked_seat: optional(number),
+};
+
+/** An event that people can book seats for. */
+export const ticketedEvent = record(event);
+export interface TicketedEvent extends Of<typeof ticketedEvent> {}
+
+/** Somebody's seats at an event; `booked_seat` is how many they are. */
+export const booking = record({
+  ...event,
+  ticket_id: id,
+  /** 0 once it is over. */
+  status: optional(number),
+});
+export interface Booking extends Of<typeof booking> {}
+
+/** Days from which events can be chosen, written as "2024-05-06". */
+export const eventWeekRange = record({ title: text, start_date: text, end_date: text });
+export interface EventWeekRange extends Of<typeof eventWeekRange> {}
+
+/** What is sent to book seats; `total_seat` is how many the event has in all. */
+export interface BookingForm {
+  event_id: Id;
+  no_seat: number;
+  total_seat: number;
+  event_name: string;
+}

@@ -1,0 +1,36 @@
+import { useRoute } from '@react-navigation/native';
+
+/** Who looks at events and books them: each has screens of their own, which differ in little. */
+export interface Booker {
+  /** Whose token goes along with every request. */
+  token: 'member' | 'guest';
+  home: 'EventMain' | 'EventMainBeforeLogin';
+  event: 'BookEvent' | 'BookEventBeforeLogin';
+  week: 'FilterWiseEvent' | 'FilterWiseEventBeforeLogin';
+  search: 'SearchEvent' | 'SearchEventBeforeLogin';
+  ticket: 'CompleteBooking' | 'CompleteBookingBeforeLogin';
+  history: 'BookingHistory' | 'BookingHistoryBeforeLogin';
+}
+
+export const member: Booker = {
+  token: 'member',
+  home: 'EventMain',
+  event: 'BookEvent',
+  week: 'FilterWiseEvent',
+  search: 'SearchEvent',
+  ticket: 'CompleteBooking',
+  history: 'BookingHistory',
+};
+
+export const guest: Booker = {
+  token: 'guest',
+  home: 'EventMainBeforeLogin',
+  event: 'BookEventBeforeLogin',
+  week: 'FilterWiseEventBeforeLogin',
+  search: 'SearchEventBeforeLogin',
+  ticket: 'CompleteBookingBeforeLogin',
+  history: 'BookingHistoryBeforeLogin',
+};
+
+/** Whom the screen serves, by the name of its route. */
+export const useBooker = () => (useRoute().name.endsWith('BeforeLogin') ? guest : member);

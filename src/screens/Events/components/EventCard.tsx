@@ -1,0 +1,66 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Pictures } from '@/components/ImageAssets';
+import { Picture } from '@/components/Picture';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale, width } from '@/components/ScreenSizing';
+import type { TicketedEvent } from '@/core/records/events';
+
+import { artistsOf, isToday, shortDay, venueOf } from '../texts';
+
+interface EventCardProps {
+  event: TicketedEvent;
+  onPress: () => void;
+}
+
+/** An event among others that come; two stand beside each other. */
+export function EventCard({ event, onPress }: EventCardProps) {
+  const { thumb, event_date, name } = event;
+  return (
+    <PressArea onPress={onPress} style={styles.card}>
+      <View>
+        <Picture source={thumb} placeholder={Pictures.dummy_wallimage} style={styles.picture} />
+        {isToday(event_date) && <Text style={styles.badge}>TODAY</Text>}
+      </View>
+      <Text style={styles.day}>{shortDay(event_date)}</Text>
+      <Text numberOfLines={2} style={CommonStyle.fontMedium14Grey}>
+        {name}
+      </Text>
+      <Text numberOfLines={2} style={styles.detail}>
+        Artist: {artistsOf(event)}
+      </Text>
+      <Text numberOfLines={2} style={styles.detail}>
+        {venueOf(event)}
+      </Text>
+    </PressArea>
+  );
+}
+
+export const CARD_GAP = moderateScale(12);
+export const CARD_EDGE = moderateScale(15);
+
+const styles = StyleSheet.create({
+  card: { width: (width - CARD_GAP) / 2 - CARD_EDGE, gap: moderateScale(3) },
+  picture: {
+    width: '100%',
+    height: width / 2 + 10,
+    marginBottom: moderateScale(5),
+    borderRadius: moderateScale(14),
+  },
+  badge: {
+    ...CommonStyle.fontMedium10,
+    position: 'absolute',
+    right: moderateScale(8),
+    bottom: moderateScale(13),
+    paddingHorizontal: moderateScale(8),
+    paddingVertical: moderateScale(4),
+    borderRadius: moderateScale(6),
+    color: Colors.Common_White,
+    backgroundColor: Colors.Common_Red,
+    overflow: 'hidden',
+  },
+  day: { ...CommonStyle.fontMedium12, color: Colors.Common_Red },
+  detail: { ...CommonStyle.fontRegular12, color: Colors.GREY4A4A },
+});

@@ -1,0 +1,31 @@
+import type { TicketedEvent } from '@/core/records/events';
+import { fromLocal, fromUtc } from '@/core/time';
+
+type Place = Pick<TicketedEvent, 'state' | 'city'>;
+type Artists = Pick<TicketedEvent, 'artist'>;
+
+export const venueOf = ({ state, city }: Place) => [state, city].filter(Boolean).join(', ');
+export const artistsOf = ({ artist }: Artists) => artist.map(({ name }) => name).join(', ');
+
+/** When an event begins, where the person is: the day and the time are those of one moment. */
+const written = (form: string) => (event_date: string) => {
+  const begin = fromUtc(event_date);
+  return begin.isValid() ? begin.format(form) : '';
+};
+
+/** "Mon 6 May" */
+export const shortDay = written('ddd D MMMM');
+/** "Mon 6 May 2024" */
+export const longDay = written('ddd D MMMM YYYY');
+/** "06:30 PM" */
+export const clockTime = written('hh:mm A');
+/** "Mon 6 May 2024 at  06:30 PM", with two blanks. */
+export const dayAndTime = written('ddd D MMMM YYYY [at]  hh:mm A');
+
+export const isToday = (event_date: string) =>
+  fromUtc(event_date).isSame(fromLocal(Date.now()), 'day');
+/** From its very minute an event takes no more bookings. */
+export function hasBegun(event_date: string) {
+  const begin = fromUtc(event_date);
+  return begin.isValid() && !begin.isAfter(fromLocal(Date.now()), 'minute');
+}
