@@ -36,7 +36,7 @@ test('a phone number changes with the code that was mailed', async ({ page, serv
   await expect(toast(page)).toHaveText('Please check your internet connection');
   await button(page, 'Verify').click();
   await expect(page.getByText('Contact information updated successfully.')).toBeVisible();
-  await button(page, 'Dismiss').click();
+  await page.goBack();
   await expectRoute(page, 'PersonalInfo');
   await row(page, 'Contact Info').click();
   await expect(row(page, 'Phone Number')).toContainText('9876543210');
@@ -70,7 +70,8 @@ test('saving unchanged contacts closes the form, and keeps what another phone ha
   await openRoute(other, 'VerifyEmailAddressToUpdate', { updateData });
   await field(other, '6 digit code').fill('123456');
   await button(other, 'Verify').click();
-  await expect(button(other, 'Dismiss')).toBeVisible();
+  await button(other, 'Dismiss').click();
+  await expectRoute(other, 'PersonalInfo');
 
   await openRoute(page, 'ContactInfo');
   await button(page, 'Edit').dblclick();

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { CodeStep } from '@/components/CodeStep';
@@ -15,6 +15,7 @@ import { saveOwnProfile } from '@/core/data/people';
 import { useTask } from '@/core/hooks/useTask';
 import { goBack, open } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
+import { onBack } from '@/platform/back';
 import { useSentCode } from '@/shared/codes/useSentCode';
 
 /** Saves how the member can be reached, once a code has shown that the new address is theirs. */
@@ -31,6 +32,9 @@ export function VerifyEmailAddressToUpdate({ route }: ScreenProps<'VerifyEmailAd
     );
     setSaved(answer?.kind === 'done');
   }
+
+  // The form below, filled in as it was, would look as if nothing had been saved.
+  useEffect(() => (saved ? onBack(leave) : undefined), [saved]);
 
   return (
     <>
@@ -56,11 +60,16 @@ export function VerifyEmailAddressToUpdate({ route }: ScreenProps<'VerifyEmailAd
           showButton
           description="Contact information updated successfully."
           buttonText="Dismiss"
-          onPress={() => open('PersonalInfo')}
+          onPress={leave}
         />
       )}
     </>
   );
+}
+
+function leave() {
+  open('PersonalInfo');
+  return true;
 }
 
 const styles = StyleSheet.create({
