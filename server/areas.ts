@@ -1,5 +1,6 @@
 import { accounts } from './accounts/index.ts';
 import { core } from './core.ts';
+import { eventBooking } from './events/index.ts';
 import { feed } from './feed/index.ts';
 import type { Area } from './frame.ts';
 import { friends } from './friends/index.ts';
@@ -22,6 +23,7 @@ const areas: Area[] = [
   storyArea,
   ...profiles,
   friends,
+  eventBooking,
   notificationCentre,
   links,
   places,

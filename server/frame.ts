@@ -94,6 +94,17 @@ export function forMember(
   };
 }
 
+/** A path that visitors may call too. A token that is sent must still hold. */
+export function forAnybody(
+  handler: (call: Call & { viewer?: Member }) => Reply | Promise<Reply>,
+): Handler {
+  return (call) => {
+    const { accesstoken } = call.headers;
+    const viewer = holderOf(accesstoken, 'member') ?? holderOf(accesstoken, 'guest');
+    return accesstoken && !viewer ? loginOver : handler({ ...call, viewer });
+  };
+}
+
 /** One page of a list, with the numbers that the app pages by. */
 export function paged<Item>(items: Item[], page: string | undefined, size = 10) {
   const page_no = Math.max(1, Number(page) || 1);

@@ -1,6 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 
-import { type Area, done, forMember, paged, refused } from './frame.ts';
+import { type Area, done, forAnybody, forMember, paged, refused } from './frame.ts';
 import { friendsOf } from './friends/relations.ts';
 import { isHere, type Member, sampleNamed } from './members.ts';
 import { type Privacy, privacyOf } from './profiles/privacy.ts';
@@ -15,6 +15,8 @@ export interface News {
   message: string;
   /** The id of what it is about. */
   other: number | string;
+  /** That of who did it unless told otherwise. */
+  image?: string;
 }
 
 interface Notification {
@@ -47,41 +49,46 @@ const alerts: Record<string, keyof Privacy> = {
   '5': 'comment_alert',
   '6': 'events',
   '7': 'events',
+  '8': 'login_alert',
   '10': 'events',
   '11': 'events',
 };
 
 const entryOf = (owner: number, { from, other, ...news }: News) => ({
+  image: from.profile_image,
   ...news,
   owner,
   from: from.id,
   other: String(other),
-  image: from.profile_image,
 });
+
+const wants = (owner: number, { type }: Pick<News, 'type'>) =>
+  privacyOf(owner)[alerts[type] ?? 'other'] === 1;
 
 /** Tells a member what somebody else did. The same news, such as a like given twice, comes once. */
 export function notify(owner: number, news: News) {
   const entry = entryOf(owner, news);
   const isSame = (known: Notification) =>
     known.owner === owner && known.other === entry.other && known.message === entry.message;
-  const isWanted = privacyOf(owner)[alerts[news.type] ?? 'other'] === 1;
-  if (owner === news.from.id || !isWanted || notifications.rows.some(isSame)) return;
+  if (owner === news.from.id || !wants(owner, news) || notifications.rows.some(isSame)) return;
   notifications.add({ ...entry, create_date: localText(), view_user_id: 0 });
 }
 
-/** Tells a member that somebody has signed in as them, if they want to hear of it. */
+/** Tells members what was done in their own name. */
+export function confirm(member: Member, news: Omit<News, 'from'>) {
+  if (!wants(member.id, news)) return;
+  const entry = entryOf(member.id, { ...news, from: member });
+  notifications.add({ ...entry, create_date: localText(), view_user_id: 0 });
+}
+
 export function notifyOfLogin(member: Member, device: string | undefined) {
-  if (privacyOf(member.id).login_alert !== 1) return;
   const message = `Somebody has signed in to your account on ${device || 'another device'}.`;
-  const news = entryOf(member.id, { from: member, type: '8', subject: 'Login', message, other: 0 });
-  notifications.add({ ...news, create_date: localText(), view_user_id: 0 });
+  confirm(member, { type: '8', subject: 'Login', message, other: 0 });
 }
 
 /** What areas will tell that are still to come. Each takes its own from here. */
 const laterNews: [type: string, subject: string, message: (name: string) => string][] = [
   ['1', 'New message', (name) => `${name} has written to you.`],
-  ['7', 'Event near you', () => 'Songs by candlelight on Friday. There are seats left.'],
-  ['6', 'Book Event', () => 'Your seats are booked and your ticket is ready.'],
   ['10', 'Invitation', (name) => `${name} invites you to an event.`],
   ['8', 'A new week', () => 'Take a quiet minute before it gets loud.'],
   ['12', 'Bible quiz', () => 'The results are here. See how you did.'],
@@ -157,9 +164,10 @@ export const notificationCentre: Area = {
       );
     }),
 
-    'api/EventNotificationCount': forMember(({ member }) =>
-      done(notificationsOf(member).filter(({ view_user_id }) => view_user_id === 0).length),
-    ),
+    'api/EventNotificationCount': forAnybody(({ viewer }) => {
+      const all = viewer ? notificationsOf(viewer) : [];
+      return done(all.filter(({ view_user_id }) => view_user_id === 0).length);
+    }),
 
     /** `type` "2" marks all of them as read. */
     'api/updateNotification': forMember(({ member, fields }) => {

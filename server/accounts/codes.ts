@@ -3,7 +3,7 @@ import { untilReset } from '../table.ts';
 import { MINUTE } from '../times.ts';
 
 /** What a mailed or texted code proves; it proves nothing else. */
-type Purpose = 'guestLogin' | 'registration' | 'passwordReset' | 'contact';
+type Purpose = 'guestLogin' | 'guestBooking' | 'registration' | 'passwordReset' | 'contact';
 
 /** A member, or an address or a number of anybody's. */
 interface Holder {

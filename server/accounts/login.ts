@@ -1,10 +1,10 @@
-import { type Area, done, forMember, loginOver, refused } from '../frame.ts';
+import { type Area, done, forAnybody, forMember, refused } from '../frame.ts';
 import { eventBanner } from '../media/index.ts';
 import { isPassword, memberByEmail } from '../members.ts';
 import { notifyOfLogin } from '../notifications.ts';
 import { untilReset } from '../table.ts';
 import { MINUTE } from '../times.ts';
-import { devicesOf, holderOf, issueToken } from '../tokens.ts';
+import { devicesOf, issueToken } from '../tokens.ts';
 import { CODE_SENT, redeem, sendCode, WRONG_CODE } from './codes.ts';
 
 const UNKNOWN = 'There is no account with this email address.';
@@ -72,10 +72,6 @@ export const login: Area = {
       return done('', { message: CODE_SENT });
     },
 
-    /** Visitors see it without a token; one that is sent must still hold. */
-    'api/banner': ({ headers: { accesstoken } }) => {
-      const known = holderOf(accesstoken, 'guest') ?? holderOf(accesstoken, 'member');
-      return accesstoken && !known ? loginOver : done(banners);
-    },
+    'api/banner': forAnybody(() => done(banners)),
   },
 };

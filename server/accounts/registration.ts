@@ -6,7 +6,7 @@ import { countries } from './countries.ts';
 import { resendResetCode } from './passwordReset.ts';
 import { isRightAnswer, questions } from './questions.ts';
 import { recordReferral, referrerWith } from './referrals.ts';
-import { registrationFault } from './rules.ts';
+import { HAS_ACCOUNT, registrationFault } from './rules.ts';
 
 /** The steps that follow the form, by the numbers that the app knows them by. */
 const QUESTIONS = 1;
@@ -43,7 +43,7 @@ function register({ fields }: Call): Reply {
   const email = (fields.email ?? '').trim().toLowerCase();
   const known = memberByEmail(email);
   if (known?.signsInBy === 'password' && !known.step) {
-    return refused('This email address has an account already. Please sign in.');
+    return refused(HAS_ACCOUNT);
   }
   const fault = registrationFault(fields);
   if (fault) return refused(fault);

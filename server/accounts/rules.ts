@@ -11,6 +11,8 @@ const EARLIEST = Date.parse('1900-01-01');
 export const isBirthday = (day: string) =>
   Date.parse(day) >= EARLIEST && Date.now() - Date.parse(day) >= OF_AGE;
 
+export const HAS_ACCOUNT = 'This email address has an account already. Please sign in.';
+
 export const isEmail = (text: string) =>
   text.length <= 100 && /^[^\s@]+@[^\s@]+\.[^\s@.]{2,}$/.test(text);
 
@@ -28,11 +30,17 @@ export function passwordFault(password = '', repeated = ''): string | null {
   return password === repeated ? null : 'The two passwords are not the same.';
 }
 
-export function registrationFault(form: Form): string | null {
-  const { full_name = '', email = '', phone = '', gender = '', dob = '' } = form;
+/** What is wrong with a person's name, address or number. */
+export function personFault({ full_name = '', email = '', phone = '', country_code }: Form) {
   if (full_name.trim().length < 4) return 'Please enter your full name.';
   if (!isEmail(email.trim())) return 'Please enter a valid email address.';
-  if (!isMobile(phone, form.country_code)) return 'Please enter a valid mobile number.';
+  return isMobile(phone, country_code) ? null : 'Please enter a valid mobile number.';
+}
+
+export function registrationFault(form: Form): string | null {
+  const { gender = '', dob = '' } = form;
+  const fault = personFault(form);
+  if (fault) return fault;
   if (!['1', '2', '3'].includes(gender)) return 'Please select your gender.';
   if (!isBirthday(dob)) return 'Vellora is for people of 18 and older.';
   if (form.termscondition !== '1') return 'Please accept the terms and conditions.';

@@ -8,6 +8,9 @@ export interface Point {
   lng: number;
 }
 
+/** Where the sample community lives. */
+export const HOME: Point = { lat: 50.1, lng: 8.7 };
+
 /** A place on the ground: columns count to the east, rows to the south. Whole numbers are crossings. */
 export type Spot = [column: number, row: number];
 

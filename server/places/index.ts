@@ -4,14 +4,13 @@ import sharp from 'sharp';
 import { type Area, type Call, FileReply } from '../frame.ts';
 import { scenes } from '../media/index.ts';
 import { detailsOf } from './details.ts';
-import type { Point } from './ground.ts';
+import { HOME, type Point } from './ground.ts';
 import { placePage } from './page.ts';
 import { drawTile } from './tile.ts';
 import { addressAt, blockAt, type Place, placeAt, placesAround, townsAround } from './town.ts';
 
 const MOST_RESULTS = 20;
 const SEARCH_RADIUS = 8000;
-const HOME: Point = { lat: 50.1, lng: 8.7 };
 
 /** Texts are searched for around the point that was asked about last. */
 let lastPoint = HOME;

@@ -1,0 +1,145 @@
+import assert from 'node:assert/strict';
+import { mock, test } from 'node:test';
+
+import { appToken } from '../settings.ts';
+import { DAY } from '../times.ts';
+import { root, signIn } from './community.ts';
+
+interface Row {
+  id: number;
+  name: string;
+  event_date: string;
+  no_seat: number;
+  booked_seat: number;
+  seat_per_user: number;
+  user_booked_seat: number;
+  ticket_id: string;
+  status: number;
+}
+
+interface Reply {
+  status: number;
+  message: string;
+  data: Row &
+    Row[] & { upcoming: Row[]; current: Row[]; past: Row[]; event: Row[] } & {
+      week_days: { start_date: string; end_date: string }[];
+    };
+  ticket_id: string;
+  booked_seat: number;
+  user_booked_seat: number;
+  last_page: number;
+  temp_access_Token: string;
+  guest_access_token: string;
+}
+
+type Fields = Record<string, string | number>;
+
+async function post(headers: Record<string, string>, path: string, fields: Fields = {}) {
+  const body = new URLSearchParams(Object.entries(fields).map(([key, value]) => [key, `${value}`]));
+  const answer = await fetch(`${root()}api/${path}`, {
+    method: 'POST',
+    headers: { token: appToken, ...headers },
+    body,
+  });
+  return (await answer.json()) as Reply;
+}
+
+const as = (name: string) => {
+  const { headers } = signIn(name);
+  return (path: string, fields?: Fields) => post(headers, path, fields);
+};
+const visitor = (path: string, fields?: Fields) => post({ accesstoken: '' }, path, fields);
+
+const eventNamed = async (name: string) => {
+  const { data } = await visitor('eventlist');
+  return data.upcoming.find((event) => event.name === name)!;
+};
+
+async function checkCalendar() {
+  const { data } = await visitor('eventlist');
+  assert.ok(data.current.length >= 2 && data.past.length >= 10);
+  const today = data.upcoming.filter(
+    ({ event_date }) => Date.parse(`${event_date}Z`) < Date.now() + DAY,
+  );
+  assert.ok(today.length > 0);
+  for (const { start_date, end_date } of data.week_days) {
+    const { event } = (await visitor('getEventListByWeekDay', { start_date, end_date })).data;
+    assert.ok(event.length > 0, `${start_date} to ${end_date}`);
+  }
+  return data;
+}
+
+test('there is always something on, also on a server that has run for days', async () => {
+  const { current } = await checkCalendar();
+  const order = { event_id: current[0].id, no_seat: 1 };
+  assert.equal((await as('ruth')('eventorder', order)).message, 'This event has begun already.');
+  mock.timers.enable({ apis: ['Date'], now: Date.now() + 9 * DAY });
+  try {
+    await checkCalendar();
+  } finally {
+    mock.timers.reset();
+  }
+});
+
+test('two who book the last seat at the same moment get one ticket and one refusal', async () => {
+  const { id, no_seat, booked_seat } = await eventNamed('A Chair for the Bishop');
+  assert.equal(no_seat - booked_seat, 1);
+  const order = { event_id: id, no_seat: 1 };
+  const replies = await Promise.all(
+    ['daniel', 'ruth'].map((name) => as(name)('eventorder', order)),
+  );
+  assert.deepEqual(replies.map(({ status }) => status).sort(), [200, 400]);
+  assert.deepEqual(
+    replies.map((reply) => [reply.booked_seat, reply.user_booked_seat]),
+    replies.map(({ status }) => [no_seat, status === 200 ? 1 : 0]),
+  );
+});
+
+test('a form whose answer was lost books once; who has the ticket can book another', async () => {
+  const daniel = as('daniel');
+  const { id } = await eventNamed('Kites and Questions');
+  const order = (no_seat: number) => daniel('eventorder', { event_id: id, no_seat });
+  const first = await order(3);
+  assert.deepEqual((await order(3)).ticket_id, first.ticket_id);
+  const { ticket_id } = first;
+  assert.equal((await daniel('OrderHistory', { ticket_id })).data[0].booked_seat, 3);
+  assert.equal((await order(3)).user_booked_seat, 6);
+  // Nobody can have more than eight.
+  assert.equal((await order(4)).status, 400);
+  assert.equal((await order(2)).user_booked_seat, 8);
+  assert.equal((await order(1)).status, 400);
+  assert.equal((await as('ruth')('OrderHistory', { ticket_id })).status, 400);
+});
+
+test('a visitor becomes a guest by a code, and sees their own tickets only', async () => {
+  const { id } = await eventNamed('The Long Table');
+  const order = { event_id: id, no_seat: 2 };
+  assert.equal((await visitor('eventorder', order)).status, 400);
+
+  const form = {
+    full_name: 'Edith Marsh',
+    country_code: '91',
+    phone: '9876543210',
+    address: 'Larkmere',
+  };
+  const taken = { ...form, email: 'anna@vellora.test' };
+  assert.equal((await visitor('Guest_user_registration', taken)).status, 400);
+  const email = 'edith@vellora.test';
+  const { temp_access_Token } = await visitor('Guest_user_registration', { ...form, email });
+  const prove = (otp: string) =>
+    post({ tempaccesstoken: temp_access_Token }, 'guestotpVerify', { otp });
+  assert.equal((await prove('000000')).status, 400);
+  const { guest_access_token } = await prove('123456');
+  assert.equal((await prove('123456')).guest_access_token, guest_access_token);
+
+  const guest = (path: string, fields?: Fields) =>
+    post({ accesstoken: guest_access_token }, path, fields);
+  const { ticket_id } = await guest('eventorder', order);
+  assert.deepEqual(
+    (await guest('OrderHistory', { page: 1 })).data.map((row) => row.ticket_id),
+    [ticket_id],
+  );
+  assert.equal((await visitor('OrderHistory', { ticket_id })).status, 400);
+  assert.equal((await post({ accesstoken: 'old' }, 'eventlist')).status, 603);
+  assert.equal((await guest('getProfile')).status, 603);
+});

@@ -1,0 +1,60 @@
+import { randomBytes } from 'node:crypto';
+
+import { type Area, done, refused } from '../frame.ts';
+import { addMember, type Member, memberByEmail } from '../members.ts';
+import { untilReset } from '../table.ts';
+import { issueToken } from '../tokens.ts';
+import { CODE_SENT, redeem, sendCode, WRONG_CODE } from './codes.ts';
+import { HAS_ACCOUNT, personFault } from './rules.ts';
+
+type Form = Pick<Member, 'full_name' | 'email' | 'country_code' | 'phone' | 'address'>;
+
+/** What visitors have said of themselves, by the temporary token of who did, until a code proves it. */
+const forms = untilReset(new Map<string, Form>());
+
+const hasAccount = (email: string) => {
+  const known = memberByEmail(email);
+  return known?.signsInBy === 'password' && !known.step;
+};
+
+/** Visitors who tell who they are so as to book an event. */
+export const guests: Area = {
+  paths: {
+    'api/Guest_user_registration': ({ fields }) => {
+      const { full_name = '', country_code, phone, address = '' } = fields;
+      const email = (fields.email ?? '').trim().toLowerCase();
+      const fault = personFault(fields) ?? (address.trim() ? null : 'Please enter your address.');
+      if (fault) return refused(fault);
+      if (hasAccount(email)) return refused(HAS_ACCOUNT);
+      const temp_access_Token = randomBytes(24).toString('hex');
+      forms.set(temp_access_Token, {
+        full_name: full_name.trim(),
+        email,
+        country_code,
+        phone,
+        address: address.trim(),
+      });
+      sendCode('guestBooking', { id: email });
+      return done('', { message: CODE_SENT, temp_access_Token, request: { ...fields, email } });
+    },
+
+    'api/guestotpVerify': ({ fields, headers }) => {
+      const form = forms.get(headers.tempaccesstoken);
+      if (!form) return refused(WRONG_CODE);
+      return redeem('guestBooking', { id: form.email }, fields.otp, () => {
+        if (hasAccount(form.email)) return refused(HAS_ACCOUNT);
+        const guest = memberByEmail(form.email) ?? addMember(form);
+        Object.assign(guest, form, { signsInBy: 'otp' });
+        return done('', { guest_access_token: issueToken('guest', guest.id) });
+      });
+    },
+
+    'api/guestResendOtp': ({ fields }) => {
+      const email = (fields.email ?? '').trim().toLowerCase();
+      const isKnown = [...forms.values()].some((form) => form.email === email);
+      if (!isKnown) return refused('Please fill in the form again.');
+      sendCode('guestBooking', { id: email });
+      return done('', { message: CODE_SENT });
+    },
+  },
+};

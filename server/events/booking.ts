@@ -1,0 +1,76 @@
+import { randomInt } from 'node:crypto';
+
+import { done, forAnybody, paged, refused } from '../frame.ts';
+import type { Member } from '../members.ts';
+import { confirm, type News } from '../notifications.ts';
+import { type Event, events, seatsOf, type Ticket, ticketRecord, tickets } from './events.ts';
+
+export const EVENT_GONE = 'This event is no longer there.';
+
+/** Without letters and digits that look alike. */
+const SIGNS = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
+const LENGTH = 10;
+
+export const addTicket = (ticket: Pick<Ticket, 'event' | 'holder' | 'seats' | 'isSeen'>) =>
+  tickets.add({
+    ...ticket,
+    ticket_id: Array.from({ length: LENGTH }, () => SIGNS[randomInt(SIGNS.length)]).join(''),
+  });
+
+export const ticketNews = ({ ticket_id, event }: Ticket): Omit<News, 'from'> => {
+  const { name, thumb: image } = events.get(event)!;
+  const message = `Your seats are booked: ${name}.`;
+  return { type: '6', subject: 'Book Event', message, other: ticket_id, image };
+};
+
+const count = (seats: number) => (seats === 1 ? '1 seat' : `${seats} seats`);
+
+/** Why this person can't have so many seats; null when they can. */
+function bookingFault(event: Event, holder: Member, seats: number): string | null {
+  const { booked_seat, user_booked_seat } = seatsOf(event, holder);
+  const left = event.no_seat - booked_seat;
+  const own = event.seat_per_user - user_booked_seat;
+  if (!Number.isInteger(seats) || seats < 1) return 'Please choose how many seats you need.';
+  if (event.start <= Date.now()) return 'This event has begun already.';
+  if (left < 1) return 'All seats are taken by now.';
+  if (own < 1) return `One person can have ${count(event.seat_per_user)}, and you have them.`;
+  if (seats > own) return `You can book ${count(own)} more.`;
+  return seats > left ? `Only ${count(left)} left.` : null;
+}
+
+const ticketsOf = (holder?: Member) =>
+  tickets.newestFirst.filter((ticket) => ticket.holder === holder?.id);
+
+/** Books seats. `no_seat` is how many; those who are refused learn how many there are. */
+export const order = forAnybody(({ viewer, fields }) => {
+  const event = events.get(fields.event_id);
+  if (!event) return refused(EVENT_GONE);
+  if (!viewer) return refused('Please tell us first who you are.');
+  const seats = Number(fields.no_seat);
+  // The app asks for each ticket it hears of. Whoever hasn't seen theirs got no answer and asks again.
+  const isRepeated = (ticket: Ticket) =>
+    !ticket.isSeen && ticket.event === event.id && ticket.seats === seats;
+  let ticket = ticketsOf(viewer).find(isRepeated);
+  if (!ticket) {
+    const fault = bookingFault(event, viewer, seats);
+    if (fault) return { ...refused(fault), ...seatsOf(event, viewer) };
+    ticket = addTicket({ event: event.id, holder: viewer.id, seats, isSeen: false });
+    confirm(viewer, ticketNews(ticket));
+  }
+  const { ticket_id } = ticket;
+  return done('', { message: 'Your seats are booked.', ticket_id, ...seatsOf(event, viewer) });
+});
+
+/** The bookings of whoever asks, a page at a time, or the one with this `ticket_id`. */
+export const history = forAnybody(({ viewer, fields, headers }) => {
+  const { ticket_id, page } = fields;
+  const own = ticketsOf(viewer);
+  const chosen = ticket_id ? own.filter((ticket) => ticket.ticket_id === ticket_id) : own;
+  if (ticket_id && chosen.length === 0) return refused('This ticket is not one of yours.');
+  const { items, ...pages } = paged(chosen, page);
+  items.forEach((ticket) => (ticket.isSeen = true));
+  return done(
+    items.map((ticket) => ticketRecord(ticket, headers.host)),
+    pages,
+  );
+});

@@ -1,0 +1,149 @@
+import dayjs from 'dayjs';
+
+import { scenes } from '../media/index.ts';
+import type { Member } from '../members.ts';
+import { people } from '../people.ts';
+import { HOME } from '../places/ground.ts';
+import { townsAround } from '../places/town.ts';
+import { Table } from '../table.ts';
+import { MINUTE, utcText } from '../times.ts';
+import { eventTexts } from './texts.ts';
+
+export interface Event {
+  id: number;
+  name: string;
+  thumb: string;
+  category_name: string;
+  language: string;
+  description: string;
+  artist: { name: string; image: string }[];
+  state: string;
+  city: string;
+  latitude: number;
+  longitude: number;
+  start: number;
+  /** Its length in minutes. */
+  event_time: number;
+  no_seat: number;
+  /** The most seats for one person. */
+  seat_per_user: number;
+  /** Seats that were booked elsewhere, such as at a parish office. */
+  taken: number;
+}
+
+export interface Ticket {
+  id: number;
+  /** What the QR code says. Nobody guesses it. */
+  ticket_id: string;
+  event: number;
+  holder: number;
+  seats: number;
+  /** Whether it has reached its holder. */
+  isSeen: boolean;
+}
+
+export const events = new Table<Event>();
+export const tickets = new Table<Ticket>();
+
+const regions = {
+  Greenvale: ['Larkmere', 'Merrowfield', 'Elmsworth'],
+  Highmoor: ['Oakhollow', 'Tarnwick', 'Thistledown'],
+  Saltshore: ['Saltmere', 'Fennbridge', 'Wrenford', 'Amberley Cross'],
+};
+
+function placeIn(city: string) {
+  const [state] = Object.entries(regions).find(([, towns]) => towns.includes(city))!;
+  const { point } = townsAround(HOME).find(({ name }) => name === city)!;
+  return { state, city, latitude: point.lat, longitude: point.lng };
+}
+
+const artistNamed = (name: string) => ({
+  name,
+  image: people.find((person) => person.name === name)?.picture ?? '',
+});
+
+/** The day from which the events are planned. */
+let today = dayjs();
+
+export function seedEvents() {
+  today = dayjs().startOf('day');
+  for (const [
+    name,
+    category_name,
+    scene,
+    city,
+    days,
+    time,
+    event_time,
+    seats,
+    ...more
+  ] of eventTexts) {
+    const [artists, description] = more;
+    const [no_seat, seat_per_user, taken] = seats;
+    const [hour, minute] = time.split(':').map(Number);
+    const event = {
+      name,
+      thumb: scenes.find((known) => known.name === scene)!.image,
+      category_name,
+      language: 'English',
+      description,
+      artist: artists.map(artistNamed),
+      ...placeIn(city),
+      event_time,
+      no_seat,
+      seat_per_user,
+      taken,
+    };
+    for (const day of days) {
+      const start = today.add(day, 'day').hour(hour).minute(minute).valueOf();
+      events.add({ ...event, start });
+    }
+  }
+}
+
+/**
+ * All events, the earliest first. On a server that runs for days, those that nobody has a ticket for
+ * move on with the calendar, so that there is always something to come.
+ */
+export function calendar(): Event[] {
+  const days = dayjs().startOf('day').diff(today, 'day');
+  if (days > 0) {
+    today = today.add(days, 'day');
+    const held = new Set(tickets.rows.map(({ event }) => event));
+    events.rows
+      .filter(({ id }) => !held.has(id))
+      .forEach((event) => (event.start = dayjs(event.start).add(days, 'day').valueOf()));
+  }
+  return events.rows.sort((a, b) => a.start - b.start);
+}
+
+export const endOf = ({ start, event_time }: Event) => start + event_time * MINUTE;
+
+const sum = (rows: Ticket[]) => rows.reduce((seats, ticket) => seats + ticket.seats, 0);
+
+/** The seats that are booked, by everybody and by the person who asks. */
+export function seatsOf({ id, taken }: Event, viewer?: Member) {
+  const sold = tickets.rows.filter(({ event }) => event === id);
+  return {
+    booked_seat: taken + sum(sold),
+    user_booked_seat: sum(sold.filter(({ holder }) => holder === viewer?.id)),
+  };
+}
+
+/** An event as the person who asks sees it. Links lead to `host`, where the server was asked. */
+export function eventRecord(event: Event, host: string, viewer?: Member) {
+  const { start, taken: _taken, ...shown } = event;
+  return {
+    ...shown,
+    event_date: utcText(start),
+    event_link: `${event.name}: http://${host}/activity-link?type=liveEvent&id=${event.id}`,
+    ...seatsOf(event, viewer),
+  };
+}
+
+/** A booking is its event's record, and what is printed on the ticket. */
+export function ticketRecord({ event: id, ticket_id, seats }: Ticket, host: string) {
+  const event = events.get(id)!;
+  const isOver = endOf(event) < Date.now();
+  return { ...eventRecord(event, host), ticket_id, booked_seat: seats, status: isOver ? 0 : 1 };
+}
