@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Colors } from '@/components/Colors';
 import { Pictures } from '@/components/ImageAssets';
 import { Picture } from '@/components/Picture';
 import { moderateScale } from '@/components/ScreenSizing';
@@ -15,8 +16,8 @@ interface ImageViewForPostProps {
 
 /** A picture, or the still picture of a video, as large as its place. */
 export const ImageViewForPost = ({ file, more = 0 }: ImageViewForPostProps) => (
-  <View style={[styles.tile, file.leaving && styles.leaving]}>
-    <Picture source={file.picture ?? ''} style={styles.tile} />
+  <View style={[styles.tile, styles.ground, file.leaving && styles.leaving]}>
+    <Picture source={file.picture} style={styles.tile} />
     {file.kind === 'video' && more === 0 && (
       <View style={styles.centre}>
         <Picture source={Pictures.video_play} fit="contain" style={styles.play} />
@@ -28,6 +29,7 @@ export const ImageViewForPost = ({ file, more = 0 }: ImageViewForPostProps) => (
 
 const styles = StyleSheet.create({
   tile: { flex: 1 },
+  ground: { backgroundColor: Colors.LineGreyColor },
   leaving: { opacity: 0.4 },
   centre: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   play: { width: moderateScale(44), height: moderateScale(44) },
