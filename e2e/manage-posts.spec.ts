@@ -16,7 +16,7 @@ test('posts are hidden together and come back, to the feed too', async ({ page, 
   await openRoute(page, 'ManagePosts');
   await button(page, 'Hide').click();
   await expect(page.getByText('Please select atleast one Post.')).toBeVisible();
-  await mark(page, SECOND).click();
+  await mark(page, SECOND).press('Space');
   // A press on a picture counts as one on its post.
   await button(page, 'file 1 of 2').first().click();
   await expect(page.getByText('2 selected')).toBeVisible();

@@ -77,6 +77,17 @@ test('an own post is liked, saved into a new collection, and another one deleted
   expect(deleted).toEqual([deleted[0], { ref_id: expect.stringMatching(/^10\d\d$/), type: '4' }]);
 });
 
+test('whoever deletes a post by keyboard goes on with the next', async ({ page }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'ProfileMain');
+  const options = (text: string) => post(page, text).getByRole('button', { name: 'Post options' });
+  await options(SCHOOL).press('Enter');
+  await page.getByRole('button', { name: /^Delete Post/ }).press('Enter');
+  await button(page, 'Confirm').press('Enter');
+  await expect(post(page, SCHOOL)).toHaveCount(0);
+  await expect(options(PRAYER)).toBeFocused();
+});
+
 test('from one member to the next and back, each page shows the right one', async ({
   page,
   server,

@@ -1,7 +1,9 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react';
 
-/** What had the focus on the screen beneath all boxes. One that follows another can return only there. */
-let beneath: Element | null = null;
+import { focusOneOf, placesFrom } from './focusPlaces';
+
+/** Where the focus was on the screen beneath all boxes. One that follows another can return only there. */
+let beneath: HTMLElement[] = [];
 
 /** Moves the keyboard's focus into the box while it is open, and then back to where it was. */
 export function useFocusWithin(box: RefObject<unknown>, open: boolean) {
@@ -13,12 +15,11 @@ export function useFocusWithin(box: RefObject<unknown>, open: boolean) {
     const within = element?.contains(activeElement) ?? false;
     if (open && !within) {
       before.current = activeElement;
-      if (!activeElement?.closest('[role=dialog]')) beneath = activeElement;
+      if (!activeElement?.closest('[role=dialog]')) beneath = placesFrom(activeElement);
       element?.focus({ preventScroll: true });
     } else if (!open && (within || activeElement === body)) {
-      for (const place of [beneath, before.current]) {
-        (place as HTMLElement | null)?.focus({ preventScroll: true });
-      }
+      focusOneOf(beneath);
+      (before.current as HTMLElement | null)?.focus({ preventScroll: true });
       // Where the place has gone, the screen that comes to the front takes the focus once it is free.
       if (within && element?.contains(document.activeElement)) {
         (document.activeElement as HTMLElement).blur();

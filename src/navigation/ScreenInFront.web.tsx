@@ -1,6 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type FocusEvent, type MouseEvent, type ReactNode, useEffect, useRef } from 'react';
 
+import { focusOneOf, placesFrom } from '@/components/focusPlaces';
+
 const DOUBLE_CLICK = 500;
 
 /**
@@ -11,13 +13,17 @@ export function ScreenInFront({ children }: { children: ReactNode }) {
   const focused = useIsFocused();
   const cameAt = useRef(0);
   const left = useRef<HTMLElement>(null);
+  const places = useRef<HTMLElement[]>([]);
   useEffect(() => {
     if (!focused) return undefined;
     cameAt.current = Date.now();
     const frame = requestAnimationFrame(() => {
-      if (document.activeElement === document.body) left.current?.focus({ preventScroll: true });
+      if (document.activeElement === document.body) focusOneOf(places.current);
     });
-    return () => cancelAnimationFrame(frame);
+    return () => {
+      cancelAnimationFrame(frame);
+      places.current = placesFrom(left.current);
+    };
   }, [focused]);
 
   const take = (event: MouseEvent) => {
@@ -28,7 +34,12 @@ export function ScreenInFront({ children }: { children: ReactNode }) {
     left.current = target.matches('input, textarea') ? null : target;
   };
   return (
-    <div style={{ display: 'contents' }} onClickCapture={take} onFocusCapture={remember}>
+    <div
+      data-screen
+      style={{ display: 'contents' }}
+      onClickCapture={take}
+      onFocusCapture={remember}
+    >
       {children}
     </div>
   );

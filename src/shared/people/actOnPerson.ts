@@ -83,9 +83,10 @@ export function followDeeds(listener: (deed: Deed, id: Id) => void) {
 
 /**
  * What failed may have been overtaken by something that the other did, and what got no answer may have
- * been done: the lists are read anew.
+ * been done: the lists and the other's profile are read anew.
  */
-function lookAgain(lists: DeedRow['leaves']) {
+function lookAgain(id: Id, lists: DeedRow['leaves']) {
+  renewProfile(id);
   if (lists.includes('friends')) void friends.renew({ all: true });
   if (lists.includes('strangers')) void getFriendRequestList();
 }
@@ -117,7 +118,7 @@ export async function actOnPerson(
   // A login that has ended took everybody along.
   if (isDone || answer.kind === 'refused' || answer.kind === 'noAnswer') settle(isDone);
   takeRequests?.(isDone ? answer.data : undefined);
-  if (answer.kind === 'refused' || answer.kind === 'noAnswer') lookAgain(leaves);
+  if (answer.kind === 'refused' || answer.kind === 'noAnswer') lookAgain(user_id, leaves);
   if (!isDone) return false;
 
   renewProfile(user_id, makes);

@@ -71,6 +71,24 @@ export function ManagedPosts({
           <Text style={CommonStyle.fontRegular13Grey9999}>Make changes to this post</Text>
         </View>
       )}
+      {!!pages.items?.length && (
+        <View style={styles.bar}>
+          {([areHidden ? 'unhide' : 'hide', 'delete'] as const).map((deed) => (
+            <PressArea
+              key={deed}
+              label={deeds[deed].name}
+              onPress={() => askFor(deed)}
+              style={styles.button}
+            >
+              <Image
+                source={deeds[deed].picture}
+                tintColor={Colors.Common_White}
+                style={styles.icon}
+              />
+            </PressArea>
+          ))}
+        </View>
+      )}
       <PagedList
         {...pages}
         keyExtractor={({ id }) => String(id)}
@@ -90,24 +108,6 @@ export function ManagedPosts({
         spaceBelow={BAR + 2 * GAP + edges.bottom}
         contentContainerStyle={styles.list}
       />
-      {!!pages.items?.length && (
-        <View style={styles.bar}>
-          {([areHidden ? 'unhide' : 'hide', 'delete'] as const).map((deed) => (
-            <PressArea
-              key={deed}
-              label={deeds[deed].name}
-              onPress={() => askFor(deed)}
-              style={styles.button}
-            >
-              <Image
-                source={deeds[deed].picture}
-                tintColor={Colors.Common_White}
-                style={styles.icon}
-              />
-            </PressArea>
-          ))}
-        </View>
-      )}
       {asked && (
         <Dialog
           title={deeds[asked].title}
@@ -128,8 +128,10 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   count: { gap: 2, padding: GAP, paddingBottom: moderateScale(10) },
   list: { gap: GAP, paddingHorizontal: GAP },
+  // Lies over the posts, but comes before them for whoever goes from one to the next.
   bar: {
     position: 'absolute',
+    zIndex: 1,
     bottom: GAP + edges.bottom,
     alignSelf: 'center',
     flexDirection: 'row',

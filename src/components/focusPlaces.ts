@@ -1,0 +1,22 @@
+/** What the keyboard comes to in a browser. */
+const FOCUSABLE = 'a, button, input, textarea, select, [tabindex="0"]';
+
+/**
+ * A place of the focus, then those that follow it on its screen, and those before it: the first that is
+ * still there takes its place.
+ */
+export function placesFrom(place: Element | null): HTMLElement[] {
+  const all = [
+    ...(place?.closest('[data-screen]')?.querySelectorAll<HTMLElement>(FOCUSABLE) ?? []),
+  ];
+  const at = all.indexOf(place as HTMLElement);
+  return at < 0 ? [] : [...all.slice(at), ...all.slice(0, at).reverse()];
+}
+
+/** Moves the focus to the first of these places that can take it. The first of all is where it was. */
+export function focusOneOf(places: HTMLElement[]) {
+  places.some((place, index) => {
+    place.focus({ preventScroll: index === 0 });
+    return document.activeElement === place;
+  });
+}
