@@ -13,9 +13,12 @@ export function placesFrom(place: Element | null): HTMLElement[] {
   return at < 0 ? [] : [...all.slice(at), ...all.slice(0, at).reverse()];
 }
 
-/** Moves the focus to the first of these places that can take it. The first of all is where it was. */
-export function focusOneOf(places: HTMLElement[]) {
-  places.some((place, index) => {
+/**
+ * Moves the focus to the first of these places that can take it, and says whether there was one. The first
+ * of all is where it was.
+ */
+export function focusOneOf(places: HTMLElement[]): boolean {
+  return places.some((place, index) => {
     place.focus({ preventScroll: index === 0 });
     return document.activeElement === place;
   });

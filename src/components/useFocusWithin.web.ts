@@ -15,10 +15,11 @@ export function useFocusWithin(box: RefObject<unknown>, open: boolean) {
     const within = element?.contains(activeElement) ?? false;
     if (open && !within) {
       before.current = activeElement;
-      if (!activeElement?.closest('[role=dialog]')) beneath = placesFrom(activeElement);
+      const isBeneath = activeElement !== body && !activeElement?.closest('[role=dialog]');
+      if (isBeneath) beneath = placesFrom(activeElement);
       element?.focus({ preventScroll: true });
     } else if (!open && (within || activeElement === body)) {
-      focusOneOf(beneath);
+      if (focusOneOf(beneath)) beneath = [];
       (before.current as HTMLElement | null)?.focus({ preventScroll: true });
       // Where the place has gone, the screen that comes to the front takes the focus once it is free.
       if (within && element?.contains(document.activeElement)) {
