@@ -176,7 +176,8 @@ type Token = NonNullable<Question['token']>;
 
 const isTemporary = (kind: Token) => kind === 'temporary' || typeof kind === 'object';
 
-function tokenOf(kind: Token): string {
+/** The token of a member, a guest or a newcomer; "" where there is none. */
+export function tokenOf(kind: Token): string {
   if (typeof kind === 'object') return kind.temporary;
   if (kind === 'member') return ManageData.LoginUserAccessToken;
   if (kind === 'guest') return Store.getState().guestLoginReducer.guestLoginInfo ?? '';

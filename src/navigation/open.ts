@@ -14,9 +14,12 @@ type Arguments<Name extends string> =
 
 const rootState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
 
+/** Whether a route lies in the stack, on top or not. */
+export const isOpen = (name: RootRoute | 'BottomTabNavigation') =>
+  rootState()?.routes.some((route) => route.name === name) ?? false;
+
 /** True while a member is signed in and the tabs lie at the bottom of the stack. */
-export const areTabsOpen = () =>
-  rootState()?.routes.some(({ name }) => name === 'BottomTabNavigation') ?? false;
+export const areTabsOpen = () => isOpen('BottomTabNavigation');
 
 /** The tab that a name means, its own or that of its screen; none for a route of the root stack. */
 const tabOf = (name: string) =>

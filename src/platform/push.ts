@@ -58,6 +58,15 @@ function createChannels() {
   }
 }
 
+/** Has the phone itself show a message in a moment, where the person lets it. */
+export async function announce(title: string, body: string, data: Record<string, string>) {
+  const { TIME_INTERVAL } = Notifications.SchedulableTriggerInputTypes;
+  await Notifications.scheduleNotificationAsync({
+    content: { title, body, data },
+    trigger: { type: TIME_INTERVAL, seconds: 1 },
+  });
+}
+
 async function isAllowed(): Promise<boolean> {
   const held = await Notifications.getPermissionsAsync();
   if (held.status === 'granted') return true;

@@ -1,5 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 
+import { isOpen, open } from '@/navigation/open';
+
 /** Who looks at events and books them: each has screens of their own, which differ in little. */
 export interface Booker {
   /** Whose token goes along with every request. */
@@ -34,3 +36,7 @@ export const guest: Booker = {
 
 /** Whom the screen serves, by the name of its route. */
 export const useBooker = () => (useRoute().name.endsWith('BeforeLogin') ? guest : member);
+
+/** Leads back to the events, which a member finds in a tab unless they came another way. */
+export const openHome = ({ home }: Booker) =>
+  open(home === 'EventMain' && !isOpen(home) ? 'Event' : home);

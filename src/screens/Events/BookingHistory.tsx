@@ -1,0 +1,52 @@
+import { useMemo } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Page } from '@/components/Page';
+import { PagedList } from '@/components/PagedList';
+import { moderateScale } from '@/components/ScreenSizing';
+import { ApiList } from '@/core/ApiList';
+import { usePagedList } from '@/core/hooks/usePages';
+import { booking } from '@/core/records/events';
+import { push } from '@/navigation/open';
+
+import { useBooker } from './booker';
+import { keptBookings, ticketIdOf } from './bookings';
+import { BookingCard } from './components/BookingCard';
+
+const END = 'No more data at the moment';
+
+/** All bookings, newest first. Those that are still to come open their tickets. */
+export function BookingHistory() {
+  const { token, ticket } = useBooker();
+  const bookings = usePagedList({
+    path: ApiList.EVENT_ORDER_HISTORY,
+    reads: booking,
+    idOf: ticketIdOf,
+    token,
+    plain: true,
+    copy: useMemo(() => keptBookings(token), [token]),
+  });
+
+  return (
+    <Page title="Booking History">
+      <PagedList
+        {...bookings}
+        keyExtractor={(row) => String(row.ticket_id)}
+        renderItem={({ item }) => (
+          <BookingCard
+            booking={item}
+            onPress={() => push(ticket, { ticket_id: item.ticket_id, ITEMDATA_BOOK: item })}
+          />
+        )}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+        emptyText={END}
+        endText={END}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 10, padding: moderateScale(14) },
+});

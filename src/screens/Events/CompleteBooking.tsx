@@ -1,0 +1,149 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Header } from '@/components/Header';
+import { Icon } from '@/components/Icon';
+import { ImageAssets, type PictureSource } from '@/components/ImageAssets';
+import { Loaded } from '@/components/Loaded';
+import { Page } from '@/components/Page';
+import { PressArea } from '@/components/PressArea';
+import { QrCode } from '@/components/QrCode';
+import { moderateScale } from '@/components/ScreenSizing';
+import { useSnapshot } from '@/core/pictures';
+import type { ScreenProps } from '@/navigation/routes';
+import { onBack } from '@/platform/back';
+import { announce } from '@/platform/push';
+
+import { openHome, useBooker } from './booker';
+import { TicketCard } from './components/TicketCard';
+import { useTicket } from './useTicket';
+
+/** A ticket, for the door and to keep. */
+export function CompleteBooking({ route }: ScreenProps<'CompleteBooking'>) {
+  const booker = useBooker();
+  const { ticket, failed, reload } = useTicket(route.params, booker.token);
+  const { area, share, save } = useSnapshot();
+
+  const leave = useCallback(() => {
+    openHome(booker);
+    return true;
+  }, [booker]);
+  useFocusEffect(useCallback(() => onBack(leave), [leave]));
+
+  const shareTicket = () =>
+    share({
+      title: 'This is Event Ticket.',
+      message: `${ticket?.name} Event Ticket`,
+      subject: 'Event Ticket',
+    });
+
+  async function saveTicket() {
+    const file = await save(`Vellora_${Math.floor(Date.now() / 1000)}.jpg`);
+    if (!file) return;
+    const text = 'Ticket has been downloaded on your storage.';
+    announce('Download has finished', text, { data: file }).catch(() => undefined);
+  }
+
+  return (
+    <Page header={<Header title="Booking Detail's" onBack={leave} />}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <Loaded
+          value={ticket}
+          failed={failed}
+          onRetry={reload}
+          failedText="Your ticket could not be loaded."
+        >
+          {(booking) => (
+            <View ref={area} collapsable={false} style={styles.ticket}>
+              <TicketCard ticket={booking} />
+              <Text role="heading" style={[CommonStyle.pageHeadingBlack, styles.congrats]}>
+                Congrats !!
+              </Text>
+              <Text style={[CommonStyle.fontRegular15, styles.centred]}>
+                Your Ticket Has Been Booked
+              </Text>
+              <View style={styles.code}>
+                <QrCode
+                  text={String(booking.ticket_id)}
+                  label={`QR code of ticket ${booking.ticket_id}`}
+                  size={180}
+                />
+              </View>
+              <Text style={[CommonStyle.fontMedium16, styles.centred]}>{booking.ticket_id}</Text>
+            </View>
+          )}
+        </Loaded>
+        {(ticket || !failed) && (
+          <>
+            <Text style={[CommonStyle.fontRegular12, styles.hint]}>Scan this QR</Text>
+            <View style={styles.buttons}>
+              <TicketButton
+                label="Share ticket"
+                icon={ImageAssets.share}
+                disabled={!ticket}
+                onPress={shareTicket}
+              />
+              <TicketButton
+                label="Save ticket"
+                icon={ImageAssets.download}
+                disabled={!ticket}
+                onPress={saveTicket}
+              />
+            </View>
+          </>
+        )}
+        {ticket && (
+          <Text style={[CommonStyle.fontRegular12, styles.hint]}>
+            Your Ticket has been booked. You can now share and download the ticket from above
+            buttons.
+          </Text>
+        )}
+      </ScrollView>
+    </Page>
+  );
+}
+
+interface TicketButtonProps {
+  label: string;
+  icon: PictureSource;
+  disabled: boolean;
+  onPress: () => unknown;
+}
+
+const TicketButton = ({ icon, disabled, ...button }: TicketButtonProps) => (
+  <PressArea {...button} disabled={disabled} style={[styles.button, disabled && styles.disabled]}>
+    <Icon source={icon} size={20} color={Colors.Common_White} />
+  </PressArea>
+);
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, paddingBottom: moderateScale(30) },
+  // The picture that is shared or saved ends here.
+  ticket: { padding: moderateScale(14), backgroundColor: Colors.Common_White },
+  congrats: { marginTop: moderateScale(20), textAlign: 'center' },
+  centred: { textAlign: 'center' },
+  code: { alignItems: 'center', marginTop: moderateScale(20), marginBottom: moderateScale(10) },
+  hint: {
+    marginHorizontal: moderateScale(30),
+    color: Colors.GREY4A4A,
+    textAlign: 'center',
+  },
+  buttons: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: moderateScale(16),
+    marginVertical: moderateScale(16),
+  },
+  button: {
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: Colors.Common_Red,
+  },
+  disabled: { opacity: 0.4 },
+});

@@ -1,0 +1,45 @@
+import { followedBy } from '@/core/data/paging';
+import { type Booking, booking } from '@/core/records/events';
+import { type Id, isSame, list, number, record } from '@/core/records/shape';
+import { tokenOf } from '@/core/request';
+import { stored } from '@/core/storage';
+import { fromUtc } from '@/core/time';
+
+import type { Booker } from './booker';
+
+export const bookingRows = list<Booking>(booking);
+export const ticketIdOf = ({ ticket_id }: Booking) => ticket_id;
+
+/** What the phone knows of somebody's bookings when there is no connection. */
+const copy = stored('HistoryStoredData', record({ owner: number, bookings: bookingRows }));
+
+/** Tells people apart by their tokens, and betrays nothing of these. */
+const ownerOf = (token: string) =>
+  [...token].reduce((sum, sign) => (sum * 31 + sign.charCodeAt(0)) % 1e9, 0);
+
+const isToCome = ({ event_date, event_time }: Booking) =>
+  fromUtc(event_date).add(event_time, 'minute').isAfter();
+
+/** A member and a guest who use one phone never see each other's. */
+export function keptBookings(token: Booker['token']) {
+  const owner = ownerOf(tokenOf(token));
+  const ownOf = (kept: { owner: number; bookings: Booking[] } | null) =>
+    kept?.owner === owner ? kept.bookings : null;
+  const change = (next: (bookings: Booking[]) => Booking[]) =>
+    copy.update((kept) => ({ owner, bookings: next(ownOf(kept) ?? []) }));
+
+  return {
+    read: async () => ownOf(await copy.read()),
+    find: async (id: Id) =>
+      ownOf(await copy.read())?.find(({ ticket_id }) => isSame(ticket_id, id)),
+    /** Keeps the first page, and what was opened beyond it and is still to come. */
+    write: (page: Booking[]) =>
+      change((bookings) => followedBy(page, bookings.filter(isToCome), ticketIdOf)),
+    keep: (ticket: Booking) =>
+      change((bookings) => {
+        const isTicket = ({ ticket_id }: Booking) => isSame(ticket_id, ticket.ticket_id);
+        if (!bookings.some(isTicket)) return [ticket, ...bookings];
+        return bookings.map((known) => (isTicket(known) ? ticket : known));
+      }),
+  };
+}

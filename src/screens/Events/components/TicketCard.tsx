@@ -1,0 +1,89 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Pictures } from '@/components/ImageAssets';
+import { Picture } from '@/components/Picture';
+import { moderateScale } from '@/components/ScreenSizing';
+import type { Booking } from '@/core/records/events';
+
+import { artistsOf, clockTime, longDay, venueOf } from '../texts';
+
+/** What is printed on a ticket, with the line along which it would be torn. */
+export function TicketCard({ ticket }: { ticket: Booking }) {
+  const { name, event_date, thumb, booked_seat } = ticket;
+  const artists = artistsOf(ticket);
+  return (
+    <LinearGradient
+      colors={[Colors.GRADIENT_COLOR1, Colors.GRADIENT_COLOR2]}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 1 }}
+      style={styles.card}
+    >
+      <View style={styles.event}>
+        <View style={styles.facts}>
+          <Text numberOfLines={2} style={CommonStyle.fontMedium18White}>
+            {name}
+          </Text>
+          {artists !== '' && (
+            <Text numberOfLines={1} style={CommonStyle.fontRegular13White}>
+              {artists}
+            </Text>
+          )}
+          <Text numberOfLines={2} style={[CommonStyle.fontRegular13White, styles.day]}>
+            {longDay(event_date)}
+          </Text>
+          <Text numberOfLines={2} style={CommonStyle.fontMedium15White}>
+            {clockTime(event_date)}
+          </Text>
+        </View>
+        <Picture source={thumb} placeholder={Pictures.dummy_wallimage} style={styles.picture} />
+      </View>
+      <View style={styles.tear}>
+        <View style={[styles.notch, styles.left]} />
+        <View style={styles.dashes} />
+        <View style={[styles.notch, styles.right]} />
+      </View>
+      <View style={styles.stub}>
+        <Fact name="Venue : " value={venueOf(ticket)} />
+        <Fact name="Total Tickets : " value={booked_seat} />
+      </View>
+    </LinearGradient>
+  );
+}
+
+const Fact = ({ name, value = '' }: { name: string; value?: string | number }) => (
+  <Text numberOfLines={2} style={CommonStyle.fontRegular13White}>
+    {name}
+    <Text style={CommonStyle.fontMedium14White}>{value}</Text>
+  </Text>
+);
+
+const EDGE = moderateScale(18);
+const NOTCH = moderateScale(22);
+
+const styles = StyleSheet.create({
+  card: { borderRadius: moderateScale(16), overflow: 'hidden' },
+  event: { flexDirection: 'row', gap: moderateScale(12), padding: EDGE, paddingBottom: 0 },
+  facts: { flex: 1, gap: moderateScale(4) },
+  day: { marginTop: 'auto', paddingTop: moderateScale(8) },
+  picture: { width: 100, height: 100, borderRadius: 10 },
+  tear: { height: NOTCH, justifyContent: 'center', marginVertical: moderateScale(6) },
+  dashes: {
+    marginHorizontal: NOTCH,
+    borderTopWidth: 1.5,
+    borderStyle: 'dashed',
+    borderColor: Colors.White_Opacity_50,
+  },
+  notch: {
+    position: 'absolute',
+    width: NOTCH,
+    height: NOTCH,
+    borderRadius: NOTCH / 2,
+    backgroundColor: Colors.Common_White,
+  },
+  left: { left: -NOTCH / 2 },
+  right: { right: -NOTCH / 2 },
+  stub: { gap: moderateScale(4), padding: EDGE, paddingTop: 0 },
+});

@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react';
+
+import { ApiList } from '@/core/ApiList';
+import { useLoad } from '@/core/hooks/useLoad';
+import type { ParamsOf } from '@/navigation/routes';
+
+import type { Booker } from './booker';
+import { bookingRows, keptBookings } from './bookings';
+
+/** A booking as it is known here, and then as the server has it. */
+export function useTicket(
+  { ticket_id, ITEMDATA_BOOK }: ParamsOf<'CompleteBooking'>,
+  token: Booker['token'],
+) {
+  const [known, setKnown] = useState(ITEMDATA_BOOK);
+  const { data, failed, reload } = useLoad({
+    path: ApiList.EVENT_ORDER_HISTORY,
+    fields: { ticket_id },
+    reads: bookingRows,
+    token,
+    plain: true,
+    // At the door, a ticket without a connection is as good as one with it.
+    quiet: known ? true : undefined,
+  });
+  const fresh = data?.[0];
+
+  useEffect(() => {
+    void keptBookings(token)
+      .find(ticket_id)
+      .then((kept) => setKnown((now) => now ?? kept));
+  }, [token, ticket_id]);
+  useEffect(() => {
+    if (fresh) void keptBookings(token).keep(fresh);
+  }, [token, fresh]);
+
+  return { ticket: fresh ?? known, failed: failed || (data !== null && !fresh), reload };
+}
