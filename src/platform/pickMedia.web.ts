@@ -11,18 +11,26 @@ export async function pickMedia(wanted: Wanted): Promise<Picked> {
 /** What a browser offers lies on the computer already. */
 export const keepPhoto = async (_photo: FilePart) => undefined;
 
+/** When the dialog was opened that is open now. */
+let openSince = -Infinity;
+const DOUBLE_PRESS = 1000;
+
 /** The browser's own dialog. A desktop has no camera to offer there, and asks for a file instead. */
 function chooseFiles({ types = [], camera, several = false }: Wanted): Promise<File[]> {
+  // A second one would come up as soon as the first is closed.
+  if (Date.now() - openSince < DOUBLE_PRESS) return Promise.resolve([]);
+  openSince = Date.now();
   const input = document.createElement('input');
   input.type = 'file';
   input.accept = camera ? 'image/*' : types.join();
   input.multiple = several;
   if (camera) input.capture = 'environment';
-  return new Promise((done) => {
+  const chosen = new Promise<File[]>((done) => {
     input.onchange = () => done([...(input.files ?? [])]);
     input.oncancel = () => done([]);
     input.click();
   });
+  return chosen.finally(() => (openSince = -Infinity));
 }
 
 /** How pictures that all can see begin, whatever their names say. */
