@@ -80,10 +80,13 @@ export interface Watchable {
 export const pictureOf = ({ profilePic }: Watchable['user']) =>
   profilePic.length > 2 ? profilePic : undefined;
 
+/** Stories are told by members: an address of theirs leads to the server's files and nowhere else. */
+const SERVER_PATH = /^\w[\w.-]*(\/|$)/;
+
 const filesOf = ({ story }: StoryGroup): ShownFile[] =>
   story.data.flatMap(({ _id: storyId, timestamp, file }) =>
     (fileList.read(parsed(file)) ?? [])
-      .filter(({ uri }) => uri !== '')
+      .filter(({ uri }) => SERVER_PATH.test(uri))
       .map((shown) => ({
         ...shown,
         storyId,

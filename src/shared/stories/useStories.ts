@@ -2,6 +2,7 @@ import { useEffect, useMemo } from 'react';
 
 import { useSocketEvent } from '@/core/hooks/useSocketEvent';
 import { change, Store, useStore } from '@/core/store/Store';
+import { followDeeds } from '@/shared/people/actOnPerson';
 
 import {
   addStory,
@@ -22,6 +23,8 @@ export function useStories() {
   useSocketEvent('story_deleted', askForStories);
   useSocketEvent('get_stories_listner', takeStories);
   useSocketEvent('story_posted', takePosted);
+  // Whoever is blocked, or is no friend any more, may share stories with others only.
+  useEffect(() => followDeeds(askForStories), []);
   useEffect(() => {
     if (member === undefined) return;
     void showStoredStories(member);

@@ -64,7 +64,11 @@ test('the stories of last time stand there until the server’s come, the own on
   expect(shown()).toEqual(['2: old']);
   expect(chatServer.sent).toEqual([{ event: 'get_stories', data: { user_id: ME } }]);
 
-  const list = [group(2, entry('a', 'a')), group(3), group('1', entry('b', 'b', 'c'))];
+  const list = [
+    group(2, entry('a', 'a')),
+    group(3),
+    group('1', entry('b', 'b', 'https://elsewhere/d', '//elsewhere/d', 'c')),
+  ];
   await say('get_stories_listner', list);
   expect(shown()).toEqual(['1: b c', '2: a']);
   expect(JSON.parse((await storage.read(COPY))!)).toEqual(list);
