@@ -60,6 +60,9 @@ test('a story reaches those who are there at once, and goes file by file', async
   assert.equal(story.data._id, Object_id);
   const again = await anna.send('post_stoty', storyOf(paths), 'successMsg');
   assert.equal(again.Object_id, Object_id, 'a repeat is no second story');
+  const daniels = storyOf((await upload(daniel)).data);
+  const his = await daniel.send('post_stoty', daniels, 'successMsg');
+  assert.notEqual(his.Object_id, Object_id, 'another’s story may bear the same name');
 
   const file = (fileId: string) => ({ storyId: Object_id, fileId });
   await daniel.send('delete_story', file('1_1_0'), 'errorMsg');

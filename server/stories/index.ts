@@ -45,7 +45,9 @@ export const storyArea: Area = {
         return void answer('errorMsg', { message: 'This story has nothing to show.' });
       }
       // An app that got no answer sends again what may have arrived the first time.
-      const known = stories.rows.find((other) => other.files[0]?.id === files[0].id);
+      const known = stories.rows.find(
+        ({ author, files: [first] }) => author === member.id && first.id === files[0].id,
+      );
       const story = known ?? stories.add({ author: member.id, files, posted: Date.now() });
       answer('successMsg', { message: 'Your story is shared.', Object_id: String(story.id) });
       if (known) return;
