@@ -146,6 +146,6 @@ async function film(name: string, { width, height, seconds, draw, sound }: Film)
   rmSync(music);
   writeFileSync(
     `${folder}${name}.png`,
-    await still(0.6).png({ palette: true, colours: 96, effort: 10 }).toBuffer(),
+    await still(0).png({ palette: true, colours: 96, effort: 10 }).toBuffer(),
   );
 }

@@ -82,11 +82,22 @@ const Failure = ({ text }: { text: string }) => (
   </View>
 );
 
-const Waiting = () => (
-  <View style={styles.centre}>
-    <ActivityIndicator size="large" color={Colors.Common_White} />
-  </View>
-);
+/** Of a wait that is hardly one, the sign would only flash. */
+const SHORT = 500;
+
+function Waiting() {
+  const [isLong, setLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(setLong, SHORT, true);
+    return () => clearTimeout(timer);
+  }, []);
+  if (!isLong) return null;
+  return (
+    <View style={styles.centre}>
+      <ActivityIndicator aria-label="Loading" size="large" color={Colors.Common_White} />
+    </View>
+  );
+}
 
 /** Counts the time of a picture, however often it stands still in between. */
 function usePictureTime(
