@@ -22,6 +22,12 @@ export async function keepPicture(address: string, name?: string): Promise<strin
   }
 }
 
+/** Offers a picture with a text to other apps; a failure shows nothing. */
+export async function offerPicture(picture: SharedPicture) {
+  const outcome = await sharePicture(picture).catch(() => null);
+  if (outcome === 'copied') showToast('Picture downloaded, text copied');
+}
+
 /** What a pressed button needs to look at rest again. */
 const RELEASE = 200;
 
@@ -43,9 +49,7 @@ export function useSnapshot() {
     share: (texts: Omit<SharedPicture, 'address'>) =>
       run(async () => {
         const address = await take().catch(() => null);
-        if (!address) return;
-        const outcome = await sharePicture({ address, ...texts }).catch(() => null);
-        if (outcome === 'copied') showToast('Picture downloaded, text copied');
+        if (address) await offerPicture({ address, ...texts });
       }),
 
     /** Adds the picture to the device's photos, as `keepPicture` does. */

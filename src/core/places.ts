@@ -1,4 +1,4 @@
-import { openAddress } from '@/platform/links';
+import { openAddress, openMap } from '@/platform/links';
 import type { Point } from '@/platform/location';
 
 import { ApiList } from './ApiList';
@@ -100,3 +100,6 @@ export const pointOf = ({ geometry: { location } }: Place): Point => ({
 /** Opens the public map's page about a point, outside of the app. */
 export const openMapPage = (point: Point) =>
   openAddress(`${settings.mapSite}maps/place/${written(point)}`);
+
+/** Shows a point in the phone's own map, or on the public one where there is none. */
+export const showOnMap = (point: Point) => openMap(point).catch(() => openMapPage(point));

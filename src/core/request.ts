@@ -35,7 +35,8 @@ export interface Question<Data = unknown> {
   /** No toast for a refusal or a missing answer, or for refusals only. */
   quiet?: boolean | 'refusals';
   /** The reply's field without which a success is none, such as the token of a new login. */
-  brings?: 'access_token' | 'guest_access_token' | 'temp_access_Token' | 'verify_type';
+  brings?:
+    'access_token' | 'guest_access_token' | 'temp_access_Token' | 'verify_type' | 'ticket_id';
   /** Sent once; the answer counts also when the login has ended meanwhile, and can't end one itself. */
   outlivesLogin?: boolean;
   /** Hears how much of an upload is done, from 0 to 1. */
@@ -237,6 +238,8 @@ export async function ask<Data = unknown>(question: Question<Data>): Promise<Ans
     // An ended login is news for the whole app, whoever has asked.
     if (isOver(reply) && isHeld && isSameLogin() && !outlivesLogin) {
       giveUp(kind, token);
+      // What a guest only looks at, any visitor may see.
+      if (kind === 'guest' && plain) return ask(question);
       return { kind: 'loginOver', reply };
     }
     if (!isWanted()) return DROPPED;

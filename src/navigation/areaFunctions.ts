@@ -49,5 +49,7 @@ export type Source<Name extends keyof Calls> = () => Promise<{
 export const sources: { [Name in keyof Calls]?: Source<Name> } = {
   GetReferralList: () => import('@/screens/Accounts/data'),
   getEventNotification: () => import('@/screens/Notification/data'),
+  getTrendingEventData: () => import('@/screens/Events/data'),
+  getEventListData: () => import('@/screens/Events/data'),
   GetCurrentLocation: () => import('@/core/data/location'),
 };

@@ -1,5 +1,7 @@
 import { Linking } from 'react-native';
 
+import { platformName } from './device';
+import type { Point } from './location';
 import { assertOpenable } from './openable';
 
 /** The link that started the app. */
@@ -17,4 +19,11 @@ export function onLink(listener: (url: string) => void): () => void {
 export async function openAddress(url: string): Promise<void> {
   assertOpenable(url);
   await Linking.openURL(url);
+}
+
+/** Shows a point in the phone's own map. Rejects where there is none. */
+export async function openMap({ latitude, longitude }: Point): Promise<void> {
+  const place = `${latitude},${longitude}`;
+  const android = `geo:${place}?center=${place}&q=${place}&z=16`;
+  await Linking.openURL(platformName === 'ios' ? `maps:${place}` : android);
 }

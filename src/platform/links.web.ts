@@ -1,3 +1,4 @@
+import type { Point } from './location';
 import { assertOpenable } from './openable';
 
 /** A page without a query was opened for itself, not for something in it. */
@@ -14,4 +15,8 @@ export async function openAddress(url: string): Promise<void> {
   assertOpenable(url);
   if (/^http/i.test(url)) window.open(url, '_blank', 'noopener');
   else location.assign(url);
+}
+
+export async function openMap(_point: Point): Promise<void> {
+  throw new Error('A browser has no map of its own');
 }

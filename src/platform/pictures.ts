@@ -1,5 +1,7 @@
 import type { HostInstance } from 'react-native';
 
+import { localFile } from './localFile';
+
 /** Whether pictures may be added to the phone's photos; asks the person where they haven't said. */
 export async function maySavePictures(): Promise<boolean> {
   const { requestPermissionsAsync } = await import('expo-media-library');
@@ -17,13 +19,11 @@ export async function takePicture(view: HostInstance): Promise<string> {
  * lies that was added.
  */
 export async function savePicture(address: string, name?: string): Promise<string> {
-  const [{ File, Paths }, { Asset }] = await Promise.all([
+  const [{ File }, { Asset }] = await Promise.all([
     import('expo-file-system'),
     import('expo-media-library'),
   ]);
-  let picture = address.startsWith('file:')
-    ? new File(address)
-    : await File.downloadFileAsync(address, Paths.cache, { idempotent: true });
+  let picture = await localFile(address);
   if (name) {
     const named = new File(picture.parentDirectory, name);
     await picture.copy(named, { overwrite: true });

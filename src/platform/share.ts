@@ -1,7 +1,9 @@
 import { Share } from 'react-native';
 
+import { localFile } from './localFile';
+
 export interface SharedPicture {
-  /** Where the JPEG file lies. */
+  /** Where the JPEG lies, on the phone or elsewhere. */
   address: string;
   title: string;
   message: string;
@@ -19,6 +21,7 @@ export async function shareText(text: string): Promise<'shared' | 'copied'> {
 export async function sharePicture(picture: SharedPicture): Promise<'shared' | 'copied'> {
   const { address, ...texts } = picture;
   const { default: sheet } = await import('react-native-share');
-  await sheet.open({ ...texts, url: address, type: 'image/jpeg', failOnCancel: false });
+  const { uri: url } = await localFile(address);
+  await sheet.open({ ...texts, url, type: 'image/jpeg', failOnCancel: false });
   return 'shared';
 }

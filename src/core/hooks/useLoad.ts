@@ -7,7 +7,7 @@ import type { ApiReply } from '../reply';
 type Wanted<Data> = Omit<Question<Data>, 'isWanted' | 'onProgress'>;
 
 interface Loaded<Data> {
-  /** null until the first answer has come. */
+  /** null until the first answer has come, unless something was known before. */
   data: Data | null;
   reply: ApiReply | null;
   loading: boolean;
@@ -16,6 +16,8 @@ interface Loaded<Data> {
 }
 
 interface Options<Data> {
+  /** Shown until the first answer comes. */
+  known?: Data;
   /** Loads each time the screen gains focus, not only when it opens. */
   onFocus?: boolean;
   /** What members change in the records that come, which no older answer may undo. */
@@ -32,18 +34,20 @@ const FRESH = { data: null, reply: null, loading: true, failed: false };
  */
 export function useLoad<Data>(
   question: Wanted<Data>,
-  { onFocus = false, kind, at }: Options<Data> = {},
+  { known, onFocus = false, kind, at }: Options<Data> = {},
 ) {
   const latest = useRef(question);
   latest.current = question;
   const records = useRef({ kind, at });
   const wanted = JSON.stringify([question.path, question.fields, question.token]);
-  const [state, setState] = useState<Loaded<Data> & { wanted: string }>({ ...FRESH, wanted });
+  const fresh = { ...FRESH, data: known ?? null, wanted };
+  const [state, setState] = useState<Loaded<Data> & { wanted: string }>(fresh);
   // A reply to other fields is no answer to these.
-  if (state.wanted !== wanted) setState({ ...FRESH, wanted });
+  if (state.wanted !== wanted) setState(fresh);
   const turn = useRef(0);
 
-  const reload = useCallback(async () => {
+  /** Gives what came, if anything did. */
+  const reload = useCallback(async (): Promise<Data | null> => {
     const mine = ++turn.current;
     const isWanted = () => mine === turn.current;
     setState((now) => ({ ...now, loading: true, failed: false }));
@@ -56,9 +60,10 @@ export function useLoad<Data>(
       name === undefined || !isDone
         ? (renew(came as never[]) as Data)
         : { ...came, [name]: renew(came[name] as never[]) };
-    if (!isWanted()) return;
+    if (!isWanted()) return null;
     const news = isDone ? { data, reply: answer.reply } : {};
     setState((now) => ({ ...now, ...news, loading: false, failed: !isDone }));
+    return isDone ? data : null;
   }, []);
 
   /** Changes what has come. An answer that was asked for before then is dropped. */

@@ -1,4 +1,4 @@
-import type { TicketedEvent } from '@/core/records/events';
+import type { EventWeekRange, TicketedEvent } from '@/core/records/events';
 import { fromLocal, fromUtc } from '@/core/time';
 
 type Place = Pick<TicketedEvent, 'state' | 'city'>;
@@ -29,3 +29,17 @@ export function hasBegun(event_date: string) {
   const begin = fromUtc(event_date);
   return begin.isValid() && !begin.isAfter(fromLocal(Date.now()), 'minute');
 }
+
+export const isOver = ({
+  event_date,
+  event_time,
+}: Pick<TicketedEvent, 'event_date' | 'event_time'>) =>
+  fromUtc(event_date).add(event_time, 'minute').isBefore(fromLocal(Date.now()));
+
+/** "1 hr  30 mins", with two blanks after the hours. */
+export const lengthOf = ({ event_time }: Pick<TicketedEvent, 'event_time'>) =>
+  `${Math.floor(event_time / 60)} hr  ${String(event_time % 60).padStart(2, '0')} mins`;
+
+/** "06-May - 12-May" */
+export const daysOf = ({ start_date, end_date }: EventWeekRange) =>
+  [start_date, end_date].map((day) => (day ? fromLocal(day).format('DD-MMMM') : '')).join(' - ');

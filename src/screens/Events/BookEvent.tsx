@@ -1,0 +1,81 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import { Header } from '@/components/Header';
+import { HeaderIcon } from '@/components/HeaderIcon';
+import { Pictures } from '@/components/ImageAssets';
+import { Loaded } from '@/components/Loaded';
+import { Page } from '@/components/Page';
+import { pictureAddress } from '@/components/Picture';
+import { offerPicture } from '@/core/pictures';
+import type { TicketedEvent } from '@/core/records/events';
+import { onShare, useShareLink } from '@/core/shareLinks';
+import { returnTo } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/routes';
+import { onBack } from '@/platform/back';
+import { maySavePictures } from '@/platform/pictures';
+
+import { type Booker, useBooker } from './booker';
+import { BookingBar } from './components/BookingBar';
+import { EventDetails } from './components/EventDetails';
+import { useEvent } from './useEvent';
+
+/** One event, and the way to seats at it. */
+export function BookEvent({ route }: ScreenProps<'BookEvent' | 'BookEventBeforeLogin'>) {
+  const booker = useBooker();
+  const { event, ...loading } = useEvent(route.params.ITEMDATA, booker);
+  const { busy, shareLink } = useShareLink();
+  const goBack = useWayBack(booker);
+  const share = (shown: TicketedEvent) =>
+    booker.token === 'member' ? shareLink({ type: 'liveEvent', id: shown.id }) : sharePoster(shown);
+
+  return (
+    <Page
+      busy={busy}
+      header={
+        <Header title="Event Detail's" onBack={goBack}>
+          {event && (
+            <HeaderIcon
+              picture={Pictures.share}
+              label="Share this event"
+              onPress={() => void share(event)}
+            />
+          )}
+        </Header>
+      }
+    >
+      <Loaded
+        value={event}
+        failed={loading.failed}
+        failedText="This event could not be loaded."
+        onRetry={loading.reload}
+      >
+        {(shown) => (
+          <>
+            <EventDetails event={shown} />
+            <BookingBar event={shown} loading={loading} booker={booker} />
+          </>
+        )}
+      </Loaded>
+    </Page>
+  );
+}
+
+/** Guests share what the event says of itself, with its picture. */
+async function sharePoster({ thumb, event_link: message }: TicketedEvent) {
+  if (!thumb) return onShare(message);
+  if (!(await maySavePictures())) return;
+  const texts = { title: 'This is Event.', subject: 'Share Event' };
+  await offerPicture({ address: pictureAddress(thumb), message, ...texts });
+}
+
+/** Guests go on to all events, also those whom a banner has led here. */
+function useWayBack({ token, home }: Booker) {
+  const goHome = useCallback(() => {
+    returnTo(home);
+    return true;
+  }, [home]);
+  const isGuest = token === 'guest';
+  useFocusEffect(useCallback(() => (isGuest ? onBack(goHome) : undefined), [isGuest, goHome]));
+  return isGuest ? goHome : undefined;
+}

@@ -1,0 +1,138 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+
+import { Dialog } from '@/components/Dialog';
+import { Header } from '@/components/Header';
+import { HeaderIcon } from '@/components/HeaderIcon';
+import { ImageAssets, Pictures } from '@/components/ImageAssets';
+import { Loaded } from '@/components/Loaded';
+import { Page } from '@/components/Page';
+import { PullToRefresh } from '@/components/PullToRefresh';
+import { moderateScale } from '@/components/ScreenSizing';
+import { removeGuestUser } from '@/core/data/GuestLoginActions';
+import type { TicketedEvent } from '@/core/records/events';
+import { useStore } from '@/core/store/Store';
+import { open, resetTo } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/routes';
+import { TAB_BAR_SPACE } from '@/navigation/useTabBar';
+import { onBack } from '@/platform/back';
+
+import { type Booker, useBooker } from './booker';
+import { ComingEvents } from './components/ComingEvents';
+import { PastEvent } from './components/PastEvent';
+import { Trendingpopup } from './components/Trendingpopup';
+import { useEventLists, useTrendingEvent } from './useEventHome';
+
+/** All events: what is on now, what comes, and what is over. */
+export function EventMain({ route }: ScreenProps<'Event' | 'EventMain' | 'EventMainBeforeLogin'>) {
+  const booker = useBooker();
+  const { lists, failed, refreshing, reload } = useEventLists(booker);
+  const { trending, closeTrending } = useTrendingEvent();
+  const { guestToken, leave, question } = useGuestsLeaving(booker);
+  const openEvent = (event: TicketedEvent) => open(booker.event, { ITEMDATA: event });
+
+  return (
+    <Page
+      header={
+        <Header title="Event Booking" onBack={leave}>
+          <HeaderIcon
+            picture={Pictures.tab_search}
+            label="Search"
+            onPress={() => open(booker.search)}
+          />
+          {(booker.token === 'member' || guestToken) && (
+            <HeaderIcon
+              picture={ImageAssets.clockWithoutBg}
+              label="Booking History"
+              onPress={() => open(booker.history)}
+            />
+          )}
+        </Header>
+      }
+    >
+      <Loaded
+        value={lists}
+        failed={failed}
+        failedText="The events could not be loaded."
+        onRetry={reload}
+      >
+        {({ past, ...coming }) => (
+          <FlatList
+            data={past}
+            numColumns={3}
+            keyExtractor={({ id }) => String(id)}
+            renderItem={({ item }) => <PastEvent event={item} onPress={() => openEvent(item)} />}
+            ListHeaderComponent={
+              <ComingEvents
+                {...coming}
+                onEvent={openEvent}
+                onWeek={(week) => open(booker.week, week)}
+              />
+            }
+            refreshControl={
+              <PullToRefresh
+                refreshing={refreshing}
+                onRefresh={() => void reload()}
+                beginsWithPicture={coming.current.length > 0}
+              />
+            }
+            columnWrapperStyle={styles.row}
+            contentContainerStyle={{
+              paddingBottom: route.name === 'Event' ? TAB_BAR_SPACE : moderateScale(20),
+            }}
+          />
+        )}
+      </Loaded>
+      {trending && (
+        <Trendingpopup
+          event={trending}
+          onClose={closeTrending}
+          onBook={() => {
+            closeTrending();
+            openEvent(trending);
+          }}
+        />
+      )}
+      {question}
+    </Page>
+  );
+}
+
+/** Guests who are signed in are asked whether they want to stay so: they leave to Login. */
+function useGuestsLeaving({ token }: Booker) {
+  const known = useStore(({ guestLoginReducer }) => guestLoginReducer.guestLoginInfo);
+  const guestToken = token === 'guest' && known;
+  const [isAsking, setAsking] = useState(false);
+  const ask = useCallback(() => {
+    setAsking(true);
+    return true;
+  }, []);
+  useFocusEffect(useCallback(() => (guestToken ? onBack(ask) : undefined), [guestToken, ask]));
+
+  const logOut = () => {
+    if (guestToken) removeGuestUser(guestToken);
+    resetTo('Login');
+  };
+  return {
+    guestToken,
+    leave: guestToken ? ask : undefined,
+    question: isAsking && (
+      <Dialog
+        title="Logout"
+        text="Are you sure you want to logout?"
+        onConfirm={logOut}
+        onCancel={() => setAsking(false)}
+      />
+    ),
+  };
+}
+
+const styles = StyleSheet.create({
+  row: {
+    justifyContent: 'flex-start',
+    columnGap: '3%',
+    paddingHorizontal: moderateScale(15),
+    marginBottom: moderateScale(14),
+  },
+});

@@ -1,0 +1,68 @@
+import { StyleSheet } from 'react-native';
+
+import { HeaderIcon } from '@/components/HeaderIcon';
+import { ImageAssets, Pictures } from '@/components/ImageAssets';
+import { Page } from '@/components/Page';
+import { PagedList } from '@/components/PagedList';
+import { ApiList } from '@/core/ApiList';
+import { useLoad } from '@/core/hooks/useLoad';
+import { record } from '@/core/records/shape';
+import { open } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/routes';
+
+import { useBooker } from './booker';
+import { EXPLORE } from './components/ComingEvents';
+import { CARD_EDGE, CARD_GAP, EventCard } from './components/EventCard';
+import { SectionTitle } from './components/SectionTitle';
+import { eventRows } from './data';
+
+const days = record({ event: eventRows });
+
+/** The events from one day to another. */
+export function FilterWiseEvent({
+  route,
+}: ScreenProps<'FilterWiseEvent' | 'FilterWiseEventBeforeLogin'>) {
+  const booker = useBooker();
+  const { start_date, end_date } = route.params;
+  const { data, loading, failed, reload } = useLoad({
+    path: ApiList.GET_FILTER_EVENT_LIST,
+    fields: { start_date, end_date },
+    reads: days,
+    token: booker.token,
+    plain: true,
+  });
+
+  return (
+    <Page
+      title="Event"
+      actions={
+        <HeaderIcon
+          picture={Pictures.tab_search}
+          label="Search"
+          onPress={() => open(booker.search)}
+        />
+      }
+    >
+      <PagedList
+        items={data?.event}
+        numColumns={2}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <EventCard event={item} onPress={() => open(booker.event, { ITEMDATA: item })} />
+        )}
+        ListHeaderComponent={data ? <SectionTitle title="Events" text={EXPLORE} /> : undefined}
+        emptyText="No Events"
+        emptyPicture={ImageAssets.MatriNoData}
+        refreshing={loading}
+        failed={failed}
+        failedText="The events could not be loaded."
+        refresh={reload}
+        columnWrapperStyle={styles.row}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: CARD_GAP, paddingHorizontal: CARD_EDGE, marginBottom: 20 },
+});

@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { FlatList } from 'react-native';
+
+import { Page } from '@/components/Page';
+import { SearchHeader } from '@/components/SearchHeader';
+import { useStore } from '@/core/store/Store';
+import { open } from '@/navigation/open';
+
+import { useBooker } from './booker';
+import { FoundEvent } from './components/FoundEvent';
+
+/** Finds an event that comes by a part of its name. */
+export function SearchEvent() {
+  const booker = useBooker();
+  const upcoming = useStore(({ eventReducer }) => eventReducer.EventUpcomingData);
+  const [search, setSearch] = useState('');
+  const part = search.trim().toUpperCase();
+  const found = upcoming?.filter(({ name }) => name.toUpperCase().includes(part));
+
+  return (
+    <Page
+      header={
+        <SearchHeader
+          placeholder="Search for an event"
+          maxLength={60}
+          search={search}
+          onSearch={setSearch}
+        />
+      }
+    >
+      <FlatList
+        data={found}
+        keyboardShouldPersistTaps="handled"
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <FoundEvent event={item} onPress={() => open(booker.event, { ITEMDATA: item })} />
+        )}
+      />
+    </Page>
+  );
+}

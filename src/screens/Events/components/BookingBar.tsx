@@ -1,0 +1,140 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { ButtonComp } from '@/components/ButtonComp';
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Loaded } from '@/components/Loaded';
+import { moderateScale } from '@/components/ScreenSizing';
+import type { TicketedEvent } from '@/core/records/events';
+
+import type { Booker } from '../booker';
+import type { Seats } from '../seats';
+import { hasBegun, isOver } from '../texts';
+import type { useEvent } from '../useEvent';
+import { useSeatBooking } from '../useSeatBooking';
+import { SeatCounter } from './SeatCounter';
+
+interface BookingBarProps {
+  event: TicketedEvent;
+  loading: Pick<ReturnType<typeof useEvent>, 'loading' | 'failed' | 'reload' | 'changeData'>;
+  booker: Booker;
+}
+
+/** Below an event: its seats, and the way to some of them for as long as they can be booked. */
+export function BookingBar({ event, loading, booker }: BookingBarProps) {
+  const { seats, lookAgain, dialog, ...choice } = useSeatBooking(event, loading, booker);
+  const content = () => {
+    if (isOver(event)) return <Notice>Event has been ended!</Notice>;
+    if (hasBegun(event.event_date))
+      return <Notice>This event has begun. Booking is closed.</Notice>;
+    if (lookAgain) {
+      return (
+        <>
+          <Notice>Nobody knows yet whether your seats are booked.</Notice>
+          <ButtonComp
+            title="Ask again"
+            disabled={loading.loading}
+            onPress={() => void lookAgain()}
+          />
+        </>
+      );
+    }
+    return (
+      <Loaded
+        value={seats}
+        failed={loading.failed}
+        failedText="The seats could not be loaded."
+        onRetry={loading.reload}
+      >
+        {(known) => <SeatChoice {...choice} seats={known} booker={booker} />}
+      </Loaded>
+    );
+  };
+  return (
+    <View style={styles.bar}>
+      {content()}
+      {dialog}
+    </View>
+  );
+}
+
+interface SeatChoiceProps extends Pick<
+  ReturnType<typeof useSeatBooking>,
+  'chosen' | 'choose' | 'busy' | 'book'
+> {
+  seats: Seats;
+  booker: Booker;
+}
+
+function SeatChoice({ seats, chosen, choose, busy, book, booker }: SeatChoiceProps) {
+  const { left, own, booked, most } = seats;
+  const had = booker.token === 'member' ? 'Already You Booked Seats' : 'Already Booked Seats';
+  return (
+    <>
+      <View style={styles.row}>
+        <View style={styles.texts}>
+          <Text style={CommonStyle.fontMedium15Grey}>Number of Seats</Text>
+          {booked > 0 && own > 0 && <Count of={had} part={booked} all={booked + own} />}
+          {most > 0 && <Count of="Maximum seats you can book" part={chosen} all={most} />}
+        </View>
+        {most > 0 && <SeatCounter count={chosen} most={most} onChange={choose} />}
+      </View>
+      {left <= 0 && <Notice>All seats have already booked</Notice>}
+      {left > 0 && own <= 0 && (
+        <Notice>
+          You have already booked your seats! {booked}/{booked + own}
+        </Notice>
+      )}
+      {most > 0 && (
+        <ButtonComp
+          title="Book"
+          disabled={chosen === 0 || busy}
+          onPress={() => void book()}
+          btnContainerStyle={[styles.book, (chosen === 0 || busy) && styles.off]}
+        />
+      )}
+    </>
+  );
+}
+
+interface CountProps {
+  of: string;
+  part: number;
+  all: number;
+}
+
+const Count = ({ of, part, all }: CountProps) => (
+  <Text style={styles.line}>
+    {of}
+    <Text style={styles.number}>
+      {' '}
+      {part}/{all}
+    </Text>
+  </Text>
+);
+
+const Notice = ({ children }: { children: ReactNode }) => (
+  <Text role="status" style={styles.notice}>
+    {children}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    gap: moderateScale(10),
+    paddingHorizontal: moderateScale(18),
+    paddingVertical: moderateScale(14),
+    borderTopLeftRadius: moderateScale(20),
+    borderTopRightRadius: moderateScale(20),
+    backgroundColor: Colors.Common_White,
+    boxShadow: '0 -4px 16px rgba(0, 0, 0, 0.10)',
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(12) },
+  texts: { flex: 1, gap: moderateScale(3) },
+  line: { ...CommonStyle.fontRegular12, color: Colors.GREY4A4A },
+  number: CommonStyle.fontMedium14Grey,
+  notice: { ...CommonStyle.fontMedium15Grey, textAlign: 'center' },
+  book: { marginTop: 0, minHeight: 48, borderRadius: 24 },
+  off: { opacity: 0.5 },
+});

@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CommonFlatlist } from '@/components/CommonFlatlist';
+import { Pager } from '@/components/Pager';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale, width } from '@/components/ScreenSizing';
+import type { EventWeekRange, TicketedEvent } from '@/core/records/events';
+
+import { EventCard } from './EventCard';
+import { EventPoster } from './EventPoster';
+import { SectionTitle } from './SectionTitle';
+import { WeekBoxes } from './WeekBoxes';
+
+export const EXPLORE = 'Explore exciting upcoming events around you';
+
+interface ComingEventsProps {
+  current: TicketedEvent[];
+  weeks: EventWeekRange[];
+  upcoming: TicketedEvent[];
+  onEvent: (event: TicketedEvent) => void;
+  onWeek: (week: EventWeekRange) => void;
+}
+
+/** What is on now, the weeks to choose from, and what comes. */
+export const ComingEvents = ({ current, weeks, upcoming, onEvent, onWeek }: ComingEventsProps) => (
+  <>
+    {current.length > 0 && (
+      <Pager
+        pages={current}
+        keyOf={({ id }) => String(id)}
+        renderPage={(event) => (
+          <PressArea onPress={() => onEvent(event)} style={styles.slide}>
+            <EventPoster event={event} style={styles.slide} />
+          </PressArea>
+        )}
+        turnsAfter={2}
+        loop
+        dots="red"
+        dotsStyle={styles.dots}
+      />
+    )}
+    {weeks.length > 0 && (
+      <>
+        <SectionTitle title="Events" />
+        <WeekBoxes weeks={weeks} onPress={onWeek} />
+      </>
+    )}
+    <SectionTitle title="Upcoming Events" text={EXPLORE} />
+    <CommonFlatlist
+      data={upcoming}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => <EventCard event={item} onPress={() => onEvent(item)} />}
+    />
+    <View>
+      <SectionTitle title="Past Events" />
+    </View>
+  </>
+);
+
+const styles = StyleSheet.create({
+  slide: { flexGrow: 1, minHeight: (width * 2) / 3 },
+  dots: { marginTop: moderateScale(12) },
+});

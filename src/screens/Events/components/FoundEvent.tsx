@@ -1,0 +1,40 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Icon } from '@/components/Icon';
+import { ImageAssets } from '@/components/ImageAssets';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import type { TicketedEvent } from '@/core/records/events';
+
+import { shortDay } from '../texts';
+
+interface FoundEventProps {
+  event: TicketedEvent;
+  onPress: () => void;
+}
+
+export const FoundEvent = ({ event: { name, event_date }, onPress }: FoundEventProps) => (
+  <PressArea onPress={onPress} style={styles.row}>
+    <View style={styles.texts}>
+      <Text style={CommonStyle.fontMedium15Grey}>{name}</Text>
+      <Text style={styles.day}>{shortDay(event_date)}</Text>
+    </View>
+    <Icon source={ImageAssets.rightarrow} size={16} />
+  </PressArea>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(12),
+    marginHorizontal: moderateScale(18),
+    paddingVertical: moderateScale(14),
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.LineGreyColor,
+  },
+  texts: { flex: 1, gap: moderateScale(3) },
+  day: { ...CommonStyle.fontRegular13, color: Colors.Common_Red },
+});

@@ -1,0 +1,28 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { CommonStyle } from '@/components/CommonStyle';
+import { Pictures } from '@/components/ImageAssets';
+import { Picture } from '@/components/Picture';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale, width } from '@/components/ScreenSizing';
+import type { TicketedEvent } from '@/core/records/events';
+
+interface PastEventProps {
+  event: TicketedEvent;
+  onPress: () => void;
+}
+
+/** One of three in a row. */
+export const PastEvent = ({ event: { name, thumb }, onPress }: PastEventProps) => (
+  <PressArea onPress={onPress} style={styles.tile}>
+    <Picture source={thumb} placeholder={Pictures.dummy_wallimage} style={styles.picture} />
+    <Text numberOfLines={1} style={CommonStyle.fontRegular12Grey}>
+      {name}
+    </Text>
+  </PressArea>
+);
+
+const styles = StyleSheet.create({
+  tile: { width: '31.3%', gap: moderateScale(5) },
+  picture: { width: '100%', height: width / 3 - 20, borderRadius: moderateScale(12) },
+});

@@ -1,0 +1,42 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonFlatlist } from '@/components/CommonFlatlist';
+import { CommonStyle } from '@/components/CommonStyle';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import type { EventWeekRange } from '@/core/records/events';
+
+import { daysOf } from '../texts';
+
+interface WeekBoxesProps {
+  weeks: EventWeekRange[];
+  onPress: (week: EventWeekRange) => void;
+}
+
+/** The weeks from which events can be chosen. */
+export const WeekBoxes = ({ weeks, onPress }: WeekBoxesProps) => (
+  <CommonFlatlist
+    data={weeks}
+    keyExtractor={(_week, index) => String(index)}
+    renderItem={({ item }) => (
+      <PressArea onPress={() => onPress(item)} style={styles.box}>
+        <Text style={CommonStyle.fontMedium14Grey}>{item.title}</Text>
+        <Text style={styles.days}>{daysOf(item)}</Text>
+      </PressArea>
+    )}
+  />
+);
+
+const styles = StyleSheet.create({
+  box: {
+    minHeight: 56,
+    justifyContent: 'center',
+    gap: moderateScale(3),
+    paddingHorizontal: moderateScale(16),
+    paddingVertical: moderateScale(10),
+    borderRadius: moderateScale(14),
+    backgroundColor: '#FBF1EC',
+  },
+  days: { ...CommonStyle.fontRegular12, color: Colors.Common_Red },
+});

@@ -1,0 +1,23 @@
+import { ApiList } from '@/core/ApiList';
+import { useLoad } from '@/core/hooks/useLoad';
+import { ticketedEvent } from '@/core/records/events';
+import type { Id } from '@/core/records/shape';
+
+import type { Booker } from './booker';
+
+/** An event as its opener has it, if it has more than the id, then as the server has it each time it is shown. */
+export function useEvent(item: Id | { id: Id }, { token }: Booker) {
+  const given = typeof item === 'object' ? item : { id: item };
+  const known = 'name' in given ? ticketedEvent.read(given) : undefined;
+  const { data: event, ...loading } = useLoad(
+    {
+      path: ApiList.GET_EVENT_DETAIL,
+      fields: { event_id: given.id },
+      reads: ticketedEvent,
+      token,
+      plain: true,
+    },
+    { known, onFocus: true },
+  );
+  return { event, ...loading };
+}
