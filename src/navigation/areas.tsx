@@ -14,7 +14,6 @@ type Screens = Partial<Record<RouteName, ComponentType<never>>>;
 /** Where the screens of each area lie. An area that isn't listed has none yet. */
 const areas: Partial<Record<AreaName, () => Promise<Screens>>> = {
   Accounts: () => import('@/screens/Accounts'),
-  Events: () => import('@/screens/Events'),
   Feed: () => import('@/screens/Feed'),
   Composer: () => import('@/screens/Composer'),
   Friends: () => import('@/screens/Friends'),

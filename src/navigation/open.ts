@@ -75,13 +75,6 @@ export function replace<Name extends RootRoute | 'BottomTabNavigation'>(
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(name, params));
 }
 
-/** Returns to a route that lies beneath, or else opens it in the place of the one on top. */
-export function returnTo<Name extends RootRoute>(name: Name, ...given: Arguments<Name>) {
-  const isOpen = rootState()?.routes.some((route) => route.name === name);
-  if (isOpen) open(name, ...given);
-  else replace(name, ...given);
-}
-
 /** Leaves nothing but the given route. */
 export function resetTo(name: 'BottomTabNavigation' | 'Login') {
   if (navigationRef.isReady()) navigationRef.resetRoot({ index: 0, routes: [{ name }] });

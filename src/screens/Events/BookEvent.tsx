@@ -10,12 +10,11 @@ import { pictureAddress } from '@/components/Picture';
 import { offerPicture } from '@/core/pictures';
 import type { TicketedEvent } from '@/core/records/events';
 import { onShare, useShareLink } from '@/core/shareLinks';
-import { returnTo } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 import { onBack } from '@/platform/back';
 import { maySavePictures } from '@/platform/pictures';
 
-import { type Booker, useBooker } from './booker';
+import { type Booker, openHome, useBooker } from './booker';
 import { BookingBar } from './components/BookingBar';
 import { EventDetails } from './components/EventDetails';
 import { useEvent } from './useEvent';
@@ -70,12 +69,12 @@ async function sharePoster({ thumb, event_link: message }: TicketedEvent) {
 }
 
 /** Guests go on to all events, also those whom a banner has led here. */
-function useWayBack({ token, home }: Booker) {
+function useWayBack(booker: Booker) {
+  const isGuest = booker.token === 'guest';
   const goHome = useCallback(() => {
-    returnTo(home);
+    openHome(booker);
     return true;
-  }, [home]);
-  const isGuest = token === 'guest';
+  }, [booker]);
   useFocusEffect(useCallback(() => (isGuest ? onBack(goHome) : undefined), [isGuest, goHome]));
   return isGuest ? goHome : undefined;
 }

@@ -1,7 +1,9 @@
 import { useState } from 'react';
-import { FlatList } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 
+import { Colors } from '@/components/Colors';
 import { Page } from '@/components/Page';
+import { moderateScale } from '@/components/ScreenSizing';
 import { SearchHeader } from '@/components/SearchHeader';
 import { useStore } from '@/core/store/Store';
 import { open } from '@/navigation/open';
@@ -31,6 +33,7 @@ export function SearchEvent() {
       <FlatList
         data={found}
         keyboardShouldPersistTaps="handled"
+        ItemSeparatorComponent={Line}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => (
           <FoundEvent event={item} onPress={() => open(booker.event, { ITEMDATA: item })} />
@@ -39,3 +42,9 @@ export function SearchEvent() {
     </Page>
   );
 }
+
+const Line = () => <View style={styles.line} />;
+
+const styles = StyleSheet.create({
+  line: { height: 1, marginHorizontal: moderateScale(18), backgroundColor: Colors.LineGreyColor },
+});

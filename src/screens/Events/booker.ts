@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 
-import { isOpen, open } from '@/navigation/open';
+import { isOpen, open, replace } from '@/navigation/open';
 
 /** Who looks at events and books them: each has screens of their own, which differ in little. */
 export interface Booker {
@@ -37,6 +37,12 @@ export const guest: Booker = {
 /** Whom the screen serves, by the name of its route. */
 export const useBooker = () => (useRoute().name.endsWith('BeforeLogin') ? guest : member);
 
-/** Leads back to the events, which a member finds in a tab unless they came another way. */
-export const openHome = ({ home }: Booker) =>
-  open(home === 'EventMain' && !isOpen(home) ? 'Event' : home);
+/**
+ * Leads back to the events. A member finds them in a tab unless they came another way; a guest whom a
+ * banner has led past them doesn't return to what it was about.
+ */
+export function openHome({ home }: Booker) {
+  if (isOpen(home)) open(home);
+  else if (home === 'EventMain') open('Event');
+  else replace(home);
+}

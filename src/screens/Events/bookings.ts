@@ -3,9 +3,9 @@ import { type Booking, booking } from '@/core/records/events';
 import { type Id, isSame, list, number, record } from '@/core/records/shape';
 import { tokenOf } from '@/core/request';
 import { stored } from '@/core/storage';
-import { fromUtc } from '@/core/time';
 
 import type { Booker } from './booker';
+import { isOver } from './texts';
 
 export const bookingRows = list<Booking>(booking);
 export const ticketIdOf = ({ ticket_id }: Booking) => ticket_id;
@@ -17,8 +17,7 @@ const copy = stored('HistoryStoredData', record({ owner: number, bookings: booki
 const ownerOf = (token: string) =>
   [...token].reduce((sum, sign) => (sum * 31 + sign.charCodeAt(0)) % 1e9, 0);
 
-const isToCome = ({ event_date, event_time }: Booking) =>
-  fromUtc(event_date).add(event_time, 'minute').isAfter();
+const isToCome = (row: Booking) => !isOver(row);
 
 /** A member and a guest who use one phone never see each other's. */
 export function keptBookings(token: Booker['token']) {

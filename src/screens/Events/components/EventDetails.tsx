@@ -50,18 +50,20 @@ export function EventDetails({ event }: { event: TicketedEvent }) {
       </Section>
       {artist.length > 0 && (
         <Section title="Artist">
-          <CommonFlatlist
-            data={artist}
-            keyExtractor={(_artist, index) => String(index)}
-            renderItem={({ item }) => (
-              <View style={styles.artist}>
-                <Avatar source={item.image} size={76} />
-                <Text numberOfLines={2} style={styles.artistName}>
-                  {item.name}
-                </Text>
-              </View>
-            )}
-          />
+          <View style={styles.strip}>
+            <CommonFlatlist
+              data={artist}
+              keyExtractor={(_artist, index) => String(index)}
+              renderItem={({ item }) => (
+                <View style={styles.artist}>
+                  <Avatar source={item.image} size={76} />
+                  <Text numberOfLines={2} style={styles.artistName}>
+                    {item.name}
+                  </Text>
+                </View>
+              )}
+            />
+          </View>
         </Section>
       )}
     </Animated.ScrollView>
@@ -114,13 +116,15 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
 );
 
 const PICTURE = 220;
+const EDGE = moderateScale(15);
 
 const styles = StyleSheet.create({
   frame: { height: PICTURE, overflow: 'hidden' },
   picture: { width: '100%', height: PICTURE },
   section: {
     gap: moderateScale(10),
-    padding: moderateScale(18),
+    paddingHorizontal: EDGE,
+    paddingVertical: moderateScale(18),
     borderBottomWidth: moderateScale(5),
     borderBottomColor: Colors.PartitionLineGreyColor,
   },
@@ -135,6 +139,8 @@ const styles = StyleSheet.create({
   },
   turned: { transform: [{ rotate: '180deg' }] },
   text: { ...CommonStyle.fontRegular14Grey, lineHeight: moderateScale(21) },
+  // Its tiles scroll to the edge of the screen.
+  strip: { marginHorizontal: -EDGE },
   artist: { width: moderateScale(86), alignItems: 'center', gap: moderateScale(6) },
   artistName: { ...CommonStyle.fontRegular12Grey, textAlign: 'center' },
 });

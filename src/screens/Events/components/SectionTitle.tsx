@@ -21,7 +21,7 @@ export const SectionTitle = ({ title, text }: SectionTitleProps) => (
 const styles = StyleSheet.create({
   texts: {
     gap: moderateScale(2),
-    marginTop: moderateScale(24),
+    marginTop: moderateScale(20),
     marginBottom: moderateScale(8),
     paddingHorizontal: moderateScale(15),
   },
