@@ -25,7 +25,7 @@ export function Author({ audience, longName, onAudience }: AuthorProps) {
       <Avatar source={profile?.profile_image} size={50} />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={CommonStyle.fontMedium16Grey}>
-          {profile?.full_name}
+          {profile?.full_name ?? ' '}
         </Text>
         <PressArea label={`Audience: ${audience}`} onPress={onAudience} style={styles.audience}>
           <Text style={CommonStyle.fontRegular12Grey}>

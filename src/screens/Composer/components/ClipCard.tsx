@@ -16,7 +16,7 @@ export function ClipCard({ file, onRemove }: { file: Attachment; onRemove: () =>
   const { playing, playOrPause } = useClip(file.address);
   return (
     <View style={styles.card}>
-      <Picture source={artworkOf(file.key)} style={StyleSheet.absoluteFill} />
+      <Picture source={artworkOf(file.picture ?? file.key)} style={StyleSheet.absoluteFill} />
       <RemoveButton label="Remove sound" disabled={file.leaving} onPress={onRemove} />
       <PressArea
         label={playing ? 'Pause sound' : 'Play sound'}
