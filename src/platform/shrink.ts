@@ -1,17 +1,22 @@
 import type { FilePart } from './files';
+import { inTurn } from './turns';
 
-/** Makes a picture at most this wide, as JPEG. What can't be read is left as it is. */
-export async function shrinkPicture(file: FilePart, widest: number): Promise<FilePart> {
-  try {
-    const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
-    const whole = ImageManipulator.manipulate(file.uri);
-    const drawn = await whole.renderAsync();
-    const shrunk = drawn.width > widest ? whole.resize({ width: widest }) : whole;
-    const { uri } = await (await shrunk.renderAsync()).saveAsync({ format: SaveFormat.JPEG });
-    return { ...file, uri, type: 'image/jpeg' };
-  } catch {
-    return file;
-  }
+/**
+ * Makes a picture at most this wide, as JPEG. What can't be read is left as it is. One after another: a
+ * phone has no room for ten large photos at once.
+ */
+export const shrinkPicture = (file: FilePart, widest: number): Promise<FilePart> =>
+  inTurn('pictures', () => drawSmaller(file, widest).catch(() => file));
+
+async function drawSmaller(file: FilePart, widest: number): Promise<FilePart> {
+  const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
+  const work = ImageManipulator.manipulate(file.uri);
+  const whole = await work.renderAsync();
+  const small = await (whole.width > widest ? work.resize({ width: widest }) : work).renderAsync();
+  const { uri } = await small.saveAsync({ format: SaveFormat.JPEG });
+  // The phone would keep them for as long as the app has room for their names.
+  [whole, small, work].forEach((drawn) => drawn.release());
+  return { ...file, uri, type: 'image/jpeg' };
 }
 
 /** Makes a video smaller where the phone can. */

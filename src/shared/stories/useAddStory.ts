@@ -13,13 +13,6 @@ async function shrink(file: FilePart): Promise<FilePart> {
   return small;
 }
 
-/** One after another: a phone has no room for ten large photos at once. */
-async function shrinkAll(files: FilePart[]): Promise<FilePart[]> {
-  const small: FilePart[] = [];
-  for (const file of files) small.push(await shrink(file));
-  return small;
-}
-
 /**
  * Lets the member choose pictures and videos for a story, and opens the page that sends them. `busy`
  * while they are made smaller.
@@ -30,7 +23,7 @@ export function useAddStory() {
   async function addStory() {
     const { files } = await pickFiles({ types: ['video/*', 'image/*'], several: true });
     if (files.length === 0) return;
-    const selectedImagesVideo = await run(() => shrinkAll(files));
+    const selectedImagesVideo = await run(() => Promise.all(files.map(shrink)));
     if (selectedImagesVideo) open('StoryUploadScreen', { selectedImagesVideo });
   }
 
