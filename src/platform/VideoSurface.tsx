@@ -39,7 +39,8 @@ export default function VideoSurface({
   const report = useEffectEvent((news: Partial<Playback>) =>
     onStatus?.({
       seconds: player.currentTime,
-      length: player.duration || 0,
+      // It isn't told of every video.
+      length: Number.isFinite(player.duration) ? player.duration : 0,
       playing: player.playing,
       finished: false,
       loaded: player.status === 'readyToPlay',

@@ -57,11 +57,17 @@ export function StoryStrip({ picture }: { picture: string | undefined }) {
 /** The viewer is fetched when it first opens, and closes with the screen. */
 function useViewer() {
   const [opened, setOpened] = useState<{ Viewer: typeof StoriesViewer; first: Id } | null>(null);
-  const close = useCallback(() => setOpened(null), []);
+  const wanted = useRef<Id>(undefined);
+  const close = useCallback(() => {
+    wanted.current = undefined;
+    setOpened(null);
+  }, []);
   useFocusEffect(useCallback(() => close, [close]));
 
   const watch = async (first: Id) => {
+    wanted.current = first;
     const fetched = await import('./StoriesViewer').catch(() => null);
+    if (wanted.current !== first) return;
     if (fetched) setOpened({ Viewer: fetched.StoriesViewer, first });
     else showToast('This could not be opened. Please try again.');
   };

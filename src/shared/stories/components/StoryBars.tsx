@@ -28,15 +28,19 @@ export const StoryBars = ({ label, count, current, time }: StoryBarsProps) => (
   </View>
 );
 
+/** The farthest that a bar moves without news, in seconds: a phone plans each step of the way. */
+const AHEAD = 10;
+
 /** Follows what was last told of the time, and moves on by itself in between. */
 function Filling({ seconds, length, playing }: FileTime) {
   const [part] = useState(() => new Animated.Value(0));
   useEffect(() => {
     part.setValue(length > 0 ? Math.min(1, seconds / length) : 0);
     if (!playing || length <= seconds) return undefined;
+    const ahead = Math.min(AHEAD, length - seconds);
     const filling = Animated.timing(part, {
-      toValue: 1,
-      duration: (length - seconds) * 1000,
+      toValue: (seconds + ahead) / length,
+      duration: ahead * 1000,
       easing: Easing.linear,
       useNativeDriver: true,
     });
