@@ -125,3 +125,37 @@ test('renewing all that is shown takes what is gone away, and keeps the place', 
   await list.answer(3, [2, 1]);
   expect(list.shown()).toEqual([5, 4, 2, 1]);
 });
+
+test('a long list isn’t cut when it is read anew twice', async () => {
+  const list = listWith();
+  void list.renew();
+  await list.answer(0, [6, 5]);
+  void list.grow();
+  await list.answer(1, [4, 3]);
+  void list.grow();
+  await list.answer(2, [2, 1]);
+  void list.renew({ all: true });
+  await list.answer(3, [6, 5]);
+  void list.renew({ all: true });
+  await list.answer(4, [4, 3]);
+  expect(list.shown()).toEqual([6, 5, 4, 3, 2, 1]);
+});
+
+test('news are read until they meet what is shown, and nothing is left out below', async () => {
+  const list = listWith();
+  void list.renew();
+  await list.answer(0, [6, 5]);
+  void list.grow();
+  await list.answer(1, [4, 3]);
+  void list.renew({ news: true });
+  await list.answer(2, [9, 8]);
+  await list.answer(3, [7, 5]);
+  expect(list.shown()).toEqual([9, 8, 7, 5, 4, 3]);
+
+  // Another phone has taken away two rows, so that others have moved up into the pages that were read.
+  void list.renew({ news: true });
+  await list.answer(4, [8, 5]);
+  expect(list.shown()).toEqual([8, 5, 4, 3]);
+  void list.grow();
+  expect(list.asked().slice(2)).toEqual([1, 2, 1, 3]);
+});

@@ -1,4 +1,4 @@
-import type { Id } from '../records/shape';
+import { type Id, isSame } from '../records/shape';
 
 /** What has been read of a list. */
 export interface Pages<Item> {
@@ -64,24 +64,41 @@ export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
     set(pages);
   }
 
-  /** Reads the first page anew, or as many as are shown; says whether they came. */
-  async function renew({ all = false } = {}): Promise<boolean> {
+  /** What is shown after a row; nothing where that isn't shown. */
+  function shownAfter(row: Item | undefined): Item[] {
+    const items = get().items ?? [];
+    const at = row === undefined ? -1 : items.findIndex((item) => isSame(idOf(item), idOf(row)));
+    return at < 0 ? [] : items.slice(at + 1);
+  }
+
+  /**
+   * Reads the first page anew, or as many as are shown, or with `news` until what comes meets what is
+   * shown; says whether they came.
+   */
+  async function renew({ all = false, news = false } = {}): Promise<boolean> {
     const mine = ++begun;
     tell({ failed: false });
     let items: Item[] = [];
+    let rest: Item[] = [];
     let answer: Awaited<ReturnType<typeof ask>>;
     let page = 0;
+    let isWhole = false;
     do {
       page += 1;
       answer = await ask(page);
       if (typeof answer === 'string') break;
       if (page === 1) pageSize = answer.items.length;
       items = followedBy(items, answer.items, idOf);
-    } while (all && mine === begun && page < Math.min(get().page, answer.lastPage));
+      if (news) rest = shownAfter(answer.items.at(-1));
+      const last = all || news ? Math.min(get().page, answer.lastPage) : 1;
+      isWhole = rest.length > 0 || page >= last;
+    } while (!isWhole && mine === begun);
 
     // An answer to an older question still counts until a newer one has come.
-    if (typeof answer !== 'string' && mine > shown) {
+    if (typeof answer !== 'string' && isWhole && mine > shown) {
       shown = mine;
+      items = followedBy(items, rest, idOf);
+      if (rest.length > 0) page = Math.max(page, Math.floor(items.length / pageSize));
       show({ items, page, lastPage: answer.lastPage });
       tell({ growing: false });
     }

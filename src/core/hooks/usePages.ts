@@ -36,8 +36,8 @@ interface ScreenList<Item, Data> extends ListQuestion {
   kind?: Pick<ReturnType<typeof recordKind<Item>>, 'reading' | 'follow'>;
   /** Keeps the first page, which the next visit shows until the answer comes. */
   copy?: { read: () => Promise<Data | null>; write: (data: Data) => unknown };
-  /** Reads it anew each time the screen gains focus, as far as it was read. */
-  onFocus?: boolean;
+  /** Reads it anew each time the screen gains focus, as far as it was read or only what is new. */
+  onFocus?: boolean | 'news';
   /** A server that refuses the first page means that there is nothing. */
   refusedWhenEmpty?: boolean;
 }
@@ -110,7 +110,7 @@ export function usePagedList<Item, Data = Item[]>(options: ScreenList<Item, Data
   const { renew } = list;
   useFocusEffect(
     useCallback(() => {
-      if (onFocus) void renew({ all: true });
+      if (onFocus) void renew(onFocus === 'news' ? { news: true } : { all: true });
     }, [onFocus, renew]),
   );
 

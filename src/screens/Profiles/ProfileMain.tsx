@@ -106,7 +106,7 @@ function readAnew() {
   void getProfileData();
   void getPrivacy();
   void ownPosts.showCopy();
-  void ownPosts.renew({ all: true });
+  void ownPosts.renew({ news: true });
 }
 
 /** A list that was covered doesn't know its heights before it has been drawn again. */

@@ -40,7 +40,7 @@ export async function changePosts(deed: PostDeed, ids: Id[], areHidden: boolean)
   // Hidden ones stand in no list but that of the hidden, and count nowhere.
   if (areHidden) ids.forEach((id) => posts.change(id, () => null));
   else forgetOwnPosts(ids);
-  void ownPosts.renew({ all: true });
+  void ownPosts.renew(deed === 'unhide' ? { all: true } : { news: true });
   if (deed === 'unhide') {
     void feed.renew({ all: true });
     void getProfileData();

@@ -45,7 +45,7 @@ export function useMemberPosts(id: Id) {
     lastPageOf: () => Infinity,
     kind: posts,
     copy: recentPostsOf(id),
-    onFocus: true,
+    onFocus: 'news',
   });
   return { ...list, hasMore: hasMore && (list.items?.length ?? 0) < list.total };
 }
