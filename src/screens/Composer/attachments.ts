@@ -1,7 +1,7 @@
 import { pictureAddress } from '@/components/Picture';
 import type { PostFile } from '@/core/records/posts';
 import type { FilePart } from '@/platform/files';
-import { isAudio, isVideo, posterOf } from '@/shared/posts/media';
+import { isAudio, isVideo } from '@/shared/posts/media';
 
 /** A file of a post that is being written: one that the server has, or one that was picked for it. */
 export interface Attachment {
@@ -10,7 +10,7 @@ export interface Attachment {
   kind: 'picture' | 'video' | 'sound';
   /** Where it plays from. */
   address: string;
-  /** What is seen of it; of a picked video, nothing before its still picture is made. */
+  /** What is seen of a picture, and of a picked video once its still picture is made. */
   picture?: string;
   /** What goes out with the post; the server's own files stay where they are. */
   part?: FilePart;
@@ -24,9 +24,8 @@ const kindOf = (file: PostFile) => {
 };
 
 export function ofServer(file: PostFile): Attachment {
-  const kind = kindOf(file);
-  const picture = kind === 'video' ? posterOf(file.image) : file.image;
-  return { key: String(file.id), kind, address: pictureAddress(file.image), picture };
+  const address = pictureAddress(file.image);
+  return { key: String(file.id), kind: kindOf(file), address, picture: file.image };
 }
 
 /** The pictures of one pick. Whatever a phone calls them, they travel as JPEG, numbered. */

@@ -5,6 +5,7 @@ import { Pictures } from '@/components/ImageAssets';
 import { Picture } from '@/components/Picture';
 import { moderateScale } from '@/components/ScreenSizing';
 import { MoreFiles } from '@/shared/posts/components/MoreFiles';
+import { VideoStill } from '@/shared/posts/components/VideoStill';
 
 import type { Attachment } from '../attachments';
 
@@ -17,7 +18,11 @@ interface ImageViewForPostProps {
 /** A picture, or the still picture of a video, as large as its place. */
 export const ImageViewForPost = ({ file, more = 0 }: ImageViewForPostProps) => (
   <View style={[styles.tile, styles.ground, file.leaving && styles.leaving]}>
-    <Picture source={file.picture} style={styles.tile} />
+    {file.kind === 'video' && !file.part ? (
+      <VideoStill path={file.address} style={styles.tile} />
+    ) : (
+      <Picture source={file.picture} style={styles.tile} />
+    )}
     {file.kind === 'video' && more === 0 && (
       <View style={styles.centre}>
         <Picture source={Pictures.video_play} fit="contain" style={styles.play} />
