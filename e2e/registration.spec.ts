@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs';
+
 import type { Page } from '@playwright/test';
 
 import { expect, openRoute, signedIn, test } from './app';
@@ -30,7 +32,7 @@ async function chooseFiles(
   page: Page,
   name: string,
   files: [name: string, type: string][],
-  content = Buffer.from('a file'),
+  content = readFileSync('server/media/video/morning.png'),
 ) {
   const chooser = page.waitForEvent('filechooser');
   await button(page, name).click();
