@@ -90,6 +90,20 @@ test('a refused or unanswered save loses nothing of what was typed', async ({ pa
   await expect(page.getByText('Moravian', { exact: true })).toBeVisible();
 });
 
+test('an entry is added once, though the answer to it was lost', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'ProfileAbout');
+  await button(page, 'Add Town/City').click();
+  await fill(page, { Country: 'Ghana', State: 'Ashanti', City: 'Kumasi' });
+  await server.rule({ path: ADD, lose: true });
+  await button(page, 'Add Location').click();
+  await expect(page.getByText('Please check your internet connection')).toBeVisible();
+  await button(page, 'Add Location').click();
+  await expect(sheet(page, 'Location Details')).toHaveCount(0);
+  await expect(page.getByText('Kumasi (Ashanti), Ghana')).toHaveCount(1);
+  expect(await sent(server, ADD)).toHaveLength(1);
+});
+
 test('a relationship shows at once, and goes back when the server refuses it', async ({
   page,
   server,

@@ -11,11 +11,12 @@ import { SwitchRow } from '@/components/SwitchRow';
 import { TextInputComp } from '@/components/TextInputComp';
 import { type FieldHandle, useFaults } from '@/components/useFaults';
 import { ApiList } from '@/core/ApiList';
-import { saveProfileFields } from '@/core/data/people';
-import { useProfileSave } from '@/core/hooks/useSubmit';
+import { saveOwnProfile, saveProfileFields } from '@/core/data/people';
+import { useTask } from '@/core/hooks/useTask';
 
+import { addEntry } from '../addEntry';
 import type { Editing } from '../sections';
-import { type Field, fieldsIn, type Form, inOrder, sentBy, sheets } from '../sheets';
+import { type Field, fieldsIn, type Form, inOrder, isEntry, sentBy, sheets } from '../sheets';
 
 interface EditSheetProps extends Editing {
   form: Form;
@@ -30,7 +31,7 @@ export function EditSheet({ sheet, form, id, onFill, onClose }: EditSheetProps) 
   const faults = useFaults(
     Object.fromEntries(inOrder(fields).map(({ name, fault }) => [name, fault?.(form)])),
   );
-  const { busy, save } = useProfileSave();
+  const { busy, run } = useTask();
 
   async function submit() {
     if (faults.found()) return;
@@ -38,9 +39,13 @@ export function EditSheet({ sheet, form, id, onFill, onClose }: EditSheetProps) 
       onClose();
       return saveRelationship(form);
     }
-    const entryPath = id === undefined ? ApiList.ADD_PROFILE_EMIT : ApiList.UPDATE_PROFILE_EMIT;
-    const answer = await save({ path: path ?? entryPath, fields: sentBy(sheet, form, id) });
-    if (answer.kind === 'done') onClose();
+    const fields = sentBy(sheet, form, id);
+    const answer = await run(() =>
+      isEntry(sheet) && id === undefined
+        ? addEntry({ path: ApiList.ADD_PROFILE_EMIT, fields })
+        : saveOwnProfile({ path: path ?? ApiList.UPDATE_PROFILE_EMIT, fields }),
+    );
+    if (answer?.kind === 'done') onClose();
   }
 
   return (
@@ -64,7 +69,7 @@ export function EditSheet({ sheet, form, id, onFill, onClose }: EditSheetProps) 
         })}
         <ButtonComp title={(id === undefined && adds) || saves} onPress={submit} />
       </BottomSheet>
-      {busy && <ProgressBar busy={busy} />}
+      {busy && <ProgressBar />}
     </>
   );
 }

@@ -1,0 +1,38 @@
+import { getProfileData, saveOwnProfile } from '@/core/data/people';
+import type { UserProfileData } from '@/core/records/people';
+import type { Answer } from '@/core/request';
+import { sameLogin } from '@/core/session';
+import { current } from '@/core/store/Store';
+
+type Form = Parameters<typeof saveOwnProfile>[0];
+
+const ownProfile = () => current('MY_PROFILE_DATA_STATE_CHANGE');
+
+function entries(): string[] {
+  const { work = [], education = [], lives = [] } = ownProfile()?.profile_emits ?? {};
+  return Object.entries({ work, education, lives }).flatMap(([list, rows]) =>
+    rows.map(({ id }) => `${list} ${id}`),
+  );
+}
+
+/** What was sent without an answer, and the entries that there were before. */
+let doubt: { sent: string; before: string[]; isOurs: () => boolean } | undefined;
+
+/**
+ * Adds a work, a study or a place to the own profile, which has no way to take it out again. So whoever
+ * tries again after a lost answer has it looked for first.
+ */
+export async function addEntry(form: Form): Promise<Answer<UserProfileData>> {
+  const sent = JSON.stringify(form.fields);
+  if (doubt?.sent === sent && doubt.isOurs()) {
+    if (!(await getProfileData())) return { kind: 'noAnswer' };
+    const { before } = doubt;
+    doubt = undefined;
+    const isThere = entries().some((entry) => !before.includes(entry));
+    if (isThere) return { kind: 'done', data: ownProfile()!, reply: { status: 200 } };
+  }
+  doubt = { sent, before: entries(), isOurs: sameLogin() };
+  const answer = await saveOwnProfile(form);
+  if (answer.kind !== 'noAnswer') doubt = undefined;
+  return answer;
+}
