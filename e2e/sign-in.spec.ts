@@ -122,7 +122,7 @@ test('a visitor signs in by a mailed code', async ({ page, server }) => {
 
   await code.fill('123456');
   await button(page, 'Sign In').click();
-  await expect(page.getByRole('heading', { name: /event/i })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Event Booking' })).toBeVisible();
 
   // The server forgets its tokens. One that has expired is given up, and Login opens all the same.
   await server.reset();

@@ -2,7 +2,7 @@ import { ApiList } from '@/core/ApiList';
 import { inTurn } from '@/core/data/answers';
 import { storedValue } from '@/core/data/stored';
 import { eventWeekRange, type TicketedEvent, ticketedEvent } from '@/core/records/events';
-import { list, optional, record, type Shape } from '@/core/records/shape';
+import { list, number, optional, record, type Shape } from '@/core/records/shape';
 import { ask } from '@/core/request';
 import { change, current, Store } from '@/core/store/Store';
 
@@ -54,3 +54,11 @@ export const getTrendingEventData = storedValue({
   reads: orNone,
   into: 'TRENDING_EVENT_DATA_STATE_CHANGE',
 });
+
+/** Reads how many event notifications are new. */
+export async function getEventNotificationCount(token: Booker['token']) {
+  const path = ApiList.EVENT_NOTIFICATION_NEW_COUNT;
+  const answer = await ask({ path, reads: number, token, plain: true, quiet: true });
+  if (answer.kind !== 'done') return;
+  Store.dispatch(change('EVENT_NEW_NOTIFICATION_COUNT_STATE_CHANGE', answer.data));
+}

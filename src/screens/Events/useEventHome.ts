@@ -5,7 +5,7 @@ import { useTask } from '@/core/hooks/useTask';
 import { useStore } from '@/core/store/Store';
 
 import type { Booker } from './booker';
-import { areEventsFresh, getEventListData } from './data';
+import { areEventsFresh, getEventListData, getEventNotificationCount } from './data';
 
 /** All events, read again when they are shown after a while. For `Loaded`. */
 export function useEventLists({ token }: Booker) {
@@ -26,7 +26,8 @@ export function useEventLists({ token }: Booker) {
   useFocusEffect(
     useCallback(() => {
       if (!areEventsFresh()) void reload();
-    }, [reload]),
+      void getEventNotificationCount(token);
+    }, [reload, token]),
   );
   return { lists: upcoming && { upcoming, current, past, weeks }, failed, refreshing, reload };
 }

@@ -31,7 +31,7 @@ export function BookingBar({ event, loading, booker }: BookingBarProps) {
     if (lookAgain) {
       return (
         <>
-          <Notice>Nobody knows yet whether your seats are booked.</Notice>
+          <Notice>We don't know yet whether your seats are booked.</Notice>
           <ButtonComp
             title="Ask again"
             disabled={loading.loading}
@@ -88,7 +88,7 @@ function SeatChoice({ seats, chosen, choose, busy, book, booker }: SeatChoicePro
       )}
       {most > 0 && (
         <ButtonComp
-          title="Book"
+          title={busy ? 'Booking …' : 'Book'}
           disabled={chosen === 0 || busy}
           onPress={() => void book()}
           btnContainerStyle={[styles.book, (chosen === 0 || busy) && styles.off]}
@@ -123,7 +123,7 @@ const Notice = ({ children }: { children: ReactNode }) => (
 const styles = StyleSheet.create({
   bar: {
     gap: moderateScale(10),
-    paddingHorizontal: moderateScale(18),
+    paddingHorizontal: moderateScale(15),
     paddingVertical: moderateScale(14),
     borderTopLeftRadius: moderateScale(20),
     borderTopRightRadius: moderateScale(20),

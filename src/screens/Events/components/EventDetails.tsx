@@ -9,7 +9,7 @@ import { Icon } from '@/components/Icon';
 import { Pictures } from '@/components/ImageAssets';
 import { Picture } from '@/components/Picture';
 import { PressArea } from '@/components/PressArea';
-import { moderateScale } from '@/components/ScreenSizing';
+import { moderateScale, textScale } from '@/components/ScreenSizing';
 import { showOnMap } from '@/core/places';
 import type { TicketedEvent } from '@/core/records/events';
 
@@ -138,7 +138,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   turned: { transform: [{ rotate: '180deg' }] },
-  text: { ...CommonStyle.fontRegular14Grey, lineHeight: moderateScale(21) },
+  text: { ...CommonStyle.fontRegular14Grey, lineHeight: textScale(21) },
   // Its tiles scroll to the edge of the screen.
   strip: { marginHorizontal: -EDGE },
   artist: { width: moderateScale(86), alignItems: 'center', gap: moderateScale(6) },

@@ -28,35 +28,43 @@ export const Trendingpopup = ({ event, onBook, onClose }: TrendingpopupProps) =>
       <EventPoster event={event} style={styles.card}>
         <ButtonComp title="Book Now" onPress={onBook} btnContainerStyle={styles.button} />
       </EventPoster>
-      <Text role="heading" style={styles.title}>
-        #Trending event of the week
-      </Text>
+      <View style={styles.top}>
+        <Text role="heading" style={styles.title}>
+          #Trending event of the week
+        </Text>
+      </View>
     </View>
   </Overlay>
 );
 
+const EDGE = moderateScale(20);
+const CLOSE = 44;
+
 const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    paddingHorizontal: moderateScale(20),
-    paddingVertical: moderateScale(60),
-  },
+  page: { flex: 1, paddingHorizontal: EDGE, paddingVertical: EDGE * 3 },
   close: {
     alignSelf: 'flex-end',
-    width: 44,
-    height: 44,
+    width: CLOSE,
+    height: CLOSE,
     alignItems: 'center',
     justifyContent: 'center',
   },
   card: { flex: 1, borderRadius: moderateScale(24) },
+  // Over the upper end of the card.
+  top: {
+    position: 'absolute',
+    top: EDGE * 4 + CLOSE,
+    right: EDGE * 2,
+    left: EDGE * 2,
+    alignItems: 'center',
+    pointerEvents: 'none',
+  },
   title: {
     ...CommonStyle.fontMedium14White,
-    position: 'absolute',
-    top: moderateScale(60) + 44 + moderateScale(18),
-    alignSelf: 'center',
     paddingHorizontal: moderateScale(16),
     paddingVertical: moderateScale(8),
     borderRadius: moderateScale(18),
+    textAlign: 'center',
     backgroundColor: Colors.Common_BLACK_60,
     overflow: 'hidden',
   },

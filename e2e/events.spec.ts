@@ -1,0 +1,172 @@
+import type { Page } from '@playwright/test';
+
+import type { LocalServer } from '../server/client.ts';
+import { appToken } from '../server/settings.ts';
+import { expect, expectRoute, openRoute, signedIn, test } from './app';
+
+const ORDER = 'api/eventorder';
+const ZONE = 'Asia/Kolkata';
+test.use({ timezoneId: ZONE });
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+const sentTo = async (server: LocalServer, path: string) =>
+  (await server.requests(path)).map(({ fields }) => fields);
+
+interface Event {
+  id: number;
+  name: string;
+  event_date: string;
+  no_seat: number;
+}
+
+/** The events of a list as the server has them. */
+async function eventsOf(page: Page, path: string, form = {}) {
+  const reply = await page.request.post(`/${path}`, { headers: { token: appToken }, form });
+  return ((await reply.json()) as { data: Record<string, Event[]> }).data;
+}
+
+/** Opens the tab, which greets with the event that most people go to. */
+async function openTab(page: Page) {
+  await page.getByRole('tab', { name: 'Event', exact: true }).click();
+  await expect(page.getByText('#Trending event of the week')).toBeVisible();
+  await button(page, 'Close').click();
+}
+
+test('an event that is found by its name is booked once, and its ticket has the right day', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await expect.poll(() => server.requests('api/eventlist')).toHaveLength(1);
+  await openTab(page);
+  await expect(heading(page, 'Upcoming Events')).toBeVisible();
+
+  await button(page, 'Search').click();
+  await page.getByRole('textbox', { name: 'Search for an event' }).fill(' midnight PS ');
+  await expect(button(page, /^Songs by Candlelight/)).toHaveCount(0);
+  await button(page, /^Midnight Psalms/)
+    .last()
+    .click();
+  expect(await server.requests('api/eventlist')).toHaveLength(1);
+
+  await button(page, 'One seat more').click();
+  await button(page, 'One seat more').click();
+  await button(page, 'Book').dblclick();
+  await expect(page.getByText('Total Tickets : 2')).toBeVisible();
+
+  const { upcoming } = await eventsOf(page, 'api/eventlist');
+  const event = upcoming.findLast(({ name }) => name === 'Midnight Psalms')!;
+  const start = new Date(`${event.event_date.replace(' ', 'T')}Z`);
+  const day = start.toLocaleDateString('en-GB', {
+    timeZone: ZONE,
+    weekday: 'short',
+    day: 'numeric',
+    month: 'long',
+    year: 'numeric',
+  });
+  await expect(page.getByText(day.replace(',', ''), { exact: true })).toBeVisible();
+  expect(await sentTo(server, ORDER)).toEqual([
+    {
+      event_id: String(event.id),
+      no_seat: '2',
+      total_seat: String(event.no_seat),
+      event_name: event.name,
+    },
+  ]);
+
+  await page.goBack();
+  await expectRoute(page, 'Event');
+  await expect(page.getByText('#Trending event of the week')).toHaveCount(0);
+});
+
+test('a member learns why seats are refused, and whether they are booked when the answer was lost', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  const { upcoming } = await eventsOf(page, 'api/eventlist');
+  const { id, no_seat } = upcoming.find(({ name }) => name === 'Songs by Candlelight')!;
+  await openRoute(page, 'BookEvent', { ITEMDATA: id });
+  const more = button(page, 'One seat more');
+  for (let seats = 1; seats <= 3; seats++) await more.click();
+
+  const reply = { status: 400, message: 'Somebody was faster.', booked_seat: no_seat - 2 };
+  await server.rule({ path: ORDER, reply });
+  await button(page, 'Book').click();
+  await expect(page.getByRole('dialog')).toHaveText('Somebody was faster.');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(page.getByText('Maximum seats you can book 2/2')).toBeVisible();
+  await expect(more).toBeDisabled();
+
+  await server.rule({ path: ORDER, lose: true });
+  await server.rule({ path: 'api/event', drop: true });
+  await button(page, 'Book').click();
+  await expect(page.getByText("We don't know yet whether your seats are booked.")).toBeVisible();
+  await expect(button(page, 'Book')).toHaveCount(0);
+  await button(page, 'Ask again').click();
+  await expect(page.getByText(/^Your seats are booked/)).toBeVisible();
+  await expect(page.getByText('Already You Booked Seats 2/5')).toBeVisible();
+  expect(await sentTo(server, ORDER)).toHaveLength(2);
+});
+
+test('each week shows its own events, also when its answer comes late or not at all', async ({
+  page,
+  server,
+}) => {
+  const WEEK = 'api/getEventListByWeekDay';
+  await signedIn(page, 'anna');
+  await openTab(page);
+  const week = (title: string) => button(page, new RegExp(`^${title}`));
+  const late = await server.hold(WEEK);
+  await week('This Week').click();
+  await late.arrived();
+  await button(page, 'Back').click();
+
+  await server.rule({ path: WEEK, drop: true });
+  await week('Next Week').click();
+  await expect(page.getByText('The events could not be loaded.')).toBeVisible();
+  await late.release();
+  await button(page, 'Try again').click();
+  await expect(heading(page, 'Events')).toBeVisible();
+
+  const asked = await sentTo(server, WEEK);
+  expect(asked).toHaveLength(3);
+  expect(asked[2]).toEqual(asked[1]);
+  const { event } = await eventsOf(page, WEEK, asked[2]);
+  const cards = page.getByRole('button', { name: /Artist: / });
+  await expect(cards).toHaveText(event.map(({ name }) => new RegExp(name)));
+});
+
+test('a guest whose login has run out looks on as a visitor', async ({ page, server }) => {
+  await page.goto('/_local/requests');
+  await page.evaluate(() => localStorage.setItem('vellora-secret:guestAccessToken', 'run out'));
+  await page.goto('/');
+  const history = button(page, 'Booking History');
+  await server.rule({ path: 'api/EventNotificationCount', reply: { status: 200, data: 0 } });
+  const answer = await server.hold('api/eventlist');
+  await openRoute(page, 'EventMainBeforeLogin');
+  await answer.arrived();
+  await expect(history).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(page.getByText('Are you sure you want to logout?')).toBeVisible();
+  await button(page, 'Cancel').click();
+  await answer.release();
+  await expect(history).toHaveCount(0);
+
+  await button(page, /Songs by Candlelight.*Artist/).click();
+  await button(page, 'One seat more').click();
+  await button(page, 'Book').click();
+  await expectRoute(page, 'GuestRegister');
+  await page.goBack();
+  await expect(heading(page, 'Songs by Candlelight')).toBeVisible();
+  await button(page, 'Back').click();
+  await expectRoute(page, 'EventMainBeforeLogin');
+  expect(await server.requests(ORDER)).toEqual([]);
+  const tokens = (await server.requests('api/eventlist')).map(
+    ({ headers }) => headers?.accesstoken,
+  );
+  expect(tokens).toEqual(['run out', '']);
+});
