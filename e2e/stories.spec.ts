@@ -83,6 +83,8 @@ test('a story runs, is held, and leads on and back', async ({ page }) => {
 
   await page.mouse.move(195, 400);
   await page.mouse.down();
+  // As a phone's browser understands it.
+  await page.getByRole('img', { name: 'Picture of Daniel Osei' }).dispatchEvent('contextmenu');
   await page.clock.runFor(20_000);
   await page.mouse.up();
   await watched(page, 'Daniel Osei: 2 of 3');

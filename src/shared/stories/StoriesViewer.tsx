@@ -34,7 +34,7 @@ export const StoriesViewer = (props: StoriesViewerProps) => (
 
 function Stories({ groups, first, member, onClose }: StoriesViewerProps) {
   const { pages, ...place } = useStoryPlace(groups, first, onClose);
-  const { view, held, x, panHandlers } = useStoryTouch(place);
+  const { view, held, x, handlers } = useStoryTouch(place);
   const [stoppedAt, stopAt] = useState<string>();
   const inFront = useAppInFront();
   // The keys are heard wherever in the stories somebody has pressed before.
@@ -57,7 +57,7 @@ function Stories({ groups, first, member, onClose }: StoriesViewerProps) {
   return (
     <View
       ref={view}
-      {...panHandlers}
+      {...handlers}
       tabIndex={-1}
       onKeyDown={({ nativeEvent: { key } }) => keys[key]?.()}
       style={styles.viewer}
@@ -92,8 +92,9 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     outlineWidth: 0,
     backgroundColor: Colors.Common_BLACK,
-    // A browser would take a swipe for itself.
+    // A browser would take swipes and long presses for itself.
     touchAction: 'none',
+    userSelect: 'none',
   } as ViewStyle,
   fill: { flex: 1 },
   page: { position: 'absolute', top: 0, bottom: 0, width },

@@ -1,5 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Animated, Easing, PanResponder, type ViewInstance } from 'react-native';
+import {
+  Animated,
+  Easing,
+  type GestureResponderEvent,
+  PanResponder,
+  type ViewInstance,
+} from 'react-native';
 
 import { width } from '@/components/ScreenSizing';
 
@@ -12,6 +18,14 @@ const QUICK = 0.3;
 /** Where a tap goes back and where it moves on, as parts of the width. */
 const BACK = 0.3;
 const ON = 1 / 1.4;
+
+/** A browser takes a long press for the wish to see a menu, which would end it. */
+const withoutMenu = {
+  onContextMenu: (event: GestureResponderEvent) => {
+    event.preventDefault();
+    event.stopPropagation();
+  },
+};
 
 interface StoryTouch {
   /** Counts the pages that were turned. */
@@ -83,5 +97,5 @@ export function useStoryTouch(touch: StoryTouch) {
     });
   });
 
-  return { view, held, x, panHandlers };
+  return { view, held, x, handlers: { ...panHandlers, ...withoutMenu } };
 }

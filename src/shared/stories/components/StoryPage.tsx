@@ -74,7 +74,7 @@ export function StoryPage({ group, isShown, paused, round, onEnd, ...props }: St
           <Icon source={ImageAssets.cancel} size={28} />
         </PressArea>
       </View>
-      <View style={CommonStyle.displayFlex}>
+      <View style={styles.files}>
         {mounted.map((file) => {
           const isCurrent = file === shown;
           return (
@@ -115,6 +115,8 @@ const styles = StyleSheet.create({
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   // Red is hard to see on black.
   bin: { padding: moderateScale(6), borderRadius: 20, backgroundColor: Colors.Common_White },
+  // A long press on a picture would be the browser's.
+  files: { flex: 1, pointerEvents: 'none' },
   file: { ...StyleSheet.absoluteFill, backgroundColor: Colors.Common_BLACK },
   // The next one is drawn beneath it already: a hidden picture would need a moment, and flash.
   current: { zIndex: 1 },
