@@ -137,6 +137,7 @@ function overlappingTexts(page: Page) {
 }
 
 async function walk(page: Page, screens: Screens, look: (name: string) => Promise<void>) {
+  test.setTimeout(30_000 + 3000 * screens.length);
   for (const [name, params] of screens) {
     await openRoute(page, name, params);
     // Each loads something else, and has it by then.
