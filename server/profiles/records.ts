@@ -30,7 +30,7 @@ function hiddenFrom(viewer: number, member: number): Partial<Member> {
   return {
     ...(!isOpenTo(member, viewer) && { work: '' }),
     ...(hides('email_visible') && { email: '' }),
-    ...(hides('phone_visible') && { phone: '' }),
+    ...(hides('phone_visible') && { phone: '', country_code: '' }),
     ...(hides('birthday_visible') && { dob: '' }),
     ...(hides('location_visible') && { address: '' }),
     ...(hides('relationship_visible') && { relationship: 0 }),

@@ -20,7 +20,7 @@ export function ManagePosts() {
   const [chosen, choose] = useState<Id[]>([]);
   const [chosenHidden, chooseHidden] = useState<Id[]>([]);
   const pages = usePages(ownPosts);
-  useEffect(() => void ownPosts.renew(), []);
+  useEffect(() => void ownPosts.renew({ news: true }), []);
   const forgetChoice = () => {
     choose([]);
     chooseHidden([]);
