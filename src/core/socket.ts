@@ -73,8 +73,10 @@ async function connect() {
     tell('disconnect');
   });
   socket.on('connect_error', () => {
+    const isRefused = !socket.active;
     connectLater();
     Store.dispatch(change('SOCKET_CONNECTION_STATE_CHANGE', null));
+    if (isRefused) tell('refused');
   });
 }
 
@@ -97,8 +99,8 @@ export function closeSocket() {
 export const isOnline = () => owned?.connected ?? false;
 
 /**
- * Hears an event of whatever socket is the present one, "connect" and "disconnect" among them, until the
- * returned function is called.
+ * Hears an event of whatever socket is the present one until the returned function is called. Among them
+ * are "connect", "disconnect", and "refused" when the server doesn't let this login in.
  */
 export function onSocket(event: string, listener: Listener) {
   const others = listeners.get(event) ?? new Set();

@@ -1,5 +1,8 @@
 import { useEffect, useSyncExternalStore } from 'react';
 
+import { ApiList } from '@/core/ApiList';
+import { useSocketEvent } from '@/core/hooks/useSocketEvent';
+import { ask } from '@/core/request';
 import { onLoginEnd } from '@/core/session';
 import { storage } from '@/core/storage';
 import { change, useStore, useStoreDispatch } from '@/core/store/Store';
@@ -22,8 +25,9 @@ export function RootDuties() {
   return null;
 }
 
-/** Leads to Login whenever a login ends. */
+/** Leads to Login whenever a login ends, also when another phone has ended it and nothing is asked here. */
 function useLoginEnd() {
+  useSocketEvent('refused', () => void ask({ path: ApiList.USER_PRIVACY, quiet: true }));
   useEffect(() => onLoginEnd(() => resetTo('Login')), []);
 }
 
