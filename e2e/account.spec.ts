@@ -83,7 +83,14 @@ test('saving unchanged contacts closes the form, and keeps what another phone ha
   expect(fields).toEqual({ phone: '9876543210' });
 });
 
-test('a member always knows whether the password has changed', async ({ page, server }) => {
+test('a member always knows whether the password has changed, and is signed out elsewhere', async ({
+  page,
+  anotherPhone,
+  server,
+}) => {
+  const idle = await anotherPhone();
+  await signedIn(idle, 'anna');
+  await idle.waitForLoadState('networkidle');
   await signedIn(page, 'anna');
   await openRoute(page, 'Passwordsecurity');
   await row(page, 'Change Password').click();
@@ -109,6 +116,7 @@ test('a member always knows whether the password has changed', async ({ page, se
   await update.dblclick();
   await expect(toast(page)).toHaveText('Your password has been changed.');
   await expectRoute(page, 'Passwordsecurity');
+  await expectRoute(idle, 'Login');
   const sent = await server.requests('api/changePasswordAfterLogin');
   expect(sent.map(({ fields }) => fields)).toEqual(
     ['guessed', 'blessed1', 'blessed1'].map((old_password) => ({

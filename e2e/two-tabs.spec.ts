@@ -20,11 +20,13 @@ async function signIn(page: Page, name: string, password = 'blessed1') {
   await button(page, 'Sign In').click();
 }
 
-/** A browser lets tabs sleep: such a one hears of no change in the storage. */
-const sleepThroughNews = (page: Page) =>
-  page.addInitScript(() =>
+/** A browser lets tabs sleep: such a one hears nothing of the storage, nor from the chat server. */
+async function sleepThroughNews(page: Page) {
+  await page.route('**/socket.io/**', (route) => route.abort('connectionrefused'));
+  await page.addInitScript(() =>
     window.addEventListener('storage', (event) => event.stopImmediatePropagation()),
   );
+}
 
 const stored = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
 
