@@ -170,7 +170,10 @@ test('a member leaves for a time, and comes back', async ({ page, server }) => {
   await server.rule({ path: 'api/accountDeleteOrDeactiveByUser', reply: refusal });
   await button(page, 'Confirm').click();
   await expect(toast(page)).toHaveText('Not now, please.');
+  const answer = await server.hold('api/accountDeleteOrDeactiveByUser');
   await button(page, 'Confirm').click();
+  await expectRoute(page, 'Login');
+  await answer.release();
   await expect(toast(page)).toContainText('Your account is deactivated.');
   const sent = await server.requests('api/accountDeleteOrDeactiveByUser');
   expect(sent.map(({ fields }) => fields)).toEqual([{ status: '0' }, { status: '0' }]);

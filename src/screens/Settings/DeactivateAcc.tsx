@@ -9,8 +9,9 @@ import { PressArea } from '@/components/PressArea';
 import { RadioMark } from '@/components/RadioMark';
 import { moderateScale, textScale } from '@/components/ScreenSizing';
 import { ApiList } from '@/core/ApiList';
-import { useSubmit } from '@/core/hooks/useSubmit';
-import { endLogin } from '@/core/session';
+import { useTask } from '@/core/hooks/useTask';
+import { ask } from '@/core/request';
+import { endLogin, isSignedIn, sameLogin } from '@/core/session';
 import { showToast } from '@/core/toast';
 
 import { SettingsPage, SIDE } from './components/SettingsPage';
@@ -45,19 +46,22 @@ const ways: Way[] = [
   },
 ];
 
+/** The server ends the login first, which may be heard before its answer. That is said all the same. */
+async function leaveBy({ status }: Way) {
+  const isSameLogin = sameLogin();
+  const fields = { status };
+  const answer = await ask({ path: ApiList.DELETE_DEACTIVATE, fields, outlivesLogin: true });
+  const isAnothers = isSignedIn() && !isSameLogin();
+  if (isAnothers || !['done', 'loginOver'].includes(answer.kind)) return;
+  if (answer.kind === 'done') showToast(answer.reply.message);
+  if (isSignedIn()) void endLogin();
+}
+
 /** Leaves the community, for a time or for good. */
 export function DeactivateAcc() {
   const [chosen, choose] = useState(ways[0]);
   const [asking, setAsking] = useState(false);
-  const { busy, submit } = useSubmit();
-
-  async function leave() {
-    const { status } = chosen;
-    const answer = await submit({ path: ApiList.DELETE_DEACTIVATE, fields: { status } });
-    if (answer.kind !== 'done') return;
-    showToast(answer.reply.message);
-    void endLogin();
-  }
+  const { busy, run } = useTask();
 
   return (
     <SettingsPage
@@ -76,7 +80,11 @@ export function DeactivateAcc() {
         ))}
       </View>
       {asking && (
-        <Dialog {...chosen.question} onConfirm={leave} onCancel={() => setAsking(false)} />
+        <Dialog
+          {...chosen.question}
+          onConfirm={() => void run(() => leaveBy(chosen))}
+          onCancel={() => setAsking(false)}
+        />
       )}
     </SettingsPage>
   );
