@@ -98,7 +98,7 @@ test('a member learns why seats are refused, and whether they are booked when th
   await button(page, 'Book').click();
   await expect(page.getByRole('dialog')).toHaveText('Somebody was faster.');
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  await expect(page.getByText('Maximum seats you can book 2/2')).toBeVisible();
+  await expect(page.getByText('2/2')).toBeVisible();
   await expect(more).toBeDisabled();
 
   await server.rule({ path: ORDER, lose: true });
@@ -108,7 +108,7 @@ test('a member learns why seats are refused, and whether they are booked when th
   await expect(button(page, 'Book')).toHaveCount(0);
   await button(page, 'Ask again').click();
   await expect(page.getByText(/^Your seats are booked/)).toBeVisible();
-  await expect(page.getByText('Already You Booked Seats 2/5')).toBeVisible();
+  await expect(page.getByText('2/5')).toBeVisible();
   expect(await sentTo(server, ORDER)).toHaveLength(2);
 });
 

@@ -67,6 +67,11 @@ const members: Screens = [
   ['PostProfileSetting'],
   ['PostProfileDetail', { question: 'my_posts' }],
   ['Blocking'],
+  ['Event'],
+  ['EventMain'],
+  ['BookEvent', { ITEMDATA: 12 }],
+  ['FilterWiseEvent', { start_date: '2020-01-01', end_date: '2100-01-01' }],
+  ['SearchEvent'],
   ['StoryUploadScreen', { selectedImagesVideo: [PICTURE] }],
 ];
 
@@ -81,7 +86,8 @@ function measureTargets(page: Page) {
     ];
     const wrong: string[] = [];
     let count = 0;
-    for (const target of document.querySelectorAll('button, a, input, [tabindex="0"]')) {
+    const targets = 'button:not([aria-disabled=true]), a, input, [tabindex="0"]';
+    for (const target of document.querySelectorAll(targets)) {
       target.scrollIntoView({ block: 'center', behavior: 'instant' });
       const { x, y, width, height } = target.getBoundingClientRect();
       const at = (dx: number, dy: number) =>

@@ -54,6 +54,10 @@ const PROMISE = {
   audio: 'media/audio/commitment.mp3',
 };
 
+/** One that is still to come. */
+const EVENT = { ITEMDATA: 12 };
+const ALL_DAYS = { start_date: '2020-01-01', end_date: '2100-01-01' };
+
 const THERE = { city: 'Larkmere', state: 'Lakeshire', country: 'Ghana' };
 const WORK = { degree_designation: 'Baker', collage_office: 'Five Loaves', now: '1', ...THERE };
 const ABOUT = {
@@ -162,6 +166,23 @@ const membersScreens: Screen[] = [
     route: 'BlockUser',
     then: (page) => page.getByRole('textbox', { name: 'Type a name' }).fill('mar'),
     asks: ['api/getUserList'],
+  },
+  {
+    route: 'TabMore',
+    then: press('Book Live Events'),
+    asks: ['api/trendevent', 'api/eventlist'],
+  },
+  { route: 'FilterWiseEvent', params: ALL_DAYS, asks: ['api/getEventListByWeekDay'] },
+  { route: 'BookEvent', params: EVENT, asks: ['api/event'] },
+  {
+    route: 'BookEvent',
+    params: EVENT,
+    then: async (page) => {
+      await press('One seat more')(page);
+      await press('Book')(page);
+    },
+    asks: ['api/eventorder'],
+    good: { status: 200, ticket_id: 'ANNA-1', booked_seat: 75, user_booked_seat: 1 },
   },
 ];
 

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonComp } from '@/components/ButtonComp';
@@ -43,7 +42,7 @@ export function BookingBar({ event, loading, booker }: BookingBarProps) {
     return (
       <Loaded
         value={seats}
-        failed={loading.failed}
+        failed={!loading.loading}
         failedText="The seats could not be loaded."
         onRetry={loading.reload}
       >
@@ -82,9 +81,7 @@ function SeatChoice({ seats, chosen, choose, busy, book, booker }: SeatChoicePro
       </View>
       {left <= 0 && <Notice>All seats have already booked</Notice>}
       {left > 0 && own <= 0 && (
-        <Notice>
-          You have already booked your seats! {booked}/{booked + own}
-        </Notice>
+        <Notice>{`You have already booked your seats! ${booked}/${booked + own}`}</Notice>
       )}
       {most > 0 && (
         <ButtonComp
@@ -105,16 +102,13 @@ interface CountProps {
 }
 
 const Count = ({ of, part, all }: CountProps) => (
-  <Text style={styles.line}>
-    {of}
-    <Text style={styles.number}>
-      {' '}
-      {part}/{all}
-    </Text>
-  </Text>
+  <View style={styles.count}>
+    <Text style={styles.label}>{of}</Text>
+    <Text style={CommonStyle.fontMedium14Grey}>{`${part}/${all}`}</Text>
+  </View>
 );
 
-const Notice = ({ children }: { children: ReactNode }) => (
+const Notice = ({ children }: { children: string }) => (
   <Text role="status" style={styles.notice}>
     {children}
   </Text>
@@ -132,8 +126,8 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(12) },
   texts: { flex: 1, gap: moderateScale(3) },
-  line: { ...CommonStyle.fontRegular12, color: Colors.GREY4A4A },
-  number: CommonStyle.fontMedium14Grey,
+  count: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4 },
+  label: { ...CommonStyle.fontRegular12, color: Colors.GREY4A4A },
   notice: { ...CommonStyle.fontMedium15Grey, textAlign: 'center' },
   book: { marginTop: 0, minHeight: 48, borderRadius: 24 },
   off: { opacity: 0.5 },

@@ -29,7 +29,7 @@ export function EventCard({ event, onPress }: EventCardProps) {
         {name}
       </Text>
       <Text numberOfLines={2} style={styles.detail}>
-        Artist: {artistsOf(event)}
+        {`Artist: ${artistsOf(event)}`}
       </Text>
       <Text numberOfLines={2} style={styles.detail}>
         {venueOf(event)}

@@ -32,7 +32,7 @@ export const EventPoster = ({ event, children, style }: EventPosterProps) => (
         {event.name}
       </Text>
       <Text numberOfLines={1} style={CommonStyle.fontRegular13White}>
-        Artist: {artistsOf(event)}
+        {`Artist: ${artistsOf(event)}`}
       </Text>
       <EventCommon type="calendar" title={dayAndTime(event.event_date)} screentype="modal" />
       <EventCommon type="location" title={venueOf(event)} screentype="modal" />
