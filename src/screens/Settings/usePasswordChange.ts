@@ -1,6 +1,8 @@
+import { ConstantData } from '@/core/ConstantData';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import type { Question } from '@/core/request';
 import { showToast } from '@/core/toast';
+import { isConnected } from '@/platform/network';
 
 const IN_DOUBT =
   "The server didn't answer, so it isn't known whether your password has changed. Please try again.";
@@ -11,8 +13,12 @@ export function usePasswordChange() {
 
   /** Whether the server has the new password. */
   async function changePassword(form: Pick<Question, 'path' | 'fields'>): Promise<boolean> {
+    // What never went out leaves no doubt.
+    const isOffline = (await isConnected().catch(() => null)) === false;
     const answer = await submit({ ...form, quiet: true });
-    if (answer.kind === 'noAnswer') showToast(IN_DOUBT);
+    if (answer.kind === 'noAnswer') {
+      showToast(isOffline ? ConstantData.MESSAGE_NO_INTERNET : IN_DOUBT);
+    }
     if (answer.kind === 'done' || answer.kind === 'refused') showToast(answer.reply.message);
     return answer.kind === 'done';
   }
