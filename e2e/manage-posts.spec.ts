@@ -52,6 +52,22 @@ test('posts are hidden together and come back, to the feed too', async ({ page, 
   ]);
 });
 
+test('posts are gone though the answer to their deletion was lost, and ask nothing more', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'ManagePosts');
+  await mark(page, FIRST).click();
+  await button(page, 'Delete').click();
+  await server.rule({ path: 'api/multiplePostDeleteHide', lose: true });
+  await button(page, 'Confirm').click();
+  await expect(mark(page, FIRST)).toHaveCount(0);
+  await mark(page, SECOND).click();
+  await expect(page.getByText('1 selected')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
 test('hidden posts can be deleted for good', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'ManagePosts');

@@ -36,6 +36,8 @@ export type PostDeed = keyof typeof deeds;
 export async function changePosts(deed: PostDeed, ids: Id[], areHidden: boolean): Promise<boolean> {
   const fields = { post_id: ids.join(','), type: deeds[deed].type };
   const answer = await ask({ path: ApiList.DELETEHIDEPOST, fields });
+  // It may have been done all the same.
+  if (answer.kind === 'noAnswer' && !areHidden) void ownPosts.renew({ all: true });
   if (answer.kind !== 'done') return false;
   // Hidden ones stand in no list but that of the hidden, and count nowhere.
   if (areHidden) ids.forEach((id) => posts.change(id, () => null));

@@ -50,8 +50,11 @@ export function ManagedPosts({
   const { busy, run } = useTask();
   const selected = chosen.filter((id) => pages.items?.some((post) => post.id === id));
 
-  const toggle = (id: Id) =>
+  function toggle(id: Id) {
+    // A question about posts that have gone since then doesn't turn to others.
+    setAsked(undefined);
     onChoose(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);
+  }
   const askFor = (deed: PostDeed) =>
     selected.length > 0 ? setAsked(deed) : showToast(ConstantData.MESSAGE_ERROR_PLEASE_SELECT_POST);
   const confirm = (deed: PostDeed) =>
@@ -108,7 +111,7 @@ export function ManagedPosts({
         spaceBelow={BAR + 2 * GAP + edges.bottom}
         contentContainerStyle={styles.list}
       />
-      {asked && (
+      {asked && selected.length > 0 && (
         <Dialog
           title={deeds[asked].title}
           text={deeds[asked].text}
