@@ -102,4 +102,7 @@ export const openMapPage = (point: Point) =>
   openAddress(`${settings.mapSite}maps/place/${written(point)}`);
 
 /** Shows a point in the phone's own map, or on the public one where there is none. */
-export const showOnMap = (point: Point) => openMap(point).catch(() => openMapPage(point));
+export const showOnMap = (point: Point) =>
+  openMap(point)
+    .catch(() => openMapPage(point))
+    .catch(() => showToast('The map could not be opened.'));

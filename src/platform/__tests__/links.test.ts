@@ -1,6 +1,6 @@
 import { Linking, Platform } from 'react-native';
 
-import { openAddress } from '../links';
+import { openAddress, openMap } from '../links';
 
 const opened: unknown[] = [];
 
@@ -30,4 +30,13 @@ test.each([
 ])('refuses %j', async (url) => {
   await expect(openAddress(url)).rejects.toThrow();
   expect(opened).toEqual([]);
+});
+
+test('a phone shows a point in its own map, and a browser has none', async () => {
+  const shown = openMap({ latitude: 1.5, longitude: -2 });
+  if (Platform.OS === 'web') await expect(shown).rejects.toThrow();
+  else await shown;
+  const android = 'geo:1.5,-2?center=1.5,-2&q=1.5,-2&z=16';
+  const addresses = { ios: ['maps:1.5,-2'], android: [android], web: [] as string[] };
+  expect(opened).toEqual(addresses[Platform.OS as keyof typeof addresses]);
 });

@@ -9,7 +9,7 @@ import { ImageAssets, Pictures } from '@/components/ImageAssets';
 import { Loaded } from '@/components/Loaded';
 import { Page } from '@/components/Page';
 import { PullToRefresh } from '@/components/PullToRefresh';
-import { moderateScale } from '@/components/ScreenSizing';
+import { moderateScale, width } from '@/components/ScreenSizing';
 import { removeGuestUser } from '@/core/data/GuestLoginActions';
 import type { TicketedEvent } from '@/core/records/events';
 import { useStore } from '@/core/store/Store';
@@ -128,11 +128,13 @@ function useGuestsLeaving({ token }: Booker) {
   };
 }
 
+const EDGE = moderateScale(15);
+
 const styles = StyleSheet.create({
   row: {
     justifyContent: 'flex-start',
-    columnGap: '3%',
-    paddingHorizontal: moderateScale(15),
+    columnGap: (width - 2 * EDGE) * 0.03,
+    paddingHorizontal: EDGE,
     marginBottom: moderateScale(14),
   },
 });

@@ -1,6 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
+import { useAppInFront } from '@/core/hooks/useAppInFront';
 import { useTask } from '@/core/hooks/useTask';
 import { useStore } from '@/core/store/Store';
 
@@ -23,11 +24,13 @@ export function useEventLists({ token }: Booker) {
       }),
     [run, token],
   );
+  const isAppInFront = useAppInFront();
   useFocusEffect(
     useCallback(() => {
+      if (!isAppInFront) return;
       if (!areEventsFresh()) void reload();
       void getEventNotificationCount(token);
-    }, [reload, token]),
+    }, [reload, token, isAppInFront]),
   );
   return { lists: upcoming && { upcoming, current, past, weeks }, failed, refreshing, reload };
 }

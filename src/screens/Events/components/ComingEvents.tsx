@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { CommonFlatlist } from '@/components/CommonFlatlist';
 import { Pager } from '@/components/Pager';
@@ -21,7 +21,7 @@ interface ComingEventsProps {
   onWeek: (week: EventWeekRange) => void;
 }
 
-/** What is on now, the weeks to choose from, and what comes. */
+/** What stands above the events that are over: what is on now, the weeks to choose from, and what comes. */
 export const ComingEvents = ({ current, weeks, upcoming, onEvent, onWeek }: ComingEventsProps) => (
   <>
     {current.length > 0 && (
@@ -51,9 +51,7 @@ export const ComingEvents = ({ current, weeks, upcoming, onEvent, onWeek }: Comi
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <EventCard event={item} onPress={() => onEvent(item)} />}
     />
-    <View>
-      <SectionTitle title="Past Events" />
-    </View>
+    <SectionTitle title="Past Events" />
   </>
 );
 

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
 import { moderateScale } from '@/components/ScreenSizing';
 
@@ -14,11 +15,12 @@ export const SectionTitle = ({ title, text }: SectionTitleProps) => (
     <Text role="heading" style={CommonStyle.fontMedium18Grey}>
       {title}
     </Text>
-    {text !== undefined && <Text style={CommonStyle.fontRegular13Grey9999}>{text}</Text>}
+    {text !== undefined && <Text style={styles.text}>{text}</Text>}
   </View>
 );
 
 const styles = StyleSheet.create({
+  text: { ...CommonStyle.fontRegular13, color: Colors.GREY4A4A },
   texts: {
     gap: moderateScale(2),
     marginTop: moderateScale(20),
