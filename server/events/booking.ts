@@ -11,11 +11,8 @@ export const EVENT_GONE = 'This event is no longer there.';
 const SIGNS = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
 const LENGTH = 10;
 
-export const addTicket = (ticket: Pick<Ticket, 'event' | 'holder' | 'seats' | 'isSeen'>) =>
-  tickets.add({
-    ...ticket,
-    ticket_id: Array.from({ length: LENGTH }, () => SIGNS[randomInt(SIGNS.length)]).join(''),
-  });
+const newTicketId = () =>
+  Array.from({ length: LENGTH }, () => SIGNS[randomInt(SIGNS.length)]).join('');
 
 export const ticketNews = ({ ticket_id, event }: Ticket): Omit<News, 'from'> => {
   const { name, thumb: image } = events.get(event)!;
@@ -54,7 +51,8 @@ export const order = forAnybody(({ viewer, fields }) => {
   if (!ticket) {
     const fault = bookingFault(event, viewer, seats);
     if (fault) return { ...refused(fault), ...seatsOf(event, viewer) };
-    ticket = addTicket({ event: event.id, holder: viewer.id, seats, isSeen: false });
+    const ticket_id = newTicketId();
+    ticket = tickets.add({ ticket_id, event: event.id, holder: viewer.id, seats, isSeen: false });
     confirm(viewer, ticketNews(ticket));
   }
   const { ticket_id } = ticket;

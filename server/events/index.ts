@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { type Area, done, forAnybody, refused } from '../frame.ts';
 import { sampleNamed } from '../members.ts';
 import { dateText } from '../times.ts';
-import { addTicket, EVENT_GONE, history, order, ticketNews } from './booking.ts';
+import { EVENT_GONE, history, order, ticketNews } from './booking.ts';
 import {
   calendar,
   endOf,
@@ -27,7 +27,13 @@ function seedTickets() {
     booked.forEach((event, index) => {
       const seats = 1 + (index % Math.min(3, event.seat_per_user));
       event.taken -= seats;
-      addTicket({ event: event.id, holder: sampleNamed(name).id, seats, isSeen: true });
+      tickets.add({
+        ticket_id: `${name.toUpperCase()}-${index + 1}`,
+        event: event.id,
+        holder: sampleNamed(name).id,
+        seats,
+        isSeen: true,
+      });
     });
   book('anna', [...over, ...next]);
   book('visitor', [...over.slice(-1), ...next.slice(0, 1)]);

@@ -37,6 +37,7 @@ interface FilteredFieldProps extends Pick<
   | 'autoFocus'
   | 'autoCapitalize'
   | 'editable'
+  | 'multiline'
   | 'onFocus'
   | 'onBlur'
 > {
@@ -79,6 +80,7 @@ export function FilteredField({
         style={[
           styles.box,
           !light && styles.filled,
+          field.multiline && styles.high,
           { borderColor: focused ? look.focusedEdge : look.edge },
           fault && { borderColor: faultColor(!light) },
         ]}
@@ -105,7 +107,7 @@ export function FilteredField({
             setFocused(false);
             field.onBlur?.(event);
           }}
-          style={[CommonStyle.fontRegular15, { color: look.text }, styles.text]}
+          style={[CommonStyle.fontRegular15, { color: look.text }, styles.text, field.multiline && styles.lines]}
         />
         {secret && (
           <PressArea
@@ -141,6 +143,12 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(8),
     borderWidth: 1,
   },
+  high: {
+    minHeight: moderateScale(100),
+    alignItems: 'flex-start',
+    paddingVertical: moderateScale(15),
+  },
+  lines: { textAlignVertical: 'top' },
   filled: { backgroundColor: Colors.White_Opacity_10 },
   icon: { width: moderateScale(18), height: moderateScale(18) },
   text: {

@@ -1,4 +1,4 @@
-import type { Booking, BookingForm, EventWeekRange } from '@/core/records/events';
+import type { Booking, BookingForm, EventWeekRange, GuestRegistration } from '@/core/records/events';
 import type { FriendSummary, UserProfileData } from '@/core/records/people';
 import type { FeedPost } from '@/core/records/posts';
 import type { Id } from '@/core/records/shape';
@@ -85,6 +85,8 @@ export interface RouteParams {
   CompleteBookingBeforeLogin: Ticket;
   /** The guest's details are asked for, then this is booked. */
   GuestRegister: { formData: BookingForm };
+  /** `data` is what the registration was answered with. */
+  GuestOtpVerify: { data: GuestRegistration; formData: BookingForm };
   FilterWiseEvent: EventWeekRange;
   FilterWiseEventBeforeLogin: EventWeekRange;
   EventMain: { showBackIcon?: boolean } | undefined;

@@ -55,3 +55,12 @@ export interface BookingForm {
   total_seat: number;
   event_name: string;
 }
+
+/** What the server says back of a guest who registers; the code went to the address. */
+export const guestRequest = record({ email: text, device_type: text, device_token: text });
+
+/** Who is to be shown to be a guest by a code. */
+export interface GuestRegistration {
+  temp_access_Token: string;
+  request: Of<typeof guestRequest>;
+}

@@ -9,8 +9,7 @@ import { useSubmit } from '@/core/hooks/useSubmit';
 import { ManageData } from '@/core/ManageData';
 import { showToast } from '@/core/toast';
 import { open } from '@/navigation/open';
-
-import { EmailField } from './components/EmailField';
+import { EmailField } from '@/shared/account/EmailField';
 
 export function ForgotPassword() {
   const [email, setEmail] = useState('');

@@ -14,9 +14,9 @@ import { hearLinks, takeOpeningLink } from '@/core/openingLinks';
 import { finishLogout } from '@/core/session';
 import { open, replace } from '@/navigation/open';
 import { exitApp, onBack } from '@/platform/back';
+import { EmailField } from '@/shared/account/EmailField';
 
 import { BannerPopup } from './components/BannerPopup';
-import { EmailField } from './components/EmailField';
 import { useSignIn } from './useSignIn';
 
 export function Login() {

@@ -11,9 +11,9 @@ import { useSubmit } from '@/core/hooks/useSubmit';
 import { showToast } from '@/core/toast';
 import { open } from '@/navigation/open';
 import { deviceName, platformName } from '@/platform/device';
+import { usePushToken } from '@/shared/account/usePushToken';
 
 import { SetDataLogin } from './signIn';
-import { usePushToken } from './usePushToken';
 
 /** How an address signs in; null until the server has said so. */
 type Way = 'password' | 'otp' | null;

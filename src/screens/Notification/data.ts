@@ -30,11 +30,18 @@ export const notifications = storedList({
 
 export const getEventNotification = () => notifications.renew();
 
-/** Tells the server that an entry was opened. */
-export async function readNotification(id: Id) {
+/** Tells the server that an entry was opened; says whether it has heard. */
+export async function readNotification(id: Id): Promise<boolean> {
   const fields = { notification_id: id, type: '1' };
   const { kind } = await ask({ path: ApiList.UPDATE_NOTIFICATION, fields });
   if (kind === 'done') entries.change(id, (entry) => ({ ...entry, view_user_id: 1 }));
+  return kind === 'done';
+}
+
+/** Marks all entries as read, on the server and then in the list. */
+export async function readAllNotifications() {
+  const { kind } = await ask({ path: ApiList.UPDATE_NOTIFICATION, fields: { type: '2' } });
+  if (kind === 'done') await notifications.renew();
 }
 
 /** Deletes entries on the server and then from the list; says whether the server has done it. */

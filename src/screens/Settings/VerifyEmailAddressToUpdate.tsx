@@ -1,13 +1,8 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
 
+import { BackLink } from '@/components/BackLink';
 import { CodeStep } from '@/components/CodeStep';
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
 import { DarkPage } from '@/components/DarkPage';
-import { Glyph } from '@/components/Glyph';
-import { PressArea } from '@/components/PressArea';
-import { moderateScale } from '@/components/ScreenSizing';
 import { SuccessPopup } from '@/components/SuccessPopup';
 import { WhiteButton } from '@/components/WhiteButton';
 import { ApiList } from '@/core/ApiList';
@@ -48,10 +43,7 @@ export function VerifyEmailAddressToUpdate({ route }: ScreenProps<'VerifyEmailAd
             <CodeStep {...step} onSubmit={verify}>
               <WhiteButton title="Verify" onPress={verify} />
             </CodeStep>
-            <PressArea role="link" onPress={goBack} style={styles.back}>
-              <Text style={CommonStyle.fontMedium14White}>Back</Text>
-              <Glyph name="arrowRight" size={moderateScale(12)} color={Colors.Common_White} />
-            </PressArea>
+            <BackLink onPress={goBack} />
           </>
         )}
       </DarkPage>
@@ -71,13 +63,3 @@ function leave() {
   open('PersonalInfo');
   return true;
 }
-
-const styles = StyleSheet.create({
-  back: {
-    alignSelf: 'center',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(8),
-    marginTop: moderateScale(18),
-  },
-});

@@ -5,9 +5,6 @@ import { ChoiceField } from '@/components/ChoiceField';
 import { DarkPage } from '@/components/DarkPage';
 import { DateField } from '@/components/DateField';
 import { CommonStyle } from '@/components/CommonStyle';
-import { DropDownSelectText } from '@/components/DropDownSelectText';
-import { FilteredField, keep } from '@/components/FilteredField';
-import { ImageAssets } from '@/components/ImageAssets';
 import { InputCheckbox } from '@/components/InputCheckbox';
 import { PasswordField } from '@/components/PasswordField';
 import { PressArea } from '@/components/PressArea';
@@ -16,23 +13,17 @@ import { WhiteButton } from '@/components/WhiteButton';
 import { latestBirthday } from '@/core/formRules';
 import { open } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
+import { leadsTo, PersonFields } from '@/shared/account/PersonFields';
 
-import { EmailField } from '../components/EmailField';
 import { GenderTiles } from './components/GenderTiles';
 import { ReferralCodeField } from './components/ReferralCodeField';
-import { keptNumber } from './rules';
 import { useRegistration } from './useRegistration';
 
 export function Register({ route }: ScreenProps<'Register'>) {
-  const { form, fill, faults, countries, dialling, chooseCountry, referral, send, busy } =
-    useRegistration(route.params?.referCode);
+  const { form, fill, faults, countries, referral, send, busy } = useRegistration(
+    route.params?.referCode,
+  );
   const code = useRef<TextInputInstance>(null);
-  /** Lets the return key move on to another field. */
-  const leadsTo = (goOn: () => void) => ({
-    returnKeyType: 'next' as const,
-    submitBehavior: 'submit' as const,
-    onSubmitEditing: goOn,
-  });
 
   return (
     <DarkPage
@@ -40,46 +31,13 @@ export function Register({ route }: ScreenProps<'Register'>) {
       text="Join the world's largest community."
       busy={busy}
     >
-      <FilteredField
-        {...faults.of('full_name')}
-        placeholder="Full Name"
-        icon={ImageAssets.userIcon}
-        value={form.full_name}
-        onChangeText={(full_name) => fill({ full_name })}
-        filter={keep.letters}
-        maxLength={30}
-        autoComplete="name"
-        autoCapitalize="words"
-        {...leadsTo(() => faults.goTo('email'))}
+      <PersonFields
+        person={form}
+        fill={fill}
+        faults={faults}
+        countries={countries}
+        onEnd={() => faults.goTo('password')}
       />
-      <EmailField
-        {...faults.of('email')}
-        value={form.email}
-        onChangeText={(text) => fill({ email: text })}
-        {...leadsTo(() => faults.goTo('phone'))}
-      />
-      {countries.length > 0 && (
-        <FilteredField
-          {...faults.of('phone')}
-          placeholder="Mobile Number"
-          before={
-            <View style={styles.dialling}>
-              <DropDownSelectText
-                data={countries}
-                selectedValue={dialling.code}
-                onChange={chooseCountry}
-              />
-            </View>
-          }
-          value={form.phone}
-          onChangeText={(text) => fill({ phone: text })}
-          filter={(text) => keptNumber(text, dialling.code)}
-          maxLength={dialling.digits}
-          keyboardType="phone-pad"
-          autoComplete="tel-national"
-          {...leadsTo(() => faults.goTo('password'))}
-        />
-      )}
       <PasswordField
         {...faults.of('password')}
         value={form.password}
@@ -157,8 +115,6 @@ function Terms({ agreed, onTurn }: { agreed: boolean; onTurn: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  // The code begins where the other fields have their icons.
-  dialling: { marginHorizontal: moderateScale(-14) },
   question: { marginTop: moderateScale(8) },
   terms: { flexDirection: 'row', alignItems: 'center', marginTop: moderateScale(4) },
   termsText: { flexShrink: 1 },

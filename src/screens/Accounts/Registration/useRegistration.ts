@@ -3,14 +3,14 @@ import { useState } from 'react';
 import { useFaults } from '@/components/useFaults';
 import { ApiList } from '@/core/ApiList';
 import { useSubmit } from '@/core/hooks/useSubmit';
-import { type Id, number, type Shape, someOf, text } from '@/core/records/shape';
+import { number, type Shape, someOf, text } from '@/core/records/shape';
 import { showToast } from '@/core/toast';
 import { platformName } from '@/platform/device';
+import { useCountries } from '@/shared/account/useCountries';
+import { usePushToken } from '@/shared/account/usePushToken';
 
-import { usePushToken } from '../usePushToken';
 import { type RegistrationForm, registrationFaults } from './rules';
 import { SetDataRegistration } from './steps';
-import { useCountries } from './useCountries';
 import { useReferralCode } from './useReferralCode';
 
 const BLANK: RegistrationForm = {
@@ -33,21 +33,15 @@ const NOT_NOW = "Your registration can't go on right now. Please try again later
 export function useRegistration(referCode: string | undefined) {
   const [form, setForm] = useState(BLANK);
   const fill = (entries: Partial<RegistrationForm>) => setForm((now) => ({ ...now, ...entries }));
-  const { countries, dialling, ...choice } = useCountries();
-  const faults = useFaults(registrationFaults(form, dialling));
+  const countries = useCountries();
+  const faults = useFaults(registrationFaults(form, countries.dialling));
   const referral = useReferralCode(referCode);
   const device_token = usePushToken();
   const { busy, submit } = useSubmit();
 
-  const chooseCountry = (code: string, digits: Id) => {
-    choice.choose({ code, digits: Number(digits) });
-    fill({ phone: '' });
-  };
-
   async function send() {
     // Without countries there is no field for the number yet.
-    if (countries.length === 0 && !(await choice.load())) return;
-    if (!faults.found()) await register();
+    if ((await countries.areThere()) && !faults.found()) await register();
   }
 
   async function register({ again = false } = {}) {
@@ -59,7 +53,7 @@ export function useRegistration(referCode: string | undefined) {
       fields: {
         full_name,
         email,
-        country_code: dialling.code,
+        country_code: countries.dialling.code,
         phone,
         password,
         gender,
@@ -85,13 +79,11 @@ export function useRegistration(referCode: string | undefined) {
   }
 
   return {
-    busy: busy || choice.busy || referral.busy,
+    busy: busy || countries.busy || referral.busy,
     form,
     fill,
     faults,
     countries,
-    dialling,
-    chooseCountry,
     referral,
     send,
   };

@@ -1,7 +1,8 @@
 import { ConstantData } from '@/core/ConstantData';
+import { keptNumber } from '@/shared/account/personRules';
 
 import { organizeDataByMonthAndYear } from '../referralSections';
-import { keptNumber, registrationFaults, type RegistrationForm } from '../rules';
+import { registrationFaults, type RegistrationForm } from '../rules';
 
 const form: RegistrationForm = {
   full_name: 'Joel',

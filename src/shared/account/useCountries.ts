@@ -5,7 +5,7 @@ import { useSubmit } from '@/core/hooks/useSubmit';
 import { type CountryRow, countryRow } from '@/core/records/countries';
 import { list } from '@/core/records/shape';
 
-import type { Dialling } from './rules';
+import type { Dialling } from './personRules';
 
 const HOME = 'IN';
 const UNKNOWN: Dialling = { code: '', digits: 10 };
@@ -16,19 +16,25 @@ const diallingOf = (row: CountryRow | undefined): Dialling =>
 /** The countries that a mobile number can be from, and the one chosen. */
 export function useCountries() {
   const { busy, submit } = useSubmit();
-  const [countries, setCountries] = useState<CountryRow[]>([]);
+  const [rows, setRows] = useState<CountryRow[]>([]);
   const [chosen, choose] = useState<Dialling>();
 
-  /** Says whether there are any now. */
   const load = useCallback(async () => {
     const question = { path: ApiList.GET_COUNTRY_CODE, reads: list(countryRow) };
     const answer = await submit({ ...question, token: 'none' });
-    const rows = answer.kind === 'done' ? answer.data : [];
-    setCountries(rows);
-    return rows.length > 0;
+    const came = answer.kind === 'done' ? answer.data : [];
+    setRows(came);
+    return came.length > 0;
   }, [submit]);
   useEffect(() => void load(), [load]);
 
-  const home = countries.find(({ country_code }) => country_code === HOME);
-  return { busy, countries, load, dialling: chosen ?? diallingOf(home), choose };
+  const home = rows.find(({ country_code }) => country_code === HOME);
+  return {
+    busy,
+    rows,
+    dialling: chosen ?? diallingOf(home),
+    choose,
+    /** Whether there are any; they are asked for once more when they are missing. */
+    areThere: async () => rows.length > 0 || (await load()),
+  };
 }

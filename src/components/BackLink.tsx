@@ -1,0 +1,25 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { Colors } from './Colors';
+import { CommonStyle } from './CommonStyle';
+import { Glyph } from './Glyph';
+import { PressArea } from './PressArea';
+import { moderateScale } from './ScreenSizing';
+
+/** The way back from a form on a dark ground, which has no header. */
+export const BackLink = ({ onPress }: { onPress: () => unknown }) => (
+  <PressArea role="link" onPress={onPress} style={styles.link}>
+    <Text style={CommonStyle.fontMedium14White}>Back</Text>
+    <Glyph name="arrowRight" size={moderateScale(12)} color={Colors.Common_White} />
+  </PressArea>
+);
+
+const styles = StyleSheet.create({
+  link: {
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(8),
+    marginTop: moderateScale(18),
+  },
+});

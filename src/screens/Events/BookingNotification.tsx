@@ -1,0 +1,99 @@
+import { useEffect } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Icon } from '@/components/Icon';
+import { Pictures } from '@/components/ImageAssets';
+import { Page } from '@/components/Page';
+import { PagedList } from '@/components/PagedList';
+import { Picture } from '@/components/Picture';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import { usePages } from '@/core/hooks/usePages';
+import { useTask } from '@/core/hooks/useTask';
+import type { NotificationEntry } from '@/core/records/notifications';
+import { closeScreen, open } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/routes';
+
+import {
+  deleteNotifications,
+  notifications,
+  readAllNotifications,
+  readNotification,
+} from '../Notification/data';
+import { useBooker } from './booker';
+
+const END = 'No more data at the moment';
+
+/** The member's notifications, as the way to what they have booked. */
+export function BookingNotification({ route }: ScreenProps<'BookingNotification'>) {
+  const { history, ticket } = useBooker();
+  const pages = usePages(notifications);
+  const { run } = useTask();
+  useEffect(() => void notifications.renew(), []);
+
+  const read = ({ id, subject, other }: NotificationEntry) =>
+    run(async (isOpen) => {
+      if (!(await readNotification(id)) || !isOpen()) return;
+      if (subject !== 'Book Event') closeScreen(route);
+      else if (other === '') open(history);
+      else open(ticket, { ticket_id: other });
+    });
+
+  return (
+    <Page title="Notification">
+      {!!pages.items?.length && (
+        <PressArea onPress={() => run(readAllNotifications)} style={styles.all}>
+          <Text style={styles.link}>Mark all as read</Text>
+        </PressArea>
+      )}
+      <PagedList
+        {...pages}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <View style={[styles.row, item.view_user_id === 0 && styles.unread]}>
+            <PressArea onPress={() => void read(item)} style={styles.entry}>
+              <Picture
+                source={item.image}
+                placeholder={Pictures.profile_placeholder}
+                style={styles.picture}
+              />
+              <View style={styles.texts}>
+                <Text numberOfLines={1} style={CommonStyle.fontMedium14}>
+                  {item.subject}
+                </Text>
+                <Text numberOfLines={2} style={CommonStyle.fontRegular13}>
+                  {item.message}
+                </Text>
+                <Text numberOfLines={1} style={CommonStyle.fontRegular12}>
+                  {item.create_date}
+                </Text>
+              </View>
+            </PressArea>
+            <PressArea
+              label={`Delete ${item.subject}`}
+              onPress={() => void deleteNotifications([item.id])}
+              style={styles.delete}
+            >
+              <Icon source={Pictures.delete} size={18} color={Colors.Common_Red} />
+            </PressArea>
+          </View>
+        )}
+        emptyText={END}
+        endText={END}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  all: { alignSelf: 'flex-end', padding: moderateScale(14) },
+  link: { ...CommonStyle.fontMedium13, color: Colors.Common_Red },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  unread: { backgroundColor: Colors.PartitionLineGreyColor },
+  entry: { flex: 1, flexDirection: 'row', gap: moderateScale(12), padding: moderateScale(12) },
+  picture: { width: 50, height: 50, borderRadius: 25 },
+  texts: { flex: 1, gap: moderateScale(2) },
+  delete: { padding: moderateScale(13) },
+});

@@ -1,0 +1,101 @@
+import { useEffect, useState } from 'react';
+
+import { DarkPage } from '@/components/DarkPage';
+import { FilteredField, keep } from '@/components/FilteredField';
+import { ImageAssets } from '@/components/ImageAssets';
+import { useFaults } from '@/components/useFaults';
+import { WhiteButton } from '@/components/WhiteButton';
+import { ApiList } from '@/core/ApiList';
+import { useSubmit } from '@/core/hooks/useSubmit';
+import { guestRequest } from '@/core/records/events';
+import { useStore } from '@/core/store/Store';
+import { closeScreen, open } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/routes';
+import { platformName } from '@/platform/device';
+import { PersonFields } from '@/shared/account/PersonFields';
+import { personFaults } from '@/shared/account/personRules';
+import { useCountries } from '@/shared/account/useCountries';
+import { usePushToken } from '@/shared/account/usePushToken';
+
+const LONGEST_EMAIL = 40;
+
+/** Asks visitors who they are before their first booking. */
+export function GuestRegister({ route }: ScreenProps<'GuestRegister'>) {
+  const { formData } = route.params;
+  const [form, setForm] = useState({ full_name: '', email: '', phone: '', address: '' });
+  const fill = (entries: Partial<typeof form>) => setForm((now) => ({ ...now, ...entries }));
+  const countries = useCountries();
+  const faults = useFaults({
+    ...personFaults(form, countries.dialling),
+    address: form.address ? undefined : 'Please enter your address.',
+  });
+  const device_token = usePushToken();
+  const { busy, submit } = useSubmit();
+
+  // Whoever is a guest by now has no business here: the way back from the code leads to the event.
+  const isGuest = useStore((state) => state.guestLoginReducer.guestLoginInfo !== null);
+  useEffect(() => {
+    if (isGuest) closeScreen(route);
+  }, [isGuest, route]);
+
+  async function send() {
+    // Without countries there is no field for the number yet.
+    if (!(await countries.areThere()) || faults.found()) return;
+    const { full_name, email, phone, address } = form;
+    const fields = {
+      full_name: full_name.trim(),
+      email: email.trim(),
+      country_code: countries.dialling.code,
+      phone,
+      address,
+      device_type: platformName,
+      device_token,
+    };
+    const answer = await submit({
+      path: ApiList.GUEST_USER_REGISTRATION,
+      fields,
+      token: 'none',
+      brings: 'temp_access_Token',
+    });
+    if (answer.kind !== 'done') return;
+    const { temp_access_Token, request } = answer.reply;
+    open('GuestOtpVerify', {
+      data: {
+        temp_access_Token: String(temp_access_Token),
+        request: guestRequest.read(request) ?? fields,
+      },
+      formData,
+    });
+  }
+
+  return (
+    <DarkPage
+      heading={"Let's\nGet Started!"}
+      text="Join the world's largest community."
+      busy={busy || countries.busy}
+    >
+      <PersonFields
+        person={form}
+        fill={fill}
+        faults={faults}
+        countries={countries}
+        longestEmail={LONGEST_EMAIL}
+        onEnd={() => faults.goTo('address')}
+      />
+      <FilteredField
+        {...faults.of('address')}
+        placeholder="Address"
+        icon={ImageAssets.location}
+        value={form.address}
+        onChangeText={(address) => fill({ address })}
+        filter={keep.all}
+        multiline
+        autoComplete="street-address"
+        autoCapitalize="words"
+        returnKeyType="done"
+        submitBehavior="blurAndSubmit"
+      />
+      <WhiteButton title="Continue" onPress={() => void send()} />
+    </DarkPage>
+  );
+}

@@ -1,0 +1,93 @@
+import { StyleSheet, View } from 'react-native';
+
+import { DropDownSelectText } from '@/components/DropDownSelectText';
+import { FilteredField, keep } from '@/components/FilteredField';
+import { ImageAssets } from '@/components/ImageAssets';
+import { moderateScale } from '@/components/ScreenSizing';
+import type { useFaults } from '@/components/useFaults';
+
+import { EmailField } from './EmailField';
+import { keptNumber, type Person } from './personRules';
+import type { useCountries } from './useCountries';
+
+interface PersonFieldsProps {
+  person: Person;
+  fill: (entries: Partial<Person>) => void;
+  faults: Pick<ReturnType<typeof useFaults<keyof Person>>, 'of' | 'goTo'>;
+  countries: ReturnType<typeof useCountries>;
+  longestEmail?: number;
+  /** The return key of the last field. */
+  onEnd: () => void;
+}
+
+/** Lets the return key move on to another field. */
+export const leadsTo = (goOn: () => void) => ({
+  returnKeyType: 'next' as const,
+  submitBehavior: 'submit' as const,
+  onSubmitEditing: goOn,
+});
+
+/** Name, email address and, once the countries are there, mobile number; on a dark ground. */
+export function PersonFields({
+  person,
+  fill,
+  faults,
+  countries,
+  longestEmail,
+  onEnd,
+}: PersonFieldsProps) {
+  const { rows, dialling, choose } = countries;
+  return (
+    <>
+      <FilteredField
+        {...faults.of('full_name')}
+        placeholder="Full Name"
+        icon={ImageAssets.userIcon}
+        value={person.full_name}
+        onChangeText={(full_name) => fill({ full_name })}
+        filter={keep.letters}
+        maxLength={30}
+        autoComplete="name"
+        autoCapitalize="words"
+        {...leadsTo(() => faults.goTo('email'))}
+      />
+      <EmailField
+        {...faults.of('email')}
+        value={person.email}
+        onChangeText={(email) => fill({ email })}
+        {...(longestEmail && { maxLength: longestEmail })}
+        {...leadsTo(() => faults.goTo('phone'))}
+      />
+      {rows.length > 0 && (
+        <FilteredField
+          {...faults.of('phone')}
+          placeholder="Mobile Number"
+          before={
+            <View style={styles.dialling}>
+              <DropDownSelectText
+                data={rows}
+                selectedValue={dialling.code}
+                onChange={(code, digits) => {
+                  choose({ code, digits: Number(digits) });
+                  fill({ phone: '' });
+                }}
+              />
+            </View>
+          }
+          value={person.phone}
+          onChangeText={(phone) => fill({ phone })}
+          filter={(text) => keptNumber(text, dialling.code)}
+          maxLength={dialling.digits}
+          keyboardType="phone-pad"
+          autoComplete="tel-national"
+          {...leadsTo(onEnd)}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The code begins where the other fields have their icons.
+  dialling: { marginHorizontal: moderateScale(-14) },
+});

@@ -1,0 +1,44 @@
+import { keep } from '@/components/FilteredField';
+import { ConstantData } from '@/core/ConstantData';
+import { emailFault } from '@/core/formRules';
+
+/** Who somebody is and how they can be reached. */
+export interface Person {
+  full_name: string;
+  email: string;
+  phone: string;
+}
+
+/** Where a mobile number is from. */
+export interface Dialling {
+  /** Without its plus sign; "" until a country is known. */
+  code: string;
+  /** How many digits a number has there. */
+  digits: number;
+}
+
+const INDIA = '91';
+const SHORTEST_NAME = 4;
+const SHORTEST_NUMBER = 6;
+
+/** What is kept of a typed mobile number: those of India begin with 6, 7, 8 or 9. */
+export function keptNumber(text: string, code: string): string {
+  const digits = keep.digits(text);
+  return code === INDIA && Number(digits) <= 5 ? '' : digits;
+}
+
+function phoneFault(phone: string, { code, digits }: Dialling): string | undefined {
+  if (phone === '') return ConstantData.MESSAGE_ERROR_PLEASE_ENTER_MOBILE;
+  const fewest = code === INDIA ? digits : SHORTEST_NUMBER;
+  return phone.length < fewest ? ConstantData.MESSAGE_ERROR_PLEASE_ENTER_VALID_MOBILE : undefined;
+}
+
+/** What is wrong with each field, from top to bottom. */
+export const personFaults = ({ full_name, email, phone }: Person, dialling: Dialling) => ({
+  full_name:
+    full_name.trim().length < SHORTEST_NAME
+      ? ConstantData.MESSAGE_ERROR_PLEASE_ENTER_NAME
+      : undefined,
+  email: emailFault(email),
+  phone: phoneFault(phone, dialling),
+});
