@@ -3,6 +3,9 @@ import type { Page } from '@playwright/test';
 import type { RouteName } from '../src/navigation/routes';
 import { expect, openRoute, signedIn, test } from './app';
 
+// Each screen takes its second.
+test.describe.configure({ mode: 'parallel', timeout: 240_000 });
+
 type Screens = [name: RouteName, params?: object][];
 
 /** The built screens; a new one joins by a line. */
@@ -20,6 +23,8 @@ const visitors: Screens = [
   ['VerifyPhone'],
   ['SetPrayerTime'],
   ['AboutChristanity'],
+  ['GuestRegister', { formData: {} }],
+  ['GuestOtpVerify', { data: { request: {} }, formData: {} }],
 ];
 const PICTURE = { uri: '/media/drawn/scenes/kite.jpg', name: 'kite.jpg', type: 'image/jpeg' };
 const members: Screens = [
@@ -72,6 +77,9 @@ const members: Screens = [
   ['BookEvent', { ITEMDATA: 12 }],
   ['FilterWiseEvent', { start_date: '2020-01-01', end_date: '2100-01-01' }],
   ['SearchEvent'],
+  ['BookingHistory'],
+  ['BookingNotification'],
+  ['CompleteBooking', { ticket_id: 'ANNA-1' }],
   ['StoryUploadScreen', { selectedImagesVideo: [PICTURE] }],
 ];
 
@@ -111,33 +119,35 @@ function measureTargets(page: Page) {
 /** Pairs of texts that lie in the same place. */
 function overlappingTexts(page: Page) {
   return page.evaluate(() => {
-    const texts: { text: string | null; box: DOMRect }[] = [];
+    const lines: { text: Node; box: DOMRect }[] = [];
     const walker = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
     while (walker.nextNode()) {
-      const { parentElement: parent, textContent: text } = walker.currentNode;
+      const text = walker.currentNode;
+      const parent = text.parentElement;
       const range = document.createRange();
-      range.selectNodeContents(walker.currentNode);
-      const { x, y, width, height } = range.getBoundingClientRect();
+      range.selectNodeContents(text);
       // A text that is cut after some lines, or scrolls, ends with its box.
-      let end = Math.min(y + height, parent?.getBoundingClientRect().bottom ?? 0);
+      let end = parent?.getBoundingClientRect().bottom ?? 0;
       for (let box = parent; box; box = box.parentElement) {
         const cuts = getComputedStyle(box).overflowY !== 'visible';
         if (cuts) end = Math.min(end, box.getBoundingClientRect().bottom);
       }
-      const box = new DOMRect(x, y, width, end - y);
-      const top = document.elementFromPoint(x + width / 2, y + box.height / 2);
-      // What is scrolled away, or belongs to a covered screen, has something else in its place.
-      const seen = top && (top.contains(parent) || parent?.contains(top));
-      if (seen && width > 0) texts.push({ text, box });
+      for (const { x, y, width, height } of range.getClientRects()) {
+        const box = new DOMRect(x, y, width, Math.min(height, end - y));
+        const top = document.elementFromPoint(x + width / 2, y + box.height / 2);
+        // What is scrolled away, or belongs to a covered screen, has something else in its place.
+        const seen = top && (top.contains(parent) || parent?.contains(top));
+        if (seen && width > 0 && box.height > 0) lines.push({ text, box });
+      }
     }
     const meet = (one: DOMRect, other: DOMRect) =>
       Math.min(one.right, other.right) - Math.max(one.left, other.left) > 2 &&
       Math.min(one.bottom, other.bottom) - Math.max(one.top, other.top) > 6;
-    return texts.flatMap((one, index) =>
-      texts
+    return lines.flatMap((one, index) =>
+      lines
         .slice(index + 1)
-        .filter((other) => meet(one.box, other.box))
-        .map((other) => `${one.text} / ${other.text}`),
+        .filter((other) => other.text !== one.text && meet(one.box, other.box))
+        .map((other) => `${one.text.textContent} / ${other.text.textContent}`),
     );
   });
 }

@@ -57,6 +57,10 @@ const PROMISE = {
 /** One that is still to come. */
 const EVENT = { ITEMDATA: 12 };
 const ALL_DAYS = { start_date: '2020-01-01', end_date: '2100-01-01' };
+const GUEST = {
+  data: { temp_access_Token: 'odd', request: { email: 'edith@vellora.test' } },
+  formData: { event_id: 22, no_seat: 1, total_seat: 150, event_name: 'Kites and Questions' },
+};
 
 const THERE = { city: 'Larkmere', state: 'Lakeshire', country: 'Ghana' };
 const WORK = { degree_designation: 'Baker', collage_office: 'Five Loaves', now: '1', ...THERE };
@@ -184,6 +188,8 @@ const membersScreens: Screen[] = [
     asks: ['api/eventorder'],
     good: { status: 200, ticket_id: 'ANNA-1', booked_seat: 75, user_booked_seat: 1 },
   },
+  { route: 'BookingHistory', asks: ['api/OrderHistory'] },
+  { route: 'CompleteBooking', params: { ticket_id: 'ANNA-1' }, asks: ['api/OrderHistory'] },
 ];
 
 const visitorsScreens: Screen[] = [
@@ -209,6 +215,13 @@ const visitorsScreens: Screen[] = [
   { route: 'BibleQuestion', asks: ['api/get_question'], good: { status: 200, data: questions } },
   { route: 'ICommit', asks: ['api/get_audio'], good: { status: 200, data: PROMISE } },
   { route: 'AboutChristanity', asks: ['api/get_faqs'] },
+  {
+    route: 'GuestOtpVerify',
+    params: GUEST,
+    then: submit({ '6 digit code': '123456' }, 'Verify'),
+    asks: ['api/guestotpVerify'],
+    good: { status: 200, guest_access_token: 'odd' },
+  },
 ];
 
 /** Nothing is sent as an empty text, and a text as it is, such as an error page. */

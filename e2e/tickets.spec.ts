@@ -34,7 +34,7 @@ test('bookings and their tickets are there without a connection, also after a re
   await server.rule({ path: HISTORY, drop: true, times: 50 });
   await booking(page, TICKET.name, 'Confirmed').click();
   await expect(qrCode(page)).toBeVisible();
-  await expect(page.getByText('Total Tickets : 2')).toBeVisible();
+  await expect(page.getByText('Total Tickets : 2').last()).toBeVisible();
 
   await page.reload();
   await openRoute(page, 'BookingHistory');
@@ -68,4 +68,78 @@ test('a saved ticket can be read at the door', async ({ page, server }) => {
 
   await button(page, 'Back').click();
   await expectRoute(page, 'Event');
+});
+
+test('a visitor tells who they are, and the seats are booked with the code that shows it', async ({
+  page,
+  server,
+}) => {
+  await page.goto('/');
+  // The countries don't come at first, and without them there is no field for the number.
+  await server.rule({ path: 'api/country_list', drop: true, times: 5 });
+  await openRoute(page, 'BookEventBeforeLogin', { ITEMDATA: 22 });
+  await button(page, 'One seat more').click();
+  await button(page, 'One seat more').click();
+  await button(page, 'Book').click();
+  await expect(page.getByText('Please check your internet connection')).toBeVisible();
+  await server.endRules();
+  await page.getByRole('textbox', { name: 'Full Name' }).fill('Edith Marsh');
+  await page.getByRole('textbox', { name: 'Email Address' }).fill('edith@vellora.test');
+  await page.getByRole('textbox', { name: 'Address', exact: true }).fill('4 Bell Street');
+  await button(page, 'Continue').click();
+  await page.getByRole('textbox', { name: 'Mobile Number' }).fill('9876543210');
+  await button(page, 'Continue').click();
+
+  const code = page.getByRole('textbox', { name: '6 digit code' });
+  await code.fill('000000');
+  await button(page, 'Verify').click();
+  await expect(code).toHaveValue('');
+  await server.rule({ path: 'api/eventorder', reply: { status: 400, message: 'Not now.' } });
+  await code.fill('123456');
+  await button(page, 'Verify').click();
+  await expect(page.getByRole('alert')).toHaveText('Not now.');
+  await page.keyboard.press('Escape');
+  await button(page, 'Verify').click();
+  await expect(page.getByText('Total Tickets : 2').last()).toBeVisible();
+
+  expect(await sentTo(server, 'api/Guest_user_registration')).toEqual([
+    expect.objectContaining({
+      full_name: 'Edith Marsh',
+      email: 'edith@vellora.test',
+      country_code: '91',
+      phone: '9876543210',
+      address: '4 Bell Street',
+    }),
+  ]);
+  expect(await sentTo(server, 'api/guestotpVerify')).toHaveLength(2);
+  expect(await sentTo(server, 'api/eventorder')).toHaveLength(2);
+  await page.goBack();
+  await expectRoute(page, 'EventMainBeforeLogin');
+});
+
+test('a visitor whose booking is refused returns to the event as a guest', async ({
+  page,
+  server,
+}) => {
+  await page.goto('/');
+  await openRoute(page, 'BookEventBeforeLogin', { ITEMDATA: 22 });
+  const form = { event_id: 22, no_seat: 9, total_seat: 150, event_name: 'Kites and Questions' };
+  await openRoute(page, 'GuestRegister', { formData: form });
+  await page.getByRole('textbox', { name: 'Full Name' }).fill('Edith Marsh');
+  await page.getByRole('textbox', { name: 'Email Address' }).fill('edith@vellora.test');
+  await page.getByRole('textbox', { name: 'Mobile Number' }).fill('9876543210');
+  await page.getByRole('textbox', { name: 'Address', exact: true }).fill('4 Bell Street');
+  await button(page, 'Continue').click();
+  await page.getByRole('textbox', { name: '6 digit code' }).fill('123456');
+  await button(page, 'Verify').click();
+  await expect(page.getByRole('alert')).toHaveText('You can book 8 seats more.');
+  await page.keyboard.press('Escape');
+
+  await page.getByRole('link', { name: 'Back' }).click();
+  await expectRoute(page, 'BookEventBeforeLogin');
+  await button(page, 'One seat more').click();
+  await button(page, 'Book').click();
+  await expect(qrCode(page)).toBeVisible();
+  const sent = await server.requests('api/eventorder');
+  expect(new Set(sent.map(({ headers }) => headers?.accesstoken)).size).toBe(1);
 });

@@ -95,7 +95,7 @@ test('two who book the last seat at the same moment get one ticket and one refus
   );
 });
 
-test('a form whose answer was lost books once; who has the ticket can book another', async () => {
+test('a form whose answer was lost books once; who knows of the ticket can book another', async () => {
   const daniel = as('daniel');
   const { id } = await eventNamed('Kites and Questions');
   const order = (no_seat: number) => daniel('eventorder', { event_id: id, no_seat });
@@ -103,10 +103,14 @@ test('a form whose answer was lost books once; who has the ticket can book anoth
   assert.deepEqual((await order(3)).ticket_id, first.ticket_id);
   const { ticket_id } = first;
   assert.equal((await daniel('OrderHistory', { ticket_id })).data[0].booked_seat, 3);
-  assert.equal((await order(3)).user_booked_seat, 6);
+  assert.equal((await order(2)).user_booked_seat, 5);
+  assert.equal((await order(2)).user_booked_seat, 5);
+  assert.equal((await daniel('event', { event_id: id })).data.user_booked_seat, 5);
+  assert.equal((await order(2)).user_booked_seat, 7);
   // Nobody can have more than eight.
-  assert.equal((await order(4)).status, 400);
-  assert.equal((await order(2)).user_booked_seat, 8);
+  assert.equal((await order(3)).status, 400);
+  assert.equal((await order(1)).user_booked_seat, 8);
+  await daniel('event', { event_id: id });
   assert.equal((await order(1)).status, 400);
   assert.equal((await as('ruth')('OrderHistory', { ticket_id })).status, 400);
 });

@@ -3,9 +3,17 @@ import { randomInt } from 'node:crypto';
 import { done, forAnybody, paged, refused } from '../frame.ts';
 import type { Member } from '../members.ts';
 import { confirm, type News } from '../notifications.ts';
-import { type Event, events, seatsOf, type Ticket, ticketRecord, tickets } from './events.ts';
+import {
+  type Event,
+  eventRecord,
+  events,
+  seatsOf,
+  type Ticket,
+  ticketRecord,
+  tickets,
+} from './events.ts';
 
-export const EVENT_GONE = 'This event is no longer there.';
+const EVENT_GONE = 'This event is no longer there.';
 
 /** Without letters and digits that look alike. */
 const SIGNS = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
@@ -44,19 +52,29 @@ export const order = forAnybody(({ viewer, fields }) => {
   if (!event) return refused(EVENT_GONE);
   if (!viewer) return refused('Please tell us first who you are.');
   const seats = Number(fields.no_seat);
-  // The app asks for each ticket it hears of. Whoever hasn't seen theirs got no answer and asks again.
+  // The app asks for each ticket it hears of. Whoever doesn't know theirs got no answer and asks again.
   const isRepeated = (ticket: Ticket) =>
-    !ticket.isSeen && ticket.event === event.id && ticket.seats === seats;
+    !ticket.isKnown && ticket.event === event.id && ticket.seats === seats;
   let ticket = ticketsOf(viewer).find(isRepeated);
   if (!ticket) {
     const fault = bookingFault(event, viewer, seats);
     if (fault) return { ...refused(fault), ...seatsOf(event, viewer) };
     const ticket_id = newTicketId();
-    ticket = tickets.add({ ticket_id, event: event.id, holder: viewer.id, seats, isSeen: false });
+    ticket = tickets.add({ ticket_id, event: event.id, holder: viewer.id, seats, isKnown: false });
     confirm(viewer, ticketNews(ticket));
   }
   const { ticket_id } = ticket;
   return done('', { message: 'Your seats are booked.', ticket_id, ...seatsOf(event, viewer) });
+});
+
+/** One event. Whoever asks sees how many seats they have there. */
+export const detail = forAnybody(({ viewer, fields, headers }) => {
+  const event = events.get(fields.event_id);
+  if (!event) return refused(EVENT_GONE);
+  ticketsOf(viewer)
+    .filter((ticket) => ticket.event === event.id)
+    .forEach((ticket) => (ticket.isKnown = true));
+  return done(eventRecord(event, headers.host, viewer));
 });
 
 /** The bookings of whoever asks, a page at a time, or the one with this `ticket_id`. */
@@ -66,7 +84,7 @@ export const history = forAnybody(({ viewer, fields, headers }) => {
   const chosen = ticket_id ? own.filter((ticket) => ticket.ticket_id === ticket_id) : own;
   if (ticket_id && chosen.length === 0) return refused('This ticket is not one of yours.');
   const { items, ...pages } = paged(chosen, page);
-  items.forEach((ticket) => (ticket.isSeen = true));
+  items.forEach((ticket) => (ticket.isKnown = true));
   return done(
     items.map((ticket) => ticketRecord(ticket, headers.host)),
     pages,

@@ -38,8 +38,8 @@ export interface Ticket {
   event: number;
   holder: number;
   seats: number;
-  /** Whether it has reached its holder. */
-  isSeen: boolean;
+  /** Whether its holder has heard of it. */
+  isKnown: boolean;
 }
 
 export const events = new Table<Event>();

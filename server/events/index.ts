@@ -1,15 +1,14 @@
 import dayjs from 'dayjs';
 
-import { type Area, done, forAnybody, refused } from '../frame.ts';
+import { type Area, done, forAnybody } from '../frame.ts';
 import { sampleNamed } from '../members.ts';
 import { dateText } from '../times.ts';
-import { EVENT_GONE, history, order, ticketNews } from './booking.ts';
+import { detail, history, order, ticketNews } from './booking.ts';
 import {
   calendar,
   endOf,
   type Event,
   eventRecord,
-  events,
   seatsOf,
   seedEvents,
   tickets,
@@ -32,7 +31,7 @@ function seedTickets() {
         event: event.id,
         holder: sampleNamed(name).id,
         seats,
-        isSeen: true,
+        isKnown: true,
       });
     });
   book('anna', [...over, ...next]);
@@ -90,10 +89,7 @@ export const eventBooking: Area = {
   },
 
   paths: {
-    'api/event': forAnybody(({ viewer, fields, headers }) => {
-      const event = events.get(fields.event_id);
-      return event ? done(eventRecord(event, headers.host, viewer)) : refused(EVENT_GONE);
-    }),
+    'api/event': detail,
 
     'api/eventlist': forAnybody(({ viewer, headers }) => {
       const all = calendar();

@@ -88,7 +88,7 @@ export function BookingNotification({ route }: ScreenProps<'BookingNotification'
 }
 
 const styles = StyleSheet.create({
-  all: { alignSelf: 'flex-end', padding: moderateScale(14) },
+  all: { minHeight: 44, alignSelf: 'flex-end', justifyContent: 'center', paddingHorizontal: 14 },
   link: { ...CommonStyle.fontMedium13, color: Colors.Common_Red },
   row: { flexDirection: 'row', alignItems: 'center' },
   unread: { backgroundColor: Colors.PartitionLineGreyColor },

@@ -75,9 +75,10 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: Colors.LineGreyColor,
   },
-  wish: { width: '60%', color: Colors.GREY4A4A },
+  wish: { flex: 1, color: Colors.GREY4A4A },
   status: {
-    width: '40%',
+    minWidth: '40%',
+    paddingLeft: moderateScale(8),
     alignItems: 'center',
     borderLeftWidth: 1,
     borderColor: Colors.LineGreyColor,
