@@ -107,7 +107,12 @@ export function FilteredField({
             setFocused(false);
             field.onBlur?.(event);
           }}
-          style={[CommonStyle.fontRegular15, { color: look.text }, styles.text, field.multiline && styles.lines]}
+          style={[
+            CommonStyle.fontRegular15,
+            { color: look.text },
+            styles.text,
+            field.multiline && styles.lines,
+          ]}
         />
         {secret && (
           <PressArea

@@ -1,4 +1,9 @@
-import type { Booking, BookingForm, EventWeekRange, GuestRegistration } from '@/core/records/events';
+import type {
+  Booking,
+  BookingForm,
+  EventWeekRange,
+  GuestRegistration,
+} from '@/core/records/events';
 import type { FriendSummary, UserProfileData } from '@/core/records/people';
 import type { FeedPost } from '@/core/records/posts';
 import type { Id } from '@/core/records/shape';
