@@ -192,9 +192,11 @@ const headersOf = (kind: Token, token: string): Record<string, string> =>
  * The server no longer knows a token: that one is given up, and no other. Only where it was what kept
  * the member or the newcomer going, the app returns to Login.
  */
-function giveUp(kind: Token, token: string) {
-  if (kind === 'guest') removeGuestUser(token);
-  else void endLogin();
+function giveUp(kind: Token, token: string, { message }: ApiReply) {
+  if (kind === 'guest') return removeGuestUser(token);
+  // Another phone may have ended it, in the middle of something here.
+  showToast(message);
+  void endLogin();
 }
 
 const isDone = ({ status }: ApiReply) => Number(status) === 200 || Number(status) === 1;
@@ -237,7 +239,7 @@ export async function ask<Data = unknown>(question: Question<Data>): Promise<Ans
     const isHeld = token !== '' && !(isTemporary(kind) && isSignedIn());
     // An ended login is news for the whole app, whoever has asked.
     if (isOver(reply) && isHeld && isSameLogin() && !outlivesLogin) {
-      giveUp(kind, token);
+      giveUp(kind, token, reply);
       // What a guest only looks at, any visitor may see.
       if (kind === 'guest' && plain) return ask(question);
       return { kind: 'loginOver', reply };

@@ -4,7 +4,10 @@ import { server } from './localServer';
 // Starting the server and loading the core take their time on a busy machine.
 jest.setTimeout(60_000);
 
-jest.mock('@/platform/nativeToast', () => ({ showNativeToast: () => true }));
+const mockToast = jest.fn((_text: string) => true);
+jest.mock('@/platform/nativeToast', () => ({
+  showNativeToast: (text: string) => mockToast(text),
+}));
 
 async function loadCore() {
   const { ManageData } = await import('../ManageData');
@@ -97,11 +100,13 @@ test('what an ended login still hears changes nothing for the next', async () =>
   expect(await core.storage.read('postStoredData')).toBeNull();
 });
 
-test('two requests that find the login over end it once', async () => {
+test('two requests that find the login over end it once, with a word', async () => {
   await signIn('anna');
+  mockToast.mockClear();
   const ended = jest.fn();
   const stopListening = core.onLoginEnd(ended);
-  await server.rule({ path: 'api/getFriendList', delay: 100, reply: { status: 603 }, times: 2 });
+  const reply = { status: 603, message: 'Please sign in again.' };
+  await server.rule({ path: 'api/getFriendList', delay: 100, reply, times: 2 });
   void core.ask({ path: 'api/getFriendList' });
   void core.ask({ path: 'api/getFriendList' });
   await until(() => !core.isSignedIn());
@@ -109,6 +114,7 @@ test('two requests that find the login over end it once', async () => {
   stopListening();
 
   expect(ended).toHaveBeenCalledTimes(1);
+  expect(mockToast.mock.calls).toEqual([[reply.message]]);
   expect(await core.resumeLogin()).toBe(false);
 });
 
