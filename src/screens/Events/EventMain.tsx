@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useFocusEffect, useScrollToTop } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 
 import { Dialog } from '@/components/Dialog';
@@ -27,9 +27,11 @@ import { useEventLists, useTrendingEvent } from './useEventHome';
 /** All events: what is on now, what comes, and what is over. */
 export function EventMain({ route }: ScreenProps<'Event' | 'EventMain' | 'EventMainBeforeLogin'>) {
   const booker = useBooker();
-  const { lists, failed, refreshing, reload } = useEventLists(booker);
+  const { lists, failed, refreshing, refresh } = useEventLists(booker);
   const { trending, closeTrending } = useTrendingEvent();
   const { guestToken, leave, question } = useGuestsLeaving(booker);
+  const list = useRef<FlatList<TicketedEvent>>(null);
+  useScrollToTop(list);
   const openEvent = (event: TicketedEvent) => open(booker.event, { ITEMDATA: event });
 
   return (
@@ -55,10 +57,11 @@ export function EventMain({ route }: ScreenProps<'Event' | 'EventMain' | 'EventM
         value={lists}
         failed={failed}
         failedText="The events could not be loaded."
-        onRetry={reload}
+        onRetry={refresh}
       >
         {({ past, ...coming }) => (
           <FlatList
+            ref={list}
             data={past}
             numColumns={3}
             keyExtractor={({ id }) => String(id)}
@@ -73,7 +76,7 @@ export function EventMain({ route }: ScreenProps<'Event' | 'EventMain' | 'EventM
             refreshControl={
               <PullToRefresh
                 refreshing={refreshing}
-                onRefresh={() => void reload()}
+                onRefresh={refresh}
                 beginsWithPicture={coming.current.length > 0}
               />
             }

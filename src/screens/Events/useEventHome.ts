@@ -16,23 +16,25 @@ export function useEventLists({ token }: Booker) {
   const weeks = useStore(({ eventReducer }) => eventReducer.EventWeekData) ?? [];
   const [failed, setFailed] = useState(false);
   const { busy: refreshing, run } = useTask();
-  const reload = useCallback(
-    () =>
-      run(async () => {
-        setFailed(false);
-        setFailed(!(await getEventListData(token)));
-      }),
-    [run, token],
-  );
+  const load = useCallback(async () => {
+    setFailed(false);
+    setFailed(!(await getEventListData(token)));
+  }, [token]);
+
   const isAppInFront = useAppInFront();
   useFocusEffect(
     useCallback(() => {
       if (!isAppInFront) return;
-      if (!areEventsFresh()) void reload();
+      if (!areEventsFresh()) void load();
       void getEventNotificationCount(token);
-    }, [reload, token, isAppInFront]),
+    }, [load, token, isAppInFront]),
   );
-  return { lists: upcoming && { upcoming, current, past, weeks }, failed, refreshing, reload };
+  return {
+    lists: upcoming && { upcoming, current, past, weeks },
+    failed,
+    refreshing,
+    refresh: () => void run(load),
+  };
 }
 
 const POPUP_AFTER = 400;
