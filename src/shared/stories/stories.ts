@@ -29,13 +29,16 @@ function keep(groups: StoryGroup[]) {
 export const showStoredStories = (member: Id) =>
   showCopy(copyOf(member), () => current('STORIES_STATE_CHANGE') === null, show);
 
+let isAnswerDue = false;
+
 /** The answer comes as an event of its own, which `takeStories` reads. */
 export function askForStories() {
   const { LoginUserID: user_id } = ManageData;
-  if (user_id !== '') emitNow('get_stories', { user_id });
+  isAnswerDue = user_id !== '' && emitNow('get_stories', { user_id });
 }
 
 export function takeStories(payload: unknown) {
+  isAnswerDue = false;
   const groups = groupList.read(payload);
   if (groups) keep(groups);
 }
@@ -57,8 +60,10 @@ export function addStory({ user, story }: PostedStory) {
 export function takePosted(payload: unknown) {
   const posted = postedStory.read(payload);
   if (!posted || isSame(posted.user.user_id, ManageData.LoginUserID)) return;
-  if (current('STORIES_STATE_CHANGE')) addStory(posted);
-  else askForStories();
+  const isFirst = current('STORIES_STATE_CHANGE') === null;
+  if (!isFirst) addStory(posted);
+  // The list that is on its way may be from before.
+  if (isFirst || isAnswerDue) askForStories();
 }
 
 /** A file as it is shown: with the time and the id of the story that it belongs to. */

@@ -104,6 +104,8 @@ test('a new story stands before the others of its author, with a time and an id 
   chatServer.sent = [];
   await say('story_deleted');
   expect(chatServer.sent).toMatchObject([{ event: 'get_stories' }]);
+  await say('story_posted', posted(5, entry('g', 'g')));
+  expect(chatServer.sent).toHaveLength(2);
 });
 
 test('the shown file stays when others come and go, and what follows a deleted one takes its place', async () => {
