@@ -100,11 +100,16 @@ const filesOf = ({ story }: StoryGroup): ShownFile[] =>
       })),
   );
 
-/** Those who have something to show, the member first. */
+/** Those who have something to show, the member first: each one once, and each file. */
 export function watchable(groups: StoryGroup[] | null, member: Id | undefined): Watchable[] {
-  const found = (groups ?? [])
-    .map((group) => ({ user: group.user, files: filesOf(group) }))
-    .filter(({ files }) => files.length > 0);
+  const found = new Map<string, Watchable>();
+  for (const group of groups ?? []) {
+    const name = String(group.user.user_id);
+    const all = [...(found.get(name)?.files ?? []), ...filesOf(group)];
+    const files = [...new Map(all.map((file) => [file.key, file])).values()];
+    if (files.length > 0) found.set(name, { user: group.user, files });
+  }
   const isOwn = ({ user }: Watchable) => isSame(user.user_id, member);
-  return [...found.filter(isOwn), ...found.filter((group) => !isOwn(group))];
+  const everybody = [...found.values()];
+  return [...everybody.filter(isOwn), ...everybody.filter((other) => !isOwn(other))];
 }

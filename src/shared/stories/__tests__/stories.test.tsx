@@ -64,8 +64,10 @@ test('the stories of last time stand there until the server’s come, the own on
   expect(shown()).toEqual(['2: old']);
   expect(chatServer.sent).toEqual([{ event: 'get_stories', data: { user_id: ME } }]);
 
+  const twice = group(2, entry('a', 'a', 'a'));
   const list = [
-    group(2, entry('a', 'a')),
+    twice,
+    twice,
     group(3),
     group('1', entry('b', 'b', 'https://elsewhere/d', '//elsewhere/d', 'c')),
   ];
