@@ -8,19 +8,12 @@ import type { RouteName } from './routes';
 
 /** What people press to come here, in the words that they press. */
 const doors: Partial<Record<RouteName, string>> = {
-  Friends: 'Friends',
-  Event: 'Events',
   MyTestimony: 'Write Testimony',
   HelpRequest: 'Help Request',
   PrayerRequest: 'Prayer Request',
   ChatMain: 'Chats',
   MessageScreen: 'Chat',
   SharePostInApp: 'Share in a chat',
-  EventMain: 'Book Live Events',
-  EventMainBeforeLogin: 'Events',
-  BookEvent: 'Event',
-  BookEventBeforeLogin: 'Event',
-  CompleteBooking: 'Your Ticket',
   CreateEventMain: 'Events',
   InviteAllList: 'Invitations',
   EventDetailsScreen: 'Event',
