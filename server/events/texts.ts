@@ -20,7 +20,7 @@ type EventText = [
 // prettier-ignore
 export const eventTexts: EventText[] = [
   // One of these runs at any hour.
-  ['Open Chapel by Day', 'Prayer', 'stained-glass', 'Larkmere', [0], '06:00', 480, [60, 4, 41],
+  ['Open Chapel by Day', 'Prayer', 'church-on-hill', 'Larkmere', [0], '06:00', 480, [60, 4, 41],
     ['Irene Pappas'],
     'The doors are open, the candles are lit and nobody asks you anything. Come for two minutes or for two hours.'],
   ['Open Chapel by Evening', 'Prayer', 'candles', 'Larkmere', [0], '14:00', 480, [60, 4, 38],
@@ -32,7 +32,7 @@ export const eventTexts: EventText[] = [
   ['Three Days of Song', 'Music', 'choir', 'Merrowfield', [-1], '18:00', 4320, [300, 6, 288],
     ['Eunice Mwangi', 'Joel Fischer', 'Nina Morozova'],
     'Eleven choirs, one long table and no stage: whoever is not singing listens, and whoever is hungry eats. It goes on for three days.'],
-  ['Light Through Glass', 'Exhibition', 'flowers', 'Saltmere', [-2], '10:00', 7200, [80, 5, 52],
+  ['Light Through Glass', 'Exhibition', 'stained-glass', 'Saltmere', [-2], '10:00', 7200, [80, 5, 52],
     ['Ebba Lund'],
     'Thirty windows that never got into a church, from bottles, broken lamps and one headlight. The artist is there in the afternoons.'],
 
