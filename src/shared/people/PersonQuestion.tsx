@@ -13,6 +13,9 @@ export type AskedDeed = Extract<Deed, 'unfriend' | 'block' | 'unblock' | 'report
 /** Never begins a line of its own. */
 const MARK = '\u00a0?';
 
+/** Keeps a sentence in its order when it begins with a name written from right to left. */
+const LEFT_TO_RIGHT = '\u200e';
+
 const questions: Record<AskedDeed, (name: string) => { title: string; text: string }> = {
   unfriend: (name) => ({
     title: `Unfriend ${name}`,
@@ -52,7 +55,10 @@ export const PersonQuestion = ({ deed, name, ...dialog }: PersonQuestionProps) =
   <Dialog {...questions[deed](name)} {...dialog}>
     {deed === 'block' && (
       <View style={styles.consequences}>
-        <Text style={CommonStyle.fontMedium14Grey}>{name} will no longer be able to:</Text>
+        <Text style={CommonStyle.fontMedium14Grey}>
+          {LEFT_TO_RIGHT}
+          {name} will no longer be able to:
+        </Text>
         {BLOCKED_FROM.map((text) => (
           <View key={text} style={styles.consequence}>
             <Text style={CommonStyle.fontRegular13}>•</Text>
