@@ -106,6 +106,23 @@ test('what was written and chosen survives a failed send and a late default', as
   ]);
 });
 
+test('a post goes out behind whatever is opened meanwhile', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'CreatePost');
+  await field(page).fill('On my way');
+  const answer = await server.hold(SUBMIT);
+  await button(page, 'Publish').click();
+  await answer.arrived();
+  await openRoute(page, 'SavedPost');
+  const renewed = page.waitForResponse('**/api/dashboard');
+  await answer.release();
+  await renewed;
+  await expectRoute(page, 'SavedPost');
+  await page.goBack();
+  await expectRoute(page, 'Dashboard');
+  await expect(page.getByRole('article').first()).toContainText('On my way');
+});
+
 test('a picture that others could not see becomes one that they can, or is left out', async ({
   page,
   server,

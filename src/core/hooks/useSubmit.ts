@@ -10,24 +10,25 @@ export type Busy = boolean | number;
 /** A shorter upload doesn't say how far it is. */
 const LONG = 1000;
 
-/** Sends from one screen, one thing at a time, and hears how far it is. */
-function useSending() {
+/**
+ * Sends from one screen, one thing at a time, and hears how far it is. What `send` is given to do ends as
+ * it would also once the screen is closed.
+ */
+export function useSending() {
   const { busy, run } = useTask();
   const [percent, setPercent] = useState(0);
   const send = useCallback(
-    async <Data>(
-      work: (onProgress: (done: number) => void, isWanted: () => boolean) => Promise<Answer<Data>>,
-    ): Promise<Answer<Data>> => {
-      const answer = await run((isWanted) => {
+    <Result>(
+      work: (onProgress: (done: number) => void, isOpen: () => boolean) => Promise<Result>,
+    ) =>
+      run((isOpen) => {
         const begun = Date.now();
         setPercent(0);
         return work(
           (done) => Date.now() - begun > LONG && setPercent(Math.round(done * 100)),
-          isWanted,
+          isOpen,
         );
-      });
-      return answer ?? DROPPED;
-    },
+      }),
     [run],
   );
   return { busy: busy && (percent || true), send };
@@ -37,8 +38,12 @@ function useSending() {
 export function useSubmit() {
   const { busy, send } = useSending();
   const submit = useCallback(
-    <Data = unknown>(question: Question<Data>) =>
-      send((onProgress, isWanted) => ask({ isWanted, onProgress, ...question })),
+    async <Data = unknown>(question: Question<Data>): Promise<Answer<Data>> => {
+      const answer = await send((onProgress, isWanted) =>
+        ask({ isWanted, onProgress, ...question }),
+      );
+      return answer ?? DROPPED;
+    },
     [send],
   );
   return { busy, submit };
@@ -48,8 +53,8 @@ export function useSubmit() {
 export function useProfileSave() {
   const { busy, send } = useSending();
   const save = useCallback(
-    (form: Parameters<typeof saveOwnProfile>[0]) =>
-      send((onProgress) => saveOwnProfile({ onProgress, ...form })),
+    async (form: Parameters<typeof saveOwnProfile>[0]) =>
+      (await send((onProgress) => saveOwnProfile({ onProgress, ...form }))) ?? DROPPED,
     [send],
   );
   return { busy, save };

@@ -1,7 +1,8 @@
 import { ApiList } from '@/core/ApiList';
 import { feed, ownPosts } from '@/core/data/posts';
 import { usePrivacy } from '@/core/hooks/usePrivacy';
-import { useSubmit } from '@/core/hooks/useSubmit';
+import { useSending } from '@/core/hooks/useSubmit';
+import { ask } from '@/core/request';
 import { closeScreen, open } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 
@@ -18,16 +19,17 @@ const audienceTexts: AudienceTexts = {
 /** Writes a new post, which then stands at the top of the feed. */
 export function CreatePost({ route }: ScreenProps<'CreatePost'>) {
   const { privacy } = usePrivacy();
-  const { busy, submit } = useSubmit();
+  const { busy, send } = useSending();
 
-  async function publish({ files, ...texts }: PostContent) {
-    const fields = { ...texts, 'files[]': files };
-    const answer = await submit({ path: ApiList.SUBMIT_POST, fields, retry: true });
-    if (answer.kind !== 'done') return;
-    void feed.renew();
-    void ownPosts.renew();
-    if (closeScreen(route)) open('Dashboard', { backToTop: 'yes' });
-  }
+  const publish = ({ files, ...texts }: PostContent) =>
+    void send(async (onProgress) => {
+      const fields = { ...texts, 'files[]': files };
+      const answer = await ask({ path: ApiList.SUBMIT_POST, fields, retry: true, onProgress });
+      if (answer.kind !== 'done') return;
+      void feed.renew();
+      void ownPosts.renew();
+      if (closeScreen(route)) open('Dashboard', { backToTop: 'yes' });
+    });
 
   return (
     <PostForm

@@ -3,7 +3,8 @@ import { Page } from '@/components/Page';
 import { ApiList } from '@/core/ApiList';
 import { feed, ownPosts, posts } from '@/core/data/posts';
 import { useLoad } from '@/core/hooks/useLoad';
-import { useSubmit } from '@/core/hooks/useSubmit';
+import { useSending } from '@/core/hooks/useSubmit';
+import { ask } from '@/core/request';
 import { closeScreen, open } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 
@@ -49,25 +50,27 @@ interface EditorProps {
 }
 
 function Editor({ post, onSaved }: EditorProps) {
-  const { busy, submit } = useSubmit();
+  const { busy, send } = useSending();
 
-  async function save({ files, ...texts }: PostContent) {
-    // Of a changed post, the server takes every new video as this.
-    const named = files.map((file) =>
-      file.type.startsWith('video/') ? { ...file, type: 'video/mp4' } : file,
-    );
-    const answer = await submit({
-      path: ApiList.UPADTE_POST,
-      fields: { ...texts, post_id: post.id, ref_id: post.ref_id, 'files[]': named },
-      retry: true,
+  const save = ({ files, ...texts }: PostContent) =>
+    void send(async (onProgress) => {
+      // Of a changed post, the server takes every new video as this.
+      const named = files.map((file) =>
+        file.type.startsWith('video/') ? { ...file, type: 'video/mp4' } : file,
+      );
+      const answer = await ask({
+        path: ApiList.UPADTE_POST,
+        fields: { ...texts, post_id: post.id, ref_id: post.ref_id, 'files[]': named },
+        retry: true,
+        onProgress,
+      });
+      if (answer.kind !== 'done') return;
+      posts.change(post.id, (now) => ({ ...now, ...texts }));
+      void feed.renew();
+      // The profile reads the own posts anew.
+      if (onSaved()) open('ProfileMain', { refreshed: Date.now() });
+      else void ownPosts.renew();
     });
-    if (answer.kind !== 'done') return;
-    posts.change(post.id, (now) => ({ ...now, ...texts }));
-    void feed.renew();
-    // The profile reads the own posts anew.
-    if (onSaved()) open('ProfileMain', { refreshed: Date.now() });
-    else void ownPosts.renew();
-  }
 
   return (
     <PostForm

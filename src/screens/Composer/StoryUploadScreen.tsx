@@ -11,11 +11,11 @@ import { ProgressBar } from '@/components/ProgressBar';
 import { edges } from '@/components/safeArea';
 import { height, moderateScale } from '@/components/ScreenSizing';
 import { ApiList } from '@/core/ApiList';
-import { useSubmit } from '@/core/hooks/useSubmit';
-import { useTask } from '@/core/hooks/useTask';
+import { useSending } from '@/core/hooks/useSubmit';
 import { ManageData } from '@/core/ManageData';
 import { filled, list, text } from '@/core/records/shape';
 import type { StoryFile } from '@/core/records/stories';
+import { ask } from '@/core/request';
 import { closeScreen, goBack } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 import { type FilePart, releaseFile } from '@/platform/files';
@@ -65,37 +65,39 @@ export function StoryUploadScreen({ route }: ScreenProps<'StoryUploadScreen'>) {
 }
 
 /**
- * Uploads the files and shares them as a story. What is uploaded by then isn't uploaded
- * again at a next try.
+ * Uploads the files and shares them as a story, also when the page is closed meanwhile. What is uploaded
+ * by then isn't uploaded again at a next try.
  */
 function useStoryUpload(files: FilePart[], onShared: () => void) {
-  const { busy: uploading, submit } = useSubmit();
-  const { busy: sharing, run } = useTask();
+  const { busy, send } = useSending();
   const uploaded = useRef<StoryFile[]>(undefined);
 
-  async function upload(): Promise<StoryFile[] | undefined> {
-    const answer = await submit({
-      path: ApiList.STATUS_UPLOAD,
-      fields: { 'image[]': files },
-      reads: filled(list(text)),
-      retry: true,
-    });
-    if (answer.kind !== 'done') return undefined;
-    const name = `${Date.now()}_${ManageData.LoginUserID}`;
-    return answer.data.map((uri, index) => ({
-      uri,
-      id: `${name}_${index}`,
-      type: files[index]?.type ?? '',
-    }));
-  }
-
   const share = () =>
-    run(async () => {
-      uploaded.current ??= await upload();
+    send(async (onProgress) => {
+      uploaded.current ??= await upload(files, onProgress);
       if (uploaded.current && (await postStory(uploaded.current))) onShared();
     });
+  return { busy, share };
+}
 
-  return { busy: uploading || sharing, share };
+async function upload(
+  files: FilePart[],
+  onProgress: (done: number) => void,
+): Promise<StoryFile[] | undefined> {
+  const answer = await ask({
+    path: ApiList.STATUS_UPLOAD,
+    fields: { 'image[]': files },
+    reads: filled(list(text)),
+    retry: true,
+    onProgress,
+  });
+  if (answer.kind !== 'done') return undefined;
+  const name = `${Date.now()}_${ManageData.LoginUserID}`;
+  return answer.data.map((uri, index) => ({
+    uri,
+    id: `${name}_${index}`,
+    type: files[index]?.type ?? '',
+  }));
 }
 
 const styles = StyleSheet.create({
