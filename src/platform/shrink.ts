@@ -14,7 +14,7 @@ async function drawSmaller(file: FilePart, widest: number): Promise<FilePart> {
   const whole = await work.renderAsync();
   const small = await (whole.width > widest ? work.resize({ width: widest }) : work).renderAsync();
   const { uri } = await small.saveAsync({ format: SaveFormat.JPEG });
-  // The phone would keep them for as long as the app has room for their names.
+  // Otherwise each stays in the phone's memory until the app happens to tidy up.
   [whole, small, work].forEach((drawn) => drawn.release());
   return { ...file, uri, type: 'image/jpeg' };
 }
