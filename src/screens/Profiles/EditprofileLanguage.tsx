@@ -9,7 +9,8 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { useSearch } from '@/core/hooks/useSearch';
 import { useProfileSave } from '@/core/hooks/useSubmit';
 import { list, type Of, record, text } from '@/core/records/shape';
-import { goBack } from '@/navigation/open';
+import { closeScreen } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/routes';
 import { OwnProfile } from '@/shared/people/OwnProfile';
 
 import { useDraft } from './useDraft';
@@ -21,15 +22,22 @@ const language = record({ name: { read: (given) => text.read(given) || undefined
 const nameOf = ({ name }: Of<typeof language>) => name;
 
 /** Chooses the languages of the own profile, beginning with those that it has. */
-export const EditprofileLanguage = () => (
+export const EditprofileLanguage = ({ route }: ScreenProps<'EditprofileLanguage'>) => (
   <OwnProfile title={TITLE}>
     {({ profile_emits }) => (
-      <Choice present={profile_emits.language.map((entry) => ({ name: entry.language }))} />
+      <Choice
+        route={route}
+        present={profile_emits.language.map((entry) => ({ name: entry.language }))}
+      />
     )}
   </OwnProfile>
 );
 
-function Choice({ present }: { present: Of<typeof language>[] }) {
+interface ChoiceProps extends ScreenProps<'EditprofileLanguage'> {
+  present: Of<typeof language>[];
+}
+
+function Choice({ route, present }: ChoiceProps) {
   const { text: typed, search, type } = useSearch();
   const languages = useLoad({
     path: ApiList.LANGUAGE_LIST,
@@ -42,7 +50,7 @@ function Choice({ present }: { present: Of<typeof language>[] }) {
   async function finish() {
     const fields = { language: chosen.map(nameOf).join(',') };
     const answer = await save({ path: ApiList.UPDATE_BASIC_PROFILE, fields });
-    if (answer.kind === 'done') goBack();
+    if (answer.kind === 'done') closeScreen(route);
   }
 
   return (

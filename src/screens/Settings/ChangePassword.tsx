@@ -12,7 +12,8 @@ import { ConstantData } from '@/core/ConstantData';
 import { passwordFault } from '@/core/formRules';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { showToast } from '@/core/toast';
-import { goBack, open } from '@/navigation/open';
+import { closeScreen, open } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/routes';
 
 import { PasswordFields } from './components/PasswordFields';
 import { SettingsPage } from './components/SettingsPage';
@@ -25,7 +26,7 @@ const labels = {
 };
 
 /** Changes the password with the help of the present one, or of a code where that is forgotten. */
-export function ChangePassword() {
+export function ChangePassword({ route }: ScreenProps<'ChangePassword'>) {
   const [form, fill] = useState({ old_password: '', new_password: '', confirm_password: '' });
   const faults = useFaults({
     old_password: form.old_password
@@ -44,7 +45,7 @@ export function ChangePassword() {
   async function update() {
     if (faults.found()) return;
     const path = ApiList.CHANGE_PASSWORD_AFTER_LOGIN;
-    if (await changePassword({ path, fields: form })) goBack();
+    if (await changePassword({ path, fields: form })) closeScreen(route);
   }
 
   async function sendCode() {

@@ -7,7 +7,7 @@ import { Loaded } from '@/components/Loaded';
 import { savePrivacy } from '@/core/data/privacy';
 import { usePrivacy } from '@/core/hooks/usePrivacy';
 import { useTask } from '@/core/hooks/useTask';
-import { goBack } from '@/navigation/open';
+import { closeScreen } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 
 import { audienceQuestions } from './audiences';
@@ -24,7 +24,7 @@ export function PostProfileDetail({ route }: ScreenProps<'PostProfileDetail'>) {
   async function save() {
     const code = Number(chosen ?? privacy?.[question]);
     const answer = await run(() => savePrivacy(question, code));
-    if (answer?.kind === 'done') goBack();
+    if (answer?.kind === 'done') closeScreen(route);
   }
 
   return (
