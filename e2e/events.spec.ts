@@ -54,8 +54,11 @@ test('an event that is found by its name is booked once, and its ticket has the 
 
   await button(page, 'One seat more').click();
   await button(page, 'One seat more').click();
+  // The connection is lost as soon as the seats are booked.
+  await server.rule({ path: 'api/OrderHistory', drop: true, times: 5 });
   await button(page, 'Book').dblclick();
   await expect(page.getByText('Total Tickets : 2')).toBeVisible();
+  await expect(page.getByRole('img', { name: /^QR code of ticket/ })).toBeVisible();
 
   const { upcoming } = await eventsOf(page, 'api/eventlist');
   const event = upcoming.findLast(({ name }) => name === 'Midnight Psalms')!;

@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { ApiList } from '@/core/ApiList';
 import { useTask } from '@/core/hooks/useTask';
-import type { BookingForm } from '@/core/records/events';
+import type { BookingForm, TicketedEvent } from '@/core/records/events';
 import { ask } from '@/core/request';
 import { showToast } from '@/core/toast';
 import { open, resetTo } from '@/navigation/open';
@@ -17,7 +17,8 @@ export function useBooking({ token, ticket }: Pick<Booker, 'token' | 'ticket'>) 
   const { busy, run } = useTask();
   const [refusal, setRefusal] = useState('');
 
-  const book = (form: BookingForm) =>
+  /** With the event at hand, the ticket doesn't wait for another answer. */
+  const book = (form: BookingForm, event?: TicketedEvent) =>
     run(async (isOpen) => {
       const answer = await ask({
         path: ApiList.EVENT_ORDER_BOOKING,
@@ -29,7 +30,9 @@ export function useBooking({ token, ticket }: Pick<Booker, 'token' | 'ticket'>) 
       const isInFront = isOpen() && screen.isFocused();
       if (answer.kind === 'done') {
         showToast(answer.reply.message);
-        if (isInFront) open(ticket, { ticket_id: String(answer.reply.ticket_id) });
+        const ticket_id = String(answer.reply.ticket_id);
+        const ITEMDATA_BOOK = event && { ...event, ticket_id, booked_seat: form.no_seat };
+        if (isInFront) open(ticket, { ticket_id, ITEMDATA_BOOK });
       } else if (answer.kind === 'refused') {
         if (isInFront) setRefusal(answer.reply.message!);
         else showToast(answer.reply.message);

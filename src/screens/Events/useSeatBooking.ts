@@ -48,7 +48,7 @@ export function useSeatBooking(
     const { id: event_id, name: event_name, no_seat: total_seat = 0 } = event;
     const form = { event_id, no_seat: chosen, total_seat, event_name };
     if (isUnknownGuest) return open('GuestRegister', { formData: form });
-    const answer = await book(form);
+    const answer = await book(form, event);
     if (answer?.kind === 'done' || answer?.kind === 'refused') {
       changeData((now) => ({ ...now, ...counts.read(answer.reply) }));
     } else if (answer?.kind === 'noAnswer') {

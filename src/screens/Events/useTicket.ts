@@ -23,6 +23,7 @@ export function useTicket(
     quiet: known ? true : undefined,
   });
   const fresh = data?.[0];
+  const ticket = fresh ?? known;
 
   useEffect(() => {
     void keptBookings(token)
@@ -30,8 +31,8 @@ export function useTicket(
       .then((kept) => setKnown((now) => now ?? kept));
   }, [token, ticket_id]);
   useEffect(() => {
-    if (fresh) void keptBookings(token).keep(fresh);
-  }, [token, fresh]);
+    if (ticket) void keptBookings(token).keep(ticket);
+  }, [token, ticket]);
 
-  return { ticket: fresh ?? known, failed: failed || (data !== null && !fresh), reload };
+  return { ticket, failed: failed || (data !== null && !fresh), reload };
 }
