@@ -115,6 +115,39 @@ test('a member learns why seats are refused, and whether they are booked when th
   expect(await sentTo(server, ORDER)).toHaveLength(2);
 });
 
+test('an older record of an event books nothing twice, and seats of another phone are not taken for new ones', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await openTab(page);
+  const event = button(page, /Songs by Candlelight.*Artist/);
+  const more = button(page, 'One seat more');
+  await event.click();
+  await more.click();
+  const late = await server.hold(ORDER);
+  await button(page, 'Book').click();
+  await late.arrived();
+  await page.goBack();
+  await server.rule({ path: 'api/event', drop: true });
+  await event.click();
+  await expect(page.getByText('The seats could not be loaded.')).toBeVisible();
+  await button(page, 'Try again').click();
+  await expect(page.getByText('1/5')).toBeVisible();
+  await late.release();
+
+  await more.click();
+  await more.click();
+  const [{ headers, fields }] = await server.requests(ORDER);
+  const { accesstoken } = headers!;
+  const form = { ...(fields as Record<string, string>) };
+  await page.request.post(`/${ORDER}`, { headers: { token: appToken, accesstoken }, form });
+  await server.rule({ path: ORDER, drop: true });
+  await button(page, 'Book').click();
+  await expect(page.getByText('2/5')).toBeVisible();
+  await expect(page.getByText(/ticket is in your booking history/)).toHaveCount(0);
+});
+
 test('each week shows its own events, also when its answer comes late or not at all', async ({
   page,
   server,

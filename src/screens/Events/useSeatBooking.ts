@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 
 import type { TicketedEvent } from '@/core/records/events';
 import { number, someOf } from '@/core/records/shape';
@@ -15,10 +15,12 @@ import type { useEvent } from './useEvent';
 /** How many seats are taken now; an answer may leave them out. */
 const counts = someOf({ booked_seat: number, user_booked_seat: number });
 
+export type EventLoading = Omit<ReturnType<typeof useEvent>, 'event'>;
+
 /** The seats that somebody chooses at an event, and their way to a ticket. */
 export function useSeatBooking(
   event: TicketedEvent,
-  { reload, changeData }: Pick<ReturnType<typeof useEvent>, 'reload' | 'changeData'>,
+  { loading, failed, reload, changeData }: EventLoading,
   booker: Booker,
 ) {
   const { busy, book, dialog } = useBooking(booker);
@@ -26,23 +28,23 @@ export function useSeatBooking(
     ({ guestLoginReducer }) => booker.token === 'guest' && !guestLoginReducer.guestLoginInfo,
   );
   const [wanted, choose] = useState(0);
-  /** How many seats they had when the answer to a booking was lost, until the server has told. */
-  const [hadInDoubt, setInDoubt] = useState<number | null>(null);
+  /** How many seats they have if a booking was made whose answer is lost, until the server has told. */
+  const [inDoubt, setInDoubt] = useState<number | null>(null);
   useFocusEffect(useCallback(() => choose(0), []));
 
   const seats = seatsOf(event);
   // Others may have taken some of them meanwhile.
   const chosen = Math.min(wanted, seats?.most ?? 0);
 
-  async function lookAgain(had: number) {
-    setInDoubt(had);
-    const now = await reload();
-    if (!now) return;
+  const booked = seats?.booked ?? 0;
+  const isSettled = inDoubt !== null && !loading && !failed;
+  useEffect(() => {
+    if (!isSettled) return;
     setInDoubt(null);
-    if ((now.user_booked_seat ?? 0) <= had) return;
+    if (booked < inDoubt) return;
     choose(0);
     showToast('Your seats are booked. The ticket is in your booking history.');
-  }
+  }, [isSettled, inDoubt, booked]);
 
   async function press() {
     const { id: event_id, name: event_name, no_seat: total_seat = 0 } = event;
@@ -52,7 +54,8 @@ export function useSeatBooking(
     if (answer?.kind === 'done' || answer?.kind === 'refused') {
       changeData((now) => ({ ...now, ...counts.read(answer.reply) }));
     } else if (answer?.kind === 'noAnswer') {
-      await lookAgain(seats?.booked ?? 0);
+      setInDoubt(booked + chosen);
+      await reload();
     }
   }
 
@@ -63,6 +66,6 @@ export function useSeatBooking(
     busy,
     book: press,
     dialog,
-    lookAgain: hadInDoubt === null ? null : () => lookAgain(hadInDoubt),
+    isInDoubt: inDoubt !== null,
   };
 }

@@ -10,43 +10,44 @@ import type { TicketedEvent } from '@/core/records/events';
 import type { Booker } from '../booker';
 import type { Seats } from '../seats';
 import { hasBegun, isOver } from '../texts';
-import type { useEvent } from '../useEvent';
-import { useSeatBooking } from '../useSeatBooking';
+import { type EventLoading, useSeatBooking } from '../useSeatBooking';
 import { SeatCounter } from './SeatCounter';
 
 interface BookingBarProps {
   event: TicketedEvent;
-  loading: Pick<ReturnType<typeof useEvent>, 'loading' | 'failed' | 'reload' | 'changeData'>;
+  loading: EventLoading;
   booker: Booker;
 }
 
 /** Below an event: its seats, and the way to some of them for as long as they can be booked. */
 export function BookingBar({ event, loading, booker }: BookingBarProps) {
-  const { seats, lookAgain, dialog, ...choice } = useSeatBooking(event, loading, booker);
+  const { seats, isInDoubt, dialog, ...choice } = useSeatBooking(event, loading, booker);
+  // An opener's record may be older than a booking of theirs: only the server tells what they have.
+  const isTold = loading.reply !== null;
   const content = () => {
     if (isOver(event)) return <Notice>Event has been ended!</Notice>;
     if (hasBegun(event.event_date))
       return <Notice>This event has begun. Booking is closed.</Notice>;
-    if (lookAgain) {
+    if (isInDoubt) {
       return (
         <>
           <Notice>We don't know yet whether your seats are booked.</Notice>
           <ButtonComp
             title="Ask again"
             disabled={loading.loading}
-            onPress={() => void lookAgain()}
+            onPress={() => void loading.reload()}
           />
         </>
       );
     }
     return (
       <Loaded
-        value={seats}
+        value={isTold || loading.loading ? seats : null}
         failed={!loading.loading}
         failedText="The seats could not be loaded."
         onRetry={loading.reload}
       >
-        {(known) => <SeatChoice {...choice} seats={known} booker={booker} />}
+        {(known) => <SeatChoice {...choice} seats={known} isTold={isTold} booker={booker} />}
       </Loaded>
     );
   };
@@ -63,11 +64,13 @@ interface SeatChoiceProps extends Pick<
   'chosen' | 'choose' | 'busy' | 'book'
 > {
   seats: Seats;
+  isTold: boolean;
   booker: Booker;
 }
 
-function SeatChoice({ seats, chosen, choose, busy, book, booker }: SeatChoiceProps) {
+function SeatChoice({ seats, isTold, chosen, choose, busy, book, booker }: SeatChoiceProps) {
   const { left, own, booked, most } = seats;
+  const isReady = isTold && chosen > 0 && !busy;
   const had = booker.token === 'member' ? 'Already You Booked Seats' : 'Already Booked Seats';
   return (
     <>
@@ -86,9 +89,9 @@ function SeatChoice({ seats, chosen, choose, busy, book, booker }: SeatChoicePro
       {most > 0 && (
         <ButtonComp
           title={busy ? 'Booking …' : 'Book'}
-          disabled={chosen === 0 || busy}
+          disabled={!isReady}
           onPress={() => void book()}
-          btnContainerStyle={[styles.book, (chosen === 0 || busy) && styles.off]}
+          btnContainerStyle={[styles.book, !isReady && styles.off]}
         />
       )}
     </>
