@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
@@ -98,6 +99,7 @@ export function FriendsProfileMain({ route }: ScreenProps<'FriendsProfileMain'>)
  * Whom one blocks, one leaves.
  */
 function useDeeds(member: UserProfileData | undefined, onDone: () => unknown) {
+  const screen = useNavigation();
   const { busy, run } = useTask();
   async function act(deed: Deed) {
     if (!member) return false;
@@ -106,7 +108,7 @@ function useDeeds(member: UserProfileData | undefined, onDone: () => unknown) {
     const isDone = await run(() => actOnPerson(person, deed, deed === 'ask' ? '' : undefined));
     if (!isDone) return false;
     void onDone();
-    if (deed === 'block') openOwnProfile();
+    if (deed === 'block' && screen.isFocused()) openOwnProfile();
     return true;
   }
   return { busy, act };
