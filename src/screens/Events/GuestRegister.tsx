@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { BackLink } from '@/components/BackLink';
 import { DarkPage } from '@/components/DarkPage';
 import { FilteredField, keep } from '@/components/FilteredField';
 import { ImageAssets } from '@/components/ImageAssets';
@@ -9,7 +10,7 @@ import { ApiList } from '@/core/ApiList';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { guestRequest } from '@/core/records/events';
 import { useStore } from '@/core/store/Store';
-import { closeScreen, open } from '@/navigation/open';
+import { closeScreen, goBack, open } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 import { platformName } from '@/platform/device';
 import { PersonFields } from '@/shared/account/PersonFields';
@@ -96,6 +97,7 @@ export function GuestRegister({ route }: ScreenProps<'GuestRegister'>) {
         submitBehavior="blurAndSubmit"
       />
       <WhiteButton title="Continue" onPress={() => void send()} />
+      <BackLink onPress={goBack} />
     </DarkPage>
   );
 }
