@@ -81,6 +81,8 @@ test('whoever deletes a post by keyboard goes on with the next', async ({ page }
   await signedIn(page, 'anna');
   await openRoute(page, 'ProfileMain');
   const options = (text: string) => post(page, text).getByRole('button', { name: 'Post options' });
+  // The list draws its posts one after the other.
+  await expect(options(PRAYER)).toBeAttached();
   await options(SCHOOL).press('Enter');
   await page.getByRole('button', { name: /^Delete Post/ }).press('Enter');
   await button(page, 'Confirm').press('Enter');

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import {
   ScrollView,
   type ScrollViewInstance,
@@ -31,7 +31,7 @@ interface BottomSheetProps {
    * content; one that holds a list needs it, and is then pulled down by its head alone.
    */
   height?: number;
-  /** Holds a form, which scrolls where it has no room. This one too is pulled down by its head alone. */
+  /** Holds a form. This one too is pulled down by its head alone. */
   form?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -39,10 +39,11 @@ interface BottomSheetProps {
 /** A white sheet from the lower edge, open while it is mounted. It gives way to the keyboard. */
 export function BottomSheet(props: BottomSheetProps) {
   const { children, onClose, title, label, height, form = false, style } = props;
+  const [tight, setTight] = useState(false);
   return (
     <Overlay
       place="sheet"
-      pulledByHandle={form || height !== undefined}
+      pulledByHandle={form || tight || height !== undefined}
       onClose={onClose}
       label={title ?? label}
     >
@@ -54,14 +55,32 @@ export function BottomSheet(props: BottomSheetProps) {
         ]}
       >
         <Head title={title} onClose={onClose} />
-        {form ? <SheetForm>{children}</SheetForm> : children}
+        {height === undefined ? (
+          <Content form={form} tight={tight} onTight={setTight}>
+            {children}
+          </Content>
+        ) : (
+          children
+        )}
       </View>
     </Overlay>
   );
 }
 
-function SheetForm({ children }: Pick<BottomSheetProps, 'children'>) {
+interface ContentProps {
+  form: boolean;
+  /** There is more than fits into the window: only then it scrolls. */
+  tight: boolean;
+  onTight: (tight: boolean) => void;
+  children: ReactNode;
+}
+
+function Content({ form, tight, onTight, children }: ContentProps) {
   const page = useRef<ScrollViewInstance>(null);
+  const room = useRef(0);
+  const size = useRef(0);
+  const compare = () => onTight(size.current > room.current + 1);
+
   /** The keyboard has taken room. Browsers, which don't tell the field, show it themselves. */
   const showTyping = () => {
     const field = TextInput.State.currentlyFocusedInput?.();
@@ -70,9 +89,19 @@ function SheetForm({ children }: Pick<BottomSheetProps, 'children'>) {
   return (
     <ScrollView
       ref={page}
+      scrollEnabled={form || tight}
       keyboardShouldPersistTaps="handled"
-      onLayout={showTyping}
-      contentContainerStyle={styles.form}
+      onLayout={({ nativeEvent }) => {
+        room.current = nativeEvent.layout.height;
+        compare();
+        showTyping();
+      }}
+      onContentSizeChange={(_width, height) => {
+        size.current = height;
+        compare();
+      }}
+      style={styles.content}
+      contentContainerStyle={form && styles.form}
     >
       <FormPageContext value={page}>{children}</FormPageContext>
     </ScrollView>
@@ -103,6 +132,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.Common_White,
     overflow: 'hidden',
   },
+  content: { flexGrow: 0 },
   grab: { alignItems: 'center', paddingTop: moderateScale(10), paddingBottom: moderateScale(12) },
   bar: {
     width: '40%',
