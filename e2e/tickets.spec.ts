@@ -91,6 +91,7 @@ test('a visitor tells who they are, and the seats are booked with the code that 
   await button(page, 'Continue').click();
 
   const code = page.getByRole('textbox', { name: '6 digit code' });
+  await expect(code).toBeFocused();
   await code.fill('000000');
   await button(page, 'Verify').click();
   await expect(code).toHaveValue('');

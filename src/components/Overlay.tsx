@@ -57,29 +57,40 @@ const HostContext = createContext<Host | null>(null);
 /** Draws everything that lies over the screens, one above the other, at the root of the app. */
 export function OverlayHost({ children }: { children: ReactNode }) {
   const [entries, setEntries] = useState<Entry[]>([]);
-  const host = useMemo<Host>(
-    () => ({
-      show: (id, props) =>
+  const screens = useRef<ViewInstance & { inert?: boolean }>(null);
+  const host = useMemo<Host>(() => {
+    const open = new Set<string>();
+    /** A screen that opens as the last layer goes has a field that takes the focus before the next render. */
+    const freeScreens = () => {
+      if (screens.current) screens.current.inert = open.size > 0;
+    };
+    return {
+      show: (id, props) => {
+        open.add(id);
+        freeScreens();
         setEntries((now) => {
           const entry = { ...props, id, leaving: false };
           return now.some((other) => other.id === id)
             ? now.map((other) => (other.id === id ? entry : other))
             : [...now, entry];
-        }),
-      hide: (id) =>
+        });
+      },
+      hide: (id) => {
+        open.delete(id);
+        freeScreens();
         setEntries((now) =>
           now.map((entry) => (entry.id === id ? { ...entry, leaving: true } : entry)),
-        ),
-    }),
-    [],
-  );
+        );
+      },
+    };
+  }, []);
   const remove = (id: string) =>
     setEntries((now) => now.filter((entry) => entry.id !== id || !entry.leaving));
   const top = entries.findLastIndex(({ leaving }) => !leaving);
 
   return (
     <HostContext.Provider value={host}>
-      <View style={styles.fill} {...outOfReach(top >= 0)}>
+      <View ref={screens} style={styles.fill} {...outOfReach(top >= 0)}>
         {children}
       </View>
       {entries.map((entry, index) => (
