@@ -3,6 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 
 import { useAppInFront } from '@/core/hooks/useAppInFront';
 import { useTask } from '@/core/hooks/useTask';
+import { tokenOf } from '@/core/request';
 import { useStore } from '@/core/store/Store';
 
 import type { Booker } from './booker';
@@ -26,7 +27,7 @@ export function useEventLists({ token }: Booker) {
     useCallback(() => {
       if (!isAppInFront) return;
       if (!areEventsFresh()) void load();
-      void getEventNotificationCount(token);
+      if (tokenOf(token)) void getEventNotificationCount(token);
     }, [load, token, isAppInFront]),
   );
   return {
