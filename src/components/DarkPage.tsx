@@ -5,6 +5,7 @@ import type { Busy } from '@/core/hooks/useSubmit';
 import { Colors } from './Colors';
 import { CommonStyle } from './CommonStyle';
 import { FormPage } from './FormPage';
+import { Header } from './Header';
 import { Pictures } from './ImageAssets';
 import { Picture } from './Picture';
 import { ProgressBar } from './ProgressBar';
@@ -18,6 +19,8 @@ export const PAGE_MARGIN = moderateScale(24);
 interface DarkPageProps {
   /** Each line stands on its own. */
   heading: string;
+  /** Puts an arrow before the heading, which returns to the previous screen. */
+  hasArrow?: boolean;
   /** The dim line below the heading. */
   text?: string;
   /** Lays a short form in the middle of the page instead of at its top. */
@@ -32,6 +35,7 @@ interface DarkPageProps {
 /** A form on the dark background picture, as all are before somebody is signed in. */
 export function DarkPage({
   heading,
+  hasArrow = false,
   text,
   centred = false,
   busy = false,
@@ -45,9 +49,13 @@ export function DarkPage({
       <FormPage centred={centred} contentContainerStyle={styles.page}>
         <View style={[styles.form, centred && styles.centred]}>
           <View style={styles.head}>
-            <Text role="heading" style={CommonStyle.mainHeading}>
-              {heading}
-            </Text>
+            {hasArrow ? (
+              <Header title={heading} style={styles.header} />
+            ) : (
+              <Text role="heading" style={CommonStyle.mainHeading}>
+                {heading}
+              </Text>
+            )}
             {text !== undefined && <Text style={[CommonStyle.subHeader, styles.text]}>{text}</Text>}
           </View>
           {children}
@@ -71,5 +79,6 @@ const styles = StyleSheet.create({
   centred: { justifyContent: 'center' },
   // A text that is translucent as a whole loses its descenders in some browsers.
   text: { opacity: 1, color: Colors.White_Opacity_68 },
+  header: { paddingHorizontal: 0 },
   head: { gap: moderateScale(8), marginBottom: moderateScale(14) },
 });

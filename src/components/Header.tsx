@@ -12,16 +12,19 @@ import {
 
 import { Colors } from './Colors';
 import { CommonStyle } from './CommonStyle';
-import { ImageAssets } from './ImageAssets';
+import { Icon } from './Icon';
+import { ImageAssets, type PictureSource } from './ImageAssets';
 import { PressArea } from './PressArea';
 import { moderateScale } from './ScreenSizing';
 
-interface HeaderProps {
+export interface HeaderProps {
   /** Left out, its place belongs to what stands at the right. */
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   /** Below the title, such as how many rows are chosen. */
   detail?: string;
+  /** Before the detail, which then keeps to one line. */
+  detailIcon?: PictureSource;
   /** Without it the arrow returns to the previous screen. */
   onBack?: () => void;
   hideArrow?: boolean;
@@ -39,6 +42,7 @@ export function Header({
   title,
   titleStyle,
   detail,
+  detailIcon,
   onBack,
   hideArrow = false,
   quiet = false,
@@ -70,9 +74,18 @@ export function Header({
               {title}
             </Text>
             {detail !== undefined && (
-              <Text role="status" style={CommonStyle.fontRegular12White}>
-                {detail}
-              </Text>
+              <View style={styles.detail}>
+                {detailIcon !== undefined && (
+                  <Icon source={detailIcon} size={12} color={Colors.Common_White} />
+                )}
+                <Text
+                  role="status"
+                  numberOfLines={detailIcon === undefined ? undefined : 1}
+                  style={[CommonStyle.fontRegular12White, styles.detailText]}
+                >
+                  {detail}
+                </Text>
+              </View>
             )}
           </View>
         )}
@@ -101,4 +114,6 @@ const styles = StyleSheet.create({
     paddingLeft: EDGE,
   },
   texts: { flexShrink: 1 },
+  detail: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(4) },
+  detailText: { flexShrink: 1 },
 });

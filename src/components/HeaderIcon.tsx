@@ -1,4 +1,4 @@
-import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
+import { ActivityIndicator, Image, type ImageSourcePropType, StyleSheet } from 'react-native';
 
 import { Colors } from './Colors';
 import { CommonStyle } from './CommonStyle';
@@ -9,17 +9,23 @@ export interface HeaderIconProps {
   /** What pressing it does, for those who don't see it. */
   label: string;
   onPress: () => void;
+  /** Turns until that is done. */
+  busy?: boolean;
 }
 
 /** A small picture at the right end of a header. */
-export const HeaderIcon = ({ picture, label, onPress }: HeaderIconProps) => (
-  <PressArea label={label} onPress={onPress} style={styles.area}>
-    <Image
-      source={picture}
-      resizeMode="contain"
-      tintColor={Colors.Common_White}
-      style={CommonStyle.rightIconViewBg}
-    />
+export const HeaderIcon = ({ picture, label, onPress, busy = false }: HeaderIconProps) => (
+  <PressArea label={label} aria-busy={busy} onPress={onPress} style={styles.area}>
+    {busy ? (
+      <ActivityIndicator color={Colors.Common_White} />
+    ) : (
+      <Image
+        source={picture}
+        resizeMode="contain"
+        tintColor={Colors.Common_White}
+        style={CommonStyle.rightIconViewBg}
+      />
+    )}
   </PressArea>
 );
 

@@ -3,16 +3,14 @@ import { Image, StyleSheet, TextInput, View } from 'react-native';
 
 import { Colors } from './Colors';
 import { CommonStyle } from './CommonStyle';
-import { Header } from './Header';
+import { Header, type HeaderProps } from './Header';
 import { Pictures } from './ImageAssets';
 import { PressArea } from './PressArea';
 import { moderateScale } from './ScreenSizing';
 
-interface SearchHeaderProps {
+interface SearchHeaderProps extends Pick<HeaderProps, 'detail' | 'detailIcon' | 'onBack'> {
   /** Without a title the field is always there. */
   title?: string;
-  /** Below the title. */
-  detail?: string;
   /** The text searched for; closing the field empties it. */
   search: string;
   onSearch: (text: string) => void;
@@ -20,8 +18,6 @@ interface SearchHeaderProps {
   onSubmit?: () => void;
   placeholder?: string;
   maxLength?: number;
-  /** Without it the arrow returns to the previous screen. */
-  onBack?: () => void;
   /** Gives the field the focus as it opens. */
   autoFocus?: boolean;
   /** Stands beside the search icon. */
@@ -31,15 +27,14 @@ interface SearchHeaderProps {
 /** A header whose title gives way to a search field. */
 export function SearchHeader({
   title,
-  detail,
   search,
   onSearch,
   onSubmit,
   placeholder = 'Search',
   maxLength = 30,
-  onBack,
   autoFocus = true,
   children,
+  ...header
 }: SearchHeaderProps) {
   const [opened, setOpen] = useState(false);
   const isFixed = title === undefined;
@@ -50,7 +45,7 @@ export function SearchHeader({
   };
 
   return (
-    <Header title={open ? undefined : title} detail={detail} onBack={onBack}>
+    <Header {...header} title={open ? undefined : title}>
       {open ? (
         <>
           <TextInput

@@ -1,4 +1,7 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { onBack } from '@/platform/back';
 
 import { Glyph } from './Glyph';
 import { Pictures } from './ImageAssets';
@@ -15,7 +18,10 @@ interface SuccessPopupProps {
   showButton?: boolean;
 }
 
-/** Says that a form has arrived. Lies over the screen that renders it after its own content. */
+/**
+ * Says that a form has arrived. Lies over the screen that renders it after its own content. The way back
+ * leads where the action does, and never into the form, which would look as if nothing had been sent.
+ */
 export function SuccessPopup({
   title = 'Success',
   description = 'Help request submitted successfully.',
@@ -23,6 +29,16 @@ export function SuccessPopup({
   onPress = () => undefined,
   showButton = false,
 }: SuccessPopupProps) {
+  const navigation = useContext(NavigationContext);
+  const act = useEffectEvent(() => {
+    onPress();
+    return true;
+  });
+  useEffect(() => {
+    navigation?.setOptions({ gestureEnabled: false });
+    return onBack(() => act());
+  }, [navigation]);
+
   return (
     <View style={styles.layer}>
       <View style={styles.card} role="alert">

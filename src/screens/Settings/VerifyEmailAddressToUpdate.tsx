@@ -1,65 +1,44 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
-import { BackLink } from '@/components/BackLink';
-import { CodeStep } from '@/components/CodeStep';
-import { DarkPage } from '@/components/DarkPage';
 import { SuccessPopup } from '@/components/SuccessPopup';
-import { WhiteButton } from '@/components/WhiteButton';
 import { ApiList } from '@/core/ApiList';
 import { saveOwnProfile } from '@/core/data/people';
 import { useTask } from '@/core/hooks/useTask';
-import { goBack, open } from '@/navigation/open';
+import { open } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
-import { onBack } from '@/platform/back';
-import { useSentCode } from '@/shared/codes/useSentCode';
+import { SentCodePage } from '@/shared/codes/SentCodePage';
 
 /** Saves how the member can be reached, once a code has shown that the new address is theirs. */
 export function VerifyEmailAddressToUpdate({ route }: ScreenProps<'VerifyEmailAddressToUpdate'>) {
   const { email, phone } = route.params.updateData;
-  const { busy, prove, step } = useSentCode({ email, type: 2, verifyEmailFor: 2 });
-  const saving = useTask();
+  const { busy, run } = useTask();
   const [saved, setSaved] = useState(false);
 
-  async function verify() {
-    if (!(await prove())) return;
-    const answer = await saving.run(() =>
+  async function save() {
+    const answer = await run(() =>
       saveOwnProfile({ path: ApiList.PROFILE_UPDATE_EMAIL_PHONE, fields: { email, phone } }),
     );
     setSaved(answer?.kind === 'done');
   }
 
-  // The form below, filled in as it was, would look as if nothing had been saved.
-  useEffect(() => (saved ? onBack(leave) : undefined), [saved]);
-
   return (
     <>
-      <DarkPage
+      <SentCodePage
         heading="Verify It's you"
         text="Enter 6 digit code sent your mail address."
-        busy={busy || saving.busy}
-      >
-        {!saved && (
-          <>
-            <CodeStep {...step} onSubmit={verify}>
-              <WhiteButton title="Verify" onPress={verify} />
-            </CodeStep>
-            <BackLink onPress={goBack} />
-          </>
-        )}
-      </DarkPage>
+        fields={{ email, type: 2, verifyEmailFor: 2 }}
+        onProved={() => void save()}
+        busy={busy}
+        isOver={saved}
+      />
       {saved && (
         <SuccessPopup
           showButton
           description="Contact information updated successfully."
           buttonText="Dismiss"
-          onPress={leave}
+          onPress={() => open('PersonalInfo')}
         />
       )}
     </>
   );
-}
-
-function leave() {
-  open('PersonalInfo');
-  return true;
 }

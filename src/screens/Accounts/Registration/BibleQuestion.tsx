@@ -7,6 +7,7 @@ import { DarkPage, PAGE_MARGIN } from '@/components/DarkPage';
 import { FormPageContext } from '@/components/FormPage';
 import { Loaded } from '@/components/Loaded';
 import { Pager } from '@/components/Pager';
+import { Panel } from '@/components/Panel';
 import { PressArea } from '@/components/PressArea';
 import { RadioMark } from '@/components/RadioMark';
 import { height, moderateScale, width } from '@/components/ScreenSizing';
@@ -18,8 +19,6 @@ import { useSubmit } from '@/core/hooks/useSubmit';
 import { filled, type Id, id, list, type Of, record, text } from '@/core/records/shape';
 import { showToast } from '@/core/toast';
 import { replace } from '@/navigation/open';
-
-import { Panel } from './components/Panel';
 
 const bibleQuestion = record({
   id,

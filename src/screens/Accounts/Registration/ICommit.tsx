@@ -6,6 +6,7 @@ import { CommonStyle } from '@/components/CommonStyle';
 import { DarkPage } from '@/components/DarkPage';
 import { Pictures } from '@/components/ImageAssets';
 import { Loaded } from '@/components/Loaded';
+import { Panel } from '@/components/Panel';
 import { Picture, pictureAddress } from '@/components/Picture';
 import { moderateScale } from '@/components/ScreenSizing';
 import { WhiteButton } from '@/components/WhiteButton';
@@ -16,7 +17,6 @@ import { record, text } from '@/core/records/shape';
 import { replace } from '@/navigation/open';
 
 import { ClipPlayer } from './components/ClipPlayer';
-import { Panel } from './components/Panel';
 
 const promise = record({ title: text, description: text, audio: text });
 

@@ -6,6 +6,7 @@ import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
 import { DarkPage } from '@/components/DarkPage';
 import { Pictures } from '@/components/ImageAssets';
+import { Panel } from '@/components/Panel';
 import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
 import { WhiteButton } from '@/components/WhiteButton';
@@ -15,7 +16,6 @@ import { DateTimePicker } from '@/platform/DateTimePicker';
 
 import { SetDataLogin } from '../signIn';
 import { DigitalTime } from './components/DigitalTime';
-import { Panel } from './components/Panel';
 
 /** The days by the names that the server gives their fields, one of them misspelt. */
 const DAYS = {

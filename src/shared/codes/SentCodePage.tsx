@@ -1,0 +1,49 @@
+import { BackLink } from '@/components/BackLink';
+import { CodeStep } from '@/components/CodeStep';
+import { DarkPage } from '@/components/DarkPage';
+import { WhiteButton } from '@/components/WhiteButton';
+import type { Busy } from '@/core/hooks/useSubmit';
+import type { FormFields } from '@/core/request';
+import { goBack } from '@/navigation/open';
+
+import { useSentCode } from './useSentCode';
+
+interface SentCodePageProps {
+  heading: string;
+  text: string;
+  /** Where the code goes, as `useSentCode` takes it. */
+  fields: FormFields;
+  /** What comes once the code is accepted. */
+  onProved: () => void;
+  /** While that is under way. */
+  busy?: Busy;
+  /** All is done: nothing is left to fill in. */
+  isOver?: boolean;
+}
+
+/** Takes the code that shows that an email address or a phone number is the person's own. */
+export function SentCodePage({
+  heading,
+  text,
+  fields,
+  onProved,
+  busy = false,
+  isOver = false,
+}: SentCodePageProps) {
+  const { busy: checking, prove, step } = useSentCode(fields);
+  const verify = async () => {
+    if (await prove()) onProved();
+  };
+  return (
+    <DarkPage heading={heading} text={text} busy={checking || busy}>
+      {!isOver && (
+        <>
+          <CodeStep {...step} onSubmit={() => void verify()}>
+            <WhiteButton title="Verify" onPress={() => void verify()} />
+          </CodeStep>
+          <BackLink onPress={goBack} />
+        </>
+      )}
+    </DarkPage>
+  );
+}
