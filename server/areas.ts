@@ -1,4 +1,5 @@
 import { accounts } from './accounts/index.ts';
+import { church } from './church/index.ts';
 import { core } from './core.ts';
 import { eventBooking } from './events/index.ts';
 import { feed } from './feed/index.ts';
@@ -20,6 +21,7 @@ const areas: Area[] = [
   core,
   ...accounts,
   ...feed,
+  church,
   storyArea,
   ...profiles,
   friends,

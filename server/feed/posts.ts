@@ -19,6 +19,8 @@ export interface Post {
   id: number;
   /** 0 for a guest. */
   author: number;
+  /** What a guest goes by. */
+  guest?: string;
   /** UTC */
   created_date: string;
   /** 1 a prayer request, 2 a call for help, 3 a testimony, 4 anything else. */

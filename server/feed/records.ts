@@ -19,6 +19,7 @@ export const refOf = ({ id }: Post) => 1000 + id;
 export const postRecord = (post: Post, viewer: Member) => ({
   id: post.id,
   ...byline(post.author),
+  ...(post.guest && { full_name: post.guest }),
   created_date: post.created_date,
   type: String(post.type),
   subject: post.subject,

@@ -1,14 +1,10 @@
-import { createHash } from 'node:crypto';
-
 import { type Area, type Call, done, forMember, refused, type Upload } from '../frame.ts';
 import { friendsOf } from '../friends/relations.ts';
 import { type Member, memberById } from '../members.ts';
 import { type News, notify } from '../notifications.ts';
-import { untilReset } from '../table.ts';
-import { MINUTE } from '../times.ts';
-import { uploadAt } from '../uploads.ts';
 import { addPost, audienceOf, canSee, fileOf, type Post, POST_GONE, posts } from './posts.ts';
 import { postRecord, refOf } from './records.ts';
+import { forgetLastForm, writeOnce } from './writeOnce.ts';
 
 export const shareNews = (post: Post): News => {
   const from = memberById(post.author)!;
@@ -21,37 +17,17 @@ export const shareNews = (post: Post): News => {
   };
 };
 
+/** Tells an author's friends that there is something new for them. */
+export const tellFriends = (post: Post) =>
+  friendsOf(post.author)
+    .filter((friend) => canSee(post, friend))
+    .forEach(({ id }) => notify(id, shareNews(post)));
+
 type MemberCall = Call & { member: Member };
 
-/** The app waits a minute for an answer before it sends a form once more. */
-const REPEATED_WITHIN = 1.5 * MINUTE;
-
-/** What each member wrote last. Its answer may have been lost. */
-const lastForms = untilReset(new Map<number, { print: string; time: number; post: Post }>());
-
-const printOf = ({ path, fields, files }: Call) =>
-  JSON.stringify([
-    path,
-    fields,
-    files.map((file) => createHash('sha256').update(uploadAt(file.path)!.data).digest('base64')),
-  ]);
-
-/**
- * A path that writes a post, or says why not. The same form again within a moment is a repeated one,
- * and makes no second post.
- */
+/** A path that writes a post, or says why not. */
 const writes = (write: (call: MemberCall) => Post | string) =>
-  forMember((call) => {
-    const { member } = call;
-    const print = printOf(call);
-    const last = lastForms.get(member.id);
-    const isRecent = last && Date.now() - last.time < REPEATED_WITHIN;
-    if (isRecent && last.print === print && posts.get(last.post.id)) return done();
-    const post = write(call);
-    if (typeof post === 'string') return refused(post);
-    lastForms.set(member.id, { print, time: Date.now(), post });
-    return done();
-  });
+  forMember((call) => writeOnce(call, call.member.id, () => write(call)));
 
 /** The app shows sounds and videos by these endings alone. */
 function postFile({ path, type }: Upload) {
@@ -88,9 +64,7 @@ export const writing: Area = {
       const content = contentOf(call);
       if (typeof content === 'string') return content;
       const post = addPost({ author: call.member.id, ...content });
-      friendsOf(post.author)
-        .filter((friend) => canSee(post, friend))
-        .forEach(({ id }) => notify(id, shareNews(post)));
+      tellFriends(post);
       return post;
     }),
 
@@ -117,7 +91,7 @@ export const writing: Area = {
       if (!post) return refused(POST_GONE);
       post.files = post.files.filter(({ id }) => String(id) !== fields.id);
       // The same picture may be added anew.
-      lastForms.delete(member.id);
+      forgetLastForm(member.id);
       return done();
     }),
 
