@@ -171,6 +171,7 @@ const looks: [look: Look, glyphs: Record<string, string>][] = [
       news: 'newspaper',
       settings_events: 'calendar-blank',
       phone: 'device-mobile',
+      website: 'globe-simple',
     },
   ],
   [
@@ -191,6 +192,7 @@ const looks: [look: Look, glyphs: Record<string, string>][] = [
       userIcon: 'user',
       bio: 'identification-card',
       churchIcon: 'church',
+      directions: 'navigation-arrow',
       gallery: 'images',
       book: 'book-bookmark',
       building: 'buildings',

@@ -4,6 +4,8 @@ import { people, portrait } from './people.mts';
 import {
   amber,
   box,
+  bubble,
+  church,
   circle,
   cloud,
   coral,
@@ -58,6 +60,21 @@ const trophy =
   box(-6, 8, 12, 22, amber) +
   box(-26, 28, 52, 11, wine, 4) +
   at(0, -26, glyph('star', 32, white));
+
+/** What visitors can do here, on a dark ground. */
+const ofVisitors = (drawings: Record<string, string>) =>
+  Object.fromEntries(
+    Object.entries(drawings).map(([name, drawing]) => [
+      name,
+      spot(
+        110,
+        circle(55, 55, 54, white, 0.07) +
+          circle(55, 55, 42, white, 0.07) +
+          drawing +
+          sparkles('12,34,7 100,58,6 22,96,5'),
+      ),
+    ]),
+  );
 
 export const spots: Record<string, Drawing> = {
   update_app: canvas(
@@ -210,6 +227,18 @@ export const spots: Record<string, Drawing> = {
       line('M108 34H122L108 50H122M128 20H137L128 30H137', wine, 3.5) +
       sparkles('22,48,8 26,104,5 126,92,6'),
   ),
+
+  ...ofVisitors({
+    prayer_request: at(55, 55, glyph('hands-praying', 76, cream, 'duotone', coral)),
+    help_request:
+      at(34, 66, portrait(26, people.ruth)) +
+      at(78, 66, portrait(26, people.joel)) +
+      at(56, 27, heart(coral), 0.36),
+    my_testimony:
+      at(42, 70, portrait(30, people.anna)) +
+      at(77, 32, bubble(46, 32, white) + glyph('quotes', 24, red)),
+    about_christianity: at(55, 98, church(), 0.52),
+  }),
 
   music: spot(
     220,

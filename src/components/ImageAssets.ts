@@ -286,6 +286,12 @@ export const Pictures = table({
   play: () => require('@assets/images/play.png'),
   pause: () => require('@assets/images/pause.png'),
 
+  // What visitors find.
+  prayer_request: () => require('@assets/images/prayer_request.png'),
+  help_request: () => require('@assets/images/help_request.png'),
+  my_testimony: () => require('@assets/images/my_testimony.png'),
+  about_christianity: () => require('@assets/images/about_christianity.png'),
+
   // The feed.
   messenger: () => require('@assets/images/messenger.png'),
   float_post: () => require('@assets/images/float_post.png'),
@@ -335,6 +341,10 @@ export const Pictures = table({
   event_category: () => require('@assets/images/event_category.png'),
   remianing_seat: () => require('@assets/images/remianing_seat.png'),
   minus: () => require('@assets/images/minus.png'),
+
+  // Churches.
+  directions: () => require('@assets/images/directions.png'),
+  website: () => require('@assets/images/website.png'),
 
   // Settings.
   personal_Account: () => require('@assets/images/personal_Account.png'),

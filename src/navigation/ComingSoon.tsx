@@ -8,9 +8,6 @@ import type { RouteName } from './routes';
 
 /** What people press to come here, in the words that they press. */
 const doors: Partial<Record<RouteName, string>> = {
-  MyTestimony: 'Write Testimony',
-  HelpRequest: 'Help Request',
-  PrayerRequest: 'Prayer Request',
   ChatMain: 'Chats',
   MessageScreen: 'Chat',
   SharePostInApp: 'Share in a chat',
@@ -20,8 +17,6 @@ const doors: Partial<Record<RouteName, string>> = {
   MusicMain: 'Orvo Music',
   QuizMain: 'Quiz',
   QuizResult: 'Quiz Result',
-  HomeScreenNonChr: 'Welcome',
-  NearbyChurchMain: 'Nearby Church',
   StoreMain: 'Store',
   ProductDetail: 'Store',
   YourOrders: 'Your Orders',

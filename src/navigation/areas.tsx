@@ -20,6 +20,7 @@ const areas: Partial<Record<AreaName, () => Promise<Screens>>> = {
   Profiles: () => import('@/screens/Profiles'),
   Settings: () => import('@/screens/Settings'),
   Events: () => import('@/screens/Events'),
+  Church: () => import('@/screens/Church'),
   Notification: () => import('@/screens/Notification'),
   Explore: () => import('@/screens/Explore'),
   Shell: () => import('@/screens/Shell'),

@@ -1,3 +1,4 @@
+import type { Place, PlaceReview } from '@/core/places';
 import type {
   Booking,
   BookingForm,
@@ -6,6 +7,7 @@ import type {
 } from '@/core/records/events';
 import type { FriendSummary, UserProfileData } from '@/core/records/people';
 import type { FeedPost } from '@/core/records/posts';
+import type { SentRequest } from '@/core/records/requests';
 import type { Id } from '@/core/records/shape';
 import type { FilePart } from '@/platform/files';
 
@@ -66,6 +68,15 @@ export interface RouteParams {
   // Friends
   /** The friends of this member. */
   FriendsList: { user_id: Id };
+
+  // Churches and requests
+  /** Sent once both contacts in it are shown to be the person's own. */
+  VerifyEmailAddress: { helpData: SentRequest };
+  VerifyPhoneNumber: { helpData: SentRequest };
+  /** `distance` in kilometres from where the person looks. */
+  NearbyChurchDetail: { data: Place; distance: number };
+  NearbyChurchReviewList: { reviews: PlaceReview[]; locationName: string };
+  NearbyChurchPhotoList: { photos: { photo_reference: string }[] };
 
   // What notifications open
   MessageScreen: { route_chat_unique_code?: string; openNewChat?: ChatPartner };

@@ -1,6 +1,6 @@
-import { type Point, type Position, readPosition } from '@/platform/location';
+import { type Position, readPosition } from '@/platform/location';
 
-import { addressesAt, churchesAround, pointOf } from '../places';
+import { addressesAt, churchesAround, type Place, pointOf } from '../places';
 import { sameLogin } from '../session';
 import { change, Store } from '../store/Store';
 import { showToast } from '../toast';
@@ -14,20 +14,24 @@ export async function currentPosition(): Promise<Position | null> {
   return reading.kind === 'found' ? reading.position : null;
 }
 
-/** Shows where the member is, and goes on by itself to the address and the churches there. */
-export async function GetCurrentLocation(): Promise<void> {
+/**
+ * Finds out where the member is, the address there, and the churches around it. Says whether there is an
+ * address; the churches may come later.
+ */
+export async function GetCurrentLocation(): Promise<boolean> {
   const isSameLogin = sameLogin();
   const position = await currentPosition();
-  if (!position || !isSameLogin()) return;
+  if (!position || !isSameLogin()) return false;
   Store.dispatch(change('USER_CURRENT_LOCATION_IN_LAT_LONG', position));
-  void showSurroundings(position.coords, isSameLogin);
-}
-
-async function showSurroundings(point: Point, isWanted: () => boolean) {
-  const addresses = await addressesAt(point);
-  if (!addresses || !isWanted()) return;
+  const addresses = await addressesAt(position.coords);
+  if (!addresses || !isSameLogin()) return false;
   const [address] = addresses;
   if (address) Store.dispatch(change('LOCATION_DETAILS_FROM_LAT_LONG', address));
+  void showChurches(address, isSameLogin);
+  return address !== undefined;
+}
+
+async function showChurches(address: Place | undefined, isWanted: () => boolean) {
   const churches = address ? await churchesAround(pointOf(address)) : [];
   if (churches && isWanted()) Store.dispatch(change('LOCATION_NEARBY_CHURCH', churches));
 }

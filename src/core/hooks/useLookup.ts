@@ -1,0 +1,43 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+
+/**
+ * What can be found out about a subject, such as the churches around a point. An answer about an earlier
+ * one is dropped. `lookUp` gives null without an answer, and is the same function each time.
+ */
+export function useLookup<Subject, Found>(
+  subject: Subject | null,
+  lookUp: (subject: Subject) => Promise<Found | null>,
+  /** About the first subject, if it's known. */
+  known: Found | null = null,
+) {
+  const wanted = JSON.stringify(subject);
+  const [answer, setAnswer] = useState({ about: wanted, found: known, failed: false });
+  const turn = useRef(0);
+
+  const reload = useCallback(async () => {
+    const mine = ++turn.current;
+    const about = JSON.parse(wanted) as Subject | null;
+    if (about === null) return;
+    setAnswer((now) => ({ ...now, failed: false }));
+    const found = await lookUp(about);
+    if (mine !== turn.current) return;
+    setAnswer((now) =>
+      found ? { about: wanted, found, failed: false } : { ...now, failed: true },
+    );
+  }, [wanted, lookUp]);
+
+  const drop = useCallback(() => void turn.current++, []);
+  useEffect(() => {
+    void reload();
+    return drop;
+  }, [reload, drop]);
+
+  const isAnswered = answer.about === wanted;
+  return {
+    found: isAnswered ? answer.found : null,
+    /** Stays until there is something newer. */
+    last: answer.found,
+    failed: answer.failed,
+    reload,
+  };
+}

@@ -1,0 +1,27 @@
+import { useEffect } from 'react';
+import type { SentRequest } from '@/core/records/requests';
+
+import { RequestPage } from './components/RequestPage';
+import { proved, useHelpRequest } from './useHelpRequest';
+
+/** Asks the community for help. What was proved before stays so when the form is corrected. */
+export function HelpRequest() {
+  const { goOn, ...sending } = useHelpRequest();
+  useEffect(() => proved.clear(), []);
+
+  async function send(request: SentRequest) {
+    const answer = await goOn(request);
+    // The server may want to have it proved once more.
+    if (answer?.kind === 'refused') proved.clear();
+  }
+
+  return (
+    <RequestPage
+      hasContact
+      title="Help Request"
+      text="Please fill out this form."
+      {...sending}
+      onSend={(request) => void send(request)}
+    />
+  );
+}

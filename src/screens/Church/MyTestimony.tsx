@@ -1,0 +1,20 @@
+import { ApiList } from '@/core/ApiList';
+
+import { RequestPage } from './components/RequestPage';
+import { useRequest } from './useRequest';
+
+/** Tells the community what somebody has lived through with God. */
+export function MyTestimony() {
+  const { send, ...sending } = useRequest(
+    ApiList.MY_TESTIMONY,
+    'Your testimony added successfully!',
+  );
+  return (
+    <RequestPage
+      title="My Testimony"
+      text="Please fill up this form."
+      {...sending}
+      onSend={(request) => void send(request)}
+    />
+  );
+}

@@ -1,0 +1,82 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Icon } from '@/components/Icon';
+import { ImageAssets, Pictures } from '@/components/ImageAssets';
+import { Loaded } from '@/components/Loaded';
+import { PlaceMap } from '@/components/PlaceMap';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import { useLookup } from '@/core/hooks/useLookup';
+import { detailsOf, openMapPage, pointOf } from '@/core/places';
+import type { ScreenProps } from '@/navigation/routes';
+
+import { ChurchDetails } from './components/ChurchDetails';
+import { ChurchPage } from './components/ChurchPage';
+
+/** Where a church is, when its services are, and what people say about it. */
+export function NearbyChurchDetail({ route }: ScreenProps<'NearbyChurchDetail'>) {
+  const { data, distance } = route.params;
+  const { found: details, failed, reload } = useLookup(data.place_id ? data : null, detailsOf);
+  const point = pointOf(details ?? data);
+  return (
+    <ChurchPage address={details?.vicinity}>
+      <ScrollView>
+        {details && <PlaceMap point={point} marker={<ChurchMarker />} />}
+        <View style={styles.head}>
+          <View style={styles.names}>
+            <Text role="heading" numberOfLines={1} style={CommonStyle.fontMedium18Grey}>
+              {data.name}
+            </Text>
+            <Text style={styles.address}>{details?.formatted_address}</Text>
+          </View>
+          <PressArea
+            label={`Directions, ${distance.toFixed(1)} Km`}
+            role="link"
+            onPress={() => void openMapPage(point)}
+            style={styles.way}
+          >
+            <Icon source={Pictures.directions} size={24} color={Colors.Common_Red} />
+            <Text style={CommonStyle.fontRegular12}>{distance.toFixed(1)} Km</Text>
+          </PressArea>
+        </View>
+        {data.place_id !== '' && (
+          <Loaded
+            value={details}
+            failed={failed}
+            failedText="There is nothing more to tell about this church now."
+            onRetry={reload}
+          >
+            {(all) => <ChurchDetails details={all} />}
+          </Loaded>
+        )}
+      </ScrollView>
+    </ChurchPage>
+  );
+}
+
+const ChurchMarker = () => (
+  <View style={styles.marker}>
+    <Icon source={ImageAssets.churchIcon} size={24} color={Colors.Common_Red} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  marker: {
+    padding: moderateScale(6),
+    borderRadius: moderateScale(18),
+    backgroundColor: Colors.White_Opacity_75,
+  },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(12),
+    padding: moderateScale(15),
+    borderBottomWidth: moderateScale(5),
+    borderBottomColor: Colors.PartitionLineGreyColor,
+  },
+  names: { flex: 1, gap: moderateScale(4) },
+  address: { ...CommonStyle.fontRegular13, color: Colors.GREY4A4A },
+  way: { minWidth: 44, alignItems: 'center', gap: moderateScale(4) },
+});

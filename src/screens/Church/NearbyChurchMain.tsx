@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, Text } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { HeaderIcon } from '@/components/HeaderIcon';
+import { ImageAssets } from '@/components/ImageAssets';
+import { Loaded } from '@/components/Loaded';
+import { Page } from '@/components/Page';
+import { moderateScale } from '@/components/ScreenSizing';
+import { SearchHeader } from '@/components/SearchHeader';
+import { useSearch } from '@/core/hooks/useSearch';
+import type { Place } from '@/core/places';
+import { open } from '@/navigation/open';
+
+import { ChurchRow } from './components/ChurchRow';
+import { PlaceSuggestions } from './components/PlaceSuggestions';
+import { useChurches } from './useChurches';
+
+/** The churches around the member, or around any other place. */
+export function NearbyChurchMain() {
+  const { centre, churches, failed, reload, lookAt, locating, locate } = useChurches();
+  const { text, search, type, searchFor } = useSearch();
+  const [choices, setChoices] = useState(0);
+
+  function choose(place: Place) {
+    lookAt(place);
+    searchFor('');
+    setChoices(choices + 1);
+  }
+
+  return (
+    <Page
+      header={
+        <SearchHeader
+          // A choice closes the field.
+          key={choices}
+          title="Nearby church"
+          detail={centre?.formatted_address}
+          detailIcon={ImageAssets.location}
+          placeholder="Search location"
+          search={text}
+          onSearch={type}
+          onSubmit={() => searchFor(text)}
+        >
+          <HeaderIcon
+            picture={ImageAssets.currentLocation}
+            label="Where I am"
+            busy={locating}
+            onPress={() => void locate()}
+          />
+        </SearchHeader>
+      }
+    >
+      <Loaded
+        value={churches}
+        failed={failed}
+        failedText={
+          centre
+            ? 'The churches could not be loaded.'
+            : 'We could not find out where you are. Search for a place, or try again.'
+        }
+        onRetry={centre ? reload : locate}
+        emptyText="No church found in this area"
+      >
+        {(rows) => (
+          <FlatList
+            data={rows}
+            keyExtractor={({ church }) => church.place_id}
+            renderItem={({ item: { church, distance } }) => (
+              <ChurchRow
+                church={church}
+                distance={distance}
+                onPress={() => open('NearbyChurchDetail', { data: church, distance })}
+              />
+            )}
+            ListHeaderComponent={
+              <Text role="heading" style={styles.title}>
+                Churches around you
+              </Text>
+            }
+          />
+        )}
+      </Loaded>
+      {search !== '' && <PlaceSuggestions search={search} onChoose={choose} />}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: {
+    ...CommonStyle.fontMedium16Grey,
+    padding: moderateScale(15),
+    backgroundColor: Colors.Common_White,
+  },
+});

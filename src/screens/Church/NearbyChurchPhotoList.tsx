@@ -1,0 +1,48 @@
+import { FlatList, StyleSheet, Text, View } from 'react-native';
+
+import { CommonStyle } from '@/components/CommonStyle';
+import { Header } from '@/components/Header';
+import { Pictures } from '@/components/ImageAssets';
+import { Picture } from '@/components/Picture';
+import { moderateScale, width } from '@/components/ScreenSizing';
+import { ScreenWrapper } from '@/components/ScreenWrapper';
+import { ApiList } from '@/core/ApiList';
+import type { ScreenProps } from '@/navigation/routes';
+
+/** The photos of a church. */
+export const NearbyChurchPhotoList = ({ route }: ScreenProps<'NearbyChurchPhotoList'>) => (
+  <ScreenWrapper>
+    <Picture source={Pictures.login_background} priority="high" style={StyleSheet.absoluteFill} />
+    <View style={[CommonStyle.displayFlex, CommonStyle.statusBarPaddingTop]}>
+      <Header title="Nearby church" />
+      <FlatList
+        data={route.params.photos}
+        numColumns={2}
+        keyExtractor={(_photo, index) => String(index)}
+        renderItem={({ item: { photo_reference } }) => (
+          <Picture
+            source={ApiList.GOOGLE_IMAGES_BASE_URL + encodeURIComponent(photo_reference)}
+            style={styles.photo}
+          />
+        )}
+        ListHeaderComponent={
+          <Text role="heading" style={CommonStyle.fontMedium16White}>
+            Gallery
+          </Text>
+        }
+        columnWrapperStyle={styles.row}
+        contentContainerStyle={styles.list}
+      />
+    </View>
+  </ScreenWrapper>
+);
+
+const GAP = moderateScale(10);
+const EDGE = moderateScale(15);
+const SIDE = (width - 2 * EDGE - GAP) / 2;
+
+const styles = StyleSheet.create({
+  list: { gap: GAP, paddingHorizontal: EDGE, paddingBottom: EDGE },
+  row: { gap: GAP },
+  photo: { width: SIDE, height: SIDE, borderRadius: moderateScale(10) },
+});

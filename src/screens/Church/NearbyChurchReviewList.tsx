@@ -1,0 +1,42 @@
+import { FlatList, StyleSheet, Text } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { moderateScale } from '@/components/ScreenSizing';
+import { ShowMoreLessText } from '@/components/ShowMoreLessText';
+import type { ScreenProps } from '@/navigation/routes';
+
+import { ChurchPage } from './components/ChurchPage';
+import { ReviewCard } from './components/ReviewCard';
+
+/** All that people have written about a church. */
+export function NearbyChurchReviewList({ route }: ScreenProps<'NearbyChurchReviewList'>) {
+  const { reviews, locationName } = route.params;
+  return (
+    <ChurchPage address={locationName}>
+      <FlatList
+        data={reviews}
+        keyExtractor={(_review, index) => String(index)}
+        renderItem={({ item }) => (
+          <ReviewCard review={item} style={styles.review}>
+            <ShowMoreLessText text={item.text} textStyle={CommonStyle.fontRegular13} />
+          </ReviewCard>
+        )}
+        ListHeaderComponent={
+          <Text role="heading" style={styles.title}>
+            Reviews
+          </Text>
+        }
+      />
+    </ChurchPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { ...CommonStyle.fontMedium16Grey, padding: moderateScale(15), paddingBottom: 0 },
+  review: {
+    padding: moderateScale(15),
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.LineGreyColor,
+  },
+});

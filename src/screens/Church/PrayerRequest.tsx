@@ -1,0 +1,20 @@
+import { ApiList } from '@/core/ApiList';
+
+import { RequestPage } from './components/RequestPage';
+import { useRequest } from './useRequest';
+
+/** Asks the community to pray. */
+export function PrayerRequest() {
+  const { send, ...sending } = useRequest(
+    ApiList.PRAYER_REQUEST,
+    'Prayer request submitted successfully.',
+  );
+  return (
+    <RequestPage
+      title="Prayer Request"
+      text="Please fill out this form."
+      {...sending}
+      onSend={(request) => void send(request)}
+    />
+  );
+}

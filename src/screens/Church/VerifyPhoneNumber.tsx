@@ -1,0 +1,17 @@
+import type { ScreenProps } from '@/navigation/routes';
+
+import { ContactCode } from './components/ContactCode';
+
+/** The second step, after which the request for help is sent. */
+export function VerifyPhoneNumber({ route }: ScreenProps<'VerifyPhoneNumber'>) {
+  const { helpData } = route.params;
+  return (
+    <ContactCode
+      heading="Verify Phone"
+      text="Enter 6 digit code sent your phone number."
+      contact="phone"
+      fields={{ mobile: helpData.phone, email: helpData.email, type: 1 }}
+      helpData={helpData}
+    />
+  );
+}

@@ -1,0 +1,94 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonFlatlist } from '@/components/CommonFlatlist';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Icon } from '@/components/Icon';
+import { Pictures, type PictureSource } from '@/components/ImageAssets';
+import { moderateScale, width } from '@/components/ScreenSizing';
+import { TitleWithViewMoreOption } from '@/components/TitleWithViewMoreOption';
+import type { PlaceDetails } from '@/core/places';
+import { open } from '@/navigation/open';
+
+import { ReviewCard } from './ReviewCard';
+
+const FIRST_REVIEWS = 4;
+
+/** What is known of a church; what isn't has no section. */
+export function ChurchDetails({ details }: { details: PlaceDetails }) {
+  const { formatted_phone_number, website, opening_hours, reviews, vicinity } = details;
+  const services = opening_hours?.weekday_text ?? [];
+  return (
+    <>
+      {(formatted_phone_number || website) && (
+        <Section title="About">
+          <Fact picture={Pictures.phone} text={formatted_phone_number} />
+          <Fact picture={Pictures.website} text={website} />
+        </Section>
+      )}
+      {services.length > 0 && (
+        <Section title="Mass Timings">
+          {services.map((day) => (
+            <Fact key={day} picture={Pictures.calendar} text={day} />
+          ))}
+        </Section>
+      )}
+      {reviews.length > 0 && (
+        <View style={styles.reviews}>
+          <TitleWithViewMoreOption
+            title="Reviews"
+            onOptionPress={() =>
+              open('NearbyChurchReviewList', { reviews, locationName: vicinity })
+            }
+            containerStyle={styles.title}
+          />
+          <CommonFlatlist
+            data={reviews.slice(0, FIRST_REVIEWS)}
+            keyExtractor={(_review, index) => String(index)}
+            renderItem={({ item }) => (
+              <ReviewCard review={item} style={styles.review}>
+                <Text numberOfLines={3} style={CommonStyle.fontRegular13}>
+                  {item.text}
+                </Text>
+              </ReviewCard>
+            )}
+          />
+        </View>
+      )}
+    </>
+  );
+}
+
+const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={CommonStyle.sectionView}>
+    <TitleWithViewMoreOption hideOption title={title} />
+    {children}
+  </View>
+);
+
+const Fact = ({ picture, text }: { picture: PictureSource; text: string }) =>
+  text !== '' && (
+    <View style={styles.fact}>
+      <Icon source={picture} size={18} color={Colors.GREY4A4A} />
+      <Text style={[CommonStyle.fontRegular13, styles.factText]}>{text}</Text>
+    </View>
+  );
+
+const styles = StyleSheet.create({
+  fact: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(10),
+    paddingVertical: moderateScale(5),
+  },
+  factText: { flex: 1 },
+  reviews: { paddingVertical: moderateScale(15) },
+  title: { paddingHorizontal: moderateScale(15) },
+  review: {
+    width: width * (2 / 3),
+    padding: moderateScale(12),
+    borderRadius: moderateScale(10),
+    backgroundColor: Colors.Light_Gray,
+  },
+});

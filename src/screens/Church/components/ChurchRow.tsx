@@ -1,0 +1,46 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Icon } from '@/components/Icon';
+import { ImageAssets } from '@/components/ImageAssets';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+
+import type { NearChurch } from '../useChurches';
+
+interface ChurchRowProps extends NearChurch {
+  onPress: () => void;
+}
+
+export const ChurchRow = ({ church, distance, onPress }: ChurchRowProps) => (
+  <PressArea onPress={onPress} style={styles.row}>
+    <View style={styles.texts}>
+      <Text numberOfLines={1} style={CommonStyle.fontMedium15Grey}>
+        {church.name}
+      </Text>
+      <Text numberOfLines={1} style={styles.address}>
+        {church.vicinity}
+      </Text>
+      <View style={styles.distance}>
+        <Icon source={ImageAssets.location} size={14} color={Colors.Common_Red} />
+        <Text style={CommonStyle.fontRegular12}>{distance.toFixed(2)} Km away</Text>
+      </View>
+    </View>
+    <Icon source={ImageAssets.rightarrow} size={16} />
+  </PressArea>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(12),
+    padding: moderateScale(15),
+    borderBottomWidth: moderateScale(5),
+    borderBottomColor: Colors.PartitionLineGreyColor,
+  },
+  texts: { flex: 1, gap: moderateScale(4) },
+  address: { ...CommonStyle.fontRegular13, color: Colors.GREY4A4A },
+  distance: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(5) },
+});

@@ -1,0 +1,29 @@
+import type { SentRequest } from '@/core/records/requests';
+import type { FormFields } from '@/core/request';
+import { SentCodePage } from '@/shared/codes/SentCodePage';
+
+import { type Contact, proved, useHelpRequest } from '../useHelpRequest';
+
+interface ContactCodeProps {
+  heading: string;
+  text: string;
+  contact: Contact;
+  /** Where the code goes. */
+  fields: FormFields;
+  helpData: SentRequest;
+}
+
+/** Has a contact proved by a code, and takes the request for help on. */
+export function ContactCode({ contact, helpData, ...page }: ContactCodeProps) {
+  const { busy, card, goOn } = useHelpRequest();
+  const proceed = () => {
+    proved.set(contact, helpData[contact]);
+    void goOn(helpData);
+  };
+  return (
+    <>
+      <SentCodePage {...page} busy={busy} isOver={Boolean(card)} onProved={proceed} />
+      {card}
+    </>
+  );
+}

@@ -1,0 +1,88 @@
+import { Fragment, type ReactNode, useState } from 'react';
+import { Text } from 'react-native';
+import type { SentRequest } from '@/core/records/requests';
+
+import { CommonStyle } from '@/components/CommonStyle';
+import { DarkPage } from '@/components/DarkPage';
+import { FilteredField } from '@/components/FilteredField';
+import { Panel } from '@/components/Panel';
+import { PictureField } from '@/components/PictureField';
+import { useFaults } from '@/components/useFaults';
+import { usePictures } from '@/components/usePictures';
+import { WhiteButton } from '@/components/WhiteButton';
+import type { Busy } from '@/core/hooks/useSubmit';
+import { isSignedIn } from '@/core/session';
+import { leadsTo } from '@/shared/account/PersonFields';
+
+import { emptyForm, type FieldName, requestFields } from '../requestFields';
+
+const MOST_PICTURES = 5;
+
+interface RequestPageProps {
+  title: string;
+  text: string;
+  /** Asks also how the person can be reached. */
+  hasContact?: boolean;
+  busy: Busy;
+  /** Takes the place of the form once it has arrived. */
+  card: ReactNode;
+  onSend: (request: SentRequest) => void;
+}
+
+/** Where a member or a visitor writes to the community. All stays as it is until it has arrived. */
+export function RequestPage({ title, text, hasContact, busy, card, onSend }: RequestPageProps) {
+  const [form, setForm] = useState(emptyForm);
+  const pictures = usePictures(MOST_PICTURES, `Maximum images upload limit is ${MOST_PICTURES}.`);
+  const names: FieldName[] = [
+    // Members are known by name.
+    ...(isSignedIn() ? [] : (['full_name'] as const)),
+    ...(hasContact ? (['email', 'phone', 'address1', 'address2'] as const) : []),
+    'subject',
+    'description',
+    'video_url',
+  ];
+  const faults = useFaults(
+    Object.fromEntries(names.map((name) => [name, requestFields[name].check?.(form) || undefined])),
+  );
+
+  function send() {
+    if (faults.found()) return;
+    const texts = names.map((name) => [name, form[name].trim()]);
+    onSend({ ...Object.fromEntries(texts), 'image[]': pictures.pictures });
+  }
+
+  return (
+    <>
+      <DarkPage hasArrow heading={title} busy={busy || pictures.busy}>
+        {!card && (
+          <Panel wide>
+            <Text style={CommonStyle.fontRegular14White}>{text}</Text>
+            {names.map((name, place) => {
+              const { title: above, check: _check, ...field } = requestFields[name];
+              const next = names[place + 1];
+              return (
+                <Fragment key={name}>
+                  {above && (
+                    <Text role="heading" style={CommonStyle.fontMedium15White}>
+                      {above}
+                    </Text>
+                  )}
+                  <FilteredField
+                    {...faults.of(name)}
+                    {...field}
+                    {...(next && !field.multiline && leadsTo(() => faults.goTo(next)))}
+                    value={form[name]}
+                    onChangeText={(text) => setForm((now) => ({ ...now, [name]: text }))}
+                  />
+                </Fragment>
+              );
+            })}
+            <PictureField title="Images" name="picture" {...pictures} />
+            <WhiteButton title="Submit" onPress={send} />
+          </Panel>
+        )}
+      </DarkPage>
+      {card}
+    </>
+  );
+}

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+
+import { Avatar } from '@/components/Avatar';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Icon } from '@/components/Icon';
+import { ImageAssets } from '@/components/ImageAssets';
+import { moderateScale } from '@/components/ScreenSizing';
+import type { PlaceReview } from '@/core/places';
+
+interface ReviewCardProps {
+  review: PlaceReview;
+  style?: StyleProp<ViewStyle>;
+  /** What the author has written, as it is shown here. */
+  children: ReactNode;
+}
+
+/** What somebody thinks of a church. */
+export const ReviewCard = ({ review, style, children }: ReviewCardProps) => (
+  <View style={[styles.card, style]}>
+    <View style={styles.author}>
+      <Avatar source={review.profile_photo_url} size={36} />
+      <View style={styles.names}>
+        <Text numberOfLines={1} style={CommonStyle.fontMedium14Grey}>
+          {review.author_name}
+        </Text>
+        <Text style={CommonStyle.fontRegular12Grey9999}>{review.relative_time_description}</Text>
+      </View>
+    </View>
+    <View aria-label={`${review.rating} stars`} role="img" style={styles.rating}>
+      <Icon source={ImageAssets.star} size={15} />
+      <Text style={CommonStyle.fontMedium13}>{review.rating}</Text>
+    </View>
+    {review.text !== '' && children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { gap: moderateScale(8) },
+  author: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(10) },
+  names: { flex: 1 },
+  rating: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(5) },
+});

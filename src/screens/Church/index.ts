@@ -1,0 +1,10 @@
+export { HelpRequest } from './HelpRequest';
+export { HomeScreenNonChr } from './HomeScreenNonChr';
+export { MyTestimony } from './MyTestimony';
+export { NearbyChurchDetail } from './NearbyChurchDetail';
+export { NearbyChurchMain } from './NearbyChurchMain';
+export { NearbyChurchPhotoList } from './NearbyChurchPhotoList';
+export { NearbyChurchReviewList } from './NearbyChurchReviewList';
+export { PrayerRequest } from './PrayerRequest';
+export { VerifyEmailAddress } from './VerifyEmailAddress';
+export { VerifyPhoneNumber } from './VerifyPhoneNumber';

@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { GetCurrentLocation } from '@/core/data/location';
+import { useLookup } from '@/core/hooks/useLookup';
+import { useTask } from '@/core/hooks/useTask';
+import { churchesAround, type Place, pointOf } from '@/core/places';
+import { useStore } from '@/core/store/Store';
+import type { Point } from '@/platform/location';
+
+import { calculateDistance } from './distance';
+
+/** Finding the member again within this time would only bring the same. */
+const PAUSE = 1500;
+
+export interface NearChurch {
+  church: Place;
+  /** In kilometres. */
+  distance: number;
+}
+
+const nearestFirst = (churches: Place[], point: Point): NearChurch[] =>
+  churches
+    .map((church) => ({ church, distance: calculateDistance(point, pointOf(church)) }))
+    .sort((a, b) => a.distance - b.distance);
+
+/** The churches around the place that the member looks at: at first where they are. */
+export function useChurches() {
+  const here = useStore((state) => state.nearbyChurchReducer.currentLocationDetailsFromLatLong);
+  const known = useStore((state) => state.nearbyChurchReducer.locationNearByChurch);
+  const [place, lookAt] = useState<Place | null>(null);
+  const { busy: locating, run } = useTask();
+
+  const centre = place ?? here;
+  const point = centre && pointOf(centre);
+  const { found, failed, reload } = useLookup(point, churchesAround, known);
+
+  /** Leaves the place that is looked at, unless the member chooses another one meanwhile. */
+  async function find() {
+    if (await GetCurrentLocation()) lookAt((now) => (now === place ? null : now));
+  }
+  const begin = useEffectEvent(() => void run(find));
+  useEffect(() => begin(), []);
+
+  return {
+    centre,
+    lookAt,
+    locating,
+    locate: () => run(() => Promise.all([find(), new Promise((end) => setTimeout(end, PAUSE))])),
+    /** A place without an address has no churches either. */
+    churches: point ? found && nearestFirst(found, point) : known && [],
+    failed: point ? failed : !locating,
+    reload,
+  };
+}

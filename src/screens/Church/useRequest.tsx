@@ -1,0 +1,36 @@
+import { useState } from 'react';
+
+import { SuccessPopup } from '@/components/SuccessPopup';
+import { feed, ownPosts } from '@/core/data/posts';
+import { useSubmit } from '@/core/hooks/useSubmit';
+import type { FormFields } from '@/core/request';
+import { isSignedIn } from '@/core/session';
+import { open } from '@/navigation/open';
+
+/** Sends what a member or a visitor asks the community for, and leads home once the server has it. */
+export function useRequest(path: string, sentText: string) {
+  const { busy, submit } = useSubmit();
+  const [isSent, setSent] = useState(false);
+
+  async function send(fields: FormFields) {
+    const token = isSignedIn() ? 'member' : 'none';
+    const answer = await submit({ path, fields, token, retry: true });
+    if (answer.kind !== 'done') return answer;
+    if (token === 'member') {
+      void feed.renew();
+      void ownPosts.renew();
+    }
+    setSent(true);
+    return answer;
+  }
+
+  return {
+    busy,
+    send,
+    /** Lies over the screen that has sent. */
+    card: isSent && <SuccessPopup description={sentText} onPress={goHome} />,
+  };
+}
+
+const goHome = () =>
+  isSignedIn() ? open('Dashboard', { backToTop: 'yes' }) : open('HomeScreenNonChr');
