@@ -2,7 +2,8 @@ import { useSyncExternalStore } from 'react';
 
 import { getTimeSlice } from '@/core/time';
 
-function everyMinute(tell: () => void) {
+/** For `useSyncExternalStore`: what depends on the time is looked at again. */
+export function everyMinute(tell: () => void) {
   const timer = setInterval(tell, 60_000);
   return () => clearInterval(timer);
 }

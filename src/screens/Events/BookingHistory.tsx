@@ -9,15 +9,17 @@ import { usePagedList } from '@/core/hooks/usePages';
 import { booking } from '@/core/records/events';
 import { push } from '@/navigation/open';
 
-import { useBooker } from './booker';
+import { useBooker, useIsUnknown } from './booker';
 import { keptBookings, ticketIdOf } from './bookings';
 import { BookingCard } from './components/BookingCard';
 
 const END = 'No more data at the moment';
+const UNKNOWN = 'Your bookings are shown once you have signed in again.';
 
 /** All bookings, newest first. Those that are still to come open their tickets. */
 export function BookingHistory() {
   const { token, ticket } = useBooker();
+  const isUnknown = useIsUnknown({ token });
   const bookings = usePagedList({
     path: ApiList.EVENT_ORDER_HISTORY,
     reads: booking,
@@ -40,7 +42,7 @@ export function BookingHistory() {
         )}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.list}
-        emptyText={END}
+        emptyText={isUnknown ? UNKNOWN : END}
         endText={END}
       />
     </Page>

@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 
+import { useStore } from '@/core/store/Store';
 import { isOpen, open, replace } from '@/navigation/open';
 
 /** Who looks at events and books them: each has screens of their own, which differ in little. */
@@ -36,6 +37,10 @@ export const guest: Booker = {
 
 /** Whom the screen serves, by the name of its route. */
 export const useBooker = () => (useRoute().name.endsWith('BeforeLogin') ? guest : member);
+
+/** Whether it is a visitor who hasn't said yet who they are, or whose login as a guest has run out. */
+export const useIsUnknown = ({ token }: Pick<Booker, 'token'>) =>
+  useStore(({ guestLoginReducer }) => token === 'guest' && !guestLoginReducer.guestLoginInfo);
 
 /**
  * Leads back to the events. A member finds them in a tab unless they came another way; a guest whom a

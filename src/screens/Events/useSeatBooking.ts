@@ -3,11 +3,10 @@ import { useCallback, useEffect, useState } from 'react';
 
 import type { TicketedEvent } from '@/core/records/events';
 import { number, someOf } from '@/core/records/shape';
-import { useStore } from '@/core/store/Store';
 import { showToast } from '@/core/toast';
 import { open } from '@/navigation/open';
 
-import type { Booker } from './booker';
+import { type Booker, useIsUnknown } from './booker';
 import { seatsOf } from './seats';
 import { useBooking } from './useBooking';
 import type { useEvent } from './useEvent';
@@ -24,9 +23,7 @@ export function useSeatBooking(
   booker: Booker,
 ) {
   const { busy, book, dialog } = useBooking(booker);
-  const isUnknownGuest = useStore(
-    ({ guestLoginReducer }) => booker.token === 'guest' && !guestLoginReducer.guestLoginInfo,
-  );
+  const isUnknown = useIsUnknown(booker);
   const [wanted, choose] = useState(0);
   /** How many seats they have if a booking was made whose answer is lost, until the server has told. */
   const [inDoubt, setInDoubt] = useState<number | null>(null);
@@ -49,7 +46,7 @@ export function useSeatBooking(
   async function press() {
     const { id: event_id, name: event_name, no_seat: total_seat = 0 } = event;
     const form = { event_id, no_seat: chosen, total_seat, event_name };
-    if (isUnknownGuest) return open('GuestRegister', { formData: form });
+    if (isUnknown) return open('GuestRegister', { formData: form });
     const answer = await book(form, event);
     if (answer?.kind === 'done' || answer?.kind === 'refused') {
       changeData((now) => ({ ...now, ...counts.read(answer.reply) }));

@@ -1,3 +1,4 @@
+import { useSyncExternalStore } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonComp } from '@/components/ButtonComp';
@@ -5,6 +6,7 @@ import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
 import { Loaded } from '@/components/Loaded';
 import { moderateScale } from '@/components/ScreenSizing';
+import { everyMinute } from '@/components/TimeAgo';
 import type { TicketedEvent } from '@/core/records/events';
 
 import type { Booker } from '../booker';
@@ -24,10 +26,12 @@ export function BookingBar({ event, loading, booker }: BookingBarProps) {
   const { seats, isInDoubt, dialog, ...choice } = useSeatBooking(event, loading, booker);
   // An opener's record may be older than a booking of theirs: only the server tells what they have.
   const isTold = loading.reply !== null;
+  const tooLate = useSyncExternalStore(everyMinute, () => {
+    if (isOver(event)) return 'Event has been ended!';
+    return hasBegun(event.event_date) ? 'This event has begun. Booking is closed.' : null;
+  });
   const content = () => {
-    if (isOver(event)) return <Notice>Event has been ended!</Notice>;
-    if (hasBegun(event.event_date))
-      return <Notice>This event has begun. Booking is closed.</Notice>;
+    if (tooLate) return <Notice>{tooLate}</Notice>;
     if (isInDoubt) {
       return (
         <>
@@ -70,7 +74,7 @@ interface SeatChoiceProps extends Pick<
 
 function SeatChoice({ seats, isTold, chosen, choose, busy, book, booker }: SeatChoiceProps) {
   const { left, own, booked, most } = seats;
-  const isReady = isTold && chosen > 0 && !busy;
+  const isReady = isTold && chosen > 0;
   const had = booker.token === 'member' ? 'Already You Booked Seats' : 'Already Booked Seats';
   return (
     <>
@@ -89,9 +93,10 @@ function SeatChoice({ seats, isTold, chosen, choose, busy, book, booker }: SeatC
       {most > 0 && (
         <ButtonComp
           title={busy ? 'Booking …' : 'Book'}
+          // It books once however often it is pressed, and keeps the keyboard's focus meanwhile.
           disabled={!isReady}
           onPress={() => void book()}
-          btnContainerStyle={[styles.book, !isReady && styles.off]}
+          btnContainerStyle={[styles.book, (!isReady || busy) && styles.off]}
         />
       )}
     </>
