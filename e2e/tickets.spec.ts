@@ -118,6 +118,17 @@ test('a visitor tells who they are, and the seats are booked with the code that 
   await expectRoute(page, 'EventMainBeforeLogin');
 });
 
+/** Says who the visitor is, with the code that shows it. */
+async function register(page: Page) {
+  await page.getByRole('textbox', { name: 'Full Name' }).fill('Edith Marsh');
+  await page.getByRole('textbox', { name: 'Email Address' }).fill('edith@vellora.test');
+  await page.getByRole('textbox', { name: 'Mobile Number' }).fill('9876543210');
+  await page.getByRole('textbox', { name: 'Address', exact: true }).fill('4 Bell Street');
+  await button(page, 'Continue').click();
+  await page.getByRole('textbox', { name: '6 digit code' }).fill('123456');
+  await button(page, 'Verify').click();
+}
+
 test('a visitor whose booking is refused returns to the event as a guest', async ({
   page,
   server,
@@ -126,13 +137,7 @@ test('a visitor whose booking is refused returns to the event as a guest', async
   await openRoute(page, 'BookEventBeforeLogin', { ITEMDATA: 22 });
   const form = { event_id: 22, no_seat: 9, total_seat: 150, event_name: 'Kites and Questions' };
   await openRoute(page, 'GuestRegister', { formData: form });
-  await page.getByRole('textbox', { name: 'Full Name' }).fill('Edith Marsh');
-  await page.getByRole('textbox', { name: 'Email Address' }).fill('edith@vellora.test');
-  await page.getByRole('textbox', { name: 'Mobile Number' }).fill('9876543210');
-  await page.getByRole('textbox', { name: 'Address', exact: true }).fill('4 Bell Street');
-  await button(page, 'Continue').click();
-  await page.getByRole('textbox', { name: '6 digit code' }).fill('123456');
-  await button(page, 'Verify').click();
+  await register(page);
   await expect(page.getByRole('alert')).toHaveText('You can book 8 seats more.');
   await page.keyboard.press('Escape');
 
@@ -143,4 +148,22 @@ test('a visitor whose booking is refused returns to the event as a guest', async
   await expect(qrCode(page)).toBeVisible();
   const sent = await server.requests('api/eventorder');
   expect(new Set(sent.map(({ headers }) => headers?.accesstoken)).size).toBe(1);
+});
+
+test('a visitor whose booking got no answer sees at the event that the seats are booked', async ({
+  page,
+  server,
+}) => {
+  await page.goto('/');
+  await openRoute(page, 'BookEventBeforeLogin', { ITEMDATA: 22 });
+  await button(page, 'One seat more').click();
+  await button(page, 'Book').click();
+  await server.rule({ path: 'api/eventorder', lose: true });
+  await server.rule({ path: 'api/event', drop: true });
+  await register(page);
+  await expect(page.getByText('The seats could not be loaded.')).toBeVisible();
+  await button(page, 'Try again').click();
+  await expect(page.getByText('Already Booked Seats')).toBeVisible();
+  await expect(page.getByText('1/8')).toBeVisible();
+  expect(await server.requests('api/eventorder')).toHaveLength(1);
 });

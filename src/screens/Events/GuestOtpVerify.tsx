@@ -40,7 +40,8 @@ export function GuestOtpVerify({ route }: ScreenProps<'GuestOtpVerify'>) {
   async function verify() {
     if (!isGuest && !(await prove())) return;
     const answer = await booking.book(formData);
-    if (answer?.kind === 'done') closeScreen(route);
+    // The event shows whether the seats are booked; sent again from here, they could be booked twice.
+    if (answer?.kind === 'done' || answer?.kind === 'noAnswer') closeScreen(route);
   }
 
   const another = { path: ApiList.GUEST_RESEND_OTP, fields: { email } };

@@ -24,8 +24,8 @@ interface BookingBarProps {
 /** Below an event: its seats, and the way to some of them for as long as they can be booked. */
 export function BookingBar({ event, loading, booker }: BookingBarProps) {
   const { seats, isInDoubt, dialog, ...choice } = useSeatBooking(event, loading, booker);
-  // An opener's record may be older than a booking of theirs: only the server tells what they have.
-  const isTold = loading.reply !== null;
+  // What is known from before may be older than a booking of theirs: only the server tells what they have.
+  const isTold = !loading.loading && !loading.failed;
   const tooLate = useSyncExternalStore(everyMinute, () => {
     if (isOver(event)) return 'Event has been ended!';
     return hasBegun(event.event_date) ? 'This event has begun. Booking is closed.' : null;
@@ -46,7 +46,7 @@ export function BookingBar({ event, loading, booker }: BookingBarProps) {
     }
     return (
       <Loaded
-        value={isTold || loading.loading ? seats : null}
+        value={loading.failed ? null : seats}
         failed={!loading.loading}
         failedText="The seats could not be loaded."
         onRetry={loading.reload}
