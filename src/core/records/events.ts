@@ -38,6 +38,8 @@ export interface TicketedEvent extends Of<typeof ticketedEvent> {}
 /** Somebody's seats at an event; `booked_seat` is how many they are. */
 export const booking = record({
   ...event,
+  // The ticket has an id of its own.
+  id: optional(id),
   ticket_id: id,
   /** 0 once it is over. */
   status: optional(number),

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { ApiList } from '@/core/ApiList';
 import { useLoad } from '@/core/hooks/useLoad';
+import { isSame } from '@/core/records/shape';
 import type { ParamsOf } from '@/navigation/routes';
 
 import type { Booker } from './booker';
@@ -22,7 +23,7 @@ export function useTicket(
     // At the door, a ticket without a connection is as good as one with it.
     quiet: known ? true : undefined,
   });
-  const fresh = data?.[0];
+  const fresh = data?.find((row) => isSame(row.ticket_id, ticket_id));
   const ticket = fresh ?? known;
 
   useEffect(() => {

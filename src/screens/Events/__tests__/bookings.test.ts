@@ -6,7 +6,7 @@ import { keptBookings } from '../bookings';
 
 const later = new Date(Date.now() + 86_400_000).toISOString().slice(0, 19).replace('T', ' ');
 const ticket = (ticket_id: number, event_date = later): Booking =>
-  booking.read({ id: 1, ticket_id, event_date })!;
+  booking.read({ ticket_id, event_date })!;
 const kept = async (token: 'member' | 'guest') =>
   (await keptBookings(token).read())?.map(({ ticket_id }) => ticket_id);
 
