@@ -32,10 +32,14 @@ export interface Progress {
 
 const AT_REST: Progress = { refreshing: false, growing: false, failed: false };
 
-/** A list followed by those records of its next page that it doesn't hold yet. */
+/** A list followed by those records of its next page that it doesn't hold yet; each stands there once. */
 export function followedBy<Item>(items: Item[], more: Item[], idOf: (item: Item) => Id): Item[] {
-  const known = new Set(items.map((item) => String(idOf(item))));
-  return [...items, ...more.filter((item) => !known.has(String(idOf(item))))];
+  const known = new Map<string, Item>();
+  for (const item of [...items, ...more]) {
+    const key = String(idOf(item));
+    if (!known.has(key)) known.set(key, item);
+  }
+  return [...known.values()];
 }
 
 /**

@@ -30,6 +30,6 @@ test('a ticket stays known beyond the first page until its event is over', async
   await keep(ticket(1, '2020-01-01 10:00:00'));
   await keep({ ...ticket(2), booked_seat: 5 });
   expect((await find('2'))?.booked_seat).toBe(5);
-  await write([ticket(5), ticket(4)]);
+  await write([ticket(5), ticket(4), ticket(5)]);
   expect(await kept('guest')).toEqual([5, 4, 3, 2]);
 });
