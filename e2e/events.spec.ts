@@ -123,6 +123,21 @@ test('an older record of an event books nothing twice, and seats of another phon
   await openTab(page);
   const event = button(page, /Songs by Candlelight.*Artist/);
   const more = button(page, 'One seat more');
+  // The booking is on its way when the event is opened again.
+  const reply = { status: 200, message: 'Booked.', ticket_id: 'ANNA-1' };
+  const slow = await server.hold(ORDER, { reply });
+  for (let opened = 1; opened <= 2; opened++) {
+    await event.click();
+    await more.click();
+    await button(page, 'Book').click();
+    await slow.arrived();
+    if (opened === 1) await page.goBack();
+  }
+  await slow.release();
+  await expect(page.getByText('ANNA-1', { exact: true })).toBeVisible();
+  expect(await server.requests(ORDER)).toHaveLength(1);
+  await page.goBack();
+
   await event.click();
   await more.click();
   const late = await server.hold(ORDER);

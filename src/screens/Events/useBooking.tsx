@@ -4,12 +4,35 @@ import { useState } from 'react';
 import { ApiList } from '@/core/ApiList';
 import { useTask } from '@/core/hooks/useTask';
 import type { BookingForm, TicketedEvent } from '@/core/records/events';
-import { ask } from '@/core/request';
+import { ask, tokenOf } from '@/core/request';
 import { showToast } from '@/core/toast';
 import { open, resetTo } from '@/navigation/open';
 
 import type { Booker } from './booker';
 import { BookingRefusal } from './components/BookingRefusal';
+
+const order = (form: BookingForm, token: Booker['token']) =>
+  ask({
+    path: ApiList.EVENT_ORDER_BOOKING,
+    fields: { ...form },
+    token,
+    quiet: 'refusals',
+    brings: 'ticket_id',
+  });
+
+/** By person and event, what waits for its answer: also when its screen was left, and the event is open again. */
+const underway = new Map<string, { seats: number; answer: ReturnType<typeof order> }>();
+
+/** A second booking at the same event meanwhile is the same wish, and hears what becomes of the first. */
+function orderOnce(form: BookingForm, token: Booker['token']) {
+  const event = `${tokenOf(token)} ${form.event_id}`;
+  const known = underway.get(event);
+  if (known) return known;
+  const answer = order(form, token).finally(() => underway.delete(event));
+  const booking = { seats: form.no_seat, answer };
+  underway.set(event, booking);
+  return booking;
+}
 
 /** Books seats, once however often it is pressed, and opens the ticket. */
 export function useBooking({ token, ticket }: Pick<Booker, 'token' | 'ticket'>) {
@@ -20,18 +43,13 @@ export function useBooking({ token, ticket }: Pick<Booker, 'token' | 'ticket'>) 
   /** With the event at hand, the ticket doesn't wait for another answer. */
   const book = (form: BookingForm, event?: TicketedEvent) =>
     run(async (isOpen) => {
-      const answer = await ask({
-        path: ApiList.EVENT_ORDER_BOOKING,
-        fields: { ...form },
-        token,
-        quiet: 'refusals',
-        brings: 'ticket_id',
-      });
+      const booking = orderOnce(form, token);
+      const answer = await booking.answer;
       const isInFront = isOpen() && screen.isFocused();
       if (answer.kind === 'done') {
         showToast(answer.reply.message);
         const ticket_id = String(answer.reply.ticket_id);
-        const ITEMDATA_BOOK = event && { ...event, ticket_id, booked_seat: form.no_seat };
+        const ITEMDATA_BOOK = event && { ...event, ticket_id, booked_seat: booking.seats };
         if (isInFront) open(ticket, { ticket_id, ITEMDATA_BOOK });
       } else if (answer.kind === 'refused') {
         if (isInFront) setRefusal(answer.reply.message!);
