@@ -133,6 +133,7 @@ export function PagedList<Item>({
 function useGrowth(rows: number, grow: () => unknown) {
   const reachedWith = useRef(0);
   const height = useRef(0);
+  const content = useRef(0);
   useEffect(() => {
     if (rows > 0 && reachedWith.current === rows) grow();
   });
@@ -140,14 +141,19 @@ function useGrowth(rows: number, grow: () => unknown) {
     reachedWith.current = rows;
     grow();
   };
+  /** The two heights come in any order, and a browser's list has none while its screen is covered. */
+  const measure = () => {
+    if (content.current > 0 && content.current <= height.current) reachEnd();
+  };
   return {
     onEndReached: reachEnd,
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
       height.current = nativeEvent.layout.height;
+      measure();
     },
-    onContentSizeChange: (_width: number, content: number) => {
-      // A browser's list has no height while its screen is covered.
-      if (rows > 0 && content > 0 && content <= height.current) reachEnd();
+    onContentSizeChange: (_width: number, size: number) => {
+      content.current = rows > 0 ? size : 0;
+      measure();
     },
   };
 }

@@ -130,3 +130,30 @@ test('a list says what it is waiting for, and a failed load can be tried again',
   await press(/Try again/);
   expect(loadMore).toHaveBeenCalledTimes(1);
 });
+
+test.each([
+  ['list', 'rows'],
+  ['rows', 'list'],
+])('a short list grows when the height of its %s is known before that of its %s', async (first) => {
+  const loadMore = jest.fn();
+  await render(
+    <PagedList
+      items={[{ id: 1 }]}
+      hasMore
+      loadMore={loadMore}
+      renderItem={() => null}
+      onEndReachedThreshold={-100}
+      testID="list"
+    />,
+  );
+  const list = screen.getByTestId('list');
+  const layout = { nativeEvent: { layout: { x: 0, y: 0, width: 390, height: 800 } } };
+  const measures = {
+    list: () => fireEvent(list, 'layout', layout),
+    rows: () => fireEvent(list, 'contentSizeChange', 390, 200),
+  };
+  await measures[first as 'list' | 'rows']();
+  expect(loadMore).not.toHaveBeenCalled();
+  await measures[first === 'list' ? 'rows' : 'list']();
+  expect(loadMore).toHaveBeenCalled();
+});
