@@ -25,8 +25,22 @@ const visitors: Screens = [
   ['AboutChristanity'],
   ['GuestRegister', { formData: {} }],
   ['GuestOtpVerify', { data: { request: {} }, formData: {} }],
+  ['HomeScreenNonChr'],
+  ['PrayerRequest'],
+  ['HelpRequest'],
+  ['VerifyEmailAddress', { helpData: { email: 'edith@example.com' } }],
 ];
 const PICTURE = { uri: '/media/drawn/scenes/kite.jpg', name: 'kite.jpg', type: 'image/jpeg' };
+const CHURCH = {
+  place_id: '0_0',
+  name: 'Grace Chapel',
+  geometry: { location: { lat: 50.1, lng: 8.7 } },
+};
+const REVIEW = {
+  author_name: 'Ruth Keller',
+  rating: 5,
+  text: 'We felt at home at once. '.repeat(8),
+};
 const members: Screens = [
   ['Dashboard'],
   ['TabFriends'],
@@ -80,6 +94,11 @@ const members: Screens = [
   ['BookingHistory'],
   ['BookingNotification'],
   ['CompleteBooking', { ticket_id: 'ANNA-1' }],
+  ['MyTestimony'],
+  ['NearbyChurchMain'],
+  ['NearbyChurchDetail', { data: CHURCH, distance: 1.5606 }],
+  ['NearbyChurchReviewList', { reviews: [REVIEW, REVIEW], locationName: '7 Mill Street' }],
+  ['NearbyChurchPhotoList', { photos: [{ photo_reference: 'choir' }] }],
   ['StoryUploadScreen', { selectedImagesVideo: [PICTURE] }],
 ];
 

@@ -8,7 +8,11 @@ import { oddly } from './oddly';
 
 test.describe.configure({ mode: 'parallel', timeout: 120_000 });
 // The failure names the odd place, and a trace of so many steps takes as long as the steps.
-test.use({ trace: 'off' });
+test.use({
+  trace: 'off',
+  permissions: ['geolocation'],
+  geolocation: { latitude: 50.1, longitude: 8.7 },
+});
 
 interface Screen {
   route: RouteName;
@@ -73,6 +77,14 @@ const ABOUT = {
     language: [{ language: 'English', language_visible: 3 }],
   },
   birthday_visible: 2,
+};
+
+const CHURCH = { place_id: '1', name: 'Grace Chapel', geometry: { location: { lat: 1, lng: 2 } } };
+const ABOUT_CHURCH = {
+  vicinity: '7 Mill Street',
+  website: 'https://grace.example/',
+  opening_hours: { weekday_text: ['Sunday: 10:00 AM', 'Monday: Closed'] },
+  reviews: [{ author_name: 'Ruth Keller', rating: 5, text: 'We felt at home at once.' }],
 };
 
 /** What members see, and what it asks the server for. A new screen is a new line. */
@@ -190,6 +202,21 @@ const membersScreens: Screen[] = [
   },
   { route: 'BookingHistory', asks: ['api/OrderHistory'] },
   { route: 'CompleteBooking', params: { ticket_id: 'ANNA-1' }, asks: ['api/OrderHistory'] },
+  {
+    route: 'PrayerRequest',
+    then: submit({ 'Subject *': 'My mother', 'Description *': 'She is ill.' }, 'Submit'),
+    asks: ['api/prayer_request'],
+  },
+  {
+    route: 'NearbyChurchMain',
+    asks: ['maps/api/geocode/json*', 'maps/api/place/nearbysearch/json*'],
+  },
+  {
+    route: 'NearbyChurchDetail',
+    params: { data: CHURCH, distance: 1 },
+    asks: ['maps/api/place/details/json*'],
+    good: { result: { ...CHURCH, ...ABOUT_CHURCH } },
+  },
 ];
 
 const visitorsScreens: Screen[] = [

@@ -48,6 +48,9 @@ function* inList(list: unknown[], name: string): Generator<Odd> {
 }
 
 function inside(value: unknown, name: string): Iterable<Odd> {
+  if (Array.isArray(value) && typeof value[0] === 'string') {
+    return ODD.map((thing): Odd => [`${name}.a text`, [thing, ...(value as string[])]]);
+  }
   if (Array.isArray(value)) return value.length > 0 ? inList(value, name) : [];
   return value && typeof value === 'object' ? inRecord(value as Row, name) : [];
 }

@@ -1,7 +1,9 @@
 import { useState } from 'react';
-import { type StyleProp, Text, type TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 
 import { CommonStyle } from './CommonStyle';
+import { PressArea } from './PressArea';
+import { moderateScale } from './ScreenSizing';
 
 interface ShowMoreLessTextProps {
   text?: string | null;
@@ -16,13 +18,17 @@ export function ShowMoreLessText({ text, maxLength = 160, textStyle }: ShowMoreL
   const cut = whole.length > maxLength ? `${whole.slice(0, maxLength)}...` : whole;
 
   return (
-    <Text style={[CommonStyle.fontRegular12, textStyle]}>
-      {expanded ? `${whole} ` : cut}
+    <View style={styles.box}>
+      <Text style={[CommonStyle.fontRegular12, textStyle]}>{expanded ? whole : cut}</Text>
       {whole.length >= maxLength && (
-        <Text role="button" onPress={() => setExpanded(!expanded)} style={CommonStyle.fontMedium12}>
-          {expanded ? 'Read less' : 'Read more'}
-        </Text>
+        <PressArea onPress={() => setExpanded(!expanded)}>
+          <Text style={CommonStyle.fontMedium12}>{expanded ? 'Read less' : 'Read more'}</Text>
+        </PressArea>
       )}
-    </Text>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'flex-start', gap: moderateScale(4) },
+});

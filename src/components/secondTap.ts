@@ -13,7 +13,7 @@ export function isSecondTap({ nativeEvent: { pageX: x, pageY: y, detail } }: Pre
   const before = last;
   last = { time: Date.now(), x, y };
   return (
-    last.time - before.time < DOUBLE_TAP.time &&
+    Math.abs(last.time - before.time) < DOUBLE_TAP.time &&
     Math.hypot(x - before.x, y - before.y) < DOUBLE_TAP.distance
   );
 }

@@ -21,8 +21,8 @@ const press = (name: string | RegExp) => user.press(screen.getByRole('button', {
 
 test.each([
   ['a short text', 'abcd', 'abcd', null],
-  ['a text of just that length', 'abcde', 'abcdeRead more', 'abcde Read less'],
-  ['a longer text', 'abcdef', 'abcde...Read more', 'abcdef Read less'],
+  ['a text of just that length', 'abcde', 'abcdeRead more', 'abcdeRead less'],
+  ['a longer text', 'abcdef', 'abcde...Read more', 'abcdefRead less'],
 ])('%s is cut and opened', async (_name, text, closed, open) => {
   await render(<ShowMoreLessText text={text} maxLength={5} />);
   expect(screen.root).toHaveTextContent(closed);

@@ -1,8 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 /**
- * What can be found out about a subject, such as the churches around a point. An answer about an earlier
- * one is dropped. `lookUp` gives null without an answer, and is the same function each time.
+ * What can be found out about a subject, such as the churches around a point. It stays until more is
+ * `found`, and tells what it is `about`; an answer about an earlier subject is dropped. `lookUp` gives
+ * null without an answer, and is the same function each time.
  */
 export function useLookup<Subject, Found>(
   subject: Subject | null,
@@ -10,8 +11,8 @@ export function useLookup<Subject, Found>(
   /** About the first subject, if it's known. */
   known: Found | null = null,
 ) {
+  const [answer, setAnswer] = useState({ about: subject, found: known, failed: false });
   const wanted = JSON.stringify(subject);
-  const [answer, setAnswer] = useState({ about: wanted, found: known, failed: false });
   const turn = useRef(0);
 
   const reload = useCallback(async () => {
@@ -21,9 +22,7 @@ export function useLookup<Subject, Found>(
     setAnswer((now) => ({ ...now, failed: false }));
     const found = await lookUp(about);
     if (mine !== turn.current) return;
-    setAnswer((now) =>
-      found ? { about: wanted, found, failed: false } : { ...now, failed: true },
-    );
+    setAnswer((now) => (found ? { about, found, failed: false } : { ...now, failed: true }));
   }, [wanted, lookUp]);
 
   const drop = useCallback(() => void turn.current++, []);
@@ -32,12 +31,5 @@ export function useLookup<Subject, Found>(
     return drop;
   }, [reload, drop]);
 
-  const isAnswered = answer.about === wanted;
-  return {
-    found: isAnswered ? answer.found : null,
-    /** Stays until there is something newer. */
-    last: answer.found,
-    failed: answer.failed,
-    reload,
-  };
+  return { ...answer, reload };
 }

@@ -66,7 +66,7 @@ export function NearbyChurchMain() {
         {(rows) => (
           <FlatList
             data={rows}
-            keyExtractor={({ church }) => church.place_id}
+            keyExtractor={({ church }, index) => church.place_id + index}
             renderItem={({ item: { church, distance } }) => (
               <ChurchRow
                 church={church}

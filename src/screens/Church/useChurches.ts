@@ -9,6 +9,8 @@ import type { Point } from '@/platform/location';
 
 import { calculateDistance } from './distance';
 
+/** Whoever has walked no further, in kilometres, has the same churches around. */
+const SAME_PLACE = 0.5;
 /** Finding the member again within this time would only bring the same. */
 const PAUSE = 1500;
 
@@ -32,7 +34,7 @@ export function useChurches() {
 
   const centre = place ?? here;
   const point = centre && pointOf(centre);
-  const { found, failed, reload } = useLookup(point, churchesAround, known);
+  const { about, found, failed, reload } = useLookup(point, churchesAround, known);
 
   /** Leaves the place that is looked at, unless the member chooses another one meanwhile. */
   async function find() {
@@ -41,13 +43,19 @@ export function useChurches() {
   const begin = useEffectEvent(() => void run(find));
   useEffect(() => begin(), []);
 
+  function churches() {
+    // A place without an address has no churches either.
+    if (!point) return known && [];
+    const isHere = about && calculateDistance(about, point) < SAME_PLACE;
+    return isHere ? found && nearestFirst(found, point) : null;
+  }
+
   return {
     centre,
     lookAt,
     locating,
     locate: () => run(() => Promise.all([find(), new Promise((end) => setTimeout(end, PAUSE))])),
-    /** A place without an address has no churches either. */
-    churches: point ? found && nearestFirst(found, point) : known && [],
+    churches: churches(),
     failed: point ? failed : !locating,
     reload,
   };

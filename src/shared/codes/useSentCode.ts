@@ -41,6 +41,10 @@ export function useSentCode(fields: FormFields) {
   async function prove(): Promise<boolean> {
     if (isIncomplete()) return false;
     if (code === accepted.current) return true;
+    if (token.current === '') {
+      showToast('No code has been sent yet.');
+      return false;
+    }
     const answer = await submit({
       path: ApiList.OTP_RANDOM_VERIFY,
       fields: { otp: code },

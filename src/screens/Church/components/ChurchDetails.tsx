@@ -29,8 +29,8 @@ export function ChurchDetails({ details }: { details: PlaceDetails }) {
       )}
       {services.length > 0 && (
         <Section title="Mass Timings">
-          {services.map((day) => (
-            <Fact key={day} picture={Pictures.calendar} text={day} />
+          {services.map((day, index) => (
+            <Fact key={index} picture={Pictures.calendar} text={day} />
           ))}
         </Section>
       )}

@@ -16,7 +16,7 @@ interface PlaceSuggestionsProps {
 
 /** The places that fit what is typed. Lies over the top of what it stands in. */
 export function PlaceSuggestions({ search, onChoose }: PlaceSuggestionsProps) {
-  const { last: places } = useLookup(search, searchPlaces);
+  const { found: places } = useLookup(search, searchPlaces);
   if (!places) return null;
   return (
     <View role="region" aria-label="Places" style={styles.panel}>

@@ -61,9 +61,13 @@ test('an accepted code isn’t asked for again when what follows fails', async (
 test('who got no first code can have another at once', async () => {
   answers(refused, refused, sent);
   await render(<Form />);
+  await user.type(screen.getByLabelText('6 digit code'), '123456');
+  await press('Verify');
+  expect(showToast).toHaveBeenCalledWith('No code has been sent yet.');
   await press('Resend OTP');
   await press('Resend OTP');
   expect(showToast).toHaveBeenCalledWith('Sent.');
+  expect(asked()).toHaveLength(3);
   await act(() => jest.advanceTimersByTime(1000));
   expect(screen.getByText('Resend in 01:59')).toBeTruthy();
 });
