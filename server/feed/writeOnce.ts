@@ -30,7 +30,11 @@ export function writeOnce(call: Call, author: Author, write: () => Post | string
   const print = printOf(call);
   const last = lastForms.get(author);
   const isRecent = last && Date.now() - last.time < REPEATED_WITHIN;
-  if (isRecent && last.print === print && posts.get(last.post.id)) return done();
+  if (isRecent && last.print === print && posts.get(last.post.id)) {
+    // Its answer may be lost too.
+    last.time = Date.now();
+    return done();
+  }
   const post = write();
   if (typeof post === 'string') return refused(post);
   lastForms.set(author, { print, time: Date.now(), post });

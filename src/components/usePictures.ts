@@ -22,6 +22,7 @@ export function usePictures(most: number, tooMany: string) {
 
   async function add() {
     const { files } = await pickFiles({ types: ['image/*'], several: true });
+    if (files.length === 0) return;
     if (pictures.length + files.length > most) return showToast(tooMany);
     const drawn = await run(() => Promise.all(files.map((file) => shrinkPicture(file, WIDEST))));
     [...files, ...(drawn ?? [])].forEach(({ uri }) => own.add(uri));

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+
 import type { SentRequest } from '@/core/records/requests';
 
 import { RequestPage } from './components/RequestPage';

@@ -1,5 +1,5 @@
-import type { SentRequest } from '@/core/records/requests';
 import { ApiList } from '@/core/ApiList';
+import type { SentRequest } from '@/core/records/requests';
 import { open } from '@/navigation/open';
 
 import { useRequest } from './useRequest';

@@ -1,6 +1,5 @@
 import { Fragment, type ReactNode, useState } from 'react';
 import { Text } from 'react-native';
-import type { SentRequest } from '@/core/records/requests';
 
 import { CommonStyle } from '@/components/CommonStyle';
 import { DarkPage } from '@/components/DarkPage';
@@ -11,6 +10,7 @@ import { useFaults } from '@/components/useFaults';
 import { usePictures } from '@/components/usePictures';
 import { WhiteButton } from '@/components/WhiteButton';
 import type { Busy } from '@/core/hooks/useSubmit';
+import type { SentRequest } from '@/core/records/requests';
 import { isSignedIn } from '@/core/session';
 import { leadsTo } from '@/shared/account/PersonFields';
 
@@ -72,7 +72,7 @@ export function RequestPage({ title, text, hasContact, busy, card, onSend }: Req
                     {...field}
                     {...(next && !field.multiline && leadsTo(() => faults.goTo(next)))}
                     value={form[name]}
-                    onChangeText={(text) => setForm((now) => ({ ...now, [name]: text }))}
+                    onChangeText={(typed) => setForm((now) => ({ ...now, [name]: typed }))}
                   />
                 </Fragment>
               );
