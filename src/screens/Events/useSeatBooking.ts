@@ -34,12 +34,14 @@ export function useSeatBooking(
   const chosen = Math.min(wanted, seats?.most ?? 0);
 
   const booked = seats?.booked ?? 0;
+  // Whoever turns out to have seats already, such as by a slow answer, chooses anew.
+  useEffect(() => choose(0), [booked]);
+
   const isSettled = inDoubt !== null && !loading && !failed;
   useEffect(() => {
     if (!isSettled) return;
     setInDoubt(null);
     if (booked < inDoubt) return;
-    choose(0);
     showToast('Your seats are booked. The ticket is in your booking history.');
   }, [isSettled, inDoubt, booked]);
 
