@@ -66,6 +66,8 @@ test('who asks for help has shown both contacts to be theirs, for this request',
   await prove({ type: '2', email: contacts.email });
   assert.equal((await send('help_request', request)).status, 400);
   await prove({ type: '1', mobile: contacts.phone, email: contacts.email });
+  // Somebody else who names the same contacts takes nothing away.
+  await send('prayer_request', { ...VISITOR, ...contacts, full_name: 'Mallory' });
   for (let time = 0; time < 2; time++) {
     assert.equal((await send('help_request', request)).status, 200);
   }

@@ -23,18 +23,20 @@ const generalFault: Check = ({ viewer, fields, files }) => {
 };
 
 /** Whoever helps must be able to reach the person. */
-const contactFault: Check = ({ fields: { email = '', phone = '', address1, address2 } }) =>
-  (!(address1 || address2) && 'Please enter your address.') ||
+const contactFault: Check = ({
+  fields: { email = '', phone = '', address1 = '', address2 = '' },
+}) =>
+  (!(address1 + address2).trim() && 'Please enter your address.') ||
   (!(isProved(email) && isProved(phone)) &&
     'Please show by a code that the email address and the phone number are yours.');
 
 /** A path by which members and visitors ask the community for something, or tell it. */
-const shares = (type: Post['type'], furtherFault: Check = () => false) =>
+const shares = (type: Post['type'], { hasContact = false } = {}) =>
   forAnybody((call) => {
     const { viewer, fields, files } = call;
     const { full_name: guest = '', subject, description, video_url } = fields;
     return writeOnce(call, viewer?.id ?? guest, () => {
-      const fault = generalFault(call) || furtherFault(call);
+      const fault = generalFault(call) || (hasContact && contactFault(call));
       if (fault) return fault;
       const post = addPost({
         ...(viewer ? { author: viewer.id } : { author: 0, guest }),
@@ -45,7 +47,7 @@ const shares = (type: Post['type'], furtherFault: Check = () => false) =>
         files: files.map(({ path }) => fileOf(path)),
       });
       if (viewer) tellFriends(post);
-      [fields.email, fields.phone].forEach((contact) => endProof(contact));
+      if (hasContact) [fields.email, fields.phone].forEach((contact) => endProof(contact));
       return post;
     });
   });
@@ -54,7 +56,7 @@ const shares = (type: Post['type'], furtherFault: Check = () => false) =>
 export const church: Area = {
   paths: {
     'api/prayer_request': shares(1),
-    'api/help_request': shares(2, contactFault),
+    'api/help_request': shares(2, { hasContact: true }),
     'api/my_testimony': shares(3),
   },
 };
