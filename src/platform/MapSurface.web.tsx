@@ -20,7 +20,12 @@ export default function MapSurface({ point, tiles, children }: MapSurfaceProps) 
     shown.setView(start, ZOOM);
     tileLayer(tiles).addTo(shown);
     const icon = divIcon({ html: pin, className: 'map-pin', iconSize: [0, 0] });
-    placed.current = marker(start, { icon, interactive: false }).addTo(shown);
+    placed.current = marker(start, {
+      icon,
+      title: 'you are here',
+      interactive: false,
+      keyboard: false,
+    }).addTo(shown);
     return () => void shown.remove();
   }, [pin, start, tiles]);
 
