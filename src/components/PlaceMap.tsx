@@ -9,8 +9,8 @@ import { MapCredit, MapPin } from './MapMarks';
 const MapSurface = lazy(() => import('@/platform/MapSurface'));
 
 interface PlaceMapProps {
-  /** The map opens around it. When it changes, only the marker moves. */
-  point: Point;
+  /** The map opens around it. When it changes, only the marker moves. Until it's known the place stays empty. */
+  point: Point | null;
   /** Marks the place with the middle of its lower edge. */
   marker?: ReactElement;
 }
@@ -24,12 +24,14 @@ export function PlaceMap({ point, marker = <MapPin /> }: PlaceMapProps) {
       onResponderTerminationRequest={() => false}
       style={styles.map}
     >
-      <Suspense>
-        <MapSurface point={point} tiles={settings.mapTiles}>
-          {marker}
-        </MapSurface>
-      </Suspense>
-      <MapCredit />
+      {point && (
+        <Suspense>
+          <MapSurface point={point} tiles={settings.mapTiles}>
+            {marker}
+          </MapSurface>
+          <MapCredit />
+        </Suspense>
+      )}
     </View>
   );
 }

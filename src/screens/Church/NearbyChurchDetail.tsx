@@ -18,12 +18,14 @@ import { ChurchPage } from './components/ChurchPage';
 /** Where a church is, when its services are, and what people say about it. */
 export function NearbyChurchDetail({ route }: ScreenProps<'NearbyChurchDetail'>) {
   const { data, distance } = route.params;
-  const { found: details, failed, reload } = useLookup(data.place_id ? data : null, detailsOf);
-  const point = pointOf(details ?? data);
+  const hasDetails = data.place_id !== '';
+  const { found: details, failed, reload } = useLookup(hasDetails ? data : null, detailsOf);
   return (
     <ChurchPage address={details?.vicinity}>
       <ScrollView>
-        {details && <PlaceMap point={point} marker={<ChurchMarker />} />}
+        {hasDetails && !failed && (
+          <PlaceMap point={details && pointOf(details)} marker={<ChurchMarker />} />
+        )}
         <View style={styles.head}>
           <View style={styles.names}>
             <Text role="heading" numberOfLines={1} style={CommonStyle.fontMedium18Grey}>
@@ -34,14 +36,14 @@ export function NearbyChurchDetail({ route }: ScreenProps<'NearbyChurchDetail'>)
           <PressArea
             label={`Directions, ${distance.toFixed(1)} Km`}
             role="link"
-            onPress={() => void openMapPage(point)}
+            onPress={() => void openMapPage(pointOf(details ?? data))}
             style={styles.way}
           >
             <Icon source={Pictures.directions} size={24} color={Colors.Common_Red} />
             <Text style={CommonStyle.fontRegular12}>{distance.toFixed(1)} Km</Text>
           </PressArea>
         </View>
-        {data.place_id !== '' && (
+        {hasDetails && (
           <Loaded
             value={details}
             failed={failed}
