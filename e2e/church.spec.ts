@@ -109,3 +109,19 @@ test('who may not be found can still look around', async ({ page, server }) => {
   await button(page, 'Try again').click();
   await expect(churches(page).first()).toContainText('Oakhollow');
 });
+
+test('churches that were missing are found by asking once more', async ({
+  page,
+  context,
+  server,
+}) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation(LARKMERE);
+  await signedIn(page, 'anna');
+  await server.rule({ path: NEARBY, times: 9, reply: { status: 'ZERO_RESULTS', results: [] } });
+  await openRoute(page, 'NearbyChurchMain');
+  await expect(page.getByText('No church found in this area')).toBeVisible();
+  await server.endRules();
+  await button(page, 'Where I am').click();
+  await expect(churches(page).first()).toContainText('Larkmere');
+});

@@ -31,14 +31,25 @@ export function useChurches() {
   const known = useStore((state) => state.nearbyChurchReducer.locationNearByChurch);
   const [place, lookAt] = useState<Place | null>(null);
   const { busy: locating, run } = useTask();
+  const [times, setTimes] = useState(0);
 
   const centre = place ?? here;
   const point = centre && pointOf(centre);
-  const { about, found, failed, reload } = useLookup(point, churchesAround, known);
+  const { about, found, failed, reload } = useLookup(
+    point && { ...point, times },
+    churchesAround,
+    known,
+  );
 
   /** Leaves the place that is looked at, unless the member chooses another one meanwhile. */
   async function find() {
-    if (await GetCurrentLocation()) lookAt((now) => (now === place ? null : now));
+    const isFound = await GetCurrentLocation();
+    if (isFound) lookAt((now) => (now === place ? null : now));
+    return isFound;
+  }
+  /** Looks for the churches anew even where the member hasn't moved. */
+  async function findAgain() {
+    if (await find()) setTimes(times + 1);
   }
   const begin = useEffectEvent(() => void run(find));
   useEffect(() => begin(), []);
@@ -54,7 +65,8 @@ export function useChurches() {
     centre,
     lookAt,
     locating,
-    locate: () => run(() => Promise.all([find(), new Promise((end) => setTimeout(end, PAUSE))])),
+    locate: () =>
+      run(() => Promise.all([findAgain(), new Promise((end) => setTimeout(end, PAUSE))])),
     churches: churches(),
     failed: point ? failed : !locating,
     reload,
