@@ -52,7 +52,11 @@ export function useSentCode(fields: FormFields) {
       outlivesLogin: true,
     });
     if (answer.kind === 'done') accepted.current = code;
-    if (answer.kind === 'loginOver') showToast(answer.reply.message);
+    if (answer.kind === 'loginOver') {
+      showToast(answer.reply.message);
+      // Only another code can help, so nobody has to wait for it.
+      step.countdown.start(0);
+    }
     return answer.kind === 'done';
   }
 

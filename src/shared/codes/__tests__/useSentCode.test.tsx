@@ -51,6 +51,7 @@ test('an accepted code isn’t asked for again when what follows fails', async (
   await user.type(screen.getByLabelText('6 digit code'), '123456');
   await press('Verify');
   expect(jest.mocked(showToast).mock.calls).toEqual([['Too late.']]);
+  expect(screen.getByRole('button', { name: 'Resend OTP' })).toBeTruthy();
   await press('Verify');
   await press('Verify');
   const check = ['api/otpRandomVerify', { temporary: 'T1' }];
