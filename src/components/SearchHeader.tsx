@@ -18,6 +18,8 @@ interface SearchHeaderProps extends Pick<HeaderProps, 'detail' | 'detailIcon' | 
   onSubmit?: () => void;
   placeholder?: string;
   maxLength?: number;
+  /** An opened field takes the arrow's place too. */
+  wide?: boolean;
   /** Gives the field the focus as it opens. */
   autoFocus?: boolean;
   /** Stands beside the search icon. */
@@ -32,6 +34,7 @@ export function SearchHeader({
   onSubmit,
   placeholder = 'Search',
   maxLength = 30,
+  wide = false,
   autoFocus = true,
   children,
   ...header
@@ -45,7 +48,7 @@ export function SearchHeader({
   };
 
   return (
-    <Header {...header} title={open ? undefined : title}>
+    <Header {...header} hideArrow={wide && open} title={open ? undefined : title}>
       {open ? (
         <>
           <TextInput

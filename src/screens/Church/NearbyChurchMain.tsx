@@ -20,7 +20,7 @@ import { useChurches } from './useChurches';
 /** The churches around the member, or around any other place. */
 export function NearbyChurchMain() {
   const { centre, churches, failed, reload, lookAt, locating, locate } = useChurches();
-  const { text, search, type, searchFor } = useSearch();
+  const { text, search, searchFor } = useSearch();
   const [choices, setChoices] = useState(0);
 
   function choose(place: Place) {
@@ -38,10 +38,10 @@ export function NearbyChurchMain() {
           title="Nearby church"
           detail={centre?.formatted_address}
           detailIcon={ImageAssets.location}
+          wide
           placeholder="Search location"
           search={text}
-          onSearch={type}
-          onSubmit={() => searchFor(text)}
+          onSearch={searchFor}
         >
           <HeaderIcon
             picture={ImageAssets.currentLocation}
