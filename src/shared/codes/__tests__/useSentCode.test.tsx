@@ -11,8 +11,10 @@ jest.mock('@/core/request', () => ({ ask: jest.fn() }));
 jest.mock('@/core/toast', () => ({ showToast: jest.fn() }));
 jest.setTimeout(60_000);
 
+let hour = 0;
 beforeEach(() => {
-  jest.useFakeTimers();
+  // Hours apart, so that the first press isn't the second tap of the test before.
+  jest.useFakeTimers({ now: ++hour * 3_600_000 });
   jest.resetAllMocks();
 });
 afterEach(() => jest.useRealTimers());
