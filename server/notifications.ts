@@ -88,7 +88,6 @@ export function notifyOfLogin(member: Member, device: string | undefined) {
 
 /** What areas will tell that are still to come. Each takes its own from here. */
 const laterNews: [type: string, subject: string, message: (name: string) => string][] = [
-  ['1', 'New message', (name) => `${name} has written to you.`],
   ['10', 'Invitation', (name) => `${name} invites you to an event.`],
   ['8', 'A new week', () => 'Take a quiet minute before it gets loud.'],
   ['12', 'Bible quiz', () => 'The results are here. See how you did.'],

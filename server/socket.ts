@@ -59,7 +59,11 @@ export function createSocketServer() {
     const { accesstoken, memberId } = socket.data;
     void socket.join([roomOf(memberId), accesstoken]);
     record({ event: 'connect', data: { user_id: memberId } });
-    socket.on('disconnect', () => record({ event: 'disconnect', data: { user_id: memberId } }));
+    signals.emit('come', socket);
+    socket.on('disconnect', () => {
+      record({ event: 'disconnect', data: { user_id: memberId } });
+      signals.emit('go', socket);
+    });
     socket.onAny((event: string, sent: unknown) => {
       answer(socket, event, sent).catch((error: unknown) => console.error(`${event}:`, error));
     });

@@ -46,6 +46,12 @@ export const devicesOf = (memberId: number) =>
     .map(({ device }) => device)
     .reverse();
 
+/** Where a member is signed in, by the tokens of the logins. */
+export const loginsOf = (memberId: number) =>
+  [...tokens].flatMap(([text, token]) =>
+    token.kind === 'member' && token.memberId === memberId ? [text] : [],
+  );
+
 export function endToken(text: string | undefined) {
   if (text && tokens.delete(text)) signals.emit('tokenEnd', text);
 }

@@ -48,6 +48,12 @@ export function signIn(name: string) {
     return (await answer.json()) as { status: number; message: string; data: Data };
   }
 
+  /** Asks the chat server's own paths. */
+  async function get<Data>(path: string) {
+    const answer = await fetch(rootOf(chat.http) + path, { headers });
+    return (await answer.json()) as { status: number; data: Data };
+  }
+
   async function connect() {
     const socket = io(rootOf(chat.http), {
       extraHeaders: headers,
@@ -59,5 +65,5 @@ export function signIn(name: string) {
     return socket;
   }
 
-  return { id, headers, post, connect };
+  return { id, headers, post, get, connect };
 }

@@ -1,8 +1,7 @@
 import { type Area, done, forMember, refused, type Reply } from '../frame.ts';
 import { areFriends } from '../friends/relations.ts';
-import { type Member, memberById, sampleNamed } from '../members.ts';
+import { type Member, memberById } from '../members.ts';
 import { type News, notify } from '../notifications.ts';
-import { untilReset } from '../table.ts';
 import { collections } from './collections.ts';
 import { commentNews, commentRecord, comments, shownOf } from './comments.ts';
 import { managing } from './managing.ts';
@@ -68,14 +67,8 @@ const actions: Record<string, Action> = {
   '6': (post, member) => void post.hiddenBy.add(member.id),
 };
 
-/** How many chat messages wait for a member. */
-const unreadMessages = untilReset(new Map<number, number>());
-
 const posts: Area = {
-  seed: () => {
-    seedFeed();
-    unreadMessages.set(sampleNamed('anna').id, 2);
-  },
+  seed: seedFeed,
 
   /** About the member's own posts and those of friends. */
   news: (member, round) => {
@@ -125,11 +118,6 @@ const posts: Area = {
     }),
 
     'api/getReportQuestion': forMember(() => done(reportReasons)),
-  },
-
-  events: {
-    unread_count: ({ member, answer }) =>
-      answer('unread_count_response', { totalUnread: unreadMessages.get(member.id) ?? 0 }),
   },
 };
 

@@ -1,0 +1,109 @@
+import { untilReset } from '../table.ts';
+
+/** What is said of a post that somebody hands on. */
+export interface SharedPost {
+  post_user_name: string;
+  post_user_id: number | string;
+  post_id: number | string;
+}
+
+export interface Message {
+  message_id: string;
+  chat_id: string;
+  /** "1" text, "4" contact, "5" picture, "7" place, "8" document, "10" voice. */
+  message_type: string;
+  /** A text, the path of a file, or JSON. */
+  message: string;
+  /** Unix seconds at which the server got it. */
+  timestamp: number;
+  sender_id: number;
+  receiver_id: number;
+  /** 1 sent, 2 delivered, 3 read. */
+  send_status: 1 | 2 | 3;
+  Sharedmessage: SharedPost[];
+  /** Who has it no longer. */
+  deletedFor: Set<number>;
+}
+
+export interface Conversation {
+  chat_id: string;
+  /** Who wrote first, and to whom. */
+  sender_id: number;
+  receiver_id: number;
+  createdAt: number;
+  /** In the order in which they came. */
+  messages: Message[];
+}
+
+const conversations = untilReset(new Map<string, Conversation>());
+const messages = untilReset(new Map<string, Message>());
+
+const idOf = (a: number, b: number) => `chat-${Math.min(a, b)}-${Math.max(a, b)}`;
+
+export const messageById = (id: unknown) => messages.get(String(id));
+export const conversationById = (id: unknown) => conversations.get(String(id));
+export const conversationsOf = (member: number) =>
+  [...conversations.values()].filter(({ sender_id, receiver_id }) =>
+    [sender_id, receiver_id].includes(member),
+  );
+export const conversationOf = (a: number, b: number) => conversations.get(idOf(a, b));
+
+export const partnerIn = ({ sender_id, receiver_id }: Conversation, member: number) =>
+  sender_id === member ? receiver_id : sender_id;
+
+/** Takes a message in; the first one between two members begins their conversation. */
+export function addMessage(
+  given: Omit<Message, 'chat_id' | 'send_status' | 'deletedFor'> & Partial<Message>,
+): Message {
+  const { sender_id, receiver_id, timestamp: createdAt } = given;
+  const chat_id = idOf(sender_id, receiver_id);
+  const conversation = conversations.get(chat_id) ?? {
+    ...{ chat_id, sender_id, receiver_id, createdAt },
+    messages: [],
+  };
+  const message: Message = { send_status: 1, deletedFor: new Set(), ...given, chat_id };
+  conversation.messages.push(message);
+  conversations.set(chat_id, conversation);
+  messages.set(message.message_id, message);
+  return message;
+}
+
+/** What a member sees of a conversation. */
+export const messagesFor = (member: number, conversation: Conversation) =>
+  conversation.messages.filter(({ deletedFor }) => !deletedFor.has(member));
+
+/** What the partner has written to a member. */
+const lettersTo = (member: number, conversation: Conversation) =>
+  messagesFor(member, conversation).filter(({ receiver_id }) => receiver_id === member);
+
+export const unreadIn = (conversation: Conversation, member: number) =>
+  lettersTo(member, conversation).filter(({ send_status }) => send_status < 3).length;
+
+export const unreadOf = (member: number) =>
+  conversationsOf(member).reduce((sum, conversation) => sum + unreadIn(conversation, member), 0);
+
+/** Everything up to a message has been read, or all there is where none is named. */
+export function readUpTo(member: number, conversation: Conversation, lastId: unknown) {
+  const last = conversation.messages.findIndex(({ message_id }) => message_id === String(lastId));
+  conversation.messages
+    .slice(0, last < 0 ? undefined : last + 1)
+    .filter(({ receiver_id }) => receiver_id === member)
+    .forEach((message) => (message.send_status = 3));
+}
+
+/**
+ * Whether everything has reached a member. A receipt names no message: it would be a lie about one that
+ * is still on its way.
+ */
+export function hasAll(member: number, conversation: Conversation): boolean {
+  const letters = lettersTo(member, conversation);
+  return letters.length > 0 && letters.every(({ send_status }) => send_status > 1);
+}
+
+/** The second up to which a member has read everything. One that also has an unread message is too late. */
+export function readTime(member: number, conversation: Conversation): number | undefined {
+  const letters = lettersTo(member, conversation);
+  const unread = letters.find(({ send_status }) => send_status < 3)?.timestamp ?? Infinity;
+  return letters.findLast(({ send_status, timestamp }) => send_status === 3 && timestamp < unread)
+    ?.timestamp;
+}

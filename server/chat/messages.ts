@@ -1,0 +1,132 @@
+import type { Area } from '../frame.ts';
+import { hasBlocked } from '../friends/relations.ts';
+import { isPresent, type Member, memberById } from '../members.ts';
+import { type News, notify } from '../notifications.ts';
+import {
+  addMessage,
+  conversationById,
+  conversationOf,
+  type Message,
+  messageById,
+  readUpTo,
+  type SharedPost,
+} from './conversations.ts';
+import { forget, post, withdraw } from './mail.ts';
+import { isThere } from './presence.ts';
+import { arrive, type ChatEvent, tellReceipts } from './receipts.ts';
+
+const LONGEST = 20_000;
+
+export const messageNews = (from: Member, chatId: string): News => ({
+  from,
+  type: '1',
+  subject: 'New message',
+  message: `${from.full_name} has written to you.`,
+  other: chatId,
+});
+
+/** Why a message can't be taken, if so. */
+function faultOf(sender: Member, receiver: Member, data: Record<string, unknown>) {
+  const known = messageById(data.message_id);
+  if (!data.message_id || !data.message) return 'There is nothing in this message.';
+  if (String(data.message).length > LONGEST) return 'This message is too long.';
+  if (known && (known.sender_id !== sender.id || known.receiver_id !== receiver.id)) {
+    return 'This message could not be sent.';
+  }
+  if (hasBlocked(sender.id, receiver.id)) return `You have blocked ${receiver.full_name}.`;
+  return undefined;
+}
+
+/** Takes a message in and hands it on; nothing returned means that it was refused, with a word. */
+function take(event: ChatEvent, shared: SharedPost[] = []): Message | undefined {
+  const { socket, member, data, answer } = event;
+  const { message_id } = data;
+  const receiver = memberById(data.receiver_id);
+  const isReachable = receiver && receiver !== member && isPresent(receiver);
+  const fault = isReachable ? faultOf(member, receiver, data) : 'This member is not available.';
+  if (!isReachable || fault) return void answer('errorMsg', { message: fault, message_id });
+  if (hasBlocked(receiver.id, member.id)) return void answer('blocked_listner', { message_id });
+
+  // An app that got no answer sends again what may have arrived the first time.
+  const known = messageById(message_id);
+  if (known) return known;
+  const message = addMessage({
+    message_id: String(message_id),
+    message_type: String(data.message_type ?? '1'),
+    message: String(data.message),
+    timestamp: Math.floor(Date.now() / 1000),
+    sender_id: member.id,
+    receiver_id: receiver.id,
+    Sharedmessage: shared,
+  });
+  post(message, socket);
+  if (!isThere(socket, receiver.id)) notify(receiver.id, messageNews(member, message.chat_id));
+  return message;
+}
+
+/** The messages that an event names, as far as they are in the member's conversations. */
+const named = ({ member, data }: ChatEvent) =>
+  [data.msg_unique_id]
+    .flat()
+    .flatMap((id) => messageById(id) ?? [])
+    .filter(({ sender_id, receiver_id }) => [sender_id, receiver_id].includes(member.id));
+
+/** Takes messages away from a member, on every phone of theirs. */
+function takeAway({ socket }: ChatEvent, messages: Message[], member: number) {
+  if (messages.length === 0) return;
+  for (const message of messages) {
+    message.deletedFor.add(member);
+    withdraw(message, member);
+  }
+  const msg_unique_id = messages.map(({ message_id }) => message_id);
+  for (const other of socket.nsp.sockets.values()) {
+    const isMeant = other !== socket && other.data.memberId === member;
+    if (isMeant) other.emit('msg_deleted', { msg_unique_id });
+  }
+}
+
+export const messages: Area = {
+  events: {
+    sendMessage: (event) => {
+      const message = take(event);
+      if (!message) return;
+      const { chat_id, message_id, timestamp } = message;
+      event.answer('sent', { chat_id, message_id, timestamp });
+    },
+
+    sharemessages: (event) => {
+      const { post_user_name, post_user_id, post_id } = event.data as unknown as SharedPost;
+      const message = take(event, [{ post_user_name, post_user_id, post_id }]);
+      if (message) event.answer('shared', { chat_id: message.chat_id });
+    },
+
+    received: (event) => {
+      const message = messageById(event.data.last_msg_id);
+      if (!message) return;
+      forget(event.socket, message);
+      if (message.sender_id !== event.member.id) return arrive(event, [message]);
+      // The sender's own phone has it. Where its first answer was lost, receipts came too early for it.
+      const isOld = message.send_status > 1;
+      if (isOld) tellReceipts(event, message.receiver_id, conversationById(message.chat_id)!);
+    },
+
+    read_all_msgs: (event) => {
+      const { member, data } = event;
+      const conversation = conversationOf(member.id, Number(data.receiver_id));
+      if (!conversation) return;
+      readUpTo(member.id, conversation, data.last_msg_id);
+      tellReceipts(event, member.id, conversation);
+    },
+
+    msg_delete_for_me: (event) => takeAway(event, named(event), event.member.id),
+
+    msg_delete_for_everyone: (event) => {
+      const own = named(event).filter(({ sender_id }) => sender_id === event.member.id);
+      takeAway(event, own, event.member.id);
+      for (const receiver of new Set(own.map(({ receiver_id }) => receiver_id))) {
+        const theirs = own.filter(({ receiver_id }) => receiver_id === receiver);
+        takeAway(event, theirs, receiver);
+      }
+    },
+  },
+};
