@@ -82,6 +82,18 @@ function refuse(number: number, reason: string) {
 const lineOf = ({ kind, number, content }: Entry) =>
   `${kind} ${kinds.get(kind)?.lineOf?.(content) ?? number}`;
 
+const triedLater = new Map<string, ReturnType<typeof setTimeout>>();
+
+/** An answer can also be lost on a connection that holds, and then no next one comes to try again. */
+function tryLater(line: string) {
+  clearTimeout(triedLater.get(line));
+  const timer = setTimeout(() => {
+    triedLater.delete(line);
+    void sendLine(line);
+  }, PATIENCE);
+  triedLater.set(line, timer);
+}
+
 /** Sends what waits in a line, oldest first. After one without an answer all others wait with it. */
 function sendLine(line: string) {
   const isHere = (state: Entry['state']) => (entry: Entry) =>
@@ -90,7 +102,9 @@ function sendLine(line: string) {
   showAs({ state: 'sending' }, isHere('waiting'));
   return withLock(`outbox ${line}`, async () => {
     for (let entry = next(); entry && (await deliver(entry)); entry = next());
-    if (next()) showAs({ state: 'waiting' }, isHere('sending'));
+    if (!next()) return;
+    showAs({ state: 'waiting' }, isHere('sending'));
+    if (isOnline()) tryLater(line);
   });
 }
 
@@ -148,7 +162,10 @@ async function takeUp() {
 }
 
 onSocket('connect', () => void takeUp());
-onSocket('disconnect', () => awaited.forEach((end) => end()));
+onSocket('disconnect', () => {
+  awaited.forEach((end) => end());
+  triedLater.forEach(clearTimeout);
+});
 
 /**
  * What a member writes waits here, and on the device, until the server is known to have it. An area says

@@ -30,6 +30,8 @@ export interface Question<Data = unknown> {
   token?: 'member' | 'guest' | 'temporary' | 'none' | { temporary: string };
   /** Sent as a plain form, as whatever loads data is. It holds no files, and its refusals aren't said. */
   plain?: boolean;
+  /** A path of the chat server, which is read with its fields as a query. */
+  chat?: boolean;
   /** One more try after a second when no answer came. */
   retry?: boolean;
   /** No toast for a refusal or a missing answer, or for refusals only. */
@@ -57,8 +59,11 @@ export const DROPPED: Answer<never> = { kind: 'dropped' };
 
 /** The server gave no answer, or one that can't be read. */
 class RequestFailure extends Error {
-  constructor(readonly answered: boolean) {
+  readonly answered: boolean;
+
+  constructor(answered: boolean) {
     super(answered ? "Server isn't responding" : CHECK_CONNECTION);
+    this.answered = answered;
   }
 }
 
@@ -104,17 +109,22 @@ export const sendForm = async (url: string, init: RequestInit) =>
 /** Reads JSON of any form from any server. */
 export const fetchJson = async (url: string) => readJson(await fetchText(url));
 
+const plainHeaders = (token: Record<string, string>) => ({
+  'Content-Type': 'application/x-www-form-urlencoded;charset=UTF-8',
+  Token: ManageData.MD5_CURRENT_APP_VERSION,
+  appVersion: ManageData.CURRENT_APP_VERSION,
+  ...token,
+});
+
 const sendPlain = (path: string, token: Record<string, string>, fields: FormFields) =>
   sendForm(ApiList.BASE_URL + path, {
     method: 'POST',
-    headers: {
-      'Content-Type': 'application/x-www-form-urlencoded;charset=UTF-8',
-      Token: ManageData.MD5_CURRENT_APP_VERSION,
-      appVersion: ManageData.CURRENT_APP_VERSION,
-      ...token,
-    },
+    headers: plainHeaders(token),
     body: post_params(fields),
   });
+
+const readChat = (path: string, token: Record<string, string>, fields: FormFields) =>
+  sendForm(`${ApiList.SOCKETURL}/${path}?${post_params(fields)}`, { headers: plainHeaders(token) });
 
 /** Asks whether this version may run. It belongs to no login and carries no access token. */
 export const askVersion = (fields: FormFields) => sendPlain(ApiList.GET_APP_VERSION, {}, fields);
@@ -204,7 +214,7 @@ const isOver = ({ status }: ApiReply) => Number(status) === 603 || status === fa
 
 /** Sends a question to the API server. What went wrong has been said when the answer arrives. */
 export async function ask<Data = unknown>(question: Question<Data>): Promise<Answer<Data>> {
-  const { path, fields = {}, reads, token: kind = 'member', plain, retry, brings } = question;
+  const { path, fields = {}, reads, token: kind = 'member', plain, chat, retry, brings } = question;
   const { quiet = plain ? 'refusals' : false, outlivesLogin, onProgress } = question;
   const isSameLogin = sameLogin();
   const isWanted = () =>
@@ -214,9 +224,11 @@ export async function ask<Data = unknown>(question: Question<Data>): Promise<Ans
   const attempt = async () => {
     token = tokenOf(kind);
     const headers = headersOf(kind, token);
-    const reply = await (plain
-      ? sendPlain(path, headers, fields)
-      : sendMultipart(path, headers, fields, onProgress));
+    const reply = await (chat
+      ? readChat(path, headers, fields)
+      : plain
+        ? sendPlain(path, headers, fields)
+        : sendMultipart(path, headers, fields, onProgress));
     const data = reads ? (reads.read(reply.data) ?? reads.empty) : (reply.data as Data);
     const isWhole =
       (!reads || data !== undefined || 'empty' in reads) &&

@@ -8,6 +8,8 @@ dayjs.extend(utc);
 /** Times of posts, comments and requests come in UTC; notifications, news and last-seen in local time. */
 export const fromUtc = (time: string): Dayjs => dayjs.utc(time).local();
 export const fromLocal = (time: string | number): Dayjs => dayjs(time);
+/** Those of chats come in seconds. */
+export const fromUnix = (seconds: string | number): Dayjs => dayjs.unix(Number(seconds));
 
 /** The day and the clock time of an event, such as "2024-12-31" and "09:05 PM". */
 export const setDateToLocal = (time: string): string => fromUtc(time).format('YYYY-MM-DD');

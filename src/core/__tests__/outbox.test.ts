@@ -117,3 +117,15 @@ test('a late answer counts, and what another tab has sent isn’t sent again', a
   await settled();
   expect([posted(), texts(), doneElsewhere]).toEqual([[], [], ['Ruth']]);
 });
+
+test('one that gets no answer is tried again, though the connection holds', async () => {
+  jest.useFakeTimers();
+  void letters.add({ to: 'Anna', text: 'Hello' });
+  await jest.advanceTimersByTimeAsync(14_000);
+  expect([posted().length, waiting()[0].state]).toEqual([1, 'sending']);
+  await jest.advanceTimersByTimeAsync(14_000);
+  expect([posted().length, waiting()[0].state]).toEqual([0, 'waiting']);
+  await jest.advanceTimersByTimeAsync(14_000);
+  expect(posted()).toMatchObject([{ text: 'Hello' }]);
+  jest.useRealTimers();
+});

@@ -1,5 +1,9 @@
+import type { ChatListRow } from '../../chat/records';
 import type { Id } from '../../records/shape';
 import { key } from '../slice';
+
+/** Kept by the id of the other member. */
+type ByPartner = Record<string, number | undefined>;
 
 export const chatKeys = {
   ChatUserData: key('CHAT_USER_DATA_STATE_CHANGE', null as unknown),
@@ -7,17 +11,17 @@ export const chatKeys = {
 };
 
 export const manageChatKeys = {
-  chatListItems: key('CHAT_LIST_ITEMS_STATE_CHANGE', null as unknown),
+  chatListItems: key('CHAT_LIST_ITEMS_STATE_CHANGE', null as ChatListRow[] | null),
   newDeviceSync: key('CHAT_SYNC_FROM_SERVER_DONE', false as boolean),
   eventReceivedMsgUpdate: key('EVENT_RECEIVED_MSG_UPDATE_STATE_CHANGE', null as unknown),
   isReadStatusUpdated: key('EVENT_MARK_ALL_MSG_READ_STATE_CHANGE', null as unknown),
   eventUpdateChatList: key('EVENT_RECEIVED_CHAT_LIST_UPDATE_STATE_CHANGE', null as unknown),
-  Isblock: key('CHAT_IS_BLOCK_STATE_CHANGE', null as number | null),
-  Isyoublock: key('CHAT_IS_YOU_BLOCK_STATE_CHANGE', null as number | null),
-  Isunfriend: key('CHAT_IS_UNFRIEND_STATE_CHANGE', null as number | null),
-  Isyouunfriend: key('CHAT_IS_YOU_UNFRIEND_STATE_CHANGE', null as number | null),
-  MatriIsunfriend: key('MATRI_CHAT_IS_UNFRIEND_STATE_CHANGE', null as number | null),
-  MatriIsyouunfriend: key('MATRI_CHAT_IS_YOU_UNFRIEND_STATE_CHANGE', null as number | null),
+  Isblock: key('CHAT_IS_BLOCK_STATE_CHANGE', {} as ByPartner),
+  Isyoublock: key('CHAT_IS_YOU_BLOCK_STATE_CHANGE', {} as ByPartner),
+  Isunfriend: key('CHAT_IS_UNFRIEND_STATE_CHANGE', {} as ByPartner),
+  Isyouunfriend: key('CHAT_IS_YOU_UNFRIEND_STATE_CHANGE', {} as ByPartner),
+  MatriIsunfriend: key('MATRI_CHAT_IS_UNFRIEND_STATE_CHANGE', {} as ByPartner),
+  MatriIsyouunfriend: key('MATRI_CHAT_IS_YOU_UNFRIEND_STATE_CHANGE', {} as ByPartner),
   isMsgDeleteRequest: key('EVENT_DELETE_MESSAGE_STATE_CHANGE', null as unknown),
-  ConnectedOnMatriOrMain: key('IS_CONNECTED_ON_MATRI_WALL', null as number | null),
+  ConnectedOnMatriOrMain: key('IS_CONNECTED_ON_MATRI_WALL', {} as ByPartner),
 };

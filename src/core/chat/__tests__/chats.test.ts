@@ -1,0 +1,205 @@
+import { chatServer } from '../../__tests__/chatServer';
+import { ManageData } from '../../ManageData';
+import { beginLogin, endLogin } from '../../session';
+import { storage } from '../../storage';
+import { current } from '../../store/Store';
+import { readPage, showChats, updateUnreadCount } from '../database';
+import { sendmessage, unsentMessages } from '../outgoing';
+import { type ChatPartner } from '../records';
+import { storeChatList } from '../sync';
+
+jest.mock('socket.io-client', () => jest.requireActual('../../__tests__/chatServer'));
+jest.mock('@/platform/nativeToast', () => ({ showNativeToast: () => true }));
+
+const ME = 1;
+const daniel: ChatPartner = { user_id: 2, full_name: 'Daniel Osei', profile_image: 'daniel.jpg' };
+const CHAT = 'chat-of-us';
+
+/** What the server answers to the question for all conversations. */
+let history: object[] = [];
+globalThis.fetch = jest.fn(async () => ({
+  text: async () => JSON.stringify({ status: 200, data: history }),
+})) as never;
+
+const settled = () => new Promise((resolve) => setTimeout(resolve, 30));
+
+async function signIn(id: number) {
+  await beginLogin(`token of ${id}`);
+  ManageData.LoginUserID = id;
+  chatServer.accept();
+  await storeChatList();
+  await settled();
+  chatServer.sent = [];
+}
+
+beforeEach(async () => {
+  history = [];
+  await signIn(ME);
+});
+afterEach(endLogin);
+// What was stored is acknowledged a second later.
+afterAll(() => new Promise((end) => setTimeout(end, 1000)));
+
+/** A message of Daniel's, written in the given second. */
+const heard = (message_id: string, timestamp: number, more = {}) => ({
+  ...{ chat_id: CHAT, message_id, timestamp, message: message_id, message_type: '1' },
+  ...{ sender_id: 2, receiver_id: ME, Sharedmessage: [] },
+  ...more,
+});
+
+/** The whole conversation with Daniel, as the server tells of it. */
+const summary = (unreadCount: number, all: object[]) => ({
+  ...{ chat_id: CHAT, sender_id: ME, receiver_id: 2, unreadCount, createdAt: 50, messages: all },
+  receiver_info: { sender_name: 'Daniel Osei', user_image: '' },
+});
+
+async function say(event: string, payload: unknown) {
+  chatServer.say(event, payload);
+  await settled();
+  await showChats();
+}
+
+const list = () => current('CHAT_LIST_ITEMS_STATE_CHANGE') ?? [];
+const messages = async (code = CHAT) =>
+  (await readPage(code)).map(({ message }) => message).reverse();
+const states = async () => (await readPage(CHAT)).map(({ send_status }) => send_status).reverse();
+const sent = (event: string) =>
+  chatServer.sent.filter((entry) => entry.event === event).map(({ data }) => data);
+
+test('whatever comes late, twice or in any order stands once, where it belongs', async () => {
+  await say('messageAdded', heard('second', 200));
+  await say('shrink_msgs_listner', [
+    heard('first', 0, { timestamp: undefined, timestamps: '100' }),
+    heard('second', 200),
+    heard('picture', 150, { message_type: '', chat_type: '5' }),
+  ]);
+  expect(await messages()).toEqual(['first', 'picture', 'second']);
+  expect(list()).toMatchObject([
+    { last_message: 'second', last_msg_time_stamp: 200, unread_count: '3' },
+  ]);
+  await updateUnreadCount(CHAT, 0);
+  await say('messageAdded', heard('a.jpg', 300, { message_type: 5 }));
+  expect(list()).toMatchObject([{ last_message: 'Attachment', unread_count: '1' }]);
+});
+
+test('a history is added to what has come before it, and says what was read', async () => {
+  await endLogin();
+  const old = [heard('old', 50, { send_status: 3 }), heard('new', 60, { send_status: 1 })];
+  const own = heard('own', 55, { sender_id: ME, receiver_id: 2, send_status: 2 });
+  history = [summary(1, [old[0], own, old[1]])];
+  await beginLogin('token');
+  ManageData.LoginUserID = ME;
+  const download = storeChatList();
+  chatServer.accept();
+  chatServer.say('messageAdded', heard('live', 70));
+  await download;
+  await settled();
+  expect(await messages()).toEqual(['old', 'own', 'new', 'live']);
+  expect(await states()).toEqual([3, 2, 3, 3]);
+  expect(list()).toMatchObject([{ other_party_full_name: 'Daniel Osei', unread_count: '2' }]);
+  expect(await storage.read('isNewDeviceSync')).toBe('yes');
+});
+
+test('what was read on another phone is read here, and the other way round', async () => {
+  const all = [heard('a', 100), heard('b', 200)];
+  await say('shrink_msgs_listner', all);
+  const unread = () => list().map(({ unread_count }) => unread_count);
+  await say('chat_list_listner', [summary(2, all)]);
+  expect(unread()).toEqual(['2']);
+  await say('chat_list_listner', [summary(0, all)]);
+  expect(unread()).toEqual(['0']);
+  await say('chat_list_listner', [summary(1, all)]);
+  expect(unread()).toEqual(['0']);
+  await new Promise((resolve) => setTimeout(resolve, 600));
+  expect(sent('read_all_msgs')).toMatchObject([{ receiver_id: '2', last_msg_id: 'b' }]);
+});
+
+test('the server hears of what was stored, and of nothing else', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  const turn = async () => {
+    for (let i = 0; i < 200; i++) await new Promise((resolve) => setImmediate(resolve));
+    jest.advanceTimersByTime(1000);
+  };
+  chatServer.say('shrink_msgs_listner', [heard('a', 100)]);
+  expect(sent('delete_shrinkMsgs')).toEqual([]);
+  await turn();
+  expect(sent('delete_shrinkMsgs')).toEqual([{ user_id: ME }]);
+  expect(sent('received')).toEqual([
+    { chat_id: CHAT, user_id: ME, last_msg_id: 'a', last_timestamp: '100' },
+  ]);
+  jest.useRealTimers();
+});
+
+test('receipts raise what they are about, and nothing falls back', async () => {
+  const own = (id: string, time: number) => heard(id, time, { sender_id: ME, receiver_id: 2 });
+  await say('shrink_msgs_listner', [own('a', 100), own('b', 200), own('c', 300)]);
+  expect(await states()).toEqual([1, 1, 1]);
+  await say('delivered', { chat_id: CHAT });
+  await say('read_all_msgs_listner', { chat_unique_code: CHAT });
+  await say('read_all_msgs_listner', { chat_unique_code: CHAT, last_timestamp: '200' });
+  await say('shrink_delivered_listner', [{ chat_id: CHAT }]);
+  expect(await states()).toEqual([3, 3, 2]);
+  expect(list()).toMatchObject([{ send_status: 2, unread_count: '0' }]);
+});
+
+test('what was deleted is gone, also where it comes only afterwards', async () => {
+  await say('messageAdded', heard('stays', 100));
+  await say('messageAdded', heard('goes', 200));
+  await say('msg_deleted', { msg_unique_id: 'goes' });
+  await say('get_deleted_msgs_listner', { msg_deleted: [{ msg_unique_id: ['late', 'goes'] }] });
+  await say('messageAdded', heard('late', 300));
+  expect(await messages()).toEqual(['stays']);
+  expect(list()).toMatchObject([{ last_message: 'stays', last_msg_time_stamp: 100 }]);
+});
+
+test('each new partner gets the own name', async () => {
+  chatServer.say('shrink_msgs_listner', [
+    heard('a', 1),
+    heard('b', 2, { chat_id: 'other', sender_id: 3 }),
+  ]);
+  await settled();
+  for (const name of ['Grace', 'Daniel']) {
+    await say('user_info', { sender_name: name, user_image: `${name}.jpg` });
+  }
+  expect(sent('get_u_info')).toEqual([{ user_id: '3' }, { user_id: '2' }]);
+  expect(list()).toMatchObject([
+    { sender_id: '3', other_party_full_name: 'Grace' },
+    { sender_id: '2', other_party_profile_pic: 'Daniel.jpg' },
+  ]);
+});
+
+test('first messages go one at a time, and count as sent when the server has them', async () => {
+  sendmessage(daniel, 'Hello');
+  sendmessage(daniel, 'How are you?');
+  await settled();
+  const [first, ...others] = sent('sendMessage');
+  expect(others).toEqual([]);
+  expect(first).toMatchObject({ chat_id: '', receiver_id: 2, message: 'Hello', message_type: '1' });
+  expect([await messages(), list()]).toEqual([[], []]);
+
+  await say('sent', { chat_id: CHAT, message_id: first.message_id, timestamp: 1000 });
+  const [, second] = sent('sendMessage');
+  expect(second).toMatchObject({ chat_id: CHAT, message: 'How are you?' });
+  expect(await messages()).toEqual(['Hello']);
+  expect(list()).toMatchObject([{ other_party_full_name: 'Daniel Osei', send_status: 1 }]);
+  expect(sent('received')).toMatchObject([{ last_msg_id: first.message_id }]);
+  expect(sent('unread_count')).toEqual([{ user_id: 2 }]);
+
+  await say('delivered', { chat_id: CHAT });
+  await say('blocked_listner', {});
+  expect(unsentMessages.among(current('OUTBOX_STATE_CHANGE'))).toMatchObject([
+    { state: 'refused' },
+  ]);
+  expect(await states()).toEqual([2]);
+});
+
+test('nothing of a member is left for the next one on this phone', async () => {
+  await say('messageAdded', heard('private', 100));
+  ManageData.LoginUserID = '';
+  // The app was closed before the tables were dropped.
+  await beginLogin('token of another');
+  ManageData.LoginUserID = 9;
+  await storeChatList();
+  await say('messageAdded', heard('for 9', 200, { receiver_id: 9 }));
+  expect(await messages()).toEqual(['for 9']);
+});

@@ -1,0 +1,272 @@
+import { type Database, openDatabase, type SqlValue, type Statements } from '@/platform/database';
+
+import { ManageData } from '../ManageData';
+import type { Id } from '../records/shape';
+import { sameLogin } from '../session';
+import {
+  CHAT_MESSAGE_TYPE_DELETED,
+  type ChatListRow,
+  type ChatMessageRow,
+  DELIVERED,
+  READ,
+} from './records';
+import { previewOf } from './texts';
+
+const TABLES = [
+  `CREATE TABLE IF NOT EXISTS chat_list (
+    id INTEGER PRIMARY KEY AUTOINCREMENT,
+    chat_unique_code TEXT UNIQUE NOT NULL,
+    sender_id TEXT NOT NULL,
+    receiver_id TEXT NOT NULL,
+    last_message TEXT NOT NULL,
+    last_message_sent_by TEXT NOT NULL,
+    unread_count TEXT NOT NULL,
+    other_party_profile_pic TEXT NOT NULL,
+    other_party_full_name TEXT NOT NULL,
+    my_profile_pic TEXT NOT NULL,
+    my_user_id TEXT NOT NULL,
+    created_at TEXT NOT NULL,
+    last_msg_time_stamp INTEGER NOT NULL,
+    send_status INTEGER
+  )`,
+  `CREATE TABLE IF NOT EXISTS chat_list_meta (
+    id INTEGER PRIMARY KEY AUTOINCREMENT,
+    chat_unique_code TEXT NOT NULL,
+    message_id TEXT UNIQUE NOT NULL,
+    type TEXT NOT NULL,
+    message TEXT NOT NULL,
+    created_at TEXT NOT NULL,
+    is_read TEXT NOT NULL,
+    send_status INTEGER NOT NULL,
+    read_time_stamp TEXT NOT NULL,
+    sent_by TEXT NOT NULL,
+    post_user_name TEXT DEFAULT NULL,
+    post_user_id TEXT DEFAULT NULL,
+    post_id TEXT DEFAULT NULL
+  )`,
+  `CREATE INDEX IF NOT EXISTS chat_order
+    ON chat_list_meta (chat_unique_code, CAST(created_at AS INTEGER), id)`,
+];
+
+/** Makes the tables, and leaves nothing in them that belongs to another member of this phone. */
+async function prepare(memberId: string): Promise<Database> {
+  const database = await openDatabase('vellora_chat');
+  await database.transaction(async ({ run, all }) => {
+    for (const table of TABLES) await run(table);
+    const strangers = await all('SELECT id FROM chat_list WHERE my_user_id <> ?', [memberId]);
+    if (strangers.length === 0) return;
+    await run('DELETE FROM chat_list');
+    await run('DELETE FROM chat_list_meta');
+  });
+  return database;
+}
+
+let opened: { isCurrent: () => boolean; database: Promise<Database> } | undefined;
+
+/** The chats of the member who is signed in. */
+async function chats(): Promise<Database> {
+  if (opened?.isCurrent()) return opened.database;
+  if (!ManageData.LoginUserID) throw new Error('Nobody is known to be signed in');
+  const database = prepare(String(ManageData.LoginUserID));
+  opened = { isCurrent: sameLogin(), database };
+  // The next one who needs it tries again.
+  database.catch(() => (opened = undefined));
+  return database;
+}
+
+/** Whether the device will still have the chats after a restart. */
+export const areChatsKept = async () => (await chats()).kept;
+
+const followers = new Set<() => Promise<unknown>>();
+
+/** Hears that something has changed, whatever it is, and says when that is shown. */
+export function followChats(follower: () => Promise<unknown>) {
+  followers.add(follower);
+  return () => void followers.delete(follower);
+}
+
+/** Ends when all that shows chats shows them as they are now. */
+export const showChats = () => Promise.all([...followers].map((follower) => follower()));
+
+async function change<Result>(work: (inside: Statements) => Promise<Result>): Promise<Result> {
+  const result = await (await chats()).transaction(work);
+  void showChats();
+  return result;
+}
+
+const query = async <Row>(sql: string, values: SqlValue[]) => (await chats()).all<Row>(sql, values);
+
+const TIME = 'CAST(created_at AS INTEGER)';
+const SHOWN = `FROM chat_list_meta
+  WHERE chat_unique_code = ? AND type <> '${CHAT_MESSAGE_TYPE_DELETED}'`;
+const NEWEST_FIRST = `ORDER BY ${TIME} DESC, id DESC`;
+
+/**
+ * The list shows of a chat what is its newest message now, however it came to be so. Whoever has written
+ * last has read everything before.
+ */
+async function renewChat(
+  { all, run }: Statements,
+  code: string,
+  { unread = 0, unreadAtMost = Number.MAX_SAFE_INTEGER } = {},
+) {
+  const [last] = await all<ChatMessageRow>(`SELECT * ${SHOWN} ${NEWEST_FIRST} LIMIT 1`, [code]);
+  if (!last)
+    return run(`UPDATE chat_list SET last_message = '' WHERE chat_unique_code = ?`, [code]);
+  await run(
+    `UPDATE chat_list SET last_message = ?, last_message_sent_by = ?, last_msg_time_stamp = ?,
+        send_status = ?,
+        unread_count = iif(my_user_id = ?, 0, CAST(min(unread_count + ?, ?) AS INTEGER))
+      WHERE chat_unique_code = ?`,
+    [
+      previewOf(last.type, last.message),
+      last.sent_by,
+      last.created_at,
+      last.send_status,
+      last.sent_by,
+      unread,
+      unreadAtMost,
+      code,
+    ],
+  );
+}
+
+/** What a chat is before anything was written in it. */
+const emptyChat = {
+  last_message: '',
+  last_message_sent_by: '',
+  unread_count: '0',
+  other_party_full_name: '',
+  other_party_profile_pic: '',
+  my_profile_pic: '',
+  last_msg_time_stamp: 0,
+};
+
+export type NewChat = Pick<
+  ChatListRow,
+  'chat_unique_code' | 'sender_id' | 'receiver_id' | 'created_at'
+> &
+  Partial<typeof emptyChat>;
+
+export type NewMessage = Omit<
+  ChatMessageRow,
+  'id' | 'chat_unique_code' | 'is_read' | 'read_time_stamp'
+> & {
+  /** The member hasn't seen it yet. */
+  unread?: boolean;
+};
+
+/**
+ * Takes in a chat and messages of it. What is there already stays as it is, but the partner's name and
+ * picture are renewed where they are known. The member may have read some of it on another phone: then no
+ * more than `unreadAtMost` are unread.
+ */
+export async function chat_insert_list(
+  chat: NewChat,
+  messages: NewMessage[],
+  unreadAtMost?: number,
+) {
+  const code = chat.chat_unique_code;
+  const row = { ...emptyChat, ...chat, my_user_id: String(ManageData.LoginUserID) };
+  const columns = Object.keys(row);
+  await change(async (inside) => {
+    await inside.run(
+      `INSERT INTO chat_list (${columns.join()}) VALUES (${columns.map(() => '?').join()})
+        ON CONFLICT (chat_unique_code) DO UPDATE SET
+          other_party_full_name = excluded.other_party_full_name,
+          other_party_profile_pic = excluded.other_party_profile_pic
+        WHERE excluded.other_party_full_name <> ''`,
+      Object.values(row),
+    );
+    if (messages.length === 0) return;
+    // One text for all: statements by the thousand take ten times as long.
+    const added = await inside.all<{ message_id: string }>(
+      `INSERT OR IGNORE INTO chat_list_meta (chat_unique_code, message_id, type, message, created_at,
+          is_read, send_status, read_time_stamp, sent_by, post_user_name, post_user_id, post_id)
+        SELECT ?, value->>'message_id', value->>'type', value->>'message', value->>'created_at',
+          '', value->>'send_status', '', value->>'sent_by', value->>'post_user_name',
+          value->>'post_user_id', value->>'post_id'
+        FROM json_each(?) RETURNING message_id`,
+      [code, JSON.stringify(messages)],
+    );
+    if (added.length === 0 && unreadAtMost === undefined) return;
+    const isNew = new Set(added.map(({ message_id }) => message_id));
+    const unread = messages.filter((message) => message.unread && isNew.has(message.message_id));
+    await renewChat(inside, code, { unread: unread.length, unreadAtMost });
+  });
+}
+
+export const updateUnreadCount = (code: string, count: number) =>
+  change(({ run }) =>
+    run('UPDATE chat_list SET unread_count = ? WHERE chat_unique_code = ?', [String(count), code]),
+  );
+
+/** Own messages have been delivered, or read, up to a time. None ever falls back. */
+export const chat_update_all_msg_read = (
+  code: string,
+  state: typeof DELIVERED | typeof READ,
+  until = Number.MAX_SAFE_INTEGER,
+) =>
+  change(async (inside) => {
+    await inside.run(
+      `UPDATE chat_list_meta SET send_status = ?
+        WHERE chat_unique_code = ? AND send_status < ? AND ${TIME} <= ?`,
+      [state, code, state, until],
+    );
+    await renewChat(inside, code);
+  });
+
+/**
+ * Leaves nothing of messages but the knowledge that they were there. One that comes only afterwards isn't
+ * taken in.
+ */
+export async function chat_delete_msg(ids: Id[]) {
+  const DELETED = `'${CHAT_MESSAGE_TYPE_DELETED}'`;
+  await change(async (inside) => {
+    const deleted = await inside.all<{ chat_unique_code: string }>(
+      `INSERT INTO chat_list_meta (message_id, type, chat_unique_code, message, created_at, is_read,
+          send_status, read_time_stamp, sent_by)
+        SELECT value, ${DELETED}, '', '', '', '', ${READ}, '', '' FROM json_each(?) WHERE true
+        ON CONFLICT (message_id) DO UPDATE SET type = ${DELETED}, message = ''
+          WHERE type <> ${DELETED}
+        RETURNING chat_unique_code`,
+      [JSON.stringify(ids.map(String))],
+    );
+    const codes = new Set(deleted.map(({ chat_unique_code }) => chat_unique_code));
+    for (const code of codes) await renewChat(inside, code);
+  });
+}
+
+/** Every chat of the member, the newest first. */
+export const readChats = () =>
+  query<ChatListRow>('SELECT * FROM chat_list ORDER BY last_msg_time_stamp DESC, id DESC', []);
+
+/** The chat with another member, if there is one. */
+export async function codeOf(partner: Id): Promise<string | undefined> {
+  const [row] = await query<ChatListRow>(
+    'SELECT chat_unique_code FROM chat_list WHERE ? IN (sender_id, receiver_id)',
+    [String(partner)],
+  );
+  return row?.chat_unique_code;
+}
+
+/** Where a message stands in its chat. */
+export type Place = Pick<ChatMessageRow, 'created_at' | 'id'>;
+
+const placeOf = ({ created_at, id }: Place): SqlValue[] => [Number(created_at), id];
+
+const PAGE = 20;
+
+/** The newest messages of a chat, or those before a place, the newest first. */
+export const readPage = (code: string, before?: Place) =>
+  query<ChatMessageRow>(
+    `SELECT * ${SHOWN} ${before ? `AND (${TIME}, id) < (?, ?)` : ''} ${NEWEST_FIRST} LIMIT ${PAGE}`,
+    [code, ...(before ? placeOf(before) : [])],
+  );
+
+/** All messages from a place on, the newest first. */
+export const readSince = (code: string, first: Place) =>
+  query<ChatMessageRow>(`SELECT * ${SHOWN} AND (${TIME}, id) >= (?, ?) ${NEWEST_FIRST}`, [
+    code,
+    ...placeOf(first),
+  ]);

@@ -1,0 +1,162 @@
+import { ManageData } from '../ManageData';
+import { isSame } from '../records/shape';
+import { sameLogin } from '../session';
+import { askSocket, emitNow } from '../socket';
+import { chat_insert_list, type NewMessage, readChats } from './database';
+import { onceMore } from './list';
+import { readUpTo } from './receipts';
+import {
+  CHAT_MESSAGE_TYPE_TEXT,
+  type ChatSummary,
+  type HeardMessage,
+  partnerIn,
+  READ,
+  SENT,
+  userInfo,
+} from './records';
+import { previewOf } from './texts';
+
+const isOwn = ({ sender_id }: HeardMessage) => isSame(sender_id, ManageData.LoginUserID);
+
+const timeOf = ({ timestamp, timestamps }: HeardMessage) =>
+  String(Math.floor(timestamp ?? timestamps ?? Date.now() / 1000));
+
+function rowOf(message: HeardMessage, more: { ownState: number; unread: boolean }): NewMessage {
+  const [shared] = message.Sharedmessage;
+  return {
+    message_id: String(message.message_id),
+    type: message.message_type || message.chat_type || CHAT_MESSAGE_TYPE_TEXT,
+    message: message.message,
+    created_at: timeOf(message),
+    send_status: isOwn(message) ? (message.send_status ?? more.ownState) : READ,
+    sent_by: String(message.sender_id),
+    post_user_name: shared?.post_user_name ?? null,
+    post_user_id: shared ? String(shared.post_user_id) : null,
+    post_id: shared ? String(shared.post_id) : null,
+    unread: more.unread && !isOwn(message),
+  };
+}
+
+const AFTER_STORING = 1000;
+
+/** Tells the server what the device has stored, and nothing that it hasn't. */
+function acknowledge(messages: HeardMessage[]) {
+  const tell = (message: HeardMessage) =>
+    emitNow('received', {
+      chat_id: message.chat_id,
+      user_id: ManageData.LoginUserID,
+      last_msg_id: message.message_id,
+      last_timestamp: timeOf(message),
+    });
+  const isSameLogin = sameLogin();
+  setTimeout(() => isSameLogin() && messages.forEach(tell), AFTER_STORING);
+}
+
+const byChat = (messages: HeardMessage[]) =>
+  [...new Set(messages.map(({ chat_id }) => String(chat_id)))].map((code) => ({
+    code,
+    messages: messages.filter(({ chat_id }) => isSame(chat_id, code)),
+  }));
+
+/** Stores what was written to the member, or by them on another phone. */
+export async function takeMessages(heard: HeardMessage[]) {
+  const known = heard.filter((message) => message.chat_id !== undefined);
+  for (const { code, messages } of byChat(known)) {
+    const [{ sender_id, receiver_id = ManageData.LoginUserID }] = messages;
+    await chat_insert_list(
+      {
+        chat_unique_code: code,
+        sender_id: String(sender_id),
+        receiver_id: String(receiver_id),
+        created_at: timeOf(messages[0]),
+      },
+      messages.map((message) => rowOf(message, { ownState: SENT, unread: true })),
+    );
+  }
+  acknowledge(known);
+  void namePartners();
+}
+
+/** The partner's messages in a history. */
+const received = ({ chat_id, messages }: ChatSummary) =>
+  messages.filter((message) => !isOwn(message)).map((message) => ({ ...message, chat_id }));
+
+/** Stores a conversation as the server has it. What the device knows of it already stays. */
+function takeSummary(summary: ChatSummary, unreadAtMost?: number) {
+  const { chat_id, sender_id, receiver_id, unreadCount, lastMessage, messages } = summary;
+  const news = received(summary).slice(unreadCount > 0 ? -unreadCount : Infinity);
+  const unread = new Set(news.map(({ message_id }) => message_id));
+  const isBegun = isSame(sender_id, ManageData.LoginUserID);
+  const partner = isBegun ? summary.receiver_info : summary.sender_info;
+  return chat_insert_list(
+    {
+      chat_unique_code: String(chat_id),
+      sender_id: String(sender_id),
+      receiver_id: String(receiver_id),
+      created_at: summary.createdAt,
+      other_party_full_name: partner.sender_name,
+      other_party_profile_pic: partner.user_image,
+      // Messages say the same for themselves.
+      ...(messages.length === 0 && {
+        last_message: previewOf(lastMessage.msg_type, lastMessage.msg),
+        last_msg_time_stamp: lastMessage.timestamps,
+        unread_count: String(unreadCount),
+      }),
+    },
+    messages.map((message) =>
+      rowOf(message, { ownState: READ, unread: unread.has(message.message_id) }),
+    ),
+    unreadAtMost,
+  );
+}
+
+/** Stores the history of a device that has none. What has reached no phone before has now. */
+export async function takeHistory(summaries: ChatSummary[]) {
+  for (const summary of summaries) {
+    await takeSummary(summary);
+    acknowledge(received(summary).filter(({ send_status }) => send_status === SENT));
+  }
+}
+
+/**
+ * Stores what the device lacks, and brings in line what was read: by the member on another phone, or here
+ * while nobody could be told.
+ */
+export async function takeList(summaries: ChatSummary[]) {
+  // All at once: what the server says next is newer.
+  await Promise.all(summaries.map((summary) => takeSummary(summary, summary.unreadCount)));
+  const chats = await readChats();
+  for (const summary of summaries.filter(({ unreadCount }) => unreadCount > 0)) {
+    const chat = chats.find(({ chat_unique_code }) => isSame(chat_unique_code, summary.chat_id));
+    const last = received(summary).at(-1);
+    if (chat?.unread_count !== '0' || !last) continue;
+    readUpTo(partnerIn(chat).user_id, {
+      chat_unique_code: chat.chat_unique_code,
+      message_id: String(last.message_id),
+      created_at: timeOf(last),
+    });
+  }
+}
+
+/** As long as an answer may still come: it doesn't say whose name it brings. */
+const PATIENCE = 60_000;
+
+/** Finds out who has written for the first time. */
+export const namePartners = onceMore(async () => {
+  for (const chat of await readChats()) {
+    if (chat.other_party_full_name) continue;
+    const { user_id } = partnerIn(chat);
+    const answers = { user_info: userInfo.read };
+    const answer = await askSocket('get_u_info', { user_id }, answers, PATIENCE);
+    if (answer.kind !== 'user_info') return;
+    const { chat_unique_code, sender_id, receiver_id, created_at } = chat;
+    await chat_insert_list(
+      {
+        ...{ chat_unique_code, sender_id, receiver_id, created_at },
+        other_party_full_name: answer.data.sender_name || 'A member',
+        other_party_profile_pic: answer.data.user_image,
+      },
+      [],
+    );
+  }
+});

@@ -1,0 +1,24 @@
+import { sameLogin } from '../session';
+import { change, Store } from '../store/Store';
+import { followChats, readChats } from './database';
+
+/** Does a work again, once, for all who ask while it is being done. */
+export function onceMore(work: () => Promise<unknown>) {
+  let last: Promise<unknown> = Promise.resolve();
+  let next: Promise<unknown> | undefined;
+  return () =>
+    (next ??= last =
+      last.then(() => {
+        next = undefined;
+        return work().catch(() => undefined);
+      }));
+}
+
+/** Shows the member's chats as the device has them, from now on. */
+export const getChatList = onceMore(async () => {
+  const isSameLogin = sameLogin();
+  const rows = await readChats();
+  if (isSameLogin()) Store.dispatch(change('CHAT_LIST_ITEMS_STATE_CHANGE', rows));
+});
+
+followChats(getChatList);

@@ -1,0 +1,162 @@
+import { CheckFriendStatus } from '../data/friendStatus';
+import { ManageData } from '../ManageData';
+import { type Entry, outboxOf } from '../outbox';
+import { type Id, id, isSame, number, type Of, optional, record, text } from '../records/shape';
+import { askSocket, emitNow, onSocket } from '../socket';
+import { Store } from '../store/Store';
+import { showToast } from '../toast';
+import { chat_delete_msg, chat_insert_list, codeOf, showChats } from './database';
+import { CHAT_MESSAGE_TYPE_TEXT, type ChatPartner, SENT } from './records';
+
+/** A message of the member that the server isn't known to have. */
+const newMessage = record({
+  partner: record({ user_id: id, full_name: text, profile_image: text }),
+  message_id: text,
+  /** Pictures and voice messages go out with a number, all others with a text. */
+  message_type: id,
+  message: text,
+  /** Unix seconds. */
+  written: number,
+});
+type NewMessage = Of<typeof newMessage>;
+export type UnsentMessage = Entry<NewMessage>;
+
+/** What the member has written, until the server has it. The messages to one person go one at a time. */
+export const unsentMessages = outboxOf<NewMessage>('message', {
+  reads: newMessage,
+  lineOf: ({ partner }) => String(partner.user_id),
+  send: ({ content }) => void send(content),
+  doneElsewhere: () => askForChats(),
+});
+
+/** Has the server tell of all conversations, with what the device lacks. */
+export const askForChats = () => void emitNow('chat_list', { user_id: ManageData.LoginUserID });
+
+async function send({ partner, message_id, message_type, message }: NewMessage) {
+  // The first message has no chat yet: its answer brings one for the next.
+  const chat_id = await codeOf(partner.user_id).catch(() => undefined);
+  emitNow('sendMessage', {
+    chat_id: chat_id ?? '',
+    sender_id: ManageData.LoginUserID,
+    chat_type: '1',
+    receiver_id: partner.user_id,
+    message_id,
+    message,
+    message_type,
+  });
+}
+
+const unsent = () => unsentMessages.among(Store.getState().globalReducer.outbox);
+
+const answer = record({ message_id: optional(id), message: text });
+
+/** The message that an answer is about. One that names none is about the one that has waited longest. */
+function answered(payload: unknown): UnsentMessage | undefined {
+  const named = answer.read(payload)?.message_id;
+  if (named === undefined) return unsent().find(({ state }) => state === 'sending');
+  return unsent().find(({ content }) => isSame(content.message_id, named));
+}
+
+const taken = record({ message_id: id, chat_id: id, timestamp: optional(number) });
+
+/** What the server has taken is stored as sent, and only then no longer waits. */
+onSocket('sent', (payload) => {
+  const news = taken.read(payload);
+  const message = news && answered(news);
+  if (message) arrive(message, news).catch(() => undefined);
+});
+
+async function arrive({ number: entry, content }: UnsentMessage, news: Of<typeof taken>) {
+  const { partner, written, message_id, message, message_type } = content;
+  const chat_unique_code = String(news.chat_id);
+  // Of both members' phones the server's clock knows best.
+  const created_at = String(news.timestamp ?? written);
+  const sent_by = String(ManageData.LoginUserID);
+  const isFirst = (await codeOf(partner.user_id)) === undefined;
+  await chat_insert_list(
+    {
+      chat_unique_code,
+      sender_id: sent_by,
+      receiver_id: String(partner.user_id),
+      created_at,
+      // Later on the server knows better what the partner is called.
+      ...(isFirst && {
+        other_party_full_name: partner.full_name,
+        other_party_profile_pic: partner.profile_image,
+      }),
+    },
+    [
+      {
+        ...{ message_id, message, created_at, sent_by, type: String(message_type) },
+        send_status: SENT,
+        post_user_name: null,
+        post_user_id: null,
+        post_id: null,
+      },
+    ],
+  );
+  await showChats();
+  unsentMessages.sent(entry);
+  emitNow('received', {
+    chat_id: news.chat_id,
+    user_id: ManageData.LoginUserID,
+    last_msg_id: message_id,
+    last_timestamp: created_at,
+  });
+  emitNow('unread_count', { user_id: partner.user_id });
+}
+
+function refuse(message: UnsentMessage | undefined, reason: string) {
+  if (!message) return;
+  unsentMessages.refused(message.number, reason);
+  void CheckFriendStatus(message.content.partner.user_id);
+}
+
+onSocket('blocked_listner', (payload) => {
+  refuse(answered(payload), 'Your account has been blocked!');
+});
+
+/** Other areas are refused by the same event, each in its own way. */
+onSocket('errorMsg', (payload) => {
+  const said = answer.read(payload);
+  if (said?.message_id === undefined) return;
+  refuse(answered(said), said.message || 'Your message was not accepted.');
+});
+
+/** Half of a message's id is the second in which it was written; the other half is its own. */
+const newId = (seconds: number, part: number) =>
+  `${seconds}${String(Math.floor(Math.random() * 1e9)).padStart(9, '0')}${part}`;
+
+/** Sends a message, of several files the one with the number `part`. */
+export function sendmessage(
+  partner: ChatPartner,
+  message: string,
+  message_type: Id = CHAT_MESSAGE_TYPE_TEXT,
+  part = 1,
+) {
+  const { user_id, full_name, profile_image } = partner;
+  const written = Math.floor(Date.now() / 1000);
+  void unsentMessages.add({
+    partner: { user_id, full_name, profile_image },
+    message_id: newId(written, part),
+    message_type,
+    message,
+    written,
+  });
+}
+
+/**
+ * Deletes messages for the member, or for both. Nothing says that the server has done it: it has once it
+ * answers what was asked after that. Without an answer they stay.
+ */
+export async function deleteMessages(ids: string[], partner?: Id): Promise<boolean> {
+  const user_id = ManageData.LoginUserID;
+  const deletion = { msg_unique_id: ids, user_id };
+  if (partner === undefined) emitNow('msg_delete_for_me', deletion);
+  else emitNow('msg_delete_for_everyone', { ...deletion, receiver_id: partner });
+  const answers = { get_deleted_msgs_listner: () => true };
+  const { kind } = await askSocket('get_deleted_msgs', { user_id }, answers);
+  if (kind === 'get_deleted_msgs_listner') await chat_delete_msg(ids);
+  else if (kind === 'noAnswer') showToast('Please check your internet connection');
+  return kind === 'get_deleted_msgs_listner';
+}

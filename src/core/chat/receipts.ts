@@ -1,0 +1,41 @@
+import { ManageData } from '../ManageData';
+import type { Id } from '../records/shape';
+import { onLoginEnd } from '../session';
+import { emitNow, onSocket } from '../socket';
+import { updateUnreadCount } from './database';
+import type { ChatMessageRow } from './records';
+
+const PAUSE = 500;
+
+type Seen = Pick<ChatMessageRow, 'chat_unique_code' | 'message_id' | 'created_at'>;
+
+/** What the partners haven't been told yet, by the chat. */
+const untold = new Map<string, { partner: Id; last: Seen }>();
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+function tell() {
+  timer = undefined;
+  if (untold.size === 0) return;
+  for (const [chat_unique_code, { partner, last }] of untold) {
+    const isTold = emitNow('read_all_msgs', {
+      sender_id: ManageData.LoginUserID,
+      receiver_id: partner,
+      last_msg_id: last.message_id,
+      last_timestamp: last.created_at,
+      chat_unique_code,
+    });
+    if (isTold) untold.delete(chat_unique_code);
+  }
+  // The home feed shows how many are left.
+  emitNow('unread_count', { user_id: ManageData.LoginUserID });
+}
+
+onSocket('connect', tell);
+onLoginEnd(() => untold.clear());
+
+/** The member has seen everything up to a partner's message. The partner hears of it once that is possible. */
+export function readUpTo(partner: Id, last: Seen) {
+  updateUnreadCount(last.chat_unique_code, 0).catch(() => undefined);
+  untold.set(last.chat_unique_code, { partner, last });
+  timer ??= setTimeout(tell, PAUSE);
+}

@@ -1,0 +1,123 @@
+import { onForeground } from '@/platform/foreground';
+
+import { ManageData } from '../ManageData';
+import { id, list, number, record, type Shape } from '../records/shape';
+import { ask } from '../request';
+import { sameLogin } from '../session';
+import { emitNow, onSocket } from '../socket';
+import { storage } from '../storage';
+import { change, Store } from '../store/Store';
+import { areChatsKept, chat_delete_msg, chat_update_all_msg_read, readChats } from './database';
+import { namePartners, takeHistory, takeList, takeMessages } from './incoming';
+import { onceMore } from './list';
+// What an earlier run didn't get sent goes out now.
+import './outgoing';
+import { chatSummary, DELIVERED, heardMessage, READ } from './records';
+
+/** True from when the first screen asks for the chats until the login ends. */
+let isAwake = () => false;
+
+/** Keeps the chats on the device in step with the chat server for as long as this login lasts. */
+export async function storeChatList() {
+  if (isAwake()) return;
+  isAwake = sameLogin();
+  await catchUp();
+}
+
+const summaries = list(chatSummary);
+
+const hasHistory = async () =>
+  (await storage.find('isNewDeviceSync')) === 'yes' &&
+  (await areChatsKept()) &&
+  (await readChats()).length > 0;
+
+async function downloadHistory() {
+  const answer = await ask({
+    path: 'new_device',
+    fields: { user_id: ManageData.LoginUserID },
+    reads: summaries,
+    chat: true,
+    quiet: true,
+  });
+  if (answer.kind !== 'done') return;
+  await takeHistory(answer.data);
+  if (answer.data.length > 0) void storage.keep('isNewDeviceSync', 'yes');
+}
+
+/** Fetches all conversations where the device doesn't have them. Until then it can't say that there are none. */
+const completeChats = onceMore(async () => {
+  const isSameLogin = sameLogin();
+  try {
+    if (!(await hasHistory())) await downloadHistory();
+  } finally {
+    if (isSameLogin()) Store.dispatch(change('CHAT_SYNC_FROM_SERVER_DONE', true));
+  }
+});
+
+const QUESTIONS = ['get_shrinkMsgs', 'get_shrinkDelivered', 'get_shrinkRead', 'get_deleted_msgs'];
+let askedAt = 0;
+
+/** Asks for everything that may have been missed. */
+async function catchUp() {
+  askedAt = Date.now();
+  for (const event of QUESTIONS) emitNow(event, { user_id: ManageData.LoginUserID });
+  void namePartners();
+  await completeChats();
+}
+
+/** A connection that has held brings what there is by itself: it isn't asked all the time. */
+const FLOOR = 20_000;
+let later: ReturnType<typeof setTimeout> | undefined;
+
+onForeground((inFront) => {
+  clearTimeout(later);
+  if (!inFront) return;
+  const pause = Math.max(0, askedAt + FLOOR - Date.now());
+  later = setTimeout(() => isAwake() && void catchUp(), pause);
+});
+
+onSocket('connect', () => isAwake() && void catchUp());
+
+/** Hears an event while somebody is signed in. What can't be stored comes again, or is asked for again. */
+function hear<Payload>(
+  event: string,
+  { read }: Shape<Payload>,
+  work: (payload: Payload) => Promise<unknown>,
+) {
+  onSocket(event, (given) => {
+    const payload = isAwake() ? read(given) : undefined;
+    if (payload !== undefined) work(payload).catch(() => undefined);
+  });
+}
+
+hear('messageAdded', heardMessage, (message) => takeMessages([message]));
+
+hear('shrink_msgs_listner', list(heardMessage), async (messages) => {
+  if (messages.length === 0) return;
+  await takeMessages(messages);
+  emitNow('delete_shrinkMsgs', { user_id: ManageData.LoginUserID });
+});
+
+hear('chat_list_listner', summaries, takeList);
+
+const delivery = record({ chat_id: id });
+const deliver = ({ chat_id }: { chat_id: string | number }) =>
+  chat_update_all_msg_read(String(chat_id), DELIVERED);
+
+hear('delivered', delivery, deliver);
+hear('shrink_delivered_listner', list(delivery), (all) => Promise.all(all.map(deliver)));
+
+for (const event of ['read_all_msgs_listner', 'shrink_read_listner']) {
+  hear(event, record({ chat_unique_code: id, last_timestamp: number }), (reading) =>
+    chat_update_all_msg_read(String(reading.chat_unique_code), READ, reading.last_timestamp),
+  );
+}
+
+/** One id, or several. */
+const ids = { read: (given: unknown) => list(id).read([given].flat()) };
+const deletion = record({ msg_unique_id: ids });
+
+hear('msg_deleted', deletion, ({ msg_unique_id }) => chat_delete_msg(msg_unique_id));
+hear('get_deleted_msgs_listner', record({ msg_deleted: list(deletion) }), ({ msg_deleted }) =>
+  chat_delete_msg(msg_deleted.flatMap(({ msg_unique_id }) => msg_unique_id)),
+);

@@ -1,0 +1,26 @@
+import { fromUnix } from '../time';
+import {
+  CHAT_MESSAGE_TYPE_AUDIO,
+  CHAT_MESSAGE_TYPE_CONTACT,
+  CHAT_MESSAGE_TYPE_DOCUMENT,
+  CHAT_MESSAGE_TYPE_IMAGE,
+  CHAT_MESSAGE_TYPE_LOCATION,
+} from './records';
+
+const words: Record<string, string> = {
+  [CHAT_MESSAGE_TYPE_IMAGE]: 'Attachment',
+  [CHAT_MESSAGE_TYPE_AUDIO]: 'Audio',
+  [CHAT_MESSAGE_TYPE_LOCATION]: 'Location',
+  [CHAT_MESSAGE_TYPE_DOCUMENT]: 'Document',
+  [CHAT_MESSAGE_TYPE_CONTACT]: 'Contact',
+};
+
+/** What the list of chats shows of a message. */
+export const previewOf = (type: string, message: string) => words[type] ?? message;
+
+/** When a chat was last written in: the time, and the day where that isn't today. */
+export function gettimestamp(seconds: string | number | null | undefined, now = Date.now()) {
+  if (!seconds) return '';
+  const time = fromUnix(seconds);
+  return time.format(time.isSame(now, 'day') ? 'HH:mm' : 'DD MMMM HH:mm');
+}
