@@ -59,6 +59,7 @@ const steps: Record<string, (words: string[]) => Promise<Ended>> = {
   lint: () => run('npm run lint'),
   unit: (words) => run('jest --maxWorkers=50%', words),
   server: () => run('node --test --test-reporter=tap "server/__tests__/*.test.ts"'),
+  faults: () => run('node --test --test-reporter=tap --test-force-exit scripts/faults.test.mts'),
   growth: () => run('node --test --test-reporter=tap scripts/growth.test.mts'),
   web: () => run('npm run build:web'),
   phones: () =>
@@ -86,7 +87,7 @@ function chosenSteps(words: string[]): Map<string, string[]> {
   return chosen;
 }
 
-const tests = ['unit', 'server', 'growth', 'journeys'];
+const tests = ['unit', 'server', 'faults', 'growth', 'journeys'];
 const total = { passed: 0, failed: 0, skipped: 0 };
 
 /** Adds up the closing lines of the test tools: "Tests: 1 failed, 2 passed", "  2 passed (3s)". */

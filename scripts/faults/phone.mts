@@ -1,0 +1,68 @@
+/**
+ * A member's phone without its screens: the app's own core on a folder in place of a device. It does what
+ * its parent says, and can be killed at any moment.
+ */
+import { appendFileSync } from 'node:fs';
+import { registerHooks } from 'node:module';
+import { join } from 'node:path';
+
+/** The sources name their files as the bundler reads them. */
+registerHooks({
+  resolve(name, context, next) {
+    if (name.startsWith('@/platform/')) {
+      return next(new URL('platform.mts', import.meta.url).href, context);
+    }
+    const own = name.startsWith('@/')
+      ? new URL(`../../src/${name.slice(2)}`, import.meta.url).href
+      : name;
+    for (const ending of ['', '.ts', '.js']) {
+      try {
+        return next(own + ending, context);
+      } catch {
+        // The next ending may fit.
+      }
+    }
+    return next(name, context);
+  },
+});
+
+const { beginLogin, resumeLogin } = await import('@/core/session');
+const { openSocket } = await import('@/core/socket');
+const { ManageData } = await import('@/core/ManageData');
+const { storeChatList } = await import('@/core/chat/sync');
+const { sendmessage } = await import('@/core/chat/outgoing');
+const { codeOf, readPage } = await import('@/core/chat/database');
+const { readUpTo } = await import('@/core/chat/receipts');
+
+const { MEMBER, TOKEN, PARTNER, PHONE } = process.env as Record<string, string>;
+const partner = { user_id: Number(PARTNER), full_name: 'Partner', profile_image: '' };
+
+if (await resumeLogin()) await openSocket();
+else await beginLogin(TOKEN);
+ManageData.LoginUserID = Number(MEMBER);
+await storeChatList();
+
+/** The partner's newest message, however far above it is. */
+async function lastHeard() {
+  const code = await codeOf(partner.user_id);
+  for (let page = code ? await readPage(code) : []; page.length > 0;) {
+    const found = page.find(({ sent_by }) => sent_by === PARTNER);
+    if (found) return found;
+    page = await readPage(code!, page.at(-1));
+  }
+  return undefined;
+}
+
+/** The member looks at the conversation. What they have seen is written down before anybody is told. */
+async function look() {
+  const last = await lastHeard();
+  if (!last) return;
+  appendFileSync(join(PHONE, 'seen.log'), `${last.message_id}\n`);
+  readUpTo(partner.user_id, last);
+}
+
+process.on('message', ({ write }: { write?: string }) => {
+  if (write === undefined) void look();
+  else sendmessage(partner, write);
+});
+process.send!('ready');

@@ -1,0 +1,54 @@
+/** What the app's core needs of a phone, for one that is a process and a folder. */
+import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { DatabaseSync } from 'node:sqlite';
+
+import { type Database, inTurns, openedOnce } from '../../src/platform/sqlDatabase.ts';
+
+export { inTurn as withLock } from '../../src/platform/turns.ts';
+
+const folder = process.env.PHONE!;
+mkdirSync(folder, { recursive: true });
+
+export const openDatabase = openedOnce(async (name): Promise<Database> => {
+  const file = new DatabaseSync(join(folder, `${name}.db`), { timeout: 5000 });
+  // The parent reads it meanwhile.
+  file.exec('PRAGMA journal_mode = WAL');
+  return inTurns(
+    {
+      run: async (sql, values = []) => void file.prepare(sql).run(...values),
+      all: async <Row,>(sql: string, values: (string | number | null)[] = []) =>
+        file.prepare(sql).all(...values) as Row[],
+    },
+    true,
+  );
+});
+
+const ENDING = '.txt';
+const fileOf = (key: string) => join(folder, encodeURIComponent(key) + ENDING);
+
+export const plainStore = {
+  get: async (key: string) => {
+    try {
+      return readFileSync(fileOf(key), 'utf8');
+    } catch {
+      return null;
+    }
+  },
+  set: async (key: string, text: string) => writeFileSync(fileOf(key), text),
+  remove: async (keys: string[]) => keys.forEach((key) => rmSync(fileOf(key), { force: true })),
+  keys: async () =>
+    readdirSync(folder)
+      .filter((name) => name.endsWith(ENDING))
+      .map((name) => decodeURIComponent(name.slice(0, -ENDING.length))),
+};
+export const secretStore = plainStore;
+
+export const appVersion = '1.0.0';
+export const bundlerHost = () => 'localhost';
+export const pageSettings = () => ({});
+export const isConnected = async () => true;
+export const appendFile = async () => undefined;
+export const showNativeToast = () => true;
+export const isInForeground = () => true;
+export const onForeground = () => () => undefined;
