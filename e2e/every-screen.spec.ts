@@ -100,6 +100,8 @@ const members: Screens = [
   ['NearbyChurchReviewList', { reviews: [REVIEW, REVIEW], locationName: '7 Mill Street' }],
   ['NearbyChurchPhotoList', { photos: [{ photo_reference: 'choir' }] }],
   ['StoryUploadScreen', { selectedImagesVideo: [PICTURE] }],
+  ['ChatMain'],
+  ['MessageScreen', { route_chat_unique_code: 'chat-1-2' }],
 ];
 
 /** What a finger can't press all over its 44 by 44 points, and how many things can be pressed. */
@@ -145,14 +147,22 @@ function overlappingTexts(page: Page) {
       const parent = text.parentElement;
       const range = document.createRange();
       range.selectNodeContents(text);
-      // A text that is cut after some lines, or scrolls, ends with its box.
-      let end = parent?.getBoundingClientRect().bottom ?? 0;
+      // A text that is cut, or scrolls, reaches no farther than its box.
+      const edge = { left: 0, top: 0, right: innerWidth, bottom: innerHeight };
+      edge.bottom = parent?.getBoundingClientRect().bottom ?? 0;
       for (let box = parent; box; box = box.parentElement) {
-        const cuts = getComputedStyle(box).overflowY !== 'visible';
-        if (cuts) end = Math.min(end, box.getBoundingClientRect().bottom);
+        if (getComputedStyle(box).overflowY === 'visible') continue;
+        const { left, top, right, bottom } = box.getBoundingClientRect();
+        edge.left = Math.max(edge.left, left);
+        edge.top = Math.max(edge.top, top);
+        edge.right = Math.min(edge.right, right);
+        edge.bottom = Math.min(edge.bottom, bottom);
       }
-      for (const { x, y, width, height } of range.getClientRects()) {
-        const box = new DOMRect(x, y, width, Math.min(height, end - y));
+      for (const line of range.getClientRects()) {
+        const x = Math.max(line.left, edge.left);
+        const y = Math.max(line.top, edge.top);
+        const width = Math.min(line.right, edge.right) - x;
+        const box = new DOMRect(x, y, width, Math.min(line.bottom, edge.bottom) - y);
         const top = document.elementFromPoint(x + width / 2, y + box.height / 2);
         // What is scrolled away, or belongs to a covered screen, has something else in its place.
         const seen = top && (top.contains(parent) || parent?.contains(top));

@@ -125,7 +125,7 @@ test("a login that has run out leaves nothing to the next member's", async ({ pa
   const sockets: WebSocket[] = [];
   page.on('websocket', (socket) => sockets.push(socket));
   await signedIn(page, 'anna');
-  await expect(button(page, 'Chats, 2 unread messages')).toBeVisible();
+  await expect(button(page, 'Chats, 4 unread messages')).toBeVisible();
   await expect.poll(() => sockets.length).toBeGreaterThan(0);
   const [{ headers }] = await server.requests('api/dashboard');
   await server.rule({ path: 'api/actionPost', reply: { status: 603 } });
@@ -144,7 +144,7 @@ test("a login that has run out leaves nothing to the next member's", async ({ pa
   await page.getByRole('textbox', { name: 'Password' }).fill('blessed1');
   await button(page, 'Sign In').click();
   await expect(page.getByText('Daniel Osei').first()).toBeVisible();
-  await expect(button(page, 'Chats')).toBeVisible();
+  await expect(button(page, 'Chats, 2 unread messages')).toBeVisible();
   await expect(page.getByText('Anna Berg', { exact: true })).toHaveCount(1);
 });
 

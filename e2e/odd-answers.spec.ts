@@ -93,6 +93,11 @@ const membersScreens: Screen[] = [
   { route: 'SearchFriends', asks: ['api/getFriendRequestList'] },
   { route: 'FriendsList', params: { user_id: 2 }, asks: ['api/getFriendList'] },
   { route: 'TabNotification', asks: ['api/EventNotification'] },
+  {
+    route: 'MessageScreen',
+    params: { openNewChat: { user_id: 2, full_name: 'Daniel Osei', profile_image: '' } },
+    asks: ['api/getBlockUnfriend'],
+  },
   { route: 'PostDetail', params: POST, asks: ['api/getSinglepost'] },
   {
     route: 'PostDetail',
@@ -406,17 +411,23 @@ test('a start with an odd login leads to Login', async ({ page, errors }) => {
   }
 });
 
-test('open comments stand odd events of the chat server', async ({ page, errors }) => {
+/** What the chat server says to the page, by the event, and a way to say something in its place. */
+async function overhear(page: Page) {
   const heard = new Map<string, unknown>();
-  let send: (message: string) => void;
+  let say: (event: string, payload: unknown) => void = () => undefined;
   await page.routeWebSocket(/socket\.io/, (socket) => {
-    send = (message) => socket.send(message);
+    say = (event, payload) => socket.send(`42${JSON.stringify([event, payload])}`);
     socket.connectToServer().onMessage((message) => {
       socket.send(message);
       const [, event] = String(message).match(/^42(.*)/) ?? [];
       if (event) heard.set(...(JSON.parse(event) as [string, unknown]));
     });
   });
+  return { heard, say: (event: string, payload: unknown) => say(event, payload) };
+}
+
+test('open comments stand odd events of the chat server', async ({ page, errors }) => {
+  const { heard, say } = await overhear(page);
   const openComments = async () => {
     // The feed has such buttons too.
     await openRoute(page, 'TabMore');
@@ -431,13 +442,79 @@ test('open comments stand odd events of the chat server', async ({ page, errors 
   heard.set('unread_count_response', { totalUnread: 2 });
   heard.set('errorMsg', { message: 'Not now, please.', unique_ref_number: 1 });
 
-  for (const [event, payload] of heard) {
+  for (const event of [
+    'post_comment_listner',
+    'comment_post_success',
+    'unread_count_response',
+    'errorMsg',
+  ]) {
     // Of two alike, each odd thing in a place comes in a payload of its own.
+    const payload = heard.get(event);
     for (const [place, odd] of oddly([payload, payload], event)) {
-      const payloads = Array.isArray(odd) ? (odd as unknown[]) : [odd];
-      payloads.forEach((one) => send(`42${JSON.stringify([event, one])}`));
+      (Array.isArray(odd) ? (odd as unknown[]) : [odd]).forEach((one) => say(event, one));
       if (!(await checkPage(page, place, errors))) await openComments();
     }
+  }
+});
+
+const LETTER = {
+  ...{ chat_id: 'chat-1-2', message_id: 'odd', message_type: '1', message: 'Hello', timestamp: 1 },
+  ...{ sender_id: 2, receiver_id: 1, send_status: 1 },
+  Sharedmessage: [{ post_user_name: 'Ruth Keller', post_user_id: 3, post_id: 1 }],
+};
+const INFO = { sender_name: 'Daniel Osei', user_image: 'odd.jpg' };
+
+/** What a chat hears of, each with what the other server could say in its place. */
+const chatEvents = {
+  messageAdded: LETTER,
+  shrink_msgs_listner: [LETTER],
+  sent: { chat_id: 'chat-1-2', message_id: 'odd' },
+  delivered: { chat_id: 'chat-1-2' },
+  read_all_msgs_listner: { chat_unique_code: 'chat-1-2', last_timestamp: 1 },
+  user_info: INFO,
+  msg_deleted: { msg_unique_id: ['odd'] },
+  get_deleted_msgs_listner: { msg_deleted: [{ msg_unique_id: 'odd' }] },
+  onlineStatusStart: { online_status: 'Online' },
+  typingStarted: { sender_id: 2, receiver_id: 1 },
+  chat_list_listner: [
+    {
+      ...{ chat_id: 'odd', sender_id: 1, receiver_id: 2, unreadCount: 1, createdAt: 1 },
+      ...{ lastMessage: { msg: 'Hello', msg_type: '1', timestamps: 1 } },
+      ...{ sender_info: INFO, receiver_info: INFO, messages: [LETTER] },
+    },
+  ],
+};
+
+test('chats stand odd events of the chat server, and so does the next start', async ({
+  page,
+  errors,
+}) => {
+  const { say } = await overhear(page);
+  const screens: [RouteName, object?][] = [
+    ['ChatMain'],
+    ['MessageScreen', { route_chat_unique_code: 'chat-1-2' }],
+  ];
+  await signedIn(page, 'anna');
+  for (const [route, params] of screens) {
+    await openRoute(page, route, params);
+    await checkPage(page, route, errors);
+    for (const [event, payload] of Object.entries(chatEvents)) {
+      const odd = oddly(payload, event);
+      odd.forEach(([, one]) => say(event, one));
+      const isWhole = await checkPage(page, `${event} in ${route}`, errors);
+      if (!isWhole) await openRoute(page, route, params);
+    }
+  }
+  for (const type of ['1', '4', '5', '7', '8', '10', '99', 'odd']) {
+    for (const message of ['null', '[]', '{"coords":{"latitude":"north"}}', '{"size":"big"}']) {
+      say('messageAdded', { ...LETTER, message_id: type + message, message_type: type, message });
+    }
+  }
+  await checkPage(page, 'odd contents', errors);
+  await page.reload();
+  for (const [route, params] of screens) {
+    await openRoute(page, route, params);
+    await checkPage(page, `${route} after the next start`, errors);
   }
 });
 

@@ -84,6 +84,8 @@ const looks: [look: Look, glyphs: Record<string, string>][] = [
       clockWithoutBg: 'clock-counter-clockwise',
       bookIconWithoutBg: 'book-open',
       currentLocation: 'gps-fix',
+      copy_circle: 'copy',
+      delete_circle: 'trash',
       chatIcon: 'chat-circle-dots',
       messenger: 'chats-circle',
     },
@@ -209,6 +211,15 @@ const looks: [look: Look, glyphs: Record<string, string>][] = [
     { send: 'paper-plane-right', graySad: 'smiley-sad', graySmile: 'smiley', grayStar: 'star' },
   ],
 
+  // What has become of a message.
+  [
+    { colour: grey, weight: 'bold', size: 16 },
+    { messagewaiting: 'clock', messagesent: 'check', messageseen: 'checks' },
+  ],
+  [{ colour: '#2D7DD2', weight: 'bold', size: 16 }, { double_checked_icon: 'checks' }],
+  [{ colour: signal, weight: 'bold', size: 16 }, { messagefailed: 'warning-circle' }],
+  [{ colour: '#D1CFCE', size: 64 }, { msg_icon: 'chat-teardrop-dots' }],
+
   // The bottom bar.
   [
     { colour: '#5F5A58', weight: 'regular' },
@@ -311,6 +322,10 @@ const looks: [look: Look, glyphs: Record<string, string>][] = [
   ],
 
   // Round badges.
+  [
+    { ...disc(hues.ember), size: 50 },
+    { newchat: 'note-pencil', sendfilled: 'paper-plane-right' },
+  ],
   [
     disc(hues.ember),
     {

@@ -219,6 +219,14 @@ export const spots: Record<string, Drawing> = {
       sparkles('22,44,8 128,34,7 130,96,5'),
   ),
 
+  no_chat: spot(
+    150,
+    at(75, 132, pool(104)) +
+      circle(75, 72, 50, peach, 0.35) +
+      at(75, 74, glyph('chats-circle', 96, coral, 'duotone', '#FFD9B5')) +
+      sparkles('22,48,8 130,38,7 126,100,5'),
+  ),
+
   notification_empty: spot(
     150,
     at(75, 132, pool(104)) +

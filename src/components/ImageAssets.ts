@@ -358,4 +358,17 @@ export const Pictures = table({
   news: () => require('@assets/images/news.png'),
   settings_events: () => require('@assets/images/settings_events.png'),
   phone: () => require('@assets/images/phone.png'),
+
+  // Chats.
+  messagewaiting: () => require('@assets/images/messagewaiting.png'),
+  messagesent: () => require('@assets/images/messagesent.png'),
+  messageseen: () => require('@assets/images/messageseen.png'),
+  double_checked_icon: () => require('@assets/images/double_checked_icon.png'),
+  messagefailed: () => require('@assets/images/messagefailed.png'),
+  msg_icon: () => require('@assets/images/msg_icon.png'),
+  no_chat: () => require('@assets/images/no_chat.png'),
+  newchat: () => require('@assets/images/newchat.png'),
+  sendfilled: () => require('@assets/images/sendfilled.png'),
+  copy_circle: () => require('@assets/images/copy_circle.png'),
+  delete_circle: () => require('@assets/images/delete_circle.png'),
 });

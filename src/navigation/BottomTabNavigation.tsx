@@ -66,7 +66,7 @@ const FEED_COMES = 3000;
 /** A member's home: five tabs, each of which opens its screen when it is first selected. */
 export function BottomTabNavigation() {
   useEffect(() => {
-    const prepare = () => prepareAreas(['Friends', 'Events', 'Notification', 'Explore']);
+    const prepare = () => prepareAreas(['Chat', 'Friends', 'Events', 'Notification', 'Explore']);
     const timer = setTimeout(prepare, FEED_COMES);
     return () => clearTimeout(timer);
   }, []);

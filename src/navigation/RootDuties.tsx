@@ -4,12 +4,10 @@ import { ApiList } from '@/core/ApiList';
 import { useSocketEvent } from '@/core/hooks/useSocketEvent';
 import { ask } from '@/core/request';
 import { onLoginEnd } from '@/core/session';
-import { storage } from '@/core/storage';
 import { change, useStore, useStoreDispatch } from '@/core/store/Store';
 import { showToast } from '@/core/toast';
 import { setBackFallback } from '@/platform/back';
 
-import { callArea } from './callArea';
 import { offerConsoleTools } from './consoleTools';
 import { areTabsOpen, goBack, navigationRef, resetTo } from './open';
 
@@ -17,7 +15,6 @@ import { areTabsOpen, goBack, navigationRef, resetTo } from './open';
 export function RootDuties() {
   useLoginEnd();
   useTappedPush();
-  useFirstChatDownload();
   useEffect(() => {
     setBackFallback(goBack);
     offerConsoleTools();
@@ -52,16 +49,4 @@ function useTappedPush() {
       () => showToast('Please check your internet connection'),
     );
   }, [dispatch, tap, atHome]);
-}
-
-/** Fetches the chats that the member had before, until it has succeeded once on this phone. */
-function useFirstChatDownload() {
-  const token = useStore((state) => state.dashboardReducer.loginAccessToken);
-  const memberId = useStore((state) => state.dashboardReducer.profileData?.data?.profile.id);
-  useEffect(() => {
-    if (!token || !memberId) return;
-    void storage.find('isNewDeviceSync').then((done) => {
-      if (done !== 'yes') void callArea('storeChatList', memberId);
-    });
-  }, [memberId, token]);
 }

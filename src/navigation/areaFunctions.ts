@@ -16,8 +16,9 @@ export interface Calls {
   getCreateEventDashboardData: [];
 
   // Chat
-  storeChatList: [memberId: Id];
-  getChatList: [memberId: Id];
+  /** Keeps the chats up to date from now on. */
+  storeChatList: [];
+  getChatList: [];
 
   // Music
   getMusicDashboardData: [];
@@ -35,6 +36,7 @@ export interface Calls {
   // Matrimony
   getMatrimonyDashboard: [];
   getMatriProfileDetails: [memberId: Id];
+  getMatriConnectionsIds: [];
 
   // News
   GetNewsCategories: [];
@@ -51,5 +53,7 @@ export const sources: { [Name in keyof Calls]?: Source<Name> } = {
   getEventNotification: () => import('@/screens/Notification/data'),
   getTrendingEventData: () => import('@/screens/Events/data'),
   getEventListData: () => import('@/screens/Events/data'),
+  storeChatList: () => import('@/core/chat/sync'),
+  getChatList: () => import('@/core/chat/list'),
   GetCurrentLocation: () => import('@/core/data/location'),
 };

@@ -17,6 +17,7 @@ const areas: Partial<Record<AreaName, () => Promise<Screens>>> = {
   Feed: () => import('@/screens/Feed'),
   Composer: () => import('@/screens/Composer'),
   Friends: () => import('@/screens/Friends'),
+  Chat: () => import('@/screens/Chat'),
   Profiles: () => import('@/screens/Profiles'),
   Settings: () => import('@/screens/Settings'),
   Events: () => import('@/screens/Events'),

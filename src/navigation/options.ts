@@ -1,5 +1,8 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
+import { type ChatParams, partnerFrom } from '@/core/chat/records';
+import { current } from '@/core/store/Store';
+
 import type { AreaName, RootRoute } from './routes';
 
 const header = (title = '', backButton = true): NativeStackNavigationOptions => ({
@@ -18,7 +21,6 @@ const ofArea: Partial<Record<AreaName, NativeStackNavigationOptions>> = {
 };
 
 const ofRoute: Partial<Record<RootRoute, NativeStackNavigationOptions>> = {
-  MessageScreen: header('', false),
   MessageMediaScreen: header(),
   ArtistAllTrack: fromBelow,
   TalentSuccess: noSwipeBack,
@@ -36,7 +38,6 @@ const subjects: Partial<Record<RootRoute, string>> = {
   FriendsProfileMain: 'user_id',
   FriendsList: 'user_id',
   CmsPage: 'page',
-  MessageScreen: 'route_chat_unique_code',
   BookEvent: 'ITEMDATA',
   BookEventBeforeLogin: 'ITEMDATA',
   CompleteBooking: 'ticket_id',
@@ -46,12 +47,21 @@ const subjects: Partial<Record<RootRoute, string>> = {
   MatrimonyProfilelDetail: 'id',
 };
 
-export function subjectOf(name: RootRoute) {
+type Subject = (route: { params?: object }) => string;
+
+export function subjectOf(name: RootRoute): Subject | undefined {
+  if (name === 'MessageScreen') return chatPartner;
   const field = subjects[name];
   if (!field) return undefined;
-  return ({ params }: { params?: object }) => {
+  return ({ params }) => {
     const subject = (params as Record<string, unknown> | undefined)?.[field];
     // A record that is handed over whole names itself.
     return String((subject as { id?: unknown } | undefined)?.id ?? subject);
   };
+}
+
+/** A conversation is known by the partner, however it is opened. */
+function chatPartner({ params = {} }: { params?: ChatParams }) {
+  const partner = partnerFrom(params, current('CHAT_LIST_ITEMS_STATE_CHANGE'));
+  return String(partner?.user_id ?? params.route_chat_unique_code);
 }

@@ -1,11 +1,12 @@
 import type { Place, PlaceReview } from '@/core/places';
+import type { ChatParams, ChatPartner } from '@/core/chat/records';
 import type {
   Booking,
   BookingForm,
   EventWeekRange,
   GuestRegistration,
 } from '@/core/records/events';
-import type { FriendSummary, UserProfileData } from '@/core/records/people';
+import type { UserProfileData } from '@/core/records/people';
 import type { FeedPost } from '@/core/records/posts';
 import type { SentRequest } from '@/core/records/requests';
 import type { Id } from '@/core/records/shape';
@@ -13,8 +14,6 @@ import type { FilePart } from '@/platform/files';
 
 export type WebPageName =
   'Terms' | 'Cookies' | 'About' | 'Privacy' | 'HelpSupport' | 'SettingPrivacy';
-
-export type ChatPartner = Pick<FriendSummary, 'user_id' | 'full_name' | 'profile_image'>;
 
 /** The event's record where it is known, else its id. */
 interface Event {
@@ -79,7 +78,7 @@ export interface RouteParams {
   NearbyChurchPhotoList: { photos: { photo_reference: string }[] };
 
   // What notifications open
-  MessageScreen: { route_chat_unique_code?: string; openNewChat?: ChatPartner };
+  MessageScreen: ChatParams;
   CompleteBooking: Ticket;
   EventDetailsScreen: {
     eventid: Id;

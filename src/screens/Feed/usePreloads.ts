@@ -34,7 +34,8 @@ export function usePreloads() {
   useEffect(() => {
     if (memberId === undefined) return undefined;
     const timer = setTimeout(() => {
-      void callArea('getChatList', memberId);
+      void callArea('getChatList');
+      void callArea('storeChatList');
       // Comments that an earlier run didn't get sent go out now.
       import('@/shared/posts/commentRoom').catch(() => undefined);
       // A story then starts as soon as it is pressed.

@@ -8,6 +8,7 @@ import { HeaderIcon } from '@/components/HeaderIcon';
 import { Page } from '@/components/Page';
 import { Pictures } from '@/components/ImageAssets';
 import { PagedList } from '@/components/PagedList';
+import { useSelection } from '@/core/hooks/useSelection';
 import type { NotificationEntry } from '@/core/records/notifications';
 import { openNotification } from '@/navigation/notificationRoutes';
 import { TAB_BAR_SPACE } from '@/navigation/useTabBar';
@@ -16,7 +17,6 @@ import { selectionTick } from '@/platform/haptics';
 import { NotificationItem } from './components/NotificationItem';
 import { notifications, readNotification } from './data';
 import { type NotificationRow, useNotifications } from './useNotifications';
-import { useSelection } from './useSelection';
 
 /** The member's notifications, newest first. */
 export function Notification() {

@@ -161,20 +161,18 @@ test('the own profile loses a friend too, and the feed whoever is blocked', asyn
   expect(current('DASHBOARD_POST_DATA_STATE_CHANGE')).toEqual([posts[1]]);
 });
 
-test('a conversation hears only of its own partner, first as it was last time', async () => {
+test('what stands between two members is told of those two, first as it was last time', async () => {
   await storage.write('USERS_CHAT_STATUS', '[{"user_id":"1","data":{"blocked":"1"}}]');
   const blocked = () => current('CHAT_IS_BLOCK_STATE_CHANGE');
   void CheckFriendStatus(1);
-  await settled();
-  expect(blocked()).toBe(1);
   void CheckFriendStatus(2);
-  expect(blocked()).toBeNull();
   await settled();
-  await answers[1]({ data: { blocked: 0 } });
-  await answers[0]({ data: { blocked: 1 } });
-  expect(blocked()).toBe(0);
+  expect(blocked()).toEqual({ 1: 1 });
+  await answers[1]({ data: { blocked: 1 } });
+  await answers[0]({ data: { blocked: 0 } });
+  expect(blocked()).toEqual({ 1: 0, 2: 1 });
   expect(JSON.parse((await storage.read('USERS_CHAT_STATUS'))!)).toMatchObject([
-    { user_id: 2, data: { blocked: 0 } },
-    { user_id: 1, data: { blocked: 1 } },
+    { user_id: 2, data: { blocked: 1 } },
+    { user_id: 1, data: { blocked: 0 } },
   ]);
 });

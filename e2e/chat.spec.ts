@@ -1,0 +1,287 @@
+import type { Page } from '@playwright/test';
+
+import type { LocalServer } from '../server/client.ts';
+import { expect, expectRoute, openRoute, signedIn, tapPush, test } from './app';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' });
+const field = (page: Page) => page.getByRole('textbox', { name: 'Message', exact: true });
+const chat = (page: Page, name: string) => button(page, new RegExp(`^${name}`));
+
+/** A message in the open conversation. */
+const message = (page: Page, text: string) =>
+  page.getByRole('article').filter({ hasText: text }).last();
+const mark = (page: Page, name: string) => page.getByRole('img', { name, exact: true });
+
+const person = {
+  anna: { user_id: 1, full_name: 'Anna Berg', profile_image: '' },
+  daniel: { user_id: 2, full_name: 'Daniel Osei', profile_image: '' },
+  ruth: { user_id: 3, full_name: 'Ruth Keller', profile_image: '' },
+};
+
+const openWith = (page: Page, name: keyof typeof person) =>
+  openRoute(page, 'MessageScreen', { openNewChat: person[name] });
+
+async function write(page: Page, text: string) {
+  await field(page).fill(text);
+  await button(page, 'Send').click();
+  await expect(message(page, text)).toBeVisible();
+}
+
+/** The conversation holds these messages and no others, from above. */
+const expectTexts = (page: Page, texts: string[]) =>
+  expect(page.getByRole('article')).toHaveText(texts.map((text) => new RegExp(`^${text}\\d\\d:`)));
+
+const sent = async (server: LocalServer, event: string) =>
+  (await server.sent(event)) as Record<string, unknown>[];
+
+test('a first message begins a chat on both sides, and its mark follows it', async ({
+  page: anna,
+  anotherPhone,
+  server,
+}) => {
+  const ruth = await anotherPhone();
+  await signedIn(ruth, 'ruth');
+  await openRoute(ruth, 'ChatMain');
+  await expect(chat(ruth, 'Naomi Haddad')).toBeVisible();
+  await expect(chat(ruth, 'Anna Berg')).toHaveCount(0);
+
+  await signedIn(anna, 'anna');
+  await openWith(anna, 'ruth');
+  await expect(anna.getByText('Say Hello to start a conversation')).toBeVisible();
+  await expect(anna.getByText('Online')).toBeVisible();
+  await write(anna, 'Hello');
+  await expect(mark(anna, 'Sent')).toBeVisible();
+  await expect(chat(ruth, 'Anna Berg.*Hello')).toBeVisible();
+  await expect(mark(ruth, '1 unread')).toHaveCount(2);
+  await expect(mark(anna, 'Delivered')).toBeVisible();
+
+  await chat(ruth, 'Anna Berg').click();
+  await expect(mark(anna, 'Read')).toBeVisible();
+  await field(ruth).pressSequentially('Good', { delay: 50 });
+  await expect(anna.getByText('typing...')).toBeVisible();
+  await write(anna, 'How are you?');
+  await expect(message(ruth, 'How are you?')).toBeVisible();
+  await expect(mark(anna, 'Read')).toHaveCount(2);
+
+  // Nobody reads what another screen covers.
+  await openRoute(ruth, 'SavedPost');
+  await write(anna, 'Are you there?');
+  await expect(mark(anna, 'Delivered')).toBeVisible();
+  await expect(mark(anna, 'Read')).toHaveCount(2);
+  await ruth.goBack();
+  await expect(mark(anna, 'Read')).toHaveCount(3);
+
+  const [first, second] = await sent(server, 'sendMessage');
+  expect(first).toMatchObject({ chat_id: '', receiver_id: 3, message: 'Hello', message_type: '1' });
+  expect(second).toMatchObject({ chat_id: 'chat-1-3', receiver_id: 3 });
+  const [read] = await sent(server, 'read_all_msgs');
+  expect(read).toMatchObject({ receiver_id: '1', chat_unique_code: 'chat-1-3' });
+  expect(read.last_msg_id).toBe(first.message_id);
+  const asked = await server.requests('api/getBlockUnfriend');
+  expect(asked.map(({ fields }) => fields?.requested_user_id)).toContain('3');
+});
+
+/** Takes a phone's network away. */
+async function goOffline(page: Page, server: LocalServer) {
+  await page.context().setOffline(true);
+  await server.cutSockets();
+}
+const goOnline = (page: Page) => page.context().setOffline(false);
+
+test('what is written while a phone is offline arrives once, in order, also after a restart', async ({
+  page: anna,
+  anotherPhone,
+  server,
+}) => {
+  const ruth = await anotherPhone();
+  await signedIn(ruth, 'ruth');
+  await openRoute(ruth, 'ChatMain');
+  await expect(chat(ruth, 'Naomi Haddad')).toBeVisible();
+  await signedIn(anna, 'anna');
+  await openWith(anna, 'ruth');
+  await expect(field(anna)).toBeVisible();
+
+  await goOffline(ruth, server);
+  for (const text of ['One', 'Two', 'Three']) await write(anna, text);
+  await expect(mark(anna, 'Sent')).toHaveCount(3);
+  await goOnline(ruth);
+  await expect(chat(ruth, 'Anna Berg.*Three')).toBeVisible();
+  await expect(mark(ruth, '3 unread')).toBeVisible();
+  await expect(mark(anna, 'Delivered')).toHaveCount(3);
+  expect((await sent(server, 'get_shrinkMsgs')).length).toBeGreaterThan(1);
+  const ids = (await sent(server, 'sendMessage')).map(({ message_id }) => message_id);
+  const stored = async () =>
+    (await sent(server, 'received')).flatMap(({ user_id, last_msg_id }) =>
+      user_id === 3 && ids.includes(last_msg_id) ? [last_msg_id] : [],
+    );
+  await expect.poll(stored).toEqual(ids);
+  expect((await sent(server, 'delete_shrinkMsgs')).length).toBeGreaterThan(0);
+
+  await goOffline(anna, server);
+  await write(anna, 'Four');
+  await write(anna, 'Five');
+  await expect(mark(anna, 'Waiting to be sent')).toHaveCount(2);
+  await anna.goBack();
+  await openRoute(anna, 'ChatMain');
+  await expect(
+    chat(anna, 'Ruth Keller.*Five').locator(mark(anna, 'Waiting to be sent')),
+  ).toBeVisible();
+  await chat(ruth, 'Anna Berg').click();
+  await expect(message(ruth, 'Three')).toBeVisible();
+  await goOnline(anna);
+  // The page is closed before anything has gone out.
+  await anna.reload();
+  await expect(message(ruth, 'Five')).toBeVisible();
+  await expectTexts(ruth, ['One', 'Two', 'Three', 'Four', 'Five']);
+  await openWith(anna, 'ruth');
+  await expect(mark(anna, 'Read')).toHaveCount(5);
+  await expectTexts(anna, ['One', 'Two', 'Three', 'Four', 'Five']);
+});
+
+test('a message deleted for everyone is gone for both, and a new phone has the rest', async ({
+  page: anna,
+  anotherPhone,
+  server,
+}) => {
+  const ruth = await anotherPhone();
+  await signedIn(anna, 'anna');
+  await openWith(anna, 'ruth');
+  for (const text of ['Keep this', 'Not for you', 'Not for me']) await write(anna, text);
+  await signedIn(ruth, 'ruth');
+  await openWith(ruth, 'anna');
+  await expect(message(ruth, 'Not for me')).toBeVisible();
+
+  const remove = async (text: string, choice: string) => {
+    await message(anna, text).click({ delay: 700 });
+    await button(anna, 'Delete').click();
+    await button(anna, choice).click();
+    await expect(anna.getByText(text)).toHaveCount(0);
+  };
+  await remove('Not for you', 'Delete for All');
+  await expect(ruth.getByText('Not for you')).toHaveCount(0);
+  await remove('Not for me', 'Delete for me');
+  await expect(message(ruth, 'Not for me')).toBeVisible();
+  await message(ruth, 'Not for me').click({ delay: 700 });
+  await button(ruth, 'Delete').click();
+  await expect(button(ruth, 'Delete for me')).toBeVisible();
+  await expect(button(ruth, 'Delete for All')).toHaveCount(0);
+
+  const [, second, third] = (await sent(server, 'sendMessage')).map(({ message_id }) => message_id);
+  expect(await sent(server, 'msg_delete_for_everyone')).toEqual([
+    { msg_unique_id: [second], user_id: 1, receiver_id: 3 },
+  ]);
+  expect(await sent(server, 'msg_delete_for_me')).toEqual([{ msg_unique_id: [third], user_id: 1 }]);
+
+  const newPhone = await anotherPhone();
+  await signedIn(newPhone, 'anna');
+  await openRoute(newPhone, 'ChatMain');
+  await chat(newPhone, 'Ruth Keller.*Keep this').click();
+  await expectTexts(newPhone, ['Keep this']);
+  const downloads = await server.requests('new_device');
+  expect(downloads.at(-1)?.fields).toEqual({ user_id: '1' });
+});
+
+test('a long conversation opens at its end, and older messages come as they are looked for', async ({
+  page,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'ChatMain');
+  await chat(page, 'Daniel Osei').click();
+  await expect(message(page, 'On my way.')).toBeInViewport();
+  await page.mouse.move(200, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, -900);
+    await expect(message(page, 'Hello Daniel, it’s Anna')).toBeInViewport({ timeout: 200 });
+  }).toPass();
+  await field(page).fill('I am here');
+  await button(page, 'Send').click();
+  await expect(message(page, 'I am here')).toBeInViewport();
+});
+
+test('each conversation keeps to its partner, also when a push message opens it', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await tapPush(page, { type: '1', chat_unique_code: 'chat-1-5' });
+  await expectRoute(page, 'MessageScreen');
+  await expect(page.getByRole('heading', { name: 'Grace Okafor' })).toBeVisible();
+  await openWith(page, 'daniel');
+  await write(page, 'For Daniel');
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Grace Okafor' })).toBeVisible();
+  await write(page, 'For Grace');
+  const letters = async () =>
+    (await sent(server, 'sendMessage')).map((letter) => [
+      letter.message,
+      Number(letter.receiver_id),
+    ]);
+  await expect.poll(letters).toEqual([
+    ['For Daniel', 2],
+    ['For Grace', 5],
+  ]);
+  const opened = await sent(server, 'change_active_chat');
+  expect(opened.map(({ active_chat }) => String(active_chat))).toEqual([
+    '5',
+    'null',
+    '2',
+    'null',
+    '5',
+  ]);
+});
+
+test('a second tab shows the chats, and what is written in either comes to both once', async ({
+  page,
+  context,
+  anotherPhone,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  const tab = await context.newPage();
+  await tab.goto('/');
+  for (const one of [page, tab]) {
+    await openWith(one, 'ruth');
+    await expect(field(one)).toBeVisible();
+  }
+  await write(page, 'First');
+  await expect(message(tab, 'First')).toBeVisible();
+  await write(tab, 'Second');
+  await expect(message(page, 'Second')).toBeVisible();
+  for (const one of [page, tab]) {
+    await expectTexts(one, ['First', 'Second']);
+    await expect(mark(one, 'Sent')).toHaveCount(2);
+  }
+  const ruth = await anotherPhone();
+  await signedIn(ruth, 'ruth');
+  await openWith(ruth, 'anna');
+  await expect(message(ruth, 'Second')).toBeVisible();
+  await goOffline(page, server);
+  await write(ruth, 'Third');
+  await goOnline(page);
+  // Whichever comes back first doesn't take the message away from the other.
+  for (const one of [page, tab]) await expectTexts(one, ['First', 'Second', 'Third']);
+  await openRoute(tab, 'ChatMain');
+  await expect(chat(tab, 'Daniel Osei')).toBeVisible();
+});
+
+test('who is blocked meanwhile hears of it, and the message stays with its reason', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await openWith(page, 'daniel');
+  await expect(field(page)).toBeVisible();
+  await server.rule({ path: 'sendMessage', reply: {}, event: 'blocked_listner' });
+  await server.rule({
+    path: 'api/getBlockUnfriend',
+    reply: { status: 200, data: { blocked: 1, you_blocked: 0 } },
+  });
+  await field(page).fill('Hello?');
+  await button(page, 'Send').click();
+  await expect(mark(page, 'Not sent')).toBeVisible();
+  await expect(page.getByText('Your account has been blocked!')).toHaveCount(2);
+  await expect(field(page)).toHaveCount(0);
+  await button(page, 'Delete').click();
+  await expect(page.getByText('Hello?')).toHaveCount(0);
+});

@@ -1,0 +1,14 @@
+import type { TextInputProps } from 'react-native';
+
+/** Keys to press come with a mouse, as a rule. */
+const hasKeys = () => matchMedia('(hover: hover)').matches;
+
+/** Enter sends a text, and with Shift begins a new line. */
+export const sendKey = (send: () => void): Pick<TextInputProps, 'onKeyPress'> => ({
+  onKeyPress: (event) => {
+    const { key, shiftKey, isComposing } = event.nativeEvent as unknown as KeyboardEvent;
+    if (key !== 'Enter' || shiftKey || isComposing || !hasKeys()) return;
+    event.preventDefault();
+    send();
+  },
+});

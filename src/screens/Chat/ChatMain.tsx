@@ -1,0 +1,105 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useMemo, useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { CommonStyle } from '@/components/CommonStyle';
+import { Icon } from '@/components/Icon';
+import { Pictures } from '@/components/ImageAssets';
+import { Page } from '@/components/Page';
+import { PagedList } from '@/components/PagedList';
+import { PressArea } from '@/components/PressArea';
+import { edges } from '@/components/safeArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import { SearchHeader } from '@/components/SearchHeader';
+import { askForChats, unsentMessages } from '@/core/chat/outgoing';
+import { type Id, isSame } from '@/core/records/shape';
+import { onSocket } from '@/core/socket';
+import { useStore } from '@/core/store/Store';
+import { callArea } from '@/navigation/callArea';
+import { open } from '@/navigation/open';
+import { openChat } from '@/shared/people/openChat';
+
+import { ChatRow } from './components/ChatRow';
+import { type ShownChat, shownChats } from './messages';
+import { useChats } from './usePartner';
+
+/** The member's conversations, the newest first. */
+export function ChatMain() {
+  const [search, setSearch] = useState('');
+  const chats = useShownChats();
+  const isConnected = useMatrimony();
+  const wanted = search.trim().toLowerCase();
+  const found = chats?.filter(({ partner }) => partner.full_name.toLowerCase().includes(wanted));
+
+  return (
+    <Page
+      header={
+        <SearchHeader
+          title="Chats"
+          placeholder="Search for friends"
+          search={search}
+          onSearch={setSearch}
+        />
+      }
+    >
+      <PagedList
+        items={found}
+        keyExtractor={({ partner }) => String(partner.user_id)}
+        ListHeaderComponent={
+          found?.length ? (
+            <Text role="heading" style={[CommonStyle.fontMedium15Grey, styles.title]}>
+              Messages{' '}
+            </Text>
+          ) : undefined
+        }
+        renderItem={({ item }) => (
+          <ChatRow
+            chat={item}
+            matrimony={isConnected(item.partner.user_id)}
+            onPress={() => openChat(item.partner)}
+          />
+        )}
+        emptyPicture={Pictures.no_chat}
+        emptyText="No Conversation"
+        spaceBelow={BUTTON + 20}
+        initialNumToRender={12}
+        contentContainerStyle={styles.list}
+      />
+      <PressArea label="New chat" onPress={() => open('SelectFriend')} style={styles.button}>
+        <Icon source={Pictures.newchat} size={BUTTON} />
+      </PressArea>
+    </Page>
+  );
+}
+
+/** The chats on the device; each time the screen is shown, the server tells which others there are. */
+function useShownChats(): ShownChat[] | null {
+  const stored = useChats();
+  const outbox = useStore((state) => state.globalReducer.outbox);
+  useFocusEffect(
+    useCallback(() => {
+      askForChats();
+      return onSocket('connect', askForChats);
+    }, []),
+  );
+  return useMemo(
+    () => stored && shownChats(stored, unsentMessages.among(outbox)),
+    [stored, outbox],
+  );
+}
+
+/** Tells whether a member is among the accepted connections of the own matrimony profile. */
+function useMatrimony() {
+  const ids = useStore((state) => state.MatrimonyReducer.matriConnectionIds);
+  useFocusEffect(useCallback(() => void callArea('getMatriConnectionsIds'), []));
+  return (member: Id) => Array.isArray(ids) && ids.some((id) => isSame(id, member));
+}
+
+const BUTTON = 50;
+const EDGE = moderateScale(18);
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: EDGE, paddingVertical: moderateScale(6) },
+  title: { paddingVertical: moderateScale(10) },
+  button: { position: 'absolute', right: EDGE, bottom: EDGE + edges.bottom },
+});

@@ -1,0 +1,120 @@
+import { useRef } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { CommonStyle } from '@/components/CommonStyle';
+import { Icon } from '@/components/Icon';
+import { Pictures } from '@/components/ImageAssets';
+import { Page } from '@/components/Page';
+import { edges } from '@/components/safeArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import { TalkList, type TalkListHandle } from '@/components/TalkList';
+import { sendmessage } from '@/core/chat/outgoing';
+import type { ChatPartner } from '@/core/chat/records';
+import { useSelection } from '@/core/hooks/useSelection';
+import { useStore } from '@/core/store/Store';
+
+import { isMatrimony } from './closedReason';
+import { ChosenHeader } from './components/ChosenHeader';
+import { ConversationHeader } from './components/ConversationHeader';
+import { MessageBar } from './components/MessageBar';
+import { MessageItem } from './components/MessageItem';
+import { dayAbove, type ShownMessage } from './messages';
+import { useInView } from './useInView';
+import { useMayWrite } from './useMayWrite';
+import { useMessages } from './useMessages';
+import { usePresence } from './usePresence';
+import { useReading } from './useReading';
+
+const idOf = ({ message_id }: ShownMessage) => message_id;
+
+/** What two members have written to each other, and where to go on. */
+export function Conversation({ partner }: { partner: ChatPartner }) {
+  const inView = useInView();
+  const { messages, hasOlder, loadOlder } = useMessages(partner.user_id);
+  const presence = usePresence(partner.user_id, inView);
+  const { status, isKnown, reason } = useMayWrite(partner);
+  const { chosen, toggle, clear } = useSelection(messages?.map(idOf) ?? []);
+  const list = useRef<TalkListHandle>(null);
+  const isComplete = useStore((state) => state.manageChatReducer.newDeviceSync);
+  useReading(partner, messages, inView);
+
+  const isChoosing = chosen.length > 0;
+  const dayOf = (message: ShownMessage, index: number) => {
+    const before = messages?.[index + 1];
+    return !before && hasOlder ? '' : dayAbove(message, before);
+  };
+  const send = (text: string) => {
+    sendmessage(partner, text);
+    list.current?.showNewest();
+  };
+
+  return (
+    <Page
+      header={
+        isChoosing ? (
+          <ChosenHeader
+            partner={partner}
+            messages={chosen.map((id) => messages!.find((message) => idOf(message) === id)!)}
+            onDone={clear}
+          />
+        ) : (
+          <ConversationHeader partner={partner} status={status} {...presence} />
+        )
+      }
+    >
+      {messages?.length === 0 && isComplete ? (
+        <Greeting />
+      ) : (
+        <TalkList
+          ref={list}
+          label={`Messages with ${partner.full_name}`}
+          items={messages ?? []}
+          keyOf={idOf}
+          renderItem={(message, index) => (
+            <MessageItem
+              message={message}
+              partner={partner}
+              day={dayOf(message, index)}
+              chosen={isChoosing ? chosen.includes(idOf(message)) : undefined}
+              onChoose={toggle}
+            />
+          )}
+          onOldest={loadOlder}
+        />
+      )}
+      <View style={styles.bottom}>
+        {reason !== undefined && <Text style={styles.reason}>{reason}</Text>}
+        {isKnown && reason === undefined && (
+          <MessageBar
+            partner={partner}
+            placeholder={isMatrimony(status) ? 'Message on matri' : 'Message'}
+            onSend={send}
+          />
+        )}
+      </View>
+    </Page>
+  );
+}
+
+const Greeting = () => (
+  <View style={styles.greeting}>
+    <Icon source={Pictures.msg_icon} size={64} />
+    <Text style={CommonStyle.fontRegular14Grey9999}>Say Hello to start a conversation</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  greeting: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: moderateScale(12) },
+  // As high as the bar: nothing moves when it comes.
+  bottom: {
+    minHeight: moderateScale(60),
+    justifyContent: 'center',
+    paddingHorizontal: moderateScale(12),
+    paddingBottom: edges.bottom,
+  },
+  reason: {
+    ...CommonStyle.fontMedium14Grey,
+    paddingVertical: moderateScale(12),
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,24 @@
+import { Loaded } from '@/components/Loaded';
+import { Page } from '@/components/Page';
+import type { ScreenProps } from '@/navigation/routes';
+
+import { Conversation } from './Conversation';
+import { usePartner } from './usePartner';
+
+/** The conversation with another member. Nothing can be written before it is known with whom it is. */
+export function MessageScreen({ route }: ScreenProps<'MessageScreen'>) {
+  const { partner, failed, searchAgain } = usePartner(route.params);
+  if (partner) return <Conversation partner={partner} />;
+  return (
+    <Page title="Chat">
+      <Loaded
+        value={partner}
+        failed={failed}
+        failedText="This conversation could not be loaded."
+        onRetry={searchAgain}
+      >
+        {() => null}
+      </Loaded>
+    </Page>
+  );
+}

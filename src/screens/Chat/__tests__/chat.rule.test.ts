@@ -1,0 +1,99 @@
+import { previewOf, gettimestamp } from '@/core/chat/texts';
+import type { UnsentMessage } from '@/core/chat/outgoing';
+import type { ChatListRow, ChatMessageRow } from '@/core/chat/records';
+
+import { closedReason } from '../closedReason';
+import { messageParts } from '../messageParts';
+import { dayAbove, REFUSED, shownChats, WAITING, withUnsent } from '../messages';
+
+const at = (day: string) => Math.floor(new Date(day).getTime() / 1000);
+
+test.each([
+  ['2024-03-07T14:05:00', '14:05'],
+  ['2024-03-06T23:59:59', '06 March 23:59'],
+  ['2023-12-31T09:00:00', '31 December 09:00'],
+])('a chat of %s was written in at %s', (time, expected) => {
+  const now = new Date('2024-03-07T20:00:00').getTime();
+  expect(gettimestamp(String(at(time)), now)).toBe(expected);
+  expect(gettimestamp('', now)).toBe('');
+});
+
+test('the list names what is no text', () => {
+  const kinds = ['1', '4', '5', '7', '8', '10'];
+  expect(kinds.map((kind) => previewOf(kind, 'Hello'))).toEqual([
+    ...['Hello', 'Contact', 'Attachment', 'Location', 'Document', 'Audio'],
+  ]);
+});
+
+test.each([
+  [{ blocked: 1, you_blocked: 1 }, /^Your account has been blocked!$/],
+  [{ you_blocked: 1, unfriend: 1 }, /^You no longer want to send/],
+  [{ unfriend: 1, you_unfriend: 1 }, /^This user account Ruth doesn't appear/],
+  [{ you_unfriend: 1 }, /^You have stopped following\/unfriended this user's account Ruth$/],
+  [{ both_friend_status: 2, matrimony_unfriend: 1 }, /^This user account Ruth/],
+])('%o closes a conversation', (status, reason) => {
+  expect(closedReason(status, 'Ruth')).toMatch(reason);
+});
+
+test.each([{}, { blocked: 0 }, { both_friend_status: 2, unfriend: 1 }])(
+  '%o leaves a conversation open',
+  (status) => expect(closedReason(status, 'Ruth')).toBeUndefined(),
+);
+
+test.each([
+  ['Call +49 (170) 123-4567.', ['sms:+491701234567']],
+  ['0170 1234567 or me@example.org', ['sms:01701234567', 'mailto:me@example.org']],
+  ['See example.org/1234567890', ['https://example.org/1234567890']],
+  ['On 2024-12-31 at 10:30, 1200 people, no. 12345678901', []],
+])('“%s” leads to %o', (text, expected) => {
+  const parts = messageParts(text);
+  expect(parts.flatMap(({ address }) => address ?? [])).toEqual(expected);
+  expect(parts.map((part) => part.text).join('')).toBe(text);
+});
+
+test('a long text is searched in no time', () => {
+  expect(messageParts('+1 '.repeat(50_000))).toHaveLength(1);
+});
+
+const stored = (message_id: string, time = 100) =>
+  ({ message_id, created_at: String(time), sent_by: '2' }) as ChatMessageRow;
+
+const unsent = (message_id: string, written: number, state: UnsentMessage['state'] = 'waiting') =>
+  ({
+    number: written,
+    state,
+    content: {
+      ...{ message_id, written, message: message_id, message_type: 5 },
+      partner: { user_id: 3, full_name: 'Ruth', profile_image: '' },
+    },
+  }) as UnsentMessage;
+
+test('what waits stands below all that has arrived, and once', () => {
+  const shown = withUnsent([stored('b'), stored('a')], [unsent('b', 1), unsent('c', 2)], '1');
+  expect(shown.map(({ message_id }) => message_id)).toEqual(['c', 'b', 'a']);
+  expect(shown[0]).toMatchObject({ sent_by: '1', send_status: WAITING, type: '5' });
+});
+
+test('a day is named where it begins', () => {
+  const [early, late, next] = ['2024-03-05T00:10', '2024-03-05T23:50', '2024-03-06T00:10'].map(
+    (time) => stored(time, at(time)),
+  );
+  expect([dayAbove(early, undefined), dayAbove(late, early), dayAbove(next, late)]).toEqual([
+    ...['05 Mar, 2024', '', '06 Mar, 2024'],
+  ]);
+});
+
+test('the list shows what the member has written last, whatever has become of it', () => {
+  const row = {
+    ...{ my_user_id: '1', sender_id: '1', receiver_id: '2', last_message_sent_by: '1' },
+    ...{ other_party_full_name: 'Daniel', other_party_profile_pic: '', unread_count: '0' },
+    ...{ last_message: 'Bye', last_msg_time_stamp: 50, send_status: 3 },
+  } as ChatListRow;
+  const read = { partner: { full_name: 'Daniel' }, preview: 'Bye', state: 3 };
+  expect(shownChats([row], [unsent('x', 40, 'refused')])).toMatchObject([
+    read,
+    { partner: { full_name: 'Ruth' }, preview: 'Attachment', state: REFUSED },
+  ]);
+  const news = { ...row, unread_count: '2', last_message_sent_by: '2' };
+  expect(shownChats([news], [])).toMatchObject([{ unread: 2, state: undefined }]);
+});

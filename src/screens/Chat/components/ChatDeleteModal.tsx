@@ -1,0 +1,32 @@
+import { BottomSheet } from '@/components/BottomSheet';
+import { Pictures } from '@/components/ImageAssets';
+import { SheetRow } from '@/components/SheetRow';
+import type { ChatMessageRow } from '@/core/chat/records';
+import { type Id, isSame } from '@/core/records/shape';
+
+interface ChatDeleteModalProps {
+  selectedMessage: ChatMessageRow[];
+  otherPartyProfileUserId: Id;
+  msgDeleteforMe: () => void;
+  msgDeleteforAll: () => void;
+  onClosePress: () => void;
+}
+
+/** Asks for whom messages shall be deleted. Only their author can take them back from everyone. */
+export function ChatDeleteModal({
+  selectedMessage,
+  otherPartyProfileUserId,
+  msgDeleteforMe,
+  msgDeleteforAll,
+  onClosePress,
+}: ChatDeleteModalProps) {
+  const isOwn = selectedMessage.every(({ sent_by }) => !isSame(sent_by, otherPartyProfileUserId));
+  return (
+    <BottomSheet title="Do you want to delete this message ?" onClose={onClosePress}>
+      <SheetRow picture={Pictures.delete} title="Delete for me " onPress={msgDeleteforMe} />
+      {isOwn && (
+        <SheetRow picture={Pictures.delete} title="Delete for All " onPress={msgDeleteforAll} />
+      )}
+    </BottomSheet>
+  );
+}

@@ -1,0 +1,89 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Avatar } from '@/components/Avatar';
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Icon } from '@/components/Icon';
+import { Pictures } from '@/components/ImageAssets';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import { gettimestamp } from '@/core/chat/texts';
+
+import type { ShownChat } from '../messages';
+import { MessageMark } from './MessageMark';
+
+interface ChatRowProps {
+  chat: ShownChat;
+  /** The two know each other through matrimony. */
+  matrimony: boolean;
+  onPress: () => void;
+}
+
+/** A conversation in the list of chats, with what was written last. */
+export function ChatRow({ chat, matrimony, onPress }: ChatRowProps) {
+  const { partner, preview, time, unread, state } = chat;
+  return (
+    <PressArea onPress={onPress} style={styles.row}>
+      <Avatar source={partner.profile_image} size={50} style={styles.picture} />
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          <Text numberOfLines={1} style={[CommonStyle.fontMedium14Grey, styles.name]}>
+            {partner.full_name}
+          </Text>
+          {matrimony && <MatrimonyMark />}
+          <Text style={[CommonStyle.fontRegular11Grey9999, styles.time]}>{gettimestamp(time)}</Text>
+        </View>
+        <View style={styles.line}>
+          <Text
+            numberOfLines={1}
+            style={[unread > 0 ? CommonStyle.fontMedium13Grey : styles.seen, styles.preview]}
+          >
+            {preview}
+          </Text>
+          {unread > 0 && <Unread count={unread} />}
+          {state !== undefined && <MessageMark state={state} />}
+        </View>
+      </View>
+    </PressArea>
+  );
+}
+
+export const MatrimonyMark = () => (
+  <View role="img" aria-label="Matrimony">
+    <Icon source={Pictures.explorematrimony} size={16} />
+  </View>
+);
+
+const Unread = ({ count }: { count: number }) => (
+  <View role="img" aria-label={`${count} unread`} style={styles.badge}>
+    <Text aria-hidden style={styles.count}>
+      {count}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(12),
+    paddingVertical: moderateScale(10),
+  },
+  picture: { borderWidth: 1, borderColor: Colors.LineGreyColor },
+  texts: { flex: 1, gap: moderateScale(3) },
+  line: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(6) },
+  name: { flexShrink: 1 },
+  time: { marginLeft: 'auto' },
+  preview: { flex: 1 },
+  seen: { ...CommonStyle.fontRegular13, color: Colors.PhotoBorderColor },
+  badge: {
+    minWidth: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 5,
+    borderRadius: 10,
+    backgroundColor: Colors.Common_Red,
+  },
+  count: { ...CommonStyle.fontMedium12White, fontSize: 12, lineHeight: 14 },
+});

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { copyToClipboardToast } from '@/components/CommonHelpers';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Header } from '@/components/Header';
+import { HeaderIcon } from '@/components/HeaderIcon';
+import { Pictures } from '@/components/ImageAssets';
+import { deleteMessages, unsentMessages } from '@/core/chat/outgoing';
+import { CHAT_MESSAGE_TYPE_TEXT, type ChatPartner } from '@/core/chat/records';
+
+import type { ShownMessage } from '../messages';
+import { ChatDeleteModal } from './ChatDeleteModal';
+
+interface ChosenHeaderProps {
+  partner: ChatPartner;
+  /** In the order in which they were chosen. */
+  messages: ShownMessage[];
+  onDone: () => void;
+}
+
+/** What can be done with the chosen messages. */
+export function ChosenHeader({ partner, messages, onDone }: ChosenHeaderProps) {
+  const [asking, setAsking] = useState(false);
+  const [first] = messages;
+
+  const copy = () => {
+    void copyToClipboardToast(first.message);
+    onDone();
+  };
+  const remove = (forAll: boolean) => {
+    const sent = messages.filter(({ unsent }) => !unsent).map(({ message_id }) => message_id);
+    messages.forEach(({ unsent }) => unsent && unsentMessages.discard(unsent.number));
+    if (sent.length > 0) void deleteMessages(sent, forAll ? partner.user_id : undefined);
+    onDone();
+  };
+
+  return (
+    <Header onBack={onDone}>
+      <Text
+        aria-label={`${messages.length} chosen`}
+        style={[CommonStyle.fontMedium16White, styles.count]}
+      >
+        {messages.length}
+      </Text>
+      <View style={styles.icons}>
+        {first.type === CHAT_MESSAGE_TYPE_TEXT && (
+          <HeaderIcon picture={Pictures.copy_circle} label="Copy" onPress={copy} />
+        )}
+        <HeaderIcon
+          picture={Pictures.delete_circle}
+          label="Delete"
+          onPress={() => setAsking(true)}
+        />
+      </View>
+      {asking && (
+        <ChatDeleteModal
+          selectedMessage={messages}
+          otherPartyProfileUserId={partner.user_id}
+          msgDeleteforMe={() => remove(false)}
+          msgDeleteforAll={() => remove(true)}
+          onClosePress={() => setAsking(false)}
+        />
+      )}
+    </Header>
+  );
+}
+
+const styles = StyleSheet.create({
+  count: { flex: 1 },
+  icons: { flexDirection: 'row' },
+});

@@ -1,0 +1,72 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Avatar } from '@/components/Avatar';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Header } from '@/components/Header';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import { TimeAgo } from '@/components/TimeAgo';
+import type { ChatPartner } from '@/core/chat/records';
+import type { FriendStatus } from '@/core/data/friendStatus';
+import type { Id } from '@/core/records/shape';
+import { getTimeSlicewithtimestamp } from '@/core/time';
+import { openProfile } from '@/navigation/openProfile';
+
+import { MatrimonyMark } from './ChatRow';
+
+interface ConversationHeaderProps {
+  partner: ChatPartner;
+  status: FriendStatus | undefined;
+  /** "Online", or the second in which the partner was last there. */
+  presence: Id | undefined;
+  typing: boolean;
+}
+
+const lastSeen = (seconds: string) =>
+  `last seen ${getTimeSlicewithtimestamp(Number(seconds) * 1000)}`;
+
+/** With whom the member is talking, and whether they are there. */
+export function ConversationHeader({ partner, status, presence, typing }: ConversationHeaderProps) {
+  const isConnected = [2, 3].includes(status?.both_friend_status ?? 0);
+  return (
+    <Header>
+      <PressArea onPress={() => openProfile(partner)} style={styles.partner}>
+        <Avatar source={partner.profile_image} size={38} />
+        <View style={styles.texts}>
+          <View style={styles.line}>
+            <Text
+              role="heading"
+              numberOfLines={1}
+              style={[CommonStyle.fontMedium16White, styles.name]}
+            >
+              {partner.full_name}
+            </Text>
+            {isConnected && <MatrimonyMark />}
+          </View>
+          {(typing || presence !== undefined) && (
+            <Text numberOfLines={1} style={CommonStyle.fontRegular12White}>
+              {typing && 'typing...'}
+              {!typing && presence === 'Online' && presence}
+              {!typing && presence !== 'Online' && (
+                <TimeAgo time={String(presence)} phrase={lastSeen} />
+              )}
+            </Text>
+          )}
+        </View>
+      </PressArea>
+    </Header>
+  );
+}
+
+const styles = StyleSheet.create({
+  partner: {
+    flex: 1,
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(10),
+  },
+  texts: { flex: 1, gap: 1 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(6) },
+  name: { flexShrink: 1 },
+});

@@ -1,0 +1,118 @@
+import { memo } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Avatar } from '@/components/Avatar';
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { menuKey } from '@/components/menuKey';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import { unsentMessages } from '@/core/chat/outgoing';
+import type { ChatPartner } from '@/core/chat/records';
+import { isSame } from '@/core/records/shape';
+import { fromUnix } from '@/core/time';
+import { selectionTick } from '@/platform/haptics';
+
+import { REFUSED, type ShownMessage } from '../messages';
+import { Bubble } from './Bubble';
+import { MessageMark } from './MessageMark';
+
+interface MessageItemProps {
+  message: ShownMessage;
+  partner: ChatPartner;
+  /** The day that begins with this message, or "". */
+  day: string;
+  /** Whether it is chosen, while messages are being chosen. */
+  chosen?: boolean;
+  onChoose: (id: string) => void;
+}
+
+/** A message in its conversation: the member's own at the right, the partner's at the left. */
+export const MessageItem = memo((props: MessageItemProps) => {
+  const { message, partner, day, chosen, onChoose } = props;
+  const isOwn = !isSame(message.sent_by, partner.user_id);
+  const choose = () => onChoose(message.message_id);
+  const longPress = () => {
+    selectionTick();
+    choose();
+  };
+
+  return (
+    <View>
+      {day !== '' && (
+        <Text role="heading" style={styles.day}>
+          {day}
+        </Text>
+      )}
+      <View
+        {...menuKey(choose)}
+        style={[styles.row, isOwn && styles.ownRow, chosen && styles.chosen]}
+      >
+        {!isOwn && <Avatar source={partner.profile_image} size={26} />}
+        <View style={[styles.column, isOwn && styles.ownColumn]}>
+          <Bubble
+            message={message}
+            isOwn={isOwn}
+            chosen={chosen}
+            onChoose={choose}
+            onLongPress={longPress}
+          >
+            <View style={styles.below}>
+              <Text style={CommonStyle.fontRegular10Grey9999}>
+                {fromUnix(message.created_at).format('hh:mm A')}
+              </Text>
+              {isOwn && <MessageMark state={message.send_status} />}
+            </View>
+          </Bubble>
+          {message.send_status === REFUSED && <NotSent message={message} />}
+        </View>
+      </View>
+    </View>
+  );
+});
+MessageItem.displayName = 'MessageItem';
+
+function NotSent({ message: { unsent } }: { message: ShownMessage }) {
+  if (!unsent) return null;
+  return (
+    <View style={styles.refused}>
+      <Text style={[CommonStyle.fontRegular12, styles.reason]}>{unsent.reason}</Text>
+      <PressArea onPress={() => void unsentMessages.sendAgain(unsent)} style={styles.action}>
+        <Text style={CommonStyle.fontMedium12}>Send again</Text>
+      </PressArea>
+      <PressArea onPress={() => unsentMessages.discard(unsent.number)} style={styles.action}>
+        <Text style={[CommonStyle.fontMedium12, styles.delete]}>Delete</Text>
+      </PressArea>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chosen: { backgroundColor: '#9A141950' },
+  day: {
+    ...CommonStyle.fontRegular12Grey9999,
+    paddingTop: moderateScale(14),
+    paddingBottom: moderateScale(6),
+    textAlign: 'center',
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: moderateScale(8),
+    paddingHorizontal: moderateScale(12),
+    paddingVertical: moderateScale(4),
+  },
+  ownRow: { justifyContent: 'flex-end' },
+  column: { maxWidth: '80%', alignItems: 'flex-start' },
+  ownColumn: { alignItems: 'flex-end' },
+  below: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  refused: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+  },
+  reason: { color: Colors.Common_Red },
+  action: { padding: moderateScale(6) },
+  delete: { color: Colors.PhotoBorderColor },
+});

@@ -1,0 +1,25 @@
+import { View } from 'react-native';
+
+import { Icon } from '@/components/Icon';
+import { Pictures, type PictureSource } from '@/components/ImageAssets';
+import { DELIVERED, READ, SENT } from '@/core/chat/records';
+
+import { REFUSED, WAITING } from '../messages';
+
+const marks: Record<number, [picture: PictureSource, label: string]> = {
+  [REFUSED]: [Pictures.messagefailed, 'Not sent'],
+  [WAITING]: [Pictures.messagewaiting, 'Waiting to be sent'],
+  [SENT]: [Pictures.messagesent, 'Sent'],
+  [DELIVERED]: [Pictures.messageseen, 'Delivered'],
+  [READ]: [Pictures.double_checked_icon, 'Read'],
+};
+
+/** What has become of a message. */
+export function MessageMark({ state }: { state: number }) {
+  const [picture, label] = marks[state] ?? marks[SENT];
+  return (
+    <View role="img" aria-label={label}>
+      <Icon source={picture} size={14} />
+    </View>
+  );
+}

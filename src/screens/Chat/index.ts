@@ -1,0 +1,2 @@
+export { ChatMain } from './ChatMain';
+export { MessageScreen } from './MessageScreen';

@@ -1,0 +1,17 @@
+import { linkParts, type TextPart } from '@/shared/posts/linkParts';
+
+/** At least seven digits, as somebody writes them who wants to be reached. */
+const NUMBER = /(?<![\w.+-])((?:\+|0)\d(?:[ ()/-]{0,2}\d){5,13}|\d{10})(?![\w-]|\.\d)/;
+
+function withNumbers(text: string): TextPart[] {
+  return text.split(NUMBER).map((part, index) =>
+    // Every second part is what the pattern has found.
+    index % 2 ? { text: part, address: `sms:${part.replace(/[^+\d]/g, '')}` } : { text: part },
+  );
+}
+
+/** Cuts a text where addresses and telephone numbers begin and end. */
+export const messageParts = (text: string) =>
+  linkParts(text)
+    .flatMap((part) => (part.address ? part : withNumbers(part.text)))
+    .filter((part) => part.text !== '');

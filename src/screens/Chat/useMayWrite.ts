@@ -1,0 +1,26 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+
+import type { ChatPartner } from '@/core/chat/records';
+import { CheckFriendStatus, useFriendStatus } from '@/core/data/friendStatus';
+
+import { closedReason } from './closedReason';
+
+/**
+ * Whether the member may write to a partner. Where nobody can tell, the server decides about each message.
+ * `isKnown` is false for the moment in which that is being found out.
+ */
+export function useMayWrite({ user_id, full_name }: ChatPartner) {
+  const status = useFriendStatus(user_id);
+  const [isAsked, setIsAsked] = useState(false);
+  useFocusEffect(
+    useCallback(() => {
+      void CheckFriendStatus(user_id).then(() => setIsAsked(true));
+    }, [user_id]),
+  );
+  return {
+    status,
+    isKnown: isAsked || !!status,
+    reason: status && closedReason(status, full_name),
+  };
+}

@@ -1,0 +1,63 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { showsActivity } from '@/core/data/privacy';
+import { useSocketEvent } from '@/core/hooks/useSocketEvent';
+import { ManageData } from '@/core/ManageData';
+import { type Id, id, isSame, optional, record } from '@/core/records/shape';
+import { emitNow, onSocket } from '@/core/socket';
+
+const status = record({ online_status: optional(id) });
+const typist = record({ sender_id: id, receiver_id: id });
+
+const TYPING = 2000;
+/** Whoever types goes on within this time. */
+const NEXT_KEY = 500;
+
+/**
+ * Tells the server which conversation is in view, and hears of the partner there: "Online", or the second
+ * of their last visit, and whether they are typing. Who hides the own activity isn't told of that of others.
+ */
+export function usePresence(partner: Id, inView: boolean) {
+  const [presence, setPresence] = useState<Id>();
+  const [typing, setTyping] = useState(false);
+
+  useEffect(() => {
+    if (!inView) return undefined;
+    let isOpen = true;
+    const come = async () => {
+      const user_id = ManageData.LoginUserID;
+      emitNow('change_active_chat', { active_chat: partner, user_id });
+      if (!(await showsActivity()) || !isOpen) return;
+      emitNow('onlineStatus', { receiver_id: partner, sender_id: user_id });
+    };
+    void come();
+    const stop = onSocket('connect', () => void come());
+    return () => {
+      isOpen = false;
+      stop();
+      emitNow('change_active_chat', { active_chat: 'null', user_id: ManageData.LoginUserID });
+    };
+  }, [partner, inView]);
+
+  useSocketEvent('onlineStatusStart', async (payload) => {
+    const news = status.read(payload)?.online_status;
+    if (inView && news !== undefined && (await showsActivity())) setPresence(news);
+  });
+
+  const begun = useRef(0);
+  const end = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useSocketEvent('typingStarted', (payload) => {
+    const news = typist.read(payload);
+    if (!isSame(news?.sender_id, partner)) return;
+    if (!isSame(news?.receiver_id, ManageData.LoginUserID)) return;
+    const now = Date.now();
+    if (!typing) begun.current = now;
+    clearTimeout(end.current);
+    const rest = Math.max(begun.current + TYPING - now, NEXT_KEY);
+    end.current = setTimeout(() => setTyping(false), rest);
+    setTyping(true);
+  });
+  useEffect(() => () => clearTimeout(end.current), []);
+
+  return { presence, typing };
+}
