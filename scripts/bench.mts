@@ -8,6 +8,7 @@ import { resolve } from 'node:path';
 import { chromium } from '@playwright/test';
 
 import { LocalServer } from '../server/client.ts';
+import { chats } from './bench/chat.mts';
 import { cachedFeed, scrolling } from './bench/feed.mts';
 import { type Bench, compare, ratio, timeUntilDrawn, viewport } from './bench/measuring.mts';
 import { findChromium, needChromium } from './chromium.mts';
@@ -24,7 +25,7 @@ async function firstScreen({ browser, app, empty }: Bench) {
   return `First screen: ${ratio(ours, bare, 'an empty page')}`;
 }
 
-const measures = [firstScreen, cachedFeed, scrolling];
+const measures = [firstScreen, cachedFeed, scrolling, chats];
 
 needChromium();
 const run = (script: string, words: string[] = [], folder = '.') =>

@@ -2,7 +2,14 @@ import type { Page } from '@playwright/test';
 
 import { scenes } from '../../server/media/index.ts';
 import { openSignedIn } from '../signedIn.mts';
-import { type Bench, compare, ratio, timeUntilDrawn, viewport } from './measuring.mts';
+import {
+  type Bench,
+  compare,
+  ratio,
+  scrollThrough,
+  timeUntilDrawn,
+  viewport,
+} from './measuring.mts';
 
 const POST = '[role=article]';
 
@@ -32,34 +39,6 @@ export async function cachedFeed(bench: Bench) {
   const { ours, bare } = await compare(open(app.address, POST), open(empty, 'h1'));
   await app.endRules();
   return `Cached feed: ${ratio(ours, bare, 'an empty page')}`;
-}
-
-/** Scrolls a list to its end as a quick thumb does; the 95th percentile of the frames' times. */
-function scrollThrough(page: Page, row: string): Promise<number> {
-  return page.evaluate(async (selector) => {
-    const SPEED = 120;
-    /** Frames to wait at the end, where the next page may still be on its way. */
-    const PATIENCE = 90;
-
-    let list = document.querySelector(selector)!.parentElement!;
-    while (!/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement!;
-    list.scrollTop = 0;
-    const frame = () => new Promise<number>(requestAnimationFrame);
-    for (let i = 0; i < PATIENCE; i++) await frame();
-
-    const times: number[] = [];
-    let last = await frame();
-    for (let still = 0; still < PATIENCE;) {
-      const before = list.scrollTop;
-      list.scrollTop += SPEED;
-      const now = await frame();
-      still = list.scrollTop === before ? still + 1 : 0;
-      times.push(now - last);
-      last = now;
-    }
-    const moving = times.slice(0, -PATIENCE).sort((a, b) => a - b);
-    return moving[Math.floor(moving.length * 0.95)];
-  }, row);
 }
 
 async function heapAfterCollecting(page: Page): Promise<number> {

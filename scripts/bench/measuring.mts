@@ -43,6 +43,45 @@ export async function timeUntilDrawn(page: Page, address: string, selector: stri
   return (await drawn.jsonValue()) as number;
 }
 
+interface Scrolling {
+  /** Pixels in a frame; upwards below 0. */
+  speed?: number;
+  /** Ends when there are so many rows, and else where the list ends. */
+  rows?: number;
+}
+
+/** Scrolls a list as a quick thumb does; the 95th percentile of the frames' times. */
+export const scrollThrough = (page: Page, row: string, scrolling: Scrolling = {}) =>
+  page.evaluate(
+    async ([selector, { speed = 120, rows = Infinity }]) => {
+      /** Frames to wait at the end, where the next page may still be on its way. */
+      const PATIENCE = 90;
+
+      let list = document.querySelector(selector)!.parentElement!;
+      while (!/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement!;
+      list.scrollTop = 0;
+      const frame = () => new Promise<number>(requestAnimationFrame);
+      for (let i = 0; i < PATIENCE; i++) await frame();
+
+      const times: number[] = [];
+      let last = await frame();
+      for (let still = 0; still < PATIENCE;) {
+        const before = list.scrollTop;
+        list.scrollTop += speed;
+        const now = await frame();
+        still = list.scrollTop === before ? still + 1 : 0;
+        times.push(now - last);
+        last = now;
+        // Counting takes its time too.
+        const isCounted = times.length % 50 === 0 && rows < Infinity;
+        if (isCounted && list.querySelectorAll(selector).length >= rows) still = Infinity;
+      }
+      const moving = times.slice(0, rows === Infinity ? -PATIENCE : undefined);
+      return moving.sort((a, b) => a - b)[Math.floor(moving.length * 0.95)];
+    },
+    [row, scrolling] as const,
+  );
+
 /** A result as a person reads it: "1.50 times an empty page (150 ms, 100 ms)". */
 export function ratio(ours: number, bare: number, than: string, unit = 'ms', digits = 0) {
   const [first, second] = [ours, bare].map((value) => `${value.toFixed(digits)} ${unit}`);

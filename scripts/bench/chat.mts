@@ -1,0 +1,64 @@
+import type { Page } from '@playwright/test';
+
+import { LocalServer } from '../../server/client.ts';
+import { openSignedIn } from '../signedIn.mts';
+import { type Bench, compare, ratio, scrollThrough, viewport } from './measuring.mts';
+
+const MESSAGE = '[role=group] [role=article]';
+const READ = 1000;
+
+/** Milliseconds from a press on a chat in the list until its newest message is drawn. */
+const timeToOpen = (page: Page, name: string) => async () => {
+  const time = await page.evaluate(
+    ([partner, message]) => {
+      const rows = [...document.querySelectorAll<HTMLElement>('[role=button]')];
+      const start = performance.now();
+      // The feed lies beneath, and the partner may have written there.
+      rows.findLast((row) => row.textContent?.startsWith(partner))!.click();
+      return new Promise<number>((drawn) => {
+        const look = () => {
+          const isThere = document.querySelector(message);
+          requestAnimationFrame(isThere ? () => drawn(performance.now() - start) : look);
+        };
+        look();
+      });
+    },
+    [name, MESSAGE] as const,
+  );
+  await page.goBack();
+  await page.waitForSelector(MESSAGE, { state: 'detached' });
+  // The next press mustn't be taken for the second half of a double click.
+  await page.waitForTimeout(600);
+  return time;
+};
+
+/** A conversation of 10,000 messages beside one of 50, and a way through a thousand of them. */
+export async function chats({ browser }: Bench) {
+  const server = await new LocalServer().start({ WEB_DIR: 'dist/web', CHAT_MESSAGES: '10000' });
+  const context = await browser.newContext({ viewport, baseURL: server.address });
+  const page = await context.newPage();
+  await openSignedIn(page, 'anna');
+  await page.waitForFunction('globalThis.vellora');
+  await page.evaluate(`vellora.open('ChatMain')`);
+  await page.getByRole('button', { name: 'Kofi Boateng' }).waitFor();
+  const { ours, bare } = await compare(
+    timeToOpen(page, 'Daniel Osei'),
+    timeToOpen(page, 'Kofi Boateng'),
+  );
+
+  await page.getByRole('button', { name: 'Daniel Osei' }).click();
+  await page.waitForSelector(MESSAGE);
+  const way = { speed: -120, rows: READ };
+  const frames = await scrollThrough(page, MESSAGE, way);
+  const texts = await page.locator(MESSAGE).allTextContents();
+
+  const plain = await browser.newPage({ viewport });
+  const rows = texts.map((text) => `<p role="article">${text}</p>`).join('');
+  await plain.setContent(`<div role="group" style="height: 700px; overflow-y: auto">${rows}</div>`);
+  const plainFrames = await scrollThrough(plain, MESSAGE);
+  await Promise.all([plain.close(), context.close(), server.stop()]);
+  return [
+    `Opening 10,000 messages: ${ratio(ours, bare, 'opening 50')}`,
+    `Scrolling through ${READ}: ${ratio(frames, plainFrames, 'the frame time of a bare list', 'ms', 1)}`,
+  ].join('\n');
+}
