@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { endToast } from '@/core/toast';
 import { onBack } from '@/platform/back';
 
 import { Glyph } from './Glyph';
@@ -34,6 +35,8 @@ export function SuccessPopup({
     onPress();
     return true;
   });
+  // What went wrong before is over.
+  useEffect(endToast, []);
   useEffect(() => {
     navigation?.setOptions({ gestureEnabled: false });
     return onBack(() => act());

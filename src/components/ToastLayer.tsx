@@ -13,7 +13,7 @@ export function ToastLayer() {
   const [toast, setToast] = useState<{ text: string }>();
 
   useEffect(() => {
-    drawToastsWith((text) => setToast({ text }));
+    drawToastsWith((text) => setToast(text ? { text } : undefined));
     return () => drawToastsWith(() => undefined);
   }, []);
   useEffect(() => {

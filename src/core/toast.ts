@@ -12,5 +12,8 @@ export function showToast(text: string | undefined) {
   if (text && !showNativeToast(text)) draw(text);
 }
 
+/** Takes the message away that the app has drawn, when it no longer holds. */
+export const endToast = () => draw('');
+
 /** For messages that only Android shows. */
 export const showToastAndroid = (text: string) => void showNativeToast(text);
