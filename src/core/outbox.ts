@@ -158,6 +158,8 @@ async function takeUp() {
     return [{ number, kind, content, reason, state: reason === undefined ? 'waiting' : 'refused' }];
   });
   show([...entries(), ...found].sort((a, b) => a.number - b.number));
+  // The clock may have been set back since.
+  lastNumber = Math.max(lastNumber, ...found.map(({ number }) => number));
   new Set(entries().map(lineOf)).forEach((line) => void sendLine(line));
 }
 

@@ -84,6 +84,16 @@ test('letters to one person go in order, each after the answer to the one before
   expect(posted()).toMatchObject([{ text: '3' }]);
 });
 
+test('what is written after the clock was set back goes after what was written before', async () => {
+  const inAnHour = (Date.now() + 3_600_000) * 1000;
+  const content = { to: 'Anna', text: 'First' };
+  await storage.write(`outbox ${inAnHour}`, JSON.stringify({ kind: 'letter', content }));
+  await restart();
+  void letters.add({ to: 'Anna', text: 'Second' });
+  await restart();
+  expect(texts()).toEqual(['First', 'Second']);
+});
+
 test('a refused one stays with its reason until the member decides', async () => {
   const outcome = letters.add({ to: 'Anna', text: 'Hello' });
   const other = letters.add({ to: 'Ruth', text: 'Hello' });
