@@ -41,7 +41,9 @@ async function downloadHistory() {
   });
   if (answer.kind !== 'done') return;
   await takeHistory(answer.data);
-  if (answer.data.length > 0) void storage.keep('isNewDeviceSync', 'yes');
+  if (answer.data.length === 0) return;
+  // What only a second tab hears is missing in the file that the next start opens.
+  void storage.keep('isNewDeviceSync', (await areChatsKept()) ? 'yes' : 'no');
 }
 
 /** Fetches all conversations where the device doesn't have them. Until then it can't say that there are none. */
