@@ -101,10 +101,7 @@ const SHOWN = `FROM chat_list_meta
   WHERE chat_unique_code = ? AND type <> '${CHAT_MESSAGE_TYPE_DELETED}'`;
 const NEWEST_FIRST = `ORDER BY ${TIME} DESC, id DESC`;
 
-/**
- * The list shows of a chat what is its newest message now, however it came to be so. Whoever has written
- * last has read everything before.
- */
+/** The list shows of a chat what is its newest message now, however it came to be so. */
 async function renewChat(
   { all, run }: Statements,
   code: string,
@@ -116,14 +113,13 @@ async function renewChat(
   await run(
     `UPDATE chat_list SET last_message = ?, last_message_sent_by = ?, last_msg_time_stamp = ?,
         send_status = ?,
-        unread_count = iif(my_user_id = ?, 0, CAST(min(unread_count + ?, ?) AS INTEGER))
+        unread_count = CAST(min(unread_count + ?, ?) AS INTEGER)
       WHERE chat_unique_code = ?`,
     [
       previewOf(last.type, last.message),
       last.sent_by,
       last.created_at,
       last.send_status,
-      last.sent_by,
       unread,
       unreadAtMost,
       code,

@@ -4,9 +4,11 @@ import { sameLogin } from '../session';
 import { askSocket, emitNow } from '../socket';
 import { chat_insert_list, type NewMessage, readChats } from './database';
 import { onceMore } from './list';
+import { askForChats } from './outgoing';
 import { readUpTo } from './receipts';
 import {
   CHAT_MESSAGE_TYPE_TEXT,
+  type ChatListRow,
   type ChatSummary,
   type HeardMessage,
   partnerIn,
@@ -75,6 +77,15 @@ export async function takeMessages(heard: HeardMessage[]) {
   }
   acknowledge(known);
   void namePartners();
+  if (known.some(isOwn)) await compareUnread(known.filter(isOwn));
+}
+
+/** Who answers on another phone has mostly read there too: the server knows how much. */
+async function compareUnread(own: HeardMessage[]) {
+  const answered = new Set(own.map(({ chat_id }) => String(chat_id)));
+  const isUnread = ({ chat_unique_code: code, unread_count }: ChatListRow) =>
+    answered.has(code) && unread_count !== '0';
+  if ((await readChats()).some(isUnread)) askForChats();
 }
 
 /** The partner's messages in a history. */

@@ -2,8 +2,8 @@ import { CheckFriendStatus } from '../data/friendStatus';
 import { ManageData } from '../ManageData';
 import { type Entry, outboxOf } from '../outbox';
 import { type Id, id, isSame, number, type Of, optional, record, text } from '../records/shape';
-import { askSocket, emitNow, onSocket } from '../socket';
-import { Store } from '../store/Store';
+import { askSocket, emitNow, isOnline, onSocket } from '../socket';
+import { current } from '../store/Store';
 import { showToast } from '../toast';
 import { chat_delete_msg, chat_insert_list, codeOf, showChats } from './database';
 import { CHAT_MESSAGE_TYPE_TEXT, type ChatPartner, SENT } from './records';
@@ -35,6 +35,8 @@ export const askForChats = () => void emitNow('chat_list', { user_id: ManageData
 async function send({ partner, message_id, message_type, message }: NewMessage) {
   // The first message has no chat yet: its answer brings one for the next.
   const chat_id = await codeOf(partner.user_id).catch(() => undefined);
+  // It was taken back meanwhile, or its author has left.
+  if (!answered({ message_id })) return;
   emitNow('sendMessage', {
     chat_id: chat_id ?? '',
     sender_id: ManageData.LoginUserID,
@@ -46,7 +48,7 @@ async function send({ partner, message_id, message_type, message }: NewMessage) 
   });
 }
 
-const unsent = () => unsentMessages.among(Store.getState().globalReducer.outbox);
+const unsent = () => unsentMessages.among(current('OUTBOX_STATE_CHANGE'));
 
 const answer = record({ message_id: optional(id), message: text });
 
@@ -72,7 +74,8 @@ async function arrive({ number: entry, content }: UnsentMessage, news: Of<typeof
   // Of both members' phones the server's clock knows best.
   const created_at = String(news.timestamp ?? written);
   const sent_by = String(ManageData.LoginUserID);
-  const isFirst = (await codeOf(partner.user_id)) === undefined;
+  const chats = current('CHAT_LIST_ITEMS_STATE_CHANGE') ?? [];
+  // Stored at once: what the partner writes in the same second stands below.
   await chat_insert_list(
     {
       chat_unique_code,
@@ -80,7 +83,7 @@ async function arrive({ number: entry, content }: UnsentMessage, news: Of<typeof
       receiver_id: String(partner.user_id),
       created_at,
       // Later on the server knows better what the partner is called.
-      ...(isFirst && {
+      ...(!chats.some((chat) => chat.chat_unique_code === chat_unique_code) && {
         other_party_full_name: partner.full_name,
         other_party_profile_pic: partner.profile_image,
       }),
@@ -150,13 +153,23 @@ export function sendmessage(
  * answers what was asked after that. Without an answer they stay.
  */
 export async function deleteMessages(ids: string[], partner?: Id): Promise<boolean> {
+  const waiting = unsent().filter(({ content }) => ids.includes(content.message_id));
+  waiting.forEach(({ number }) => unsentMessages.discard(number));
+  // Any other may have arrived, and only its answer is late.
+  const onlyHere = waiting
+    .filter(({ state }) => state === 'refused' || !isOnline())
+    .map(({ content }) => content.message_id);
+  const msg_unique_id = ids.filter((message) => !onlyHere.includes(message));
+  if (msg_unique_id.length === 0) return true;
+
   const user_id = ManageData.LoginUserID;
-  const deletion = { msg_unique_id: ids, user_id };
+  const deletion = { msg_unique_id, user_id };
   if (partner === undefined) emitNow('msg_delete_for_me', deletion);
   else emitNow('msg_delete_for_everyone', { ...deletion, receiver_id: partner });
   const answers = { get_deleted_msgs_listner: () => true };
   const { kind } = await askSocket('get_deleted_msgs', { user_id }, answers);
-  if (kind === 'get_deleted_msgs_listner') await chat_delete_msg(ids);
-  else if (kind === 'noAnswer') showToast('Please check your internet connection');
-  return kind === 'get_deleted_msgs_listner';
+  if (kind === 'noAnswer') showToast('Please check your internet connection');
+  if (kind !== 'get_deleted_msgs_listner') return false;
+  await chat_delete_msg(msg_unique_id);
+  return true;
 }

@@ -4,7 +4,7 @@ import { beginLogin, endLogin } from '../../session';
 import { storage } from '../../storage';
 import { current } from '../../store/Store';
 import { readPage, showChats, updateUnreadCount } from '../database';
-import { sendmessage, unsentMessages } from '../outgoing';
+import { deleteMessages, sendmessage, unsentMessages } from '../outgoing';
 import { type ChatPartner } from '../records';
 import { storeChatList } from '../sync';
 
@@ -112,6 +112,32 @@ test('what was read on another phone is read here, and the other way round', asy
   expect(unread()).toEqual(['0']);
   await new Promise((resolve) => setTimeout(resolve, 600));
   expect(sent('read_all_msgs')).toMatchObject([{ receiver_id: '2', last_msg_id: 'b' }]);
+});
+
+test('who has written last hasn’t read what came before it', async () => {
+  sendmessage(daniel, 'Written offline');
+  await settled();
+  const [{ message_id }] = sent('sendMessage');
+  await say('shrink_msgs_listner', [heard('a', 100), heard('b', 200)]);
+  await say('sent', { chat_id: CHAT, message_id, timestamp: 300 });
+  expect(list()).toMatchObject([{ last_message: 'Written offline', unread_count: '2' }]);
+  await say('messageAdded', heard('elsewhere', 400, { sender_id: ME, receiver_id: 2 }));
+  expect(sent('chat_list')).toHaveLength(1);
+});
+
+test('a message that is taken back while its answer is late is taken back from the partner too', async () => {
+  sendmessage(daniel, 'Not for you');
+  await settled();
+  const [{ message_id }] = sent('sendMessage');
+  const deletion = deleteMessages([String(message_id)], daniel.user_id);
+  expect(sent('msg_delete_for_everyone')).toMatchObject([{ msg_unique_id: [message_id] }]);
+  await say('get_deleted_msgs_listner', { msg_deleted: [] });
+  expect(await deletion).toBe(true);
+  await say('sent', { chat_id: CHAT, message_id, timestamp: 300 });
+  expect([await messages(), unsentMessages.among(current('OUTBOX_STATE_CHANGE'))]).toEqual([
+    [],
+    [],
+  ]);
 });
 
 test('the server hears of what was stored, and of nothing else', async () => {

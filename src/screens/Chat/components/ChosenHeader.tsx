@@ -6,7 +6,7 @@ import { CommonStyle } from '@/components/CommonStyle';
 import { Header } from '@/components/Header';
 import { HeaderIcon } from '@/components/HeaderIcon';
 import { Pictures } from '@/components/ImageAssets';
-import { deleteMessages, unsentMessages } from '@/core/chat/outgoing';
+import { deleteMessages } from '@/core/chat/outgoing';
 import { CHAT_MESSAGE_TYPE_TEXT, type ChatPartner } from '@/core/chat/records';
 
 import type { ShownMessage } from '../messages';
@@ -29,9 +29,8 @@ export function ChosenHeader({ partner, messages, onDone }: ChosenHeaderProps) {
     onDone();
   };
   const remove = (forAll: boolean) => {
-    const sent = messages.filter(({ unsent }) => !unsent).map(({ message_id }) => message_id);
-    messages.forEach(({ unsent }) => unsent && unsentMessages.discard(unsent.number));
-    if (sent.length > 0) void deleteMessages(sent, forAll ? partner.user_id : undefined);
+    const ids = messages.map(({ message_id }) => message_id);
+    void deleteMessages(ids, forAll ? partner.user_id : undefined);
     onDone();
   };
 
