@@ -260,9 +260,10 @@ export const readPage = (code: string, before?: Place) =>
     [code, ...(before ? placeOf(before) : [])],
   );
 
-/** All messages from a place on, the newest first. */
-export const readSince = (code: string, first: Place) =>
-  query<ChatMessageRow>(`SELECT * ${SHOWN} AND (${TIME}, id) >= (?, ?) ${NEWEST_FIRST}`, [
+/** The messages from a place on, or as many of the newest as are asked for, the newest first. */
+export const readSince = (code: string, first: Place, atMost: number) =>
+  query<ChatMessageRow>(`SELECT * ${SHOWN} AND (${TIME}, id) >= (?, ?) ${NEWEST_FIRST} LIMIT ?`, [
     code,
     ...placeOf(first),
+    atMost,
   ]);

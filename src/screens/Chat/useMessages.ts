@@ -11,6 +11,8 @@ import { withUnsent } from './messages';
 
 /** One page of the device's store. */
 const PAGE = 20;
+/** More news at once than this, as after a holiday, are read by page as well. */
+const MANY = 200;
 
 const isEqual = (a: ChatMessageRow, b: ChatMessageRow | undefined) =>
   a.send_status === b?.send_status && a.type === b.type && a.created_at === b.created_at;
@@ -45,9 +47,10 @@ export function useMessages(partner: Id) {
       renew: onceMore(async () => {
         const { length, [length - 1]: oldest } = shown.current;
         if (length < PAGE) return readNewest();
-        const rows = await readSince(oldest.chat_unique_code, oldest);
+        const atMost = length + MANY;
+        const rows = await readSince(oldest.chat_unique_code, oldest, atMost);
         // Older ones may have been read meanwhile, and more of them may have come.
-        show([...rows, ...shown.current.slice(length)]);
+        show(rows.length < atMost ? [...rows, ...shown.current.slice(length)] : rows);
         hasOlder.current = true;
       }),
       grow: onceMore(async () => {
