@@ -95,9 +95,11 @@ test('another place shows its own churches, whatever comes late', async ({
   const { fields } = (await server.requests(NEARBY)).at(-1)!;
   expect(fields).toMatchObject({ radius: '5000', type: 'church' });
 
+  // The member has travelled meanwhile.
+  await context.setGeolocation({ latitude: 50.1, longitude: 9 });
   await button(page, 'Where I am').dblclick();
-  await expect(address(page)).toContainText('Larkmere');
-  await expect(churches(page).first()).toContainText('Larkmere');
+  await expect(address(page)).toContainText('Wrenford');
+  await expect(churches(page).first()).toContainText('Wrenford');
 });
 
 test('who may not be found can still look around', async ({ page, server }) => {

@@ -20,6 +20,8 @@ export interface Position {
 export type Reading = { kind: 'found'; position: Position } | { kind: 'denied' } | { kind: 'off' };
 
 const PATIENCE = 20_000;
+/** A browser otherwise tells for ever where it was first; phones don't know this option. */
+const NOW = { maximumAge: 0 } as object;
 
 /** Asks for the permission where it's needed, then reads once where the device is. */
 export async function readPosition(): Promise<Reading> {
@@ -29,7 +31,7 @@ export async function readPosition(): Promise<Reading> {
     const { status } = await requestForegroundPermissionsAsync();
     if (status !== 'granted') return { kind: 'denied' };
     const waited = new Promise<never>((_, reject) => setTimeout(reject, PATIENCE));
-    const position = await Promise.race([getCurrentPositionAsync(), waited]);
+    const position = await Promise.race([getCurrentPositionAsync(NOW), waited]);
     return { kind: 'found', position };
   } catch {
     return { kind: 'off' };
