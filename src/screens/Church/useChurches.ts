@@ -11,6 +11,8 @@ import { calculateDistance } from './distance';
 
 /** Whoever has walked no further, in kilometres, has the same churches around. */
 const SAME_PLACE = 0.5;
+/** No church that is nearby lies further away, in kilometres. */
+const NEARBY = 10;
 /** Finding the member again within this time would only bring the same. */
 const PAUSE = 1500;
 
@@ -35,10 +37,13 @@ export function useChurches() {
 
   const centre = place ?? here;
   const point = centre && pointOf(centre);
+  // The churches that are known may still be those of an earlier place.
+  const isAround = (church: Place) =>
+    point !== null && calculateDistance(point, pointOf(church)) < NEARBY;
   const { about, found, failed, reload } = useLookup(
     point && { ...point, times },
     churchesAround,
-    known,
+    known?.some(isAround) ? known : null,
   );
 
   /** Leaves the place that is looked at, unless the member chooses another one meanwhile. */
