@@ -82,7 +82,8 @@ const styles = StyleSheet.create({
     gap: moderateScale(10),
     paddingVertical: moderateScale(5),
   },
-  factText: { flex: 1 },
+  // A browser otherwise lets a long web address run out of the page.
+  factText: { flex: 1, minWidth: 0 },
   reviews: { paddingVertical: moderateScale(15) },
   title: { paddingHorizontal: moderateScale(15) },
   review: {
