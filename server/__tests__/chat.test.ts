@@ -137,4 +137,11 @@ test('a member is seen to come and go by those who have the conversation open', 
   await daniel.post('privacySetting', { active_status: 2 });
   const hidden = ask<object>(viewer, 'onlineStatus', question, 'onlineStatusStart');
   assert.deepEqual(await hidden, { online_status: null });
+  const typing: unknown[] = [];
+  viewer.on('typingStarted', (news) => typing.push(news));
+  const typist = await daniel.connect();
+  typist.emit('typing', { receiver_id: anna.id });
+  await ask(typist, 'sendMessage', letter(anna, 'typed'), 'sent');
+  await ask(viewer, 'onlineStatus', question, 'onlineStatusStart');
+  assert.deepEqual(typing, [], 'who types is there');
 });

@@ -53,7 +53,7 @@ export const presence: Area = {
 
     typing: ({ member, data, tell }) => {
       const receiver = Number(data.receiver_id);
-      if (areApart(member.id, receiver)) return;
+      if (!showsActivity(member.id) || areApart(member.id, receiver)) return;
       tell(receiver, 'typingStarted', { sender_id: member.id, receiver_id: receiver });
     },
   },
