@@ -24,6 +24,11 @@ export async function storeChatList() {
   await catchUp();
 }
 
+const RECEIPTS = ['get_shrinkDelivered', 'get_shrinkRead'];
+const MISSED = ['get_shrinkMsgs', ...RECEIPTS, 'get_deleted_msgs'];
+const askFor = (events: string[]) =>
+  events.forEach((event) => emitNow(event, { user_id: ManageData.LoginUserID }));
+
 const summaries = list(chatSummary);
 
 const hasHistory = async () =>
@@ -41,6 +46,8 @@ async function downloadHistory() {
   });
   if (answer.kind !== 'done') return;
   await takeHistory(answer.data);
+  // What was said of it meanwhile found nothing to change.
+  askFor(RECEIPTS);
   if (answer.data.length === 0) return;
   // What only a second tab hears is missing in the file that the next start opens.
   void storage.keep('isNewDeviceSync', (await areChatsKept()) ? 'yes' : 'no');
@@ -56,13 +63,12 @@ const completeChats = onceMore(async () => {
   }
 });
 
-const QUESTIONS = ['get_shrinkMsgs', 'get_shrinkDelivered', 'get_shrinkRead', 'get_deleted_msgs'];
 let askedAt = 0;
 
 /** Asks for everything that may have been missed. */
 async function catchUp() {
   askedAt = Date.now();
-  for (const event of QUESTIONS) emitNow(event, { user_id: ManageData.LoginUserID });
+  askFor(MISSED);
   void namePartners();
   await completeChats();
 }

@@ -91,10 +91,13 @@ test('a history is added to what has come before it, and says what was read', as
   ManageData.LoginUserID = ME;
   const download = storeChatList();
   chatServer.accept();
+  chatServer.sent = [];
   chatServer.say('messageAdded', heard('live', 70));
   await download;
   await settled();
   expect(await messages()).toEqual(['old', 'own', 'new', 'live']);
+  // The partner may have read something while it was on its way.
+  expect(sent('get_shrinkRead')).toHaveLength(1);
   expect(await states()).toEqual([3, 2, 3, 3]);
   expect(list()).toMatchObject([{ other_party_full_name: 'Daniel Osei', unread_count: '2' }]);
   expect(await storage.read('isNewDeviceSync')).toBe('yes');
