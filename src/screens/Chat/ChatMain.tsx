@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useMemo, useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { CommonStyle } from '@/components/CommonStyle';
 import { Icon } from '@/components/Icon';
@@ -61,13 +61,14 @@ export function ChatMain() {
         )}
         emptyPicture={Pictures.no_chat}
         emptyText="No Conversation"
-        spaceBelow={BUTTON + 20}
         initialNumToRender={12}
         contentContainerStyle={styles.list}
       />
-      <PressArea label="New chat" onPress={() => open('SelectFriend')} style={styles.button}>
-        <Icon source={Pictures.newchat} size={BUTTON} />
-      </PressArea>
+      <View style={styles.bottom}>
+        <PressArea label="New chat" onPress={() => open('SelectFriend')}>
+          <Icon source={Pictures.newchat} size={50} />
+        </PressArea>
+      </View>
     </Page>
   );
 }
@@ -95,11 +96,16 @@ function useMatrimony() {
   return (member: Id) => Array.isArray(ids) && ids.some((id) => isSame(id, member));
 }
 
-const BUTTON = 50;
 const EDGE = moderateScale(18);
 
 const styles = StyleSheet.create({
   list: { paddingHorizontal: EDGE, paddingVertical: moderateScale(6) },
   title: { paddingVertical: moderateScale(10) },
-  button: { position: 'absolute', right: EDGE, bottom: EDGE + edges.bottom },
+  // A button over the list would always cover one of its rows.
+  bottom: {
+    alignItems: 'flex-end',
+    paddingHorizontal: EDGE,
+    paddingTop: moderateScale(8),
+    paddingBottom: moderateScale(12) + edges.bottom,
+  },
 });
