@@ -285,3 +285,24 @@ test('who is blocked meanwhile hears of it, and the message stays with its reaso
   await button(page, 'Delete').click();
   await expect(page.getByText('Hello?')).toHaveCount(0);
 });
+
+test('a finger that rests on a message chooses it, whatever it rests on', async ({
+  anotherPhone,
+}) => {
+  const page = await anotherPhone();
+  const touch = await page.context().newCDPSession(page);
+  await touch.send('Emulation.setTouchEmulationEnabled', { enabled: true });
+  await signedIn(page, 'anna');
+  await openWith(page, 'ruth');
+  await write(page, 'See https://vellora.test');
+  for (const target of [page.getByText('See'), page.getByRole('link', { name: 'vellora.test' })]) {
+    const { x, y } = (await target.last().boundingBox())!;
+    const touchPoints = [{ x: x + 5, y: y + 5 }];
+    await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
+    await expect(page.getByRole('checkbox')).toBeChecked();
+    await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    await button(page, 'Copy').click();
+    await expect(page.getByText('Copy to clipboard')).toBeVisible();
+    await expect(page.getByRole('checkbox')).toHaveCount(0);
+  }
+});

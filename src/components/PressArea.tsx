@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { spaceKey } from './spaceKey';
+import { pressKey } from './pressKey';
 import { useReach } from './useReach';
 
 export interface PressAreaProps extends Omit<PressableProps, 'style' | 'children'> {
@@ -34,7 +34,7 @@ export function PressArea({ label, quiet = false, style, ...rest }: PressAreaPro
   return (
     <Pressable
       {...reach}
-      {...spaceKey}
+      {...pressKey}
       role="button"
       aria-label={label}
       {...rest}

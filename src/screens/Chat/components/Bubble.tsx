@@ -44,7 +44,8 @@ export function Bubble(props: BubbleProps) {
   return (
     <>
       <PressArea
-        role={isChoosing ? 'checkbox' : open ? 'button' : 'article'}
+        // Browsers make all of these from the same element: one that is replaced loses the finger on it.
+        role={isChoosing ? 'checkbox' : open ? 'link' : 'group'}
         aria-checked={chosen}
         quiet={!open}
         onPress={isChoosing ? onChoose : open}

@@ -49,7 +49,7 @@ export const MessageItem = memo((props: MessageItemProps) => {
         style={[styles.row, isOwn && styles.ownRow, chosen && styles.chosen]}
       >
         {!isOwn && <Avatar source={partner.profile_image} size={26} />}
-        <View style={[styles.column, isOwn && styles.ownColumn]}>
+        <View role="article" style={[styles.column, isOwn && styles.ownColumn]}>
           <Bubble
             message={message}
             isOwn={isOwn}

@@ -14,17 +14,15 @@ interface MessageTextProps {
 /** A text in which web and mail addresses and telephone numbers can be pressed. */
 export const MessageText = ({ children, plain, style }: MessageTextProps) => (
   <Text style={style}>
-    {plain
-      ? children
-      : messageParts(children).map(({ text, address }, index) =>
-          address ? (
-            <Link key={index} address={address} style={[style, styles.link]}>
-              {text}
-            </Link>
-          ) : (
-            text
-          ),
-        )}
+    {messageParts(children).map(({ text, address }, index) =>
+      address ? (
+        <Link key={index} address={address} disabled={plain} style={[style, styles.link]}>
+          {text}
+        </Link>
+      ) : (
+        text
+      ),
+    )}
   </Text>
 );
 

@@ -1,2 +1,2 @@
 /** On phones every key that presses a button presses all else too. */
-export const spaceKey = {};
+export const pressKey = {};
