@@ -86,6 +86,39 @@ test('switches pressed in a row all count, and one that is refused goes back', a
   await expect(flag(page, 'Show when you')).toBeChecked();
 });
 
+test('who hides their own activity isn’t seen in chat, also after a new login', async ({
+  page: anna,
+  anotherPhone,
+  server,
+}) => {
+  const openChat = (page: Page, user_id: number, full_name: string) =>
+    openRoute(page, 'MessageScreen', { openNewChat: { user_id, full_name, profile_image: '' } });
+  const field = (page: Page) => page.getByRole('textbox', { name: 'Message' });
+  const presence = anna.getByText(/^(Online|last seen .*)$/);
+
+  const daniel = await anotherPhone();
+  await signedIn(daniel, 'daniel');
+  await signedIn(anna, 'anna');
+  await openChat(anna, 2, 'Daniel Osei');
+  await expect(presence).toHaveText('Online');
+  await openRoute(daniel, 'ActiveStatus');
+  await flag(daniel, 'Show when you').click();
+  await expect.poll(() => decisions(server)).toEqual([{ active_status: '2' }]);
+  await anna.goBack();
+
+  const newPhone = await anotherPhone();
+  await signedIn(newPhone, 'daniel');
+  await openChat(newPhone, 1, 'Anna Berg');
+  await openChat(anna, 2, 'Daniel Osei');
+  await expect(field(anna)).toBeVisible();
+  await field(newPhone).fill('Good evening');
+  await newPhone.getByRole('button', { name: 'Send' }).click();
+  await expect(anna.getByText('Good evening')).toBeVisible();
+  await expect(presence).toHaveCount(0);
+  const asked = (await server.sent('onlineStatus')) as { sender_id: number }[];
+  expect(asked.map(({ sender_id }) => sender_id)).toEqual([1, 1]);
+});
+
 test('a double tap locks the profile, also when the answer is lost', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'ProfileLocking');
