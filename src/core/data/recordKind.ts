@@ -90,9 +90,12 @@ export function recordKind<Item>(
     return entry;
   }
 
-  /** Changes a record wherever it stands. `next` gets it as it is and returns a new one, or null. */
-  function change(id: Id, next: Change<Item>['next']) {
-    note(id, next, ++time);
+  /**
+   * Changes a record wherever it stands. `next` gets it as it is and returns a new one, or null. What was
+   * read tells its `age`: it stands above whatever was asked for before, and below what was after.
+   */
+  function change(id: Id, next: Change<Item>['next'], age = ++time) {
+    note(id, next, age);
     // What is still on its way stands above what an answer says.
     const wished = changes.filter((other) => other.known === Infinity && isSame(other.id, id));
     show((items) => wished.reduce((now, wish) => applied(wish)(now), applied({ id, next })(items)));
@@ -103,15 +106,16 @@ export function recordKind<Item>(
    * Begins a reading. The function that it gives must be called with what came, if only with nothing:
    * it does to the records what has been done to them meanwhile.
    */
-  function reading(): ListChange<Item> {
-    const begun = ++time;
-    questions.add(begun);
-    return (items) => {
-      const missed = changes.filter(({ known, isOurs }) => known > begun && isOurs());
-      questions.delete(begun);
+  function reading(): ListChange<Item> & { age: number } {
+    const age = ++time;
+    questions.add(age);
+    const renew: ListChange<Item> = (items) => {
+      const missed = changes.filter(({ known, isOurs }) => known > age && isOurs());
+      questions.delete(age);
       forget();
       return missed.reduce((now, entry) => applied(entry)(now), items);
     };
+    return Object.assign(renew, { age });
   }
 
   /**

@@ -30,7 +30,9 @@ export async function loadComments(postId: Id) {
   const answer = await ask(commentsOf(postId));
   const comments = answer.kind === 'done' ? answer.data : [];
   const [{ comment_list }] = renew([{ ...feedPost.read({ id: postId })!, comment_list: comments }]);
-  if (answer.kind === 'done') posts.change(postId, (post) => ({ ...post, comment_list }));
+  if (answer.kind === 'done') {
+    posts.change(postId, (post) => ({ ...post, comment_list }), renew.age);
+  }
   return answer.kind;
 }
 

@@ -160,4 +160,24 @@ describe('what the member writes', () => {
     expect(short(shown().comment_list)).toBe('5 New, 3 Unseen, 1 Amen');
     expect(shown().comment_list[2].you_like_on_comment).toBe(1);
   });
+
+  test.each([
+    ['in turn', [0, 1]],
+    ['the newer one first', [1, 0]],
+  ])('of two readings the newer one stands, answered %s', async (_order, order) => {
+    const answers: ((data: PostComment[]) => void)[] = [];
+    jest.mocked(ask).mockImplementation(
+      () =>
+        new Promise((resolve) => {
+          answers.push((data) => resolve({ kind: 'done', data, reply: { status: 200 } } as never));
+        }),
+    );
+    const lists = [[said(1, 'Amen')], [said(2, 'Unheard'), said(1, 'Amen')]];
+    const loading = lists.map(() => loadComments(7));
+    for (const index of order) {
+      answers[index](lists[index]);
+      await loading[index];
+    }
+    expect(short(shown().comment_list)).toBe('2 Unheard, 1 Amen');
+  });
 });
