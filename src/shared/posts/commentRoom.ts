@@ -2,9 +2,10 @@ import { useEffect } from 'react';
 
 import { useSocketEvent } from '@/core/hooks/useSocketEvent';
 import { outboxOf } from '@/core/outbox';
+import { ManageData } from '@/core/ManageData';
 import { type Id, isSame } from '@/core/records/shape';
 import { onLoginEnd } from '@/core/session';
-import { emitNow, onSocket } from '@/core/socket';
+import { askSocket, emitNow, onSocket } from '@/core/socket';
 import { Store } from '@/core/store/Store';
 import { utcNow } from '@/core/time';
 import { showToast } from '@/core/toast';
@@ -144,6 +145,20 @@ export function sendComment(post_id: Id, comment: string, comment_id?: Id) {
 
 export const sendAgain = (comment: UnsentComment) =>
   void sayIfUnsent(unsentComments.sendAgain(comment));
+
+const ENTRY = 1000;
+
+/**
+ * Ends when the server has let the member into the rooms, which it doesn't say: it answers in turn. What is
+ * read before then may lack a comment that nobody tells of any more.
+ */
+export const entered = () =>
+  askSocket(
+    'unread_count',
+    { user_id: ManageData.LoginUserID },
+    { unread_count_response: () => true },
+    ENTRY,
+  );
 
 /** Hears of new comments while those of a post are open. `onReturn` runs when the connection is back. */
 export function useCommentRoom(postId: Id, onReturn: () => void) {

@@ -9,7 +9,7 @@ import { type Answer, ask } from '@/core/request';
 import { useStore } from '@/core/store/Store';
 
 import { type CommentPlace, isCommentLiked, withCommentLike, withUnsent } from './commentList';
-import { unsentComments, useCommentRoom } from './commentRoom';
+import { entered, unsentComments, useCommentRoom } from './commentRoom';
 import { commentsOf, loadComments } from './comments';
 
 /** The comments of a post: those that came with it at once, then the server's, and each new one. */
@@ -23,11 +23,12 @@ export function useComments(post: FeedPost) {
   const load = useCallback(async () => {
     const mine = ++turn.current;
     setState('loading');
+    await entered();
     const answer = await loadComments(id);
     if (mine === turn.current) setState(answer);
   }, [id]);
-  useEffect(() => void load(), [load]);
   useCommentRoom(id, () => void load());
+  useEffect(() => void load(), [load]);
 
   const stored = state === 'refused' ? [] : comment_list;
   const isKnown = state === 'done' || stored.length > 0;
