@@ -5,9 +5,11 @@ import {
   useEffect,
   useImperativeHandle,
   useRef,
+  useState,
 } from 'react';
 
 import { moderateScale } from './ScreenSizing';
+import { stretching } from './stretches';
 import type { TalkListProps } from './TalkList';
 
 /** How far from its upper edge the list asks for more, in heights of its own. */
@@ -39,7 +41,8 @@ export function TalkList<Item>({
   // The first page may leave room for more.
   useEffect(look);
 
-  const numbers = useStretches(items.map(keyOf));
+  const [numbersOf] = useState(stretching);
+  const numbers = numbersOf(items.map(keyOf));
   const stretches = new Map<number, ReactElement[]>();
   for (let index = items.length - 1; index >= 0; index--) {
     const rows = stretches.get(numbers[index]) ?? [];
@@ -58,32 +61,6 @@ export function TalkList<Item>({
       </div>
     </div>
   );
-}
-
-const LENGTH = 16;
-
-/**
- * Numbers stretches of rows, so that the browser needn't look at each row in every frame. A row stays where
- * it is when others are added at either end.
- */
-function useStretches(keys: string[]): number[] {
-  const { current: known } = useRef(new Map<string, number>());
-  const { current: lengths } = useRef(new Map<number, number>());
-  const numbers: number[] = [];
-  const place = (index: number, beside: number, way: 1 | -1) => {
-    const isFull = (lengths.get(beside) ?? 0) >= LENGTH;
-    const number = known.get(keys[index]) ?? (isFull ? beside + way : beside);
-    if (!known.has(keys[index])) lengths.set(number, (lengths.get(number) ?? 0) + 1);
-    known.set(keys[index], number);
-    numbers[index] = number;
-  };
-  const first = Math.max(
-    0,
-    keys.findIndex((key) => known.has(key)),
-  );
-  for (let index = first; index < keys.length; index++) place(index, numbers[index - 1] ?? 0, -1);
-  for (let index = first - 1; index >= 0; index--) place(index, numbers[index + 1], 1);
-  return numbers;
 }
 
 const styles: Record<string, CSSProperties> = {
