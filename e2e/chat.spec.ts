@@ -286,6 +286,21 @@ test('who is blocked meanwhile hears of it, and the message stays with its reaso
   await expect(page.getByText('Hello?')).toHaveCount(0);
 });
 
+test('who is no longer blocked sends the message again, and goes on', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await openWith(page, 'daniel');
+  await expect(field(page)).toBeVisible();
+  await server.rule({ path: 'sendMessage', reply: {}, event: 'blocked_listner' });
+  const reply = { status: 200, data: { blocked: 1, you_blocked: 0 } };
+  await server.rule({ path: 'api/getBlockUnfriend', reply });
+  await field(page).fill('Hello?');
+  await button(page, 'Send').click();
+  await expect(field(page)).toHaveCount(0);
+  await button(page, 'Send again').click();
+  await expect(page.getByText('Your account has been blocked!')).toHaveCount(0);
+  await expect(field(page)).toBeVisible();
+});
+
 test('a finger that rests on a message chooses it, whatever it rests on', async ({
   anotherPhone,
 }) => {

@@ -8,8 +8,7 @@ import type { RouteName } from './routes';
 
 /** What people press to come here, in the words that they press. */
 const doors: Partial<Record<RouteName, string>> = {
-  ChatMain: 'Chats',
-  MessageScreen: 'Chat',
+  SelectFriend: 'New chat',
   SharePostInApp: 'Share in a chat',
   CreateEventMain: 'Events',
   InviteAllList: 'Invitations',

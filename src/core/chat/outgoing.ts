@@ -100,6 +100,10 @@ async function arrive({ number: entry, content }: UnsentMessage, news: Of<typeof
   );
   await showChats();
   unsentMessages.sent(entry);
+  // Whoever was blocked isn't any more.
+  if (current('CHAT_IS_BLOCK_STATE_CHANGE')[partner.user_id]) {
+    void CheckFriendStatus(partner.user_id);
+  }
   emitNow('received', {
     chat_id: news.chat_id,
     user_id: ManageData.LoginUserID,

@@ -20,7 +20,7 @@ interface MessageBarProps {
 }
 
 /** The server takes no more, and a paste of a whole book would only be cut off by it. */
-const LONGEST = 10_000;
+const LONGEST = 20_000;
 /** By then the conversation stands still. */
 const STANDS = 1000;
 
