@@ -16,6 +16,7 @@ export interface TalkListProps<Item> {
 }
 
 export interface TalkListHandle {
+  /** Jumps there: what comes or gets its height on the way would end a glide too early. */
   showNewest: () => void;
 }
 
@@ -33,7 +34,7 @@ export function TalkList<Item>({
 }: TalkListProps<Item>) {
   const list = useRef<FlatList<Item>>(null);
   useImperativeHandle(ref, () => ({
-    showNewest: () => list.current?.scrollToOffset({ offset: 0, animated: true }),
+    showNewest: () => list.current?.scrollToOffset({ offset: 0, animated: false }),
   }));
   return (
     <FlatList

@@ -29,7 +29,7 @@ export function TalkList<Item>({
 }: TalkListProps<Item>) {
   const box = useRef<HTMLDivElement>(null);
   useImperativeHandle(ref, () => ({
-    showNewest: () => box.current?.scroll({ top: 0, behavior: 'smooth' }),
+    showNewest: () => box.current?.scroll({ top: 0 }),
   }));
 
   const look = () => {
