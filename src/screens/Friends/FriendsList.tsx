@@ -2,11 +2,12 @@ import { Page } from '@/components/Page';
 import { SearchHeader } from '@/components/SearchHeader';
 import { useSearch } from '@/core/hooks/useSearch';
 import type { ScreenProps } from '@/navigation/routes';
-import { friendsSince } from '@/shared/people/friendsSince';
+import { useFriendsOf } from '@/shared/people/friendLists';
+import { friendsSince } from '@/shared/people/texts';
 
 import { FoundFriends } from './components/FoundFriends';
 import { FriendRows } from './components/FriendRows';
-import { useExpectedFriends, useFriendsOf } from './lists';
+import { useExpectedFriends } from './lists';
 
 const rows = { detailOf: friendsSince, success: { block: 'Blocked Successfully.' } };
 

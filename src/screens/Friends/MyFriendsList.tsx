@@ -2,11 +2,11 @@ import { Page } from '@/components/Page';
 import { SearchHeader } from '@/components/SearchHeader';
 import { useSearch } from '@/core/hooks/useSearch';
 import type { FriendSummary } from '@/core/records/people';
+import { useOwnFriends } from '@/shared/people/friendLists';
+import { counted } from '@/shared/people/texts';
 
 import { FoundFriends } from './components/FoundFriends';
 import { FriendRows } from './components/FriendRows';
-import { useOwnFriends } from './lists';
-import { counted } from './texts';
 
 const rows = {
   canUnfriend: true,

@@ -2,44 +2,14 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
 import { ApiList } from '@/core/ApiList';
-import { FRIENDS_ON_A_PAGE, friends, getFriendRequestList } from '@/core/data/friends';
-import { usePages } from '@/core/hooks/usePages';
+import { getFriendRequestList } from '@/core/data/friends';
 import { useStaying } from '@/core/hooks/useStaying';
 import { useTask } from '@/core/hooks/useTask';
 import { type FriendRequests, friendRequests } from '@/core/records/people';
-import { type Id, isSame, number } from '@/core/records/shape';
-import type { ApiReply } from '@/core/reply';
+import { type Id, isSame } from '@/core/records/shape';
 import { useStore } from '@/core/store/Store';
 import type { Deed } from '@/shared/people/actOnPerson';
 import { useHeldPeople } from '@/shared/people/useHeldPeople';
-
-/** The member's own friends, read anew each time the screen is shown, as far as they were read. */
-export function useOwnFriends() {
-  const { items, ...pages } = usePages(friends);
-  const total = useStore(
-    ({ dashboardReducer, globalReducer }) =>
-      dashboardReducer.totalFriend ?? globalReducer.myProfileData?.totalfriends ?? 0,
-  );
-  useFocusEffect(useCallback(() => void friends.renew({ all: true }), []));
-  return { items: useStaying(items), total: Number(total), ...pages };
-}
-
-const totalOf = ({ friend }: ApiReply) => number.read(friend) ?? 0;
-const ownFriendsLeaveBy: Deed[] = ['unfriend', 'block'];
-const othersFriendsLeaveBy: Deed[] = ['block'];
-
-/** The friends of another member, or of the own ones those whose names fit a search. */
-export function useFriendsOf(owner: Id | undefined, search = '') {
-  return useHeldPeople(
-    {
-      path: ApiList.GET_FRIENDLIST,
-      fields: { request_user_id: owner, search },
-      totalOf,
-      lastPageOf: (reply) => Math.ceil(totalOf(reply) / FRIENDS_ON_A_PAGE),
-    },
-    owner === undefined ? ownFriendsLeaveBy : othersFriendsLeaveBy,
-  );
-}
 
 /** How many friends a member had when their profile was read; 0 where it wasn't. */
 export const useExpectedFriends = (owner: Id) =>

@@ -10,7 +10,7 @@ import { SheetRow } from '@/components/SheetRow';
 import type { FriendSummary } from '@/core/records/people';
 
 import { actOnPerson } from './actOnPerson';
-import { friendsSince } from './friendsSince';
+import { friendsSince } from './texts';
 import { openChat } from './openChat';
 import { type AskedDeed, PersonQuestion } from './PersonQuestion';
 

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 
 import type { Id } from '@/core/records/shape';
+import { useFriendsOf } from '@/shared/people/friendLists';
 
-import { useFriendsOf } from '../lists';
 import { FriendRows } from './FriendRows';
 
 interface FoundFriendsProps extends Omit<ComponentProps<typeof FriendRows>, 'items' | 'total'> {

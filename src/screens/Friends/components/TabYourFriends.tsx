@@ -1,7 +1,7 @@
 import { TAB_BAR_SPACE } from '@/navigation/useTabBar';
+import { useOwnFriends } from '@/shared/people/friendLists';
+import { counted } from '@/shared/people/texts';
 
-import { useOwnFriends } from '../lists';
-import { counted } from '../texts';
 import { FriendRows } from './FriendRows';
 
 /** The member's own friends. */

@@ -1,6 +1,9 @@
 import type { FriendSummary } from '@/core/records/people';
 import { fromLocal } from '@/core/time';
 
+/** "0 Friend", "1 Friend", "2 Friends". */
+export const counted = (count: number, what: string) => `${count} ${what}${count > 1 ? 's' : ''}`;
+
 /** "Friends since march 2024"; nothing where the day isn't known. */
 export function friendsSince({ date }: Pick<FriendSummary, 'date'>): string | undefined {
   const since = fromLocal(date);
