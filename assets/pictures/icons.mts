@@ -105,6 +105,7 @@ const looks: [look: Look, glyphs: Record<string, string>][] = [
       float_testimony: 'quotes',
       float_help: 'lifebuoy',
       float_prayer: 'hands-praying',
+      invite_people_for_event: 'user-plus',
     },
   ],
   [{ colour: white, weight: 'bold', size: 28 }, { floatingplus: 'plus' }],

@@ -211,6 +211,27 @@ export const spots: Record<string, Drawing> = {
       sparkles('20,40,8 134,30,7 14,100,5'),
   ),
 
+  invitation_success: spot(
+    220,
+    at(110, 196, pool(130, night, 0.35)) +
+      circle(110, 100, 88, gold, 0.12) +
+      at(110, 100, confetti(84)) +
+      at(110, 88, paper(104, 112)) +
+      at(110, 80, heart(coral), 0.8) +
+      path('M40 96L110 146L180 96V176a12 12 0 0 1 -12 12H52a12 12 0 0 1 -12 -12Z', peach) +
+      path('M50 187L98 140a18 18 0 0 1 24 0L170 187Z', blend(white, cream)) +
+      at(166, 170, ticked(28)),
+  ),
+
+  reject_image: spot(
+    130,
+    at(65, 116, pool(96)) +
+      at(62, 66, box(-42, -31, 84, 62, blend(white, sand), 8)) +
+      path('M20 43L62 76L104 43C104 37 100 35 96 35H28C24 35 20 37 20 43Z', coral) +
+      at(99, 94, circle(0, 0, 20, blend(red, wine)) + glyph('x', 24, white, 'bold')) +
+      sparkles('20,22,6 110,24,7'),
+  ),
+
   no_friends_data: spot(
     150,
     at(75, 132, pool(104)) +

@@ -12,7 +12,10 @@ interface DialogProps {
   text?: string;
   confirmText?: string;
   cancelText?: string;
-  onConfirm: () => void;
+  /** Without it the card only tells something, and has no buttons. */
+  onConfirm?: () => void;
+  /** What is asked for in the card is still missing. */
+  confirmDisabled?: boolean;
   onCancel: () => void;
   /** The back key and a tap beside the card; as cancelling where it isn't given. */
   onClose?: () => void;
@@ -20,13 +23,14 @@ interface DialogProps {
   children?: ReactNode;
 }
 
-/** A question with two answers, shown while it is mounted. */
+/** A question with two answers, or a word without any, shown while it is mounted. */
 export function Dialog({
   title,
   text,
   confirmText = 'Confirm',
   cancelText = 'Cancel',
   onConfirm,
+  confirmDisabled = false,
   onCancel,
   onClose = onCancel,
   children,
@@ -41,14 +45,24 @@ export function Dialog({
           {text !== undefined && <Text style={styles.text}>{text}</Text>}
           {children}
         </ScrollView>
-        <View style={styles.bar}>
-          <PressArea onPress={onCancel} style={styles.button}>
-            <Text style={styles.cancel}>{cancelText}</Text>
-          </PressArea>
-          <PressArea onPress={onConfirm} style={[styles.button, styles.confirmButton]}>
-            <Text style={styles.confirm}>{confirmText}</Text>
-          </PressArea>
-        </View>
+        {onConfirm && (
+          <View style={styles.bar}>
+            <PressArea onPress={onCancel} style={styles.button}>
+              <Text style={styles.cancel}>{cancelText}</Text>
+            </PressArea>
+            <PressArea
+              disabled={confirmDisabled}
+              onPress={onConfirm}
+              style={[
+                styles.button,
+                styles.confirmButton,
+                confirmDisabled && styles.disabledButton,
+              ]}
+            >
+              <Text style={styles.confirm}>{confirmText}</Text>
+            </PressArea>
+          </View>
+        )}
       </View>
     </Overlay>
   );
@@ -103,6 +117,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
   },
   confirmButton: { backgroundColor: Colors.Common_Red },
+  disabledButton: { opacity: 0.7 },
   cancel: {
     fontFamily: 'RobotoRegular',
     fontSize: actuatedNormalize(14),

@@ -341,6 +341,10 @@ export const Pictures = table({
   event_category: () => require('@assets/images/event_category.png'),
   remianing_seat: () => require('@assets/images/remianing_seat.png'),
   minus: () => require('@assets/images/minus.png'),
+  no_event_data: () => require('@assets/images/no_event_data.png'),
+  invite_people_for_event: () => require('@assets/images/invite_people_for_event.png'),
+  invitation_success: () => require('@assets/images/invitation_success.png'),
+  reject_image: () => require('@assets/images/reject_image.png'),
 
   // Churches.
   directions: () => require('@assets/images/directions.png'),

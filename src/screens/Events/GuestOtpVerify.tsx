@@ -1,4 +1,4 @@
-import { BackLink } from '@/components/BackLink';
+import { ArrowLink } from '@/components/ArrowLink';
 import { CodeStep } from '@/components/CodeStep';
 import { DarkPage } from '@/components/DarkPage';
 import { useCode } from '@/components/useCode';
@@ -55,7 +55,7 @@ export function GuestOtpVerify({ route }: ScreenProps<'GuestOtpVerify'>) {
       <CodeStep {...step} onResend={() => void resend(another)} onSubmit={() => void verify()}>
         <WhiteButton title="Verify" onPress={() => void verify()} />
       </CodeStep>
-      <BackLink onPress={goBack} />
+      <ArrowLink title="Back" onPress={goBack} />
       {booking.dialog}
     </DarkPage>
   );

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { BackLink } from '@/components/BackLink';
+import { ArrowLink } from '@/components/ArrowLink';
 import { DarkPage } from '@/components/DarkPage';
 import { FilteredField, keep } from '@/components/FilteredField';
 import { ImageAssets } from '@/components/ImageAssets';
@@ -97,7 +97,7 @@ export function GuestRegister({ route }: ScreenProps<'GuestRegister'>) {
         submitBehavior="blurAndSubmit"
       />
       <WhiteButton title="Continue" onPress={() => void send()} />
-      <BackLink onPress={goBack} />
+      <ArrowLink title="Back" onPress={goBack} />
     </DarkPage>
   );
 }

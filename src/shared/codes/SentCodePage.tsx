@@ -1,4 +1,4 @@
-import { BackLink } from '@/components/BackLink';
+import { ArrowLink } from '@/components/ArrowLink';
 import { CodeStep } from '@/components/CodeStep';
 import { DarkPage } from '@/components/DarkPage';
 import { WhiteButton } from '@/components/WhiteButton';
@@ -41,7 +41,7 @@ export function SentCodePage({
           <CodeStep {...step} onSubmit={() => void verify()}>
             <WhiteButton title="Verify" onPress={() => void verify()} />
           </CodeStep>
-          <BackLink onPress={goBack} />
+          <ArrowLink title="Back" onPress={goBack} />
         </>
       )}
     </DarkPage>

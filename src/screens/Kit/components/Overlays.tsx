@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { AlertModal } from '@/components/AlertModal';
+import { ArrowLink } from '@/components/ArrowLink';
 import { BottomSheet } from '@/components/BottomSheet';
 import { ButtonComp } from '@/components/ButtonComp';
 import { CommonStyle } from '@/components/CommonStyle';
@@ -15,6 +16,7 @@ import { Overlay } from '@/components/Overlay';
 import { ProfilePicFullScreen } from '@/components/ProfilePicFullScreen';
 import { ProgressBar } from '@/components/ProgressBar';
 import { moderateScale } from '@/components/ScreenSizing';
+import { SuccessPanel } from '@/components/SuccessPanel';
 import { SuccessPopup } from '@/components/SuccessPopup';
 import { TextInputComp } from '@/components/TextInputComp';
 
@@ -74,6 +76,16 @@ const overlays: Record<string, (close: () => void) => ReactNode> = {
     <Overlay place="full" onClose={close}>
       <SuccessPopup onPress={close} />
     </Overlay>
+  ),
+  'Success panel': (close) => (
+    <SuccessPanel
+      title="Request accepted"
+      text="The Request Has Been Accepted. You Can Confirm The Details Below!"
+      picture={Pictures.invitation_success}
+      onClose={close}
+    >
+      <ArrowLink title="Details" onPress={close} />
+    </SuccessPanel>
   ),
   'Update notice': (close) => (
     <Overlay place="full" onClose={close}>

@@ -6,10 +6,15 @@ import { Glyph } from './Glyph';
 import { PressArea } from './PressArea';
 import { moderateScale } from './ScreenSizing';
 
-/** The way back from a form on a dark ground, which has no header. */
-export const BackLink = ({ onPress }: { onPress: () => unknown }) => (
+interface ArrowLinkProps {
+  title: string;
+  onPress: () => unknown;
+}
+
+/** The lesser way out of a page on a dark ground. */
+export const ArrowLink = ({ title, onPress }: ArrowLinkProps) => (
   <PressArea role="link" onPress={onPress} style={styles.link}>
-    <Text style={CommonStyle.fontMedium14White}>Back</Text>
+    <Text style={CommonStyle.fontMedium14White}>{title}</Text>
     <Glyph name="arrowRight" size={moderateScale(12)} color={Colors.Common_White} />
   </PressArea>
 );
