@@ -13,6 +13,7 @@ import { seedMembers } from './members.ts';
 import { notificationCentre, seedNotifications } from './notifications.ts';
 import { places } from './places/index.ts';
 import { profiles } from './profiles/index.ts';
+import { quiz } from './quiz/index.ts';
 import { storyArea } from './stories/index.ts';
 import { emptyAll } from './table.ts';
 import { forgetTokens } from './tokens.ts';
@@ -27,6 +28,7 @@ const areas: Area[] = [
   ...profiles,
   friends,
   eventBooking,
+  quiz,
   ...chat,
   notificationCentre,
   links,

@@ -90,7 +90,6 @@ export function notifyOfLogin(member: Member, device: string | undefined) {
 const laterNews: [type: string, subject: string, message: (name: string) => string][] = [
   ['10', 'Invitation', (name) => `${name} invites you to an event.`],
   ['8', 'A new week', () => 'Take a quiet minute before it gets loud.'],
-  ['12', 'Bible quiz', () => 'The results are here. See how you did.'],
   ['11', 'Your event', (name) => `${name} has accepted your invitation.`],
   ['13', 'Your order', () => 'Your parcel has left our shop.'],
   ['14', 'Matrimony', (name) => `${name} would like to get to know you.`],

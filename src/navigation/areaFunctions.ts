@@ -26,6 +26,7 @@ export interface Calls {
 
   // Quiz
   getQuizListing: [];
+  getQuizResult: [quizId: Id];
 
   // Churches
   GetCurrentLocation: [];
@@ -55,5 +56,7 @@ export const sources: { [Name in keyof Calls]?: Source<Name> } = {
   getEventListData: () => import('@/screens/Events/data'),
   storeChatList: () => import('@/core/chat/sync'),
   getChatList: () => import('@/core/chat/list'),
+  getQuizListing: () => import('@/screens/Quiz/data'),
+  getQuizResult: () => import('@/screens/Quiz/data'),
   GetCurrentLocation: () => import('@/core/data/location'),
 };

@@ -1,6 +1,7 @@
 import type { NotificationEntry } from '@/core/records/notifications';
 import type { PushData } from '@/platform/push';
 
+import { callArea } from './callArea';
 import { openAnew as open } from './open';
 
 /** Opens what a notification is about. `id` names it; a few open elsewhere from the list. */
@@ -40,7 +41,10 @@ const ways: Record<number, Way> = {
       ...(fromList && { navigateToInvites: true }),
     });
   },
-  12: (id) => open('QuizResult', { quiz_id: id }),
+  12: (id) => {
+    void callArea('getQuizResult', id);
+    open('QuizResult', { quiz_id: id });
+  },
   13: () => open('YourOrders'),
   14: () => open('MatrimonyRequests'),
   15: (id) => open('MatrimonyProfilelDetail', { id }),

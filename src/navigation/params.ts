@@ -6,8 +6,10 @@ import type {
   EventWeekRange,
   GuestRegistration,
 } from '@/core/records/events';
+import type { BibleBook, BibleChapter, BibleVerse } from '@/core/records/bible';
 import type { UserProfileData } from '@/core/records/people';
 import type { FeedPost } from '@/core/records/posts';
+import type { LocalQuizSave, QuizAnswerEntry, QuizRecord } from '@/core/records/quiz';
 import type { SentRequest } from '@/core/records/requests';
 import type { Id } from '@/core/records/shape';
 import type { FilePart } from '@/platform/files';
@@ -87,7 +89,6 @@ export interface RouteParams {
     bottomrejectvisible: boolean;
     navigateToInvites?: boolean;
   };
-  QuizResult: { quiz_id: Id };
   MatrimonyProfilelDetail: { id: Id };
 
   // What shared links open
@@ -105,4 +106,30 @@ export interface RouteParams {
   FilterWiseEvent: EventWeekRange;
   FilterWiseEventBeforeLogin: EventWeekRange;
   EventMain: { showBackIcon?: boolean } | undefined;
+
+  // The Bible quiz
+  QuizMain: { openTab?: 'joined' | 'upcoming' | 'past' } | undefined;
+  QuizDetails: { id: Id };
+  /** With the attempt that was interrupted, or with the answers to go through once more. */
+  QuizQuestion: {
+    data: QuizRecord;
+    inBetweenQuiz?: LocalQuizSave;
+    quizToEdit?: QuizAnswerEntry[];
+  };
+  /** `autoSubmit`: the time is up. */
+  ReviewAnswers: { QuizToSubmit: QuizAnswerEntry[]; data: QuizRecord; autoSubmit?: boolean };
+  SubmitQuiz: { data: QuizRecord };
+  QuizResult: { quiz_id: Id };
+  QuizViewAnswers: { quiz_id: Id };
+  QuizLeaderboard: { quiz_id: Id };
+
+  // Reading the Bible
+  TrackReading: { data: QuizRecord };
+  QuizReferences: { data: QuizRecord };
+  ReadReferenceChapters: { data: BibleBook };
+  ReadReferenceVerses: { data: BibleChapter };
+  /** A quiz's reading is timed and knows its place in the list; free reading has neither. */
+  Lecture:
+    | { data: BibleVerse; index: number; quiz_id: Id; onlyReading?: undefined }
+    | { data: BibleVerse; onlyReading: true; index?: undefined; quiz_id?: undefined };
 }

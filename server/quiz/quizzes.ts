@@ -1,0 +1,129 @@
+import dayjs from 'dayjs';
+
+import { scenes, type SceneName } from '../media/index.ts';
+import { DAY, dateText, localText, MINUTE } from '../times.ts';
+import { chapterNamed } from './bible.ts';
+import { quizTexts, rewards } from './texts.ts';
+
+/** Each runs for three days, and the next begins when it ends. */
+const LENGTH = 3;
+/** A plan of daily readings leads up to each. */
+const READING_DAYS = 6;
+/** How many can be joined before they begin. */
+const AHEAD = 4;
+/** The number of the quiz that is on when the sample community begins: the first text comes then. */
+const FIRST = 4 * quizTexts.length;
+
+export interface Quiz {
+  id: number;
+  name: string;
+  chapter: string;
+  image: string;
+  minutes: number;
+  description: string;
+  questions: Question[];
+  start: number;
+  end: number;
+}
+
+interface Question {
+  id: number;
+  question: string;
+  options: { id: number; text: string }[];
+  /** The id of the right option. */
+  right: number;
+}
+
+const imageOf = (scene: SceneName) => scenes.find(({ name }) => name === scene)!.image;
+
+/** When the first began: it has been on for a day, and is for two more. */
+let begin = dayjs();
+
+export const planQuizzes = () => (begin = dayjs().startOf('hour').subtract(1, 'day'));
+
+const startOf = (id: number) => begin.add((id - FIRST) * LENGTH, 'day').valueOf();
+
+/** The right answer stands in another place each time. */
+function questionOf([question, ...answers]: string[], index: number, quiz: number): Question {
+  const id = quiz * 100 + index + 1;
+  const options = answers.map((text, place) => ({ id: id * 10 + place, text }));
+  const turn = (quiz + index * 3 + 1) % options.length;
+  return {
+    id,
+    question,
+    options: [...options.slice(turn), ...options.slice(0, turn)],
+    right: options[0].id,
+  };
+}
+
+/** Quizzes follow one another for ever; the texts take turns. */
+export function quizById(given: unknown): Quiz | undefined {
+  const id = Number(given);
+  if (!Number.isInteger(id) || id < 1 || id > currentId() + AHEAD) return undefined;
+  const { questions, scene, ...text } = quizTexts[id % quizTexts.length];
+  return {
+    ...text,
+    id,
+    image: imageOf(scene),
+    questions: questions.map((row, index) => questionOf(row, index, id)),
+    start: startOf(id),
+    end: startOf(id + 1),
+  };
+}
+
+/** The quiz that is on. */
+export function currentId() {
+  const id = FIRST + Math.floor(dayjs().diff(begin, 'day', true) / LENGTH);
+  return startOf(id + 1) <= Date.now() ? id + 1 : id;
+}
+
+/** The quiz that is on and those to come. */
+export const openQuizzes = () =>
+  Array.from({ length: AHEAD + 1 }, (_, index) => quizById(currentId() + index)!);
+
+export const hasBegun = ({ start }: Quiz) => start <= Date.now();
+/** What was sent in time may take a moment to arrive. */
+export const isOver = ({ end }: Quiz, patience = 0) => end + patience <= Date.now();
+
+/** From the first day to the last, both included. */
+export const readingDays = ({ start }: Quiz) => ({
+  start_reading: dateText(start - READING_DAYS * DAY),
+  end_reading: dateText(start - DAY),
+});
+
+export function quizRecord(quiz: Quiz) {
+  const { id, name, image, start, end, minutes, chapter } = quiz;
+  return {
+    id,
+    name,
+    image,
+    quiz_date: localText(start),
+    end_date: localText(end),
+    enroll_date: dateText(end),
+    duration: minutes,
+    chapter_name: chapter,
+    chapter_id: chapterNamed(chapter).id,
+  };
+}
+
+export function quizDetails(quiz: Quiz, isJoined: boolean) {
+  const { id, description, questions, chapter, minutes } = quiz;
+  const prize = (place: number) => {
+    const [title, text, scene] = rewards[(id + place) % rewards.length];
+    return { title, description: text, image: imageOf(scene) };
+  };
+  return {
+    quiz: {
+      ...quizRecord(quiz),
+      ...readingDays(quiz),
+      reading_duration: READING_DAYS,
+      description:
+        `<p>${description}</p><p>Read <b>${chapter}</b> beforehand. ` +
+        `You have <b>${minutes} minutes</b> for ${questions.length} questions.</p>`,
+      enroll: isJoined ? 1 : 0,
+    },
+    reward: [prize(0), prize(1), prize(2)],
+  };
+}
+
+export const MOST_LATE = MINUTE;

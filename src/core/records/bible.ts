@@ -1,0 +1,33 @@
+import { id, list, number, type Of, optional, record, reference, text } from './shape';
+
+const bibleBook = record({ id, book_name: text });
+export type BibleBook = Of<typeof bibleBook>;
+export const bibleBooks = list<BibleBook>(bibleBook);
+
+const bibleChapter = record({ id, chapter_name: text });
+export type BibleChapter = Of<typeof bibleChapter>;
+export const bibleChapters = list<BibleChapter>(bibleChapter);
+
+/** One passage to read. */
+export const bibleVerse = record({
+  name: text,
+  /** HTML. */
+  description: text,
+  book_name: text,
+  chapter_name: text,
+  verses_id: reference,
+  chapter_id: reference,
+});
+export type BibleVerse = Of<typeof bibleVerse>;
+export const bibleVerses = list<BibleVerse>(bibleVerse);
+
+/** One timed reading. Its times are those of the device, not UTC. */
+const readingPlanEntry = record({
+  start_time: text,
+  /** "" while it goes on. */
+  end_time: text,
+  /** In minutes. */
+  total_time: optional(number),
+});
+export type ReadingPlanEntry = Of<typeof readingPlanEntry>;
+export const readingPlan = list<ReadingPlanEntry>(readingPlanEntry);

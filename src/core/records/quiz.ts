@@ -1,0 +1,115 @@
+import { filled, id, list, number, type Of, optional, record, reference, text } from './shape';
+
+/** Each answer brings only some of these. Days and times are those of the device, not UTC. */
+export const quizRecord = record({
+  id,
+  name: text,
+  image: text,
+  quiz_date: text,
+  end_date: text,
+  /** The last day to join. */
+  enroll_date: text,
+  /** The minutes for one attempt. */
+  duration: number,
+  chapter_name: text,
+  chapter_id: reference,
+  /** HTML. */
+  description: text,
+  /** 1 for a member who has joined. */
+  enroll: number,
+  /** The first and the last day of the reading plan; "" without one. */
+  start_reading: text,
+  end_reading: text,
+  /** In days, with fractions. */
+  reading_duration: number,
+  rank: number,
+  wrong_answer: optional(number),
+});
+export type QuizRecord = Of<typeof quizRecord>;
+
+const quizzes = list<QuizRecord>(quizRecord);
+
+/** The quizzes that the member has joined, could join, and took part in. */
+export const quizListing = {
+  ...record({ quiz: quizzes, upcoming: quizzes, previous: quizzes }),
+  empty: { quiz: [], upcoming: [], previous: [] },
+};
+export type QuizListing = Of<typeof quizListing>;
+
+const quizReward = record({ title: text, description: text, image: text });
+export type QuizReward = Of<typeof quizReward>;
+
+export const quizDetails = record({ quiz: quizRecord, reward: list<QuizReward>(quizReward) });
+export type QuizDetails = Of<typeof quizDetails>;
+
+/** The year so far. */
+export const previousQuiz = record({
+  total_quiz_attempt: number,
+  total_won: number,
+  previous: quizzes,
+});
+export type PreviousQuiz = Of<typeof previousQuiz>;
+
+const quizOption = record({ id, options: text });
+export type QuizOption = Of<typeof quizOption>;
+
+const quizQuestion = record({
+  id,
+  question: text,
+  option: filled(list<QuizOption>(quizOption)),
+});
+export type QuizQuestionRecord = Of<typeof quizQuestion>;
+
+export const quizQuestions = filled(list<QuizQuestionRecord>(quizQuestion));
+
+/** What a member has answered; the option 0 stands for nothing. It goes to the server as it is. */
+export const quizAnswer = record({
+  question_id: number,
+  option_id: number,
+  option_text: text,
+  question_text: text,
+});
+export type QuizAnswerEntry = Of<typeof quizAnswer>;
+
+/** An attempt that isn't finished. Without `answers` and `secondsLeft` it begins at its first question. */
+export const localQuizSave = record({
+  duration: number,
+  end_date: text,
+  id,
+  name: text,
+  chapter_name: text,
+  /** Whole minutes. */
+  durationLeft: number,
+  secondsLeft: optional(number),
+  answers: optional(list<QuizAnswerEntry>(quizAnswer)),
+});
+export type LocalQuizSave = Of<typeof localQuizSave>;
+
+export const quizResult = record({
+  quiz_name: text,
+  /** "" or 0 until the ranks are released. */
+  rank: text,
+  quiz_result: record({
+    total_question: number,
+    right_answer: number,
+    wrong_answer: number,
+    rank: number,
+    image: text,
+  }),
+});
+export type QuizResultRecord = Of<typeof quizResult>;
+
+const submittedAnswer = record({ question: text, answer: text, correct_answer: text });
+export type SubmittedAnswerRow = Of<typeof submittedAnswer>;
+
+export const submittedAnswers = record({
+  quiz_detail: record({ quiz_name: text, question_count: number, image: text }),
+  question_answer: list<SubmittedAnswerRow>(submittedAnswer),
+});
+export type SubmittedAnswerSheet = Of<typeof submittedAnswers>;
+
+const leaderboardEntry = record({ rank: number, name: text, profile_image: text });
+export type LeaderboardEntry = Of<typeof leaderboardEntry>;
+
+/** The best comes first. */
+export const leaderboard = list<LeaderboardEntry>(leaderboardEntry);
