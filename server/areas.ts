@@ -14,6 +14,7 @@ import { notificationCentre, seedNotifications } from './notifications.ts';
 import { places } from './places/index.ts';
 import { profiles } from './profiles/index.ts';
 import { quiz } from './quiz/index.ts';
+import { reading } from './quiz/reading.ts';
 import { storyArea } from './stories/index.ts';
 import { emptyAll } from './table.ts';
 import { forgetTokens } from './tokens.ts';
@@ -29,6 +30,7 @@ const areas: Area[] = [
   friends,
   eventBooking,
   quiz,
+  reading,
   ...chat,
   notificationCentre,
   links,

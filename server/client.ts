@@ -88,6 +88,9 @@ export class LocalServer {
     };
   }
 
+  /** Has so many milliseconds pass at once, for readings that last. */
+  pass = (time: number) => this.#tool('POST', 'pass', String(time));
+
   /** Cuts every socket, as a lost connection does. */
   cutSockets = () => this.#tool('DELETE', 'sockets');
 

@@ -17,6 +17,7 @@ import {
 } from './local.ts';
 import { appToken } from './settings.ts';
 import { signals } from './signals.ts';
+import { pass } from './times.ts';
 import { servePage } from './web.ts';
 
 const JSON_TYPE = { 'Content-Type': 'application/json' };
@@ -89,6 +90,7 @@ const tools: Record<string, ((body: string) => unknown) | undefined> = {
   'POST held': untilHeld,
   'POST release': release,
   'POST reset': reset,
+  'POST pass': (body) => pass(Number(body)),
   'DELETE sockets': () => void signals.emit('cut'),
 };
 

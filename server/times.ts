@@ -1,6 +1,8 @@
 import dayjs, { type ConfigType } from 'dayjs';
 import utc from 'dayjs/plugin/utc.js';
 
+import { untilReset } from './table.ts';
+
 dayjs.extend(utc);
 
 export const MINUTE = 60_000;
@@ -16,3 +18,12 @@ export const utcText = (time?: ConfigType) => dayjs(time).utc().format(FORM);
 export const localText = (time?: ConfigType) => dayjs(time).format(FORM);
 
 export const dateText = (time?: ConfigType) => dayjs(time).format('YYYY-MM-DD');
+
+let ahead = 0;
+untilReset({ clear: () => (ahead = 0) });
+
+/** The time for what lasts; tests don't wait for it. */
+export const now = () => Date.now() + ahead;
+
+/** Has so many milliseconds pass at once. */
+export const pass = (time: number) => void (ahead += time);

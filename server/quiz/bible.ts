@@ -1,31 +1,27 @@
-/** The books of which the sample has chapters, in their order. */
-const shelf: [book: string, ...chapters: number[]][] = [
-  ['Exodus', 14],
-  ['Ruth', 2],
-  ['1 Samuel', 17],
-  ['1 Kings', 3],
-  ['Esther', 4],
-  ['Daniel', 6],
-  ['Jonah', 1],
-  ['Luke', 2, 15],
-  ['John', 6],
-  ['Acts', 2, 27],
-];
+import { newTestament } from './newTestament.ts';
+import { oldTestament } from './oldTestament.ts';
 
-export interface Chapter {
-  id: number;
-  name: string;
-  book: number;
-}
+/** Chapters by their names, and in each its verses by their titles, all in reading order. */
+export type Book = Record<string, Record<string, string>>;
+
+const shelf = Object.entries({ ...oldTestament, ...newTestament });
 
 export const books = shelf.map(([name], index) => ({ id: index + 1, name }));
 
-export const chapters: Chapter[] = shelf.flatMap(([name, ...numbers], index) =>
-  numbers.map((number) => ({
-    id: (index + 1) * 100 + number,
-    name: `${name} ${number}`,
-    book: index + 1,
-  })),
+/** A small sample, retold for this app. */
+export const chapters = shelf.flatMap(([book_name, book], index) =>
+  Object.entries(book).map(([name, texts], place) => {
+    const id = (index + 1) * 100 + place + 1;
+    const verses = Object.entries(texts).map(([title, text], number) => ({
+      verses_id: id * 100 + number + 1,
+      chapter_id: id,
+      book_name,
+      chapter_name: name,
+      name: title,
+      description: `<p>${text}</p>`,
+    }));
+    return { id, name, book: index + 1, verses };
+  }),
 );
 
 export const chapterNamed = (name: string) => chapters.find((chapter) => chapter.name === name)!;
