@@ -11,6 +11,7 @@ import { links } from './links.ts';
 import { forgetRules, forgetSent } from './local.ts';
 import { seedMembers } from './members.ts';
 import { notificationCentre, seedNotifications } from './notifications.ts';
+import { ownEvents } from './ownEvents/index.ts';
 import { places } from './places/index.ts';
 import { profiles } from './profiles/index.ts';
 import { quiz } from './quiz/index.ts';
@@ -29,6 +30,7 @@ const areas: Area[] = [
   ...profiles,
   friends,
   eventBooking,
+  ownEvents,
   quiz,
   reading,
   ...chat,

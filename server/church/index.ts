@@ -1,9 +1,9 @@
 import { endProof, isProved } from '../accounts/contacts.ts';
-import { addPost, fileOf, type Post } from '../feed/posts.ts';
-import { writeOnce } from '../feed/writeOnce.ts';
+import { addPost, fileOf, type Post, posts } from '../feed/posts.ts';
 import { tellFriends } from '../feed/writing.ts';
 import { type Area, type Call, forAnybody } from '../frame.ts';
 import type { Member } from '../members.ts';
+import { writeOnce } from '../writeOnce.ts';
 
 const MOST_PICTURES = 5;
 
@@ -35,7 +35,7 @@ const shares = (type: Post['type'], { hasContact = false } = {}) =>
   forAnybody((call) => {
     const { viewer, fields, files } = call;
     const { full_name: guest = '', subject, description, video_url } = fields;
-    return writeOnce(call, viewer?.id ?? guest, () => {
+    return writeOnce(call, viewer?.id ?? guest, posts, () => {
       const fault = generalFault(call) || (hasContact && contactFault(call));
       if (fault) return fault;
       const post = addPost({

@@ -2,9 +2,9 @@ import { type Area, type Call, done, forMember, refused, type Upload } from '../
 import { friendsOf } from '../friends/relations.ts';
 import { type Member, memberById } from '../members.ts';
 import { type News, notify } from '../notifications.ts';
+import { forgetLastForm, writeOnce } from '../writeOnce.ts';
 import { addPost, audienceOf, canSee, fileOf, type Post, POST_GONE, posts } from './posts.ts';
 import { postRecord, refOf } from './records.ts';
-import { forgetLastForm, writeOnce } from './writeOnce.ts';
 
 export const shareNews = (post: Post): News => {
   const from = memberById(post.author)!;
@@ -27,7 +27,7 @@ type MemberCall = Call & { member: Member };
 
 /** A path that writes a post, or says why not. */
 const writes = (write: (call: MemberCall) => Post | string) =>
-  forMember((call) => writeOnce(call, call.member.id, () => write(call)));
+  forMember((call) => writeOnce(call, call.member.id, posts, () => write(call)));
 
 /** The app shows sounds and videos by these endings alone. */
 function postFile({ path, type }: Upload) {

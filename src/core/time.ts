@@ -11,9 +11,16 @@ export const fromLocal = (time: string | number): Dayjs => dayjs(time);
 /** Those of chats come in seconds. */
 export const fromUnix = (seconds: string | number): Dayjs => dayjs.unix(Number(seconds));
 
+/** Writes UTC times in a form, on this person's clock; "" for what is none. */
+export const localIn =
+  (form: string) =>
+  (time: string): string => {
+    const local = fromUtc(time);
+    return local.isValid() ? local.format(form) : '';
+  };
 /** The day and the clock time of an event, such as "2024-12-31" and "09:05 PM". */
-export const setDateToLocal = (time: string): string => fromUtc(time).format('YYYY-MM-DD');
-export const setTimeToLocal = (time: string): string => fromUtc(time).format('hh:mm A');
+export const setDateToLocal = localIn('YYYY-MM-DD');
+export const setTimeToLocal = localIn('hh:mm A');
 
 /** This moment as the server writes it. */
 export const utcNow = (): string => dayjs.utc().format('YYYY-MM-DD HH:mm:ss');

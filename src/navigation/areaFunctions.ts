@@ -54,6 +54,7 @@ export const sources: { [Name in keyof Calls]?: Source<Name> } = {
   getEventNotification: () => import('@/screens/Notification/data'),
   getTrendingEventData: () => import('@/screens/Events/data'),
   getEventListData: () => import('@/screens/Events/data'),
+  getCreateEventDashboardData: () => import('@/screens/OwnEvents/data'),
   storeChatList: () => import('@/core/chat/sync'),
   getChatList: () => import('@/core/chat/list'),
   getQuizListing: () => import('@/screens/Quiz/data'),

@@ -21,6 +21,7 @@ const areas: Partial<Record<AreaName, () => Promise<Screens>>> = {
   Profiles: () => import('@/screens/Profiles'),
   Settings: () => import('@/screens/Settings'),
   Events: () => import('@/screens/Events'),
+  OwnEvents: () => import('@/screens/OwnEvents'),
   Church: () => import('@/screens/Church'),
   Notification: () => import('@/screens/Notification'),
   Explore: () => import('@/screens/Explore'),

@@ -43,6 +43,9 @@ const subjects: Partial<Record<RootRoute, string>> = {
   CompleteBooking: 'ticket_id',
   CompleteBookingBeforeLogin: 'ticket_id',
   EventDetailsScreen: 'eventid',
+  EditEvent: 'eventid',
+  InvitedpeopleList: 'id',
+  SentInvitepeopleList: 'id',
   QuizResult: 'quiz_id',
   MatrimonyProfilelDetail: 'id',
 };

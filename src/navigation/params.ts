@@ -5,6 +5,7 @@ import type {
   BookingForm,
   EventWeekRange,
   GuestRegistration,
+  HostedEvent,
 } from '@/core/records/events';
 import type { BibleBook, BibleChapter, BibleVerse } from '@/core/records/bible';
 import type { UserProfileData } from '@/core/records/people';
@@ -82,8 +83,11 @@ export interface RouteParams {
   // What notifications open
   MessageScreen: ChatParams;
   CompleteBooking: Ticket;
+  /** A row of a list shows at once as `ITEMDATA`. */
   EventDetailsScreen: {
     eventid: Id;
+    evantname?: string;
+    ITEMDATA?: HostedEvent;
     yourevent: boolean;
     bottomvisible: boolean;
     bottomrejectvisible: boolean;
@@ -94,6 +98,12 @@ export interface RouteParams {
   // What shared links open
   ProductDetail: { productId: Id; productPriceId?: Id };
   TopStoryDetail: { newsId: Id };
+
+  // Own events and invitations
+  EditEvent: { eventid: Id };
+  /** The id of the event whose guests they are. */
+  InvitedpeopleList: { id: Id };
+  SentInvitepeopleList: { id: Id };
 
   // Events and booking
   BookEvent: Event;

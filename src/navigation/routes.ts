@@ -92,7 +92,7 @@ export const routesOf = {
     'FilterWiseEvent',
     'SearchEvent',
   ],
-  CreateEvent: [
+  OwnEvents: [
     'CreateEventMain',
     'EditEvent',
     'CreateEvent',

@@ -1,4 +1,4 @@
-import { type Id, id, list, number, type Of, optional, record, text } from './shape';
+import { type Id, id, list, number, type Of, optional, record, reference, text } from './shape';
 
 const artist = record({
   name: text,
@@ -66,3 +66,31 @@ export interface GuestRegistration {
   temp_access_Token: string;
   request: Of<typeof guestRequest>;
 }
+
+/** An event that a member gives for friends. Lists tell less of it than a question about it alone. */
+export const hostedEvent = record({
+  id,
+  event_name: text,
+  /** The banner; "" where there is none. */
+  image: text,
+  /** UTC; when it begins. */
+  event_date: text,
+  /** The same on the host's clock, such as "18:30:00"; counts where the date is missing. */
+  event_time: text,
+  location: text,
+  latitude: optional(number),
+  longitude: optional(number),
+  description: text,
+  /** The host, where the event is asked about alone. */
+  user_id: reference,
+  /** The host's name, on an invitation. */
+  invited_by: text,
+  // How many guests there are, and how many of them come; the second pair where it is asked about alone.
+  invited_count: number,
+  invitedaccepted_count: number,
+  totalinvite: number,
+  totalaccepted: number,
+  /** The member's own answer: 0 none yet, 1 comes. Anything else is no invitation. */
+  you_accepted: optional(number),
+});
+export interface HostedEvent extends Of<typeof hostedEvent> {}

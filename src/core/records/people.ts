@@ -7,11 +7,11 @@ const nameToShow: Shape<string> = {
   empty: 'A member',
 };
 
+const person = { user_id: id, full_name: nameToShow, profile_image: text };
+
 /** A member as lists of people show them. */
 export const friendSummary = record({
-  user_id: id,
-  full_name: nameToShow,
-  profile_image: text,
+  ...person,
   /** Friends in common, among the friends of somebody. */
   friends: number,
   /** Friends in common, among those who are no friends yet. */
@@ -24,6 +24,20 @@ export const friendSummary = record({
   privacy: number,
 });
 export interface FriendSummary extends Of<typeof friendSummary> {}
+
+/** A friend of a host, and how they stand to one event. */
+export const eventGuest = record({
+  ...person,
+  /** Friends whom both know. */
+  mutual: number,
+  /** 1: an invitation is out. */
+  sent: number,
+  /** 0 no answer yet, 1 comes, 2 doesn't. */
+  invite_status: number,
+  /** Why a guest doesn't come. */
+  reason: text,
+});
+export interface EventGuest extends Of<typeof eventGuest> {}
 
 /** Who asks the member to be friends, and who could be asked. */
 export const friendRequests = record({

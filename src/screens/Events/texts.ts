@@ -1,5 +1,5 @@
 import type { EventWeekRange, TicketedEvent } from '@/core/records/events';
-import { fromLocal, fromUtc } from '@/core/time';
+import { fromLocal, fromUtc, localIn, setTimeToLocal } from '@/core/time';
 
 type Place = Pick<TicketedEvent, 'state' | 'city'>;
 type Artists = Pick<TicketedEvent, 'artist'>;
@@ -7,20 +7,15 @@ type Artists = Pick<TicketedEvent, 'artist'>;
 export const venueOf = ({ state, city }: Place) => [state, city].filter(Boolean).join(', ');
 export const artistsOf = ({ artist }: Artists) => artist.map(({ name }) => name).join(', ');
 
-/** When an event begins, where the person is: the day and the time are those of one moment. */
-const written = (form: string) => (event_date: string) => {
-  const begin = fromUtc(event_date);
-  return begin.isValid() ? begin.format(form) : '';
-};
-
+// When an event begins, where the person is: the day and the time are those of one moment.
 /** "Mon 6 May" */
-export const shortDay = written('ddd D MMMM');
+export const shortDay = localIn('ddd D MMMM');
 /** "Mon 6 May 2024" */
-export const longDay = written('ddd D MMMM YYYY');
+export const longDay = localIn('ddd D MMMM YYYY');
 /** "06:30 PM" */
-export const clockTime = written('hh:mm A');
+export const clockTime = setTimeToLocal;
 /** "Mon 6 May 2024 at  06:30 PM", with two blanks. */
-export const dayAndTime = written('ddd D MMMM YYYY [at]  hh:mm A');
+export const dayAndTime = localIn('ddd D MMMM YYYY [at]  hh:mm A');
 
 export const isToday = (event_date: string) =>
   fromUtc(event_date).isSame(fromLocal(Date.now()), 'day');

@@ -1,10 +1,9 @@
 import { createHash } from 'node:crypto';
 
-import { type Call, done, refused, type Reply } from '../frame.ts';
-import { untilReset } from '../table.ts';
-import { MINUTE } from '../times.ts';
-import { uploadAt } from '../uploads.ts';
-import { type Post, posts } from './posts.ts';
+import { type Call, done, refused, type Reply } from './frame.ts';
+import { type Table, untilReset } from './table.ts';
+import { MINUTE } from './times.ts';
+import { uploadAt } from './uploads.ts';
 
 /** The app waits a minute for an answer before it sends a form once more. */
 const REPEATED_WITHIN = 1.5 * MINUTE;
@@ -13,7 +12,7 @@ const REPEATED_WITHIN = 1.5 * MINUTE;
 type Author = number | string;
 
 /** What each of them wrote last. Its answer may have been lost. */
-const lastForms = untilReset(new Map<Author, { print: string; time: number; post: Post }>());
+const lastForms = untilReset(new Map<Author, { print: string; time: number; id: number }>());
 
 const printOf = ({ path, fields, files }: Call) =>
   JSON.stringify([
@@ -23,22 +22,27 @@ const printOf = ({ path, fields, files }: Call) =>
   ]);
 
 /**
- * Writes a post by a form, or says why not. The same form again within a moment is a repeated one, and
- * makes no second post.
+ * Writes a row of a table by a form, or says why not. The same form again within a moment is a repeated
+ * one, and writes no second row.
  */
-export function writeOnce(call: Call, author: Author, write: () => Post | string): Reply {
+export function writeOnce<Row extends { id: number }>(
+  call: Call,
+  author: Author,
+  table: Table<Row>,
+  write: () => Row | string,
+): Reply {
   const print = printOf(call);
   const last = lastForms.get(author);
   const isRecent = last && Date.now() - last.time < REPEATED_WITHIN;
-  if (isRecent && last.print === print && posts.get(last.post.id)) {
+  if (isRecent && last.print === print && table.get(last.id)) {
     // Its answer may be lost too.
     last.time = Date.now();
-    return done();
+    return done('', { id: last.id });
   }
-  const post = write();
-  if (typeof post === 'string') return refused(post);
-  lastForms.set(author, { print, time: Date.now(), post });
-  return done();
+  const row = write();
+  if (typeof row === 'string') return refused(row);
+  lastForms.set(author, { print, time: Date.now(), id: row.id });
+  return done('', { id: row.id });
 }
 
 /** The next form counts as a new one, even if it says the same. */

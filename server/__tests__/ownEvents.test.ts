@@ -1,0 +1,74 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { dateText } from '../times.ts';
+import { signIn } from './community.ts';
+
+interface Row {
+  id: number;
+  event_name: string;
+  event_date: string;
+  invited_count: number;
+  user_id: number;
+  sent: string;
+  you_accepted?: number;
+}
+type Hub = Record<'my_event' | 'upcoming' | 'invite' | 'past', Row[]>;
+
+const tomorrow = dateText(Date.now() + 86_400_000);
+const form = {
+  event_name: 'Soup for Six',
+  description: 'Leek and potato.',
+  latitude: 50.1,
+  longitude: 8.7,
+  event_date: tomorrow,
+  event_time: '18:30:00',
+  location: '4 Mill Street, Larkmere',
+};
+
+test('an event is for its host and for whoever is invited', async () => {
+  const [anna, daniel, ruth] = ['anna', 'daniel', 'ruth'].map(signIn);
+  const { data: hub } = await anna.post<Hub>('eventGDashboard');
+  assert.deepEqual(
+    [hub.my_event, hub.invite, hub.upcoming, hub.past].map((rows) => rows.length > 1),
+    [true, true, true, true],
+  );
+  const [own] = hub.my_event;
+  const guests = await anna.post<Row[]>('invitedEvent', { event_id: own.id, page: 1 });
+  assert.ok(guests.data.length > 0 && guests.data.every(({ sent }) => sent === '1'));
+  const paths = [
+    ['getSingleEvent', { id: own.id }],
+    ['invitedEvent', { event_id: own.id }],
+    ['getEventFriendList', { event_id: own.id }],
+  ] as const;
+  const answersTo = ({ post }: typeof anna) =>
+    Promise.all(paths.map(async ([path, fields]) => (await post(path, fields)).status));
+  assert.deepEqual(await answersTo(anna), [200, 200, 200]);
+  assert.deepEqual(await answersTo(daniel), [200, 400, 400]);
+  assert.deepEqual(await answersTo(ruth), [400, 400, 400]);
+  const { data } = await daniel.post<Row>('getSingleEvent', { id: own.id });
+  assert.equal(data.you_accepted, 1);
+});
+
+test('only its host changes an event or calls it off', async () => {
+  const [anna, daniel] = ['anna', 'daniel'].map(signIn);
+  const { data: before } = await anna.post<Row[]>('myEvent');
+  const { id } = before.find(({ event_name }) => event_name.startsWith('Baking'))!;
+  const late = { ...form, id, event_name: 'Later', event_time: '20:00:00' };
+  assert.equal((await daniel.post('updateEvent', late)).status, 400);
+  assert.equal((await anna.post('updateEvent', { ...late, event_date: '2020-01-01' })).status, 400);
+  assert.equal((await anna.post('updateEvent', late)).status, 200);
+  const { data: event } = await anna.post<Row>('getSingleEvent', { id });
+  const start = new Date(`${tomorrow}T20:00`).toISOString();
+  assert.deepEqual(
+    [event.event_name, event.event_date],
+    ['Later', start.slice(0, 19).replace('T', ' ')],
+  );
+
+  assert.equal((await daniel.post('deleteEvent', { id })).status, 400);
+  // The second time as after a lost answer.
+  assert.equal((await anna.post('deleteEvent', { id })).status, 200);
+  assert.equal((await anna.post('deleteEvent', { id })).status, 200);
+  const { data: invited } = await daniel.post<Row[]>('inviteEvent');
+  assert.ok(invited.every((row) => row.id !== id));
+});

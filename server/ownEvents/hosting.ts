@@ -1,0 +1,71 @@
+import dayjs from 'dayjs';
+
+import { type Call, done, forMember, type Handler, refused } from '../frame.ts';
+import type { Member } from '../members.ts';
+import { writeOnce } from '../writeOnce.ts';
+import { GONE, type HostedEvent, hostedEvents, invitations } from './events.ts';
+
+/** Only its host may change an event or see who is invited; to others there is none. */
+export function ownEvent(member: Member, id: unknown): HostedEvent | undefined {
+  const event = hostedEvents.get(id);
+  return event?.host === member.id ? event : undefined;
+}
+
+const NAME = /^[A-Za-z0-9.\s]{4,100}$/;
+
+/** What a form says about an event; a text tells what is wrong with it. */
+function contentOf({ fields, files }: Call, before?: HostedEvent) {
+  const [event_name, description, location, day, time] = [
+    'event_name',
+    'description',
+    'location',
+    'event_date',
+    'event_time',
+  ].map((name) => (fields[name] ?? '').trim());
+  const [latitude, longitude] = [fields.latitude, fields.longitude].map((text) =>
+    text ? Number(text) : NaN,
+  );
+  // Days and times are those of the host, whose clock is taken to be the server's.
+  const start = dayjs(`${day}T${time}`).valueOf();
+  const image = files.find(({ type }) => type.startsWith('image/'))?.path ?? before?.image;
+  if (!NAME.test(event_name)) return 'Please enter the event name.';
+  if (!description) return 'Please enter description.';
+  if (!location || !(Math.abs(latitude) <= 90) || !(Math.abs(longitude) <= 180)) {
+    return 'Please enter the event location.';
+  }
+  if (!start) return 'Please pick event date.';
+  if (image === undefined) return 'Please pick event thumbnail.';
+  if (start < Date.now() && start !== before?.start) return 'This time has passed already.';
+  return { event_name, description, location, latitude, longitude, start, image };
+}
+
+/** How members give, change and call off events of their own. */
+export const hosting: Record<string, Handler> = {
+  'api/addEvent': forMember((call) =>
+    writeOnce(call, call.member.id, hostedEvents, () => {
+      const content = contentOf(call);
+      if (typeof content === 'string') return content;
+      return hostedEvents.add({ host: call.member.id, ...content });
+    }),
+  ),
+
+  'api/updateEvent': forMember((call) => {
+    const event = ownEvent(call.member, call.fields.id);
+    if (!event) return refused(GONE);
+    const content = contentOf(call, event);
+    if (typeof content === 'string') return refused(content);
+    Object.assign(event, content);
+    return done('', { message: 'Your event has been updated.' });
+  }),
+
+  /** Of an event that is gone already, the answer was lost. */
+  'api/deleteEvent': forMember(({ member, fields }) => {
+    const event = hostedEvents.get(fields.id);
+    if (event && event.host !== member.id) return refused('This is not your event.');
+    if (event) {
+      hostedEvents.remove(event);
+      invitations.rows.filter((one) => one.event === event.id).forEach(invitations.remove);
+    }
+    return done();
+  }),
+};

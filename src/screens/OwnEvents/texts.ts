@@ -1,0 +1,38 @@
+import type { HostedEvent } from '@/core/records/events';
+import { fromLocal, fromUtc, localIn, setTimeToLocal } from '@/core/time';
+
+/** Every label is about the day and the time where the person is. */
+type Begin = Pick<HostedEvent, 'event_date' | 'event_time'>;
+
+/** "07-03-2025" */
+export const shortDate = localIn('DD-MM-YYYY');
+/** "7 March, 2025" */
+export const longDate = localIn('D MMMM, YYYY');
+/** "7 March 2025 at 06:30 PM" */
+export const dateAndTime = localIn('D MMMM YYYY [at] hh:mm A');
+/** "Fri 7 March 2025 at 06:30 PM" */
+export const weekdayAndTime = localIn('ddd D MMMM YYYY [at] hh:mm A');
+
+/** "06:30 PM" */
+export const clockTime = ({ event_date, event_time }: Begin) =>
+  setTimeToLocal(event_date) || localTime(event_time);
+
+/** "18:30:00" as "06:30 PM"; "" for what is no time. */
+function localTime(time: string) {
+  const moment = fromLocal(`2000-01-01T${time || 'none'}`);
+  return moment.isValid() ? moment.format('hh:mm A') : '';
+}
+
+/** How many nights there are until the event: 0 today, below that it is over. */
+function nightsUntil(event_date: string) {
+  const day = fromUtc(event_date).startOf('day');
+  return day.diff(fromLocal(Date.now()).startOf('day'), 'day');
+}
+
+/** "Today", "1 Day Left" or "3 Days Left"; `over` once its day has passed, and "" without a date. */
+export function timeLeft(event_date: string, { left = 'Left', over = '' } = {}) {
+  const nights = nightsUntil(event_date);
+  if (Number.isNaN(nights)) return '';
+  if (nights < 0) return over;
+  return nights === 0 ? 'Today' : `${nights} ${nights === 1 ? 'Day' : 'Days'} ${left}`;
+}
