@@ -1,4 +1,4 @@
-import type { Area } from '../frame.ts';
+import { type Area, done, forMember, refused } from '../frame.ts';
 import { memberById } from '../members.ts';
 import { catchUp } from './catchUp.ts';
 import { conversationsOf, partnerIn } from './conversations.ts';
@@ -15,4 +15,14 @@ const samples: Area = {
   },
 };
 
-export const chat: Area[] = [messages, catchUp, presence, samples];
+/** Keeps the files of messages that are still to come. */
+const files: Area = {
+  paths: {
+    'api/chatImage': forMember((call) => {
+      const kept = call.files.filter(({ field }) => field === 'image[]');
+      return kept.length > 0 ? done(kept.map(({ path }) => [path])) : refused('There is no file.');
+    }),
+  },
+};
+
+export const chat: Area[] = [messages, files, catchUp, presence, samples];

@@ -22,8 +22,11 @@ export interface Entry<Content = unknown> {
 interface Kind<Content> {
   /** Reads what the device has kept. */
   reads: Shape<Content>;
-  /** Sends an entry once. The area hears the answers, and says `sent` or `refused`. */
-  send(entry: Entry<Content>): void;
+  /**
+   * Sends an entry once. The area hears the answers, and says `sent` or `refused`. What needs its time, such
+   * as an upload, gives the promise of its end.
+   */
+  send(entry: Entry<Content>): void | Promise<void>;
   /** Entries of one line go one at a time, in order, such as the messages to one person. */
   lineOf?(content: Content): string;
   /** Another tab has sent or discarded an entry, and what the server said of it may have gone unheard here. */
@@ -108,10 +111,13 @@ function sendLine(line: string) {
   });
 }
 
-/** Whether the entry is done with: it was sent, refused, or taken back. */
+/** Whether the entry is done with: it was sent, refused, taken back, or now goes on in another line. */
 async function deliver(entry: Entry): Promise<boolean> {
   const { number, kind } = entry;
-  const isSending = () => entryOf(number)?.state === 'sending';
+  const isSending = () => {
+    const now = entryOf(number);
+    return now?.state === 'sending' && lineOf(now) === lineOf(entry);
+  };
   await lookAgain(entry);
   if (!isSending()) return true;
   if (!isOnline()) return false;
@@ -122,7 +128,11 @@ async function deliver(entry: Entry): Promise<boolean> {
       clearTimeout(timer);
       end();
     });
-    kinds.get(kind)!.send(entry);
+    const upload = kinds.get(kind)!.send(entry);
+    if (!upload) return;
+    clearTimeout(timer);
+    awaited.delete(number);
+    void upload.then(end, end);
   });
   awaited.delete(number);
   return !isSending();

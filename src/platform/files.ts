@@ -5,6 +5,12 @@ export interface FilePart {
   name: string;
 }
 
+/** Whether a file that was picked earlier is still where it was. */
+export async function isFileThere(uri: string): Promise<boolean> {
+  const { File } = await import('expo-file-system');
+  return new File(uri).exists;
+}
+
 /** Lets go of a file that was picked or made for the app. A phone clears them away by itself. */
 export function releaseFile(_uri: string) {}
 

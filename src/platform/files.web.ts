@@ -1,5 +1,12 @@
 import type { FilePart } from './files';
 
+/** It goes with the page for which it was picked. */
+export const isFileThere = (uri: string) =>
+  fetch(uri).then(
+    () => true,
+    () => false,
+  );
+
 /** A browser keeps what such an address leads to until it is told. */
 export const releaseFile = (uri: string) => URL.revokeObjectURL(uri);
 

@@ -1,3 +1,5 @@
+import type { PickedFile } from '@/platform/pickMedia';
+
 import { CheckFriendStatus } from '../data/friendStatus';
 import { ManageData } from '../ManageData';
 import { type Entry, outboxOf } from '../outbox';
@@ -6,7 +8,14 @@ import { askSocket, emitNow, isOnline, onSocket } from '../socket';
 import { current } from '../store/Store';
 import { showToast } from '../toast';
 import { chat_delete_msg, chat_insert_list, codeOf, showChats } from './database';
-import { CHAT_MESSAGE_TYPE_TEXT, type ChatPartner, SENT } from './records';
+import {
+  CHAT_MESSAGE_TYPE_DOCUMENT,
+  CHAT_MESSAGE_TYPE_IMAGE,
+  CHAT_MESSAGE_TYPE_TEXT,
+  type ChatPartner,
+  SENT,
+} from './records';
+import { upload, type Upload, uploadFiles } from './uploads';
 
 /** A message of the member that the server isn't known to have. */
 const newMessage = record({
@@ -17,6 +26,8 @@ const newMessage = record({
   message: text,
   /** Unix seconds. */
   written: number,
+  /** What has to be on the server before the message can go out. */
+  upload: optional(upload),
 });
 type NewMessage = Of<typeof newMessage>;
 export type UnsentMessage = Entry<NewMessage>;
@@ -24,8 +35,9 @@ export type UnsentMessage = Entry<NewMessage>;
 /** What the member has written, until the server has it. The messages to one person go one at a time. */
 export const unsentMessages = outboxOf<NewMessage>('message', {
   reads: newMessage,
-  lineOf: ({ partner }) => String(partner.user_id),
-  send: ({ content }) => void send(content),
+  // No text waits for a large file.
+  lineOf: ({ partner, upload: file }) => file?.pick ?? String(partner.user_id),
+  send: ({ content }) => (content.upload ? sendUploads(content.upload) : void send(content)),
   doneElsewhere: () => askForChats(),
 });
 
@@ -55,7 +67,9 @@ const answer = record({ message_id: optional(id), message: text });
 /** The message that an answer is about. One that names none is about the one that has waited longest. */
 function answered(payload: unknown): UnsentMessage | undefined {
   const named = answer.read(payload)?.message_id;
-  if (named === undefined) return unsent().find(({ state }) => state === 'sending');
+  if (named === undefined) {
+    return unsent().find(({ state, content }) => state === 'sending' && !content.upload);
+  }
   return unsent().find(({ content }) => isSame(content.message_id, named));
 }
 
@@ -130,6 +144,35 @@ onSocket('errorMsg', (payload) => {
   refuse(answered(said), said.message || 'Your message was not accepted.');
 });
 
+const isPicture = (type: Id) => isSame(type, CHAT_MESSAGE_TYPE_IMAGE);
+
+/** What a message says whose file lies at this address. */
+const textFor = (message_type: Id, { name, type, size }: Upload['file'], uri: string) =>
+  message_type === CHAT_MESSAGE_TYPE_DOCUMENT ? JSON.stringify({ uri, name, type, size }) : uri;
+
+/** Uploads what was picked together. Each file then goes out as a message, and is never uploaded again. */
+async function sendUploads({ pick }: Upload) {
+  const onTheirWay = () =>
+    unsent().filter(({ state, content }) => state === 'sending' && content.upload?.pick === pick);
+  const begun = onTheirWay();
+  const outcomes = await uploadFiles(
+    pick,
+    begun.map(({ content }) => ({
+      ...content.upload!.file,
+      isPicture: isPicture(content.message_type),
+    })),
+  );
+  for (const entry of onTheirWay()) {
+    const { path, reason } =
+      outcomes[begun.findIndex(({ number }) => number === entry.number)] ?? {};
+    const { upload: sent, ...content } = entry.content;
+    if (path) {
+      const message = textFor(content.message_type, sent!.file, path);
+      void unsentMessages.sendAgain({ ...entry, content: { ...content, message } });
+    } else if (reason) unsentMessages.refused(entry.number, reason);
+  }
+}
+
 /** Half of a message's id is the second in which it was written; the other half is its own. */
 const newId = (seconds: number, part: number) =>
   `${seconds}${String(Math.floor(Math.random() * 1e9)).padStart(9, '0')}${part}`;
@@ -140,6 +183,7 @@ export function sendmessage(
   message: string,
   message_type: Id = CHAT_MESSAGE_TYPE_TEXT,
   part = 1,
+  file?: Upload,
 ) {
   const { user_id, full_name, profile_image } = partner;
   const written = Math.floor(Date.now() / 1000);
@@ -149,6 +193,22 @@ export function sendmessage(
     message_type,
     message,
     written,
+    upload: file,
+  });
+}
+
+/**
+ * Sends files, each as a message that shows at once. Unless told otherwise pictures go as such, and all
+ * others as documents.
+ */
+export function sendFiles(partner: ChatPartner, files: PickedFile[], kind?: Id) {
+  const pick = newId(Math.floor(Date.now() / 1000), 0);
+  files.forEach(({ uri, type, name, size }, index) => {
+    const file = { uri, type, name, size };
+    // Pictures and voice messages go out with a number, all others with a text.
+    const given = type.startsWith('image/') ? Number(CHAT_MESSAGE_TYPE_IMAGE) : undefined;
+    const message_type = kind ?? given ?? CHAT_MESSAGE_TYPE_DOCUMENT;
+    sendmessage(partner, textFor(message_type, file, uri), message_type, index + 1, { pick, file });
   });
 }
 

@@ -1,0 +1,117 @@
+import type { PickedFile } from '@/platform/pickMedia';
+
+import { chatServer } from '../../__tests__/chatServer';
+import { ManageData } from '../../ManageData';
+import { ask } from '../../request';
+import { beginLogin, endLogin } from '../../session';
+import { current } from '../../store/Store';
+import { sendFiles, sendmessage, unsentMessages } from '../outgoing';
+
+jest.mock('socket.io-client', () => jest.requireActual('../../__tests__/chatServer'));
+jest.mock('@/platform/nativeToast', () => ({ showNativeToast: () => true }));
+jest.mock('@/platform/shrink', () => ({
+  shrinkPicture: async (file: object) => ({ ...file, type: 'image/jpeg' }),
+}));
+jest.mock('@/platform/files', () => ({
+  ...jest.requireActual('@/platform/files'),
+  isFileThere: async (uri: string) => uri !== 'file:///gone',
+}));
+jest.mock('../../request', () => ({ ...jest.requireActual('../../request'), ask: jest.fn() }));
+
+type Answered = ReturnType<typeof ask>;
+type Upload = Parameters<typeof ask>[0];
+/** Answers what is uploaded. */
+const upload = jest.fn<Answered, [Upload]>();
+jest
+  .mocked(ask)
+  .mockImplementation((async (question: Upload) =>
+    question.path === 'api/chatImage' ? upload(question) : { kind: 'noAnswer' }) as typeof ask);
+
+const ruth = { user_id: 3, full_name: 'Ruth Keller', profile_image: '' };
+const picked = (name: string, type: string): PickedFile => ({
+  ...{ name, type, size: 10 },
+  uri: `file:///${name}`,
+});
+
+const settled = () => new Promise((resolve) => setTimeout(resolve, 30));
+const unsent = () => unsentMessages.among(current('OUTBOX_STATE_CHANGE'));
+const sent = () =>
+  chatServer.sent.filter(({ event }) => event === 'sendMessage').map(({ data }) => data);
+/** The names of the files in each request since the last look. */
+const uploaded = () =>
+  upload.mock.calls
+    .splice(0)
+    .map(([{ fields }]) => (fields!['image[]'] as PickedFile[]).map(({ name }) => name));
+
+/** The server's next answer, read as the app reads it. */
+const answer = (data: unknown) =>
+  upload.mockImplementationOnce(async ({ reads }) => ({
+    ...{ kind: 'done', reply: { status: 200 } },
+    data: reads!.read(data),
+  }));
+
+beforeEach(async () => {
+  await beginLogin('token');
+  ManageData.LoginUserID = 1;
+  chatServer.accept();
+  await settled();
+  chatServer.sent = [];
+});
+afterEach(endLogin);
+
+test('files go up once and in one request, whatever becomes of their messages', async () => {
+  answer([['a.jpg'], 'b.pdf']);
+  sendFiles(ruth, [picked('a', 'image/png'), picked('b', 'application/pdf')]);
+  await settled();
+  expect(uploaded()).toEqual([['a', 'b']]);
+  const document = { uri: 'b.pdf', name: 'b', type: 'application/pdf', size: 10 };
+  expect(sent()).toMatchObject([{ message: 'a.jpg', message_type: 5 }]);
+
+  chatServer.cut();
+  chatServer.accept();
+  await settled();
+  expect(sent()).toMatchObject([{ message: 'a.jpg' }, { message: 'a.jpg' }]);
+  chatServer.say('errorMsg', { message_id: sent()[0].message_id, message: 'Not now' });
+  await settled();
+  expect(sent()[2]).toMatchObject({ message: JSON.stringify(document), message_type: '8' });
+  void unsentMessages.sendAgain(unsent()[0]);
+  await settled();
+  expect(uploaded()).toEqual([]);
+});
+
+test('what can’t be uploaded stays with its reason, and holds up nothing else', async () => {
+  answer([['a.jpg'], null]);
+  sendFiles(
+    ruth,
+    ['a', 'b', 'gone'].map((name) => picked(name, 'image/png')),
+  );
+  await settled();
+  expect(uploaded()).toEqual([['a', 'b']]);
+  expect(unsent().map(({ state, reason }) => [state, reason])).toEqual([
+    ['sending', undefined],
+    ['refused', 'It was not accepted.'],
+    ['refused', 'The file is no longer on this device.'],
+  ]);
+
+  upload.mockResolvedValueOnce({ kind: 'refused', reply: { status: 400, message: 'Too large' } });
+  void unsentMessages.sendAgain(unsent()[1]);
+  await settled();
+  expect([uploaded(), unsent()[1].reason]).toEqual([[['b']], 'Too large']);
+});
+
+test('a text overtakes a file, and one that was taken back meanwhile doesn’t go out', async () => {
+  let end = (_answer: Awaited<Answered>) => {};
+  upload.mockReturnValueOnce(new Promise((resolve) => (end = resolve)));
+  sendFiles(ruth, [picked('a', 'video/mp4'), picked('b', 'video/mp4')]);
+  sendmessage(ruth, 'Wait for it');
+  await settled();
+  expect(sent()).toMatchObject([{ message: 'Wait for it' }]);
+  unsentMessages.discard(unsent()[0].number);
+  end({ kind: 'done', data: ['a.mp4', 'b.mp4'], reply: { status: 200 } });
+  chatServer.say('sent', { chat_id: 'chat', message_id: sent()[0].message_id });
+  await settled();
+  expect(sent().map(({ message }) => String(message))).toEqual([
+    'Wait for it',
+    expect.stringContaining('b.mp4'),
+  ]);
+});
