@@ -8,6 +8,8 @@ import { isSecondTap } from './secondTap';
 
 interface ButtonCompProps {
   title: string;
+  /** What it does and to what, where several stand in a list. */
+  label?: string;
   onPress?: () => void;
   disabled?: boolean;
   btnContainerStyle?: StyleProp<ViewStyle>;
@@ -17,6 +19,7 @@ interface ButtonCompProps {
 /** The red button with a text. */
 export function ButtonComp({
   title,
+  label,
   onPress,
   disabled = false,
   btnContainerStyle,
@@ -24,6 +27,7 @@ export function ButtonComp({
 }: ButtonCompProps) {
   return (
     <PressArea
+      label={label}
       disabled={disabled}
       onPress={(event) => !isSecondTap(event) && onPress?.()}
       style={[styles.button, btnContainerStyle]}

@@ -3,12 +3,16 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { actuatedNormalize } from '@/core/AppUtils';
 
 import { Colors } from './Colors';
+import type { PictureSource } from './ImageAssets';
 import { Overlay } from './Overlay';
+import { Picture } from './Picture';
 import { PressArea } from './PressArea';
 import { moderateScale } from './ScreenSizing';
 
 interface DialogProps {
   title: string;
+  /** Below the title. */
+  picture?: PictureSource;
   text?: string;
   confirmText?: string;
   cancelText?: string;
@@ -26,6 +30,7 @@ interface DialogProps {
 /** A question with two answers, or a word without any, shown while it is mounted. */
 export function Dialog({
   title,
+  picture,
   text,
   confirmText = 'Confirm',
   cancelText = 'Cancel',
@@ -42,6 +47,9 @@ export function Dialog({
           <Text role="heading" style={styles.title}>
             {title}
           </Text>
+          {picture !== undefined && (
+            <Picture source={picture} fit="contain" style={styles.picture} />
+          )}
           {text !== undefined && <Text style={styles.text}>{text}</Text>}
           {children}
         </ScrollView>
@@ -91,6 +99,7 @@ const styles = StyleSheet.create({
     fontSize: actuatedNormalize(16),
     color: Colors.TabActivate,
   },
+  picture: { alignSelf: 'center', width: moderateScale(110), height: moderateScale(110) },
   text: {
     fontFamily: 'RobotoRegular',
     fontSize: actuatedNormalize(14),

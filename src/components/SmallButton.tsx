@@ -2,6 +2,8 @@ import { StyleSheet, Text } from 'react-native';
 
 import { Colors } from './Colors';
 import { CommonStyle } from './CommonStyle';
+import { Icon } from './Icon';
+import type { PictureSource } from './ImageAssets';
 import { PressArea } from './PressArea';
 import { moderateScale } from './ScreenSizing';
 import { isSecondTap } from './secondTap';
@@ -11,17 +13,22 @@ interface SmallButtonProps {
   /** What it does and to whom: several stand in a list. */
   label: string;
   onPress: () => void;
+  /** Before the title. */
+  picture?: PictureSource;
   /** A grey one is the lesser choice. */
   grey?: boolean;
 }
 
 /** A button in a row of a list. */
-export const SmallButton = ({ title, label, onPress, grey = false }: SmallButtonProps) => (
+export const SmallButton = ({ title, label, onPress, picture, grey = false }: SmallButtonProps) => (
   <PressArea
     label={label}
     onPress={(event) => !isSecondTap(event) && onPress()}
     style={[styles.button, grey && styles.grey]}
   >
+    {picture !== undefined && (
+      <Icon source={picture} size={11} color={grey ? Colors.TabActivate : Colors.Common_White} />
+    )}
     <Text style={grey ? CommonStyle.fontMedium13Grey : CommonStyle.fontMedium13White}>{title}</Text>
   </PressArea>
 );
@@ -30,6 +37,8 @@ const styles = StyleSheet.create({
   button: {
     minWidth: moderateScale(72),
     minHeight: moderateScale(34),
+    flexDirection: 'row',
+    gap: moderateScale(6),
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: moderateScale(14),

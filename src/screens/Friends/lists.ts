@@ -1,10 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
-
 import { ApiList } from '@/core/ApiList';
 import { getFriendRequestList } from '@/core/data/friends';
+import { useReading } from '@/core/hooks/useReading';
 import { useStaying } from '@/core/hooks/useStaying';
-import { useTask } from '@/core/hooks/useTask';
 import { type FriendRequests, friendRequests } from '@/core/records/people';
 import { type Id, isSame } from '@/core/records/shape';
 import { useStore } from '@/core/store/Store';
@@ -42,12 +39,5 @@ export function useRequests() {
   const data = useStore((state) => state.dashboardReducer.friendRequestData);
   const requests = useStaying(data?.friend_request);
   const suggested = useStaying(data?.suggesion);
-  const [failed, setFailed] = useState(false);
-  const { busy, run } = useTask();
-  const reload = useCallback(
-    () => run(async () => setFailed(!(await getFriendRequestList()))),
-    [run],
-  );
-  useFocusEffect(useCallback(() => void reload(), [reload]));
-  return { requests, suggested, failed, refreshing: busy, reload };
+  return { requests, suggested, ...useReading(getFriendRequestList) };
 }
