@@ -74,6 +74,7 @@ export const Colors = {
   NEW_RED: '#FA5656',
   // Other colours
   GREEN: '#2BB808',
+  GREEN_TEXT: '#1B7A05',
   Online_Green: '#20D56E',
   YELLOW: '#E8BA19',
   GOLDEN_YELLOW: '#f7c442',

@@ -12,10 +12,12 @@ interface TopTabsProps {
   /** The place of the tab that is shown. */
   current: number;
   onChange: (index: number) => void;
+  /** Called for a press alone, also on the title of the page that is shown. */
+  onPress?: () => void;
 }
 
 /** Pages below a row of their titles, turned by a press or by a swipe. */
-export const TopTabs = ({ tabs, current, onChange }: TopTabsProps) => (
+export const TopTabs = ({ tabs, current, onChange, onPress }: TopTabsProps) => (
   <View style={CommonStyle.displayFlex}>
     <View role="tablist" style={styles.titles}>
       {tabs.map(({ title }, index) => (
@@ -23,7 +25,10 @@ export const TopTabs = ({ tabs, current, onChange }: TopTabsProps) => (
           key={index}
           role="tab"
           aria-selected={index === current}
-          onPress={() => onChange(index)}
+          onPress={() => {
+            onPress?.();
+            onChange(index);
+          }}
           style={[styles.title, index === current && styles.selected]}
         >
           <Text

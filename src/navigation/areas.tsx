@@ -22,6 +22,7 @@ const areas: Partial<Record<AreaName, () => Promise<Screens>>> = {
   Settings: () => import('@/screens/Settings'),
   Events: () => import('@/screens/Events'),
   OwnEvents: () => import('@/screens/OwnEvents'),
+  Quiz: () => import('@/screens/Quiz'),
   Church: () => import('@/screens/Church'),
   Notification: () => import('@/screens/Notification'),
   Explore: () => import('@/screens/Explore'),

@@ -1,0 +1,39 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { ButtonComp } from '@/components/ButtonComp';
+import { CommonStyle } from '@/components/CommonStyle';
+import { ImageAssets } from '@/components/ImageAssets';
+import { Picture } from '@/components/Picture';
+import { moderateScale, width } from '@/components/ScreenSizing';
+
+interface NoPreviousQuizProps {
+  title?: string;
+  /** Leads to the quizzes that can be joined. */
+  onPress: () => void;
+}
+
+/** Stands where a member's quizzes would be. */
+export const NoPreviousQuiz = ({
+  title = 'No quizzes participated yet.',
+  onPress,
+}: NoPreviousQuizProps) => (
+  <View style={styles.page}>
+    <Picture source={ImageAssets.zeroQuiz} fit="contain" style={styles.picture} />
+    <Text style={[CommonStyle.fontMedium16Grey, styles.text]}>{title}</Text>
+    <Text style={[CommonStyle.fontRegular14Grey9999, styles.text]}>Explore upcoming quizzes</Text>
+    <ButtonComp title="Upcoming Quizzes" onPress={onPress} btnContainerStyle={styles.button} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: moderateScale(8),
+    padding: moderateScale(30),
+  },
+  picture: { width: width * 0.5, height: width * 0.5 },
+  text: { textAlign: 'center' },
+  button: { marginTop: moderateScale(12), paddingHorizontal: moderateScale(24) },
+});

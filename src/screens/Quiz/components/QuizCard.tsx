@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { ImageAssets } from '@/components/ImageAssets';
+import { Picture } from '@/components/Picture';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import { SmallButton } from '@/components/SmallButton';
+import type { QuizRecord } from '@/core/records/quiz';
+
+interface QuizCardProps {
+  quiz: QuizRecord;
+  /** Leads to what there is to know about it. */
+  onPress?: () => void;
+  /** What can be done with it now. */
+  action?: { title: string; onPress: () => void };
+  /** Stands below the name. */
+  children: ReactNode;
+}
+
+/** A quiz to come, or one that is on. */
+export const QuizCard = ({ quiz, onPress, action, children }: QuizCardProps) => (
+  <View style={styles.card}>
+    <PressArea
+      disabled={!onPress}
+      role={onPress ? 'button' : 'none'}
+      onPress={onPress}
+      style={styles.row}
+    >
+      <View style={styles.texts}>
+        <Text style={CommonStyle.fontMedium16Grey}>{quiz.name}</Text>
+        {children}
+      </View>
+      <Picture source={quiz.image} placeholder={ImageAssets.quiz} style={styles.picture} />
+    </PressArea>
+    {action && (
+      <View style={styles.action}>
+        <SmallButton {...action} label={`${action.title}: ${quiz.name}`} />
+      </View>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    padding: moderateScale(14),
+    borderWidth: 1,
+    borderColor: Colors.LineGreyColor,
+    borderRadius: moderateScale(14),
+  },
+  row: { flexDirection: 'row', gap: moderateScale(12) },
+  texts: { flex: 1, gap: moderateScale(6) },
+  picture: {
+    width: moderateScale(96),
+    height: moderateScale(80),
+    borderRadius: moderateScale(10),
+  },
+  action: { alignItems: 'flex-start', marginTop: moderateScale(10) },
+});

@@ -1,0 +1,40 @@
+import type { ReactElement } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+
+import { PullToRefresh } from '@/components/PullToRefresh';
+import { moderateScale } from '@/components/ScreenSizing';
+import { useTask } from '@/core/hooks/useTask';
+import type { QuizRecord } from '@/core/records/quiz';
+
+import { getQuizListing } from '../data';
+
+interface QuizListProps {
+  quizzes: QuizRecord[];
+  renderQuiz: (quiz: QuizRecord) => ReactElement;
+  /** Above the first. */
+  title?: ReactElement;
+  /** Stands in place of them where there are none. */
+  empty: ReactElement;
+}
+
+/** One of the hub's lists, which can be asked for anew. */
+export function QuizList({ quizzes, renderQuiz, title, empty }: QuizListProps) {
+  const { busy: refreshing, run } = useTask();
+  return (
+    <FlatList
+      data={quizzes}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => renderQuiz(item)}
+      ListHeaderComponent={quizzes.length > 0 ? title : undefined}
+      ListEmptyComponent={empty}
+      refreshControl={
+        <PullToRefresh refreshing={refreshing} onRefresh={() => void run(() => getQuizListing())} />
+      }
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 1, gap: moderateScale(12), padding: moderateScale(15) },
+});

@@ -1,0 +1,54 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { ImageAssets } from '@/components/ImageAssets';
+import { Picture } from '@/components/Picture';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import type { QuizRecord } from '@/core/records/quiz';
+
+import { dayText } from '../dates';
+
+interface QuizListItemProps {
+  quiz: QuizRecord;
+  onPress: () => void;
+}
+
+/** A quiz that the member took part in, and how it went. */
+export function QuizListItem({ quiz, onPress }: QuizListItemProps) {
+  const { name, quiz_date, image, wrong_answer } = quiz;
+  const hasWon = wrong_answer === 0;
+  return (
+    <PressArea onPress={onPress} style={styles.row}>
+      <View style={styles.texts}>
+        <Text style={CommonStyle.fontMedium14Grey}>{name}</Text>
+        <Text style={CommonStyle.fontRegular12Grey9999}>{dayText(quiz_date, 'DD MMM, YYYY')}</Text>
+        <Text style={[CommonStyle.fontMedium13, hasWon ? styles.won : styles.lost]}>
+          {hasWon ? 'Won' : 'Lost'}
+        </Text>
+      </View>
+      <Picture source={image} placeholder={ImageAssets.quiz} style={styles.picture} />
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(12),
+    padding: moderateScale(12),
+    borderWidth: 1,
+    borderColor: Colors.LineGreyColor,
+    borderRadius: moderateScale(12),
+  },
+  texts: { flex: 1, gap: moderateScale(4) },
+  won: { color: Colors.GREEN_TEXT },
+  lost: { color: Colors.Common_Red },
+  picture: {
+    width: moderateScale(84),
+    height: moderateScale(64),
+    borderRadius: moderateScale(8),
+  },
+});

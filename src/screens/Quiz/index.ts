@@ -1,0 +1,1 @@
+export { QuizMain } from './QuizMain';

@@ -1,0 +1,14 @@
+import { bibleVerse } from '@/core/records/bible';
+import { localQuizSave } from '@/core/records/quiz';
+import { storage, stored } from '@/core/storage';
+
+/** What was read last outside a quiz's plan. */
+export const lastReading = stored('bibleReadStatus', bibleVerse);
+
+const UNFINISHED = 'LocalQuizSave';
+
+/** The attempt that goes on, or was interrupted. */
+export const unfinishedQuiz = {
+  ...stored(UNFINISHED, localQuizSave),
+  remove: () => storage.remove([UNFINISHED]),
+};

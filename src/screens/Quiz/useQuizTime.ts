@@ -1,0 +1,44 @@
+import { useEffect, useRef, useState } from 'react';
+
+import type { QuizRecord } from '@/core/records/quiz';
+
+import { timeOf } from './dates';
+
+const phaseAt = (now: number, start: number, end: number) =>
+  now <= start ? 'before' : now < end ? 'live' : 'over';
+
+const parts = [
+  { label: 'DAYS', ms: 86_400_000, most: Infinity },
+  { label: 'HRS', ms: 3_600_000, most: 24 },
+  { label: 'MIN', ms: 60_000, most: 60 },
+];
+
+/** What is left of a time, as a countdown without seconds shows it. */
+export const remaining = (ms: number) =>
+  parts.map(({ label, ms: unit, most }) => ({
+    label,
+    text: String(Math.floor(Math.max(0, ms || 0) / unit) % most).padStart(2, '0'),
+  }));
+
+/** Where a joined quiz stands: `onTurn` hears when it begins and when it is over. */
+export function useQuizTime({ quiz_date, end_date }: QuizRecord, onTurn: () => void) {
+  const [start, end] = [timeOf(quiz_date), timeOf(end_date)];
+  const [now, setNow] = useState(Date.now);
+  const phase = phaseAt(now, start, end);
+
+  useEffect(() => {
+    if (phase === 'over') return undefined;
+    const ticker = setInterval(() => setNow(Date.now()), 1000);
+    return () => clearInterval(ticker);
+  }, [phase]);
+
+  const shown = useRef(phase);
+  const turn = useRef(onTurn);
+  turn.current = onTurn;
+  useEffect(() => {
+    if (shown.current !== phase) turn.current();
+    shown.current = phase;
+  }, [phase]);
+
+  return { phase, left: remaining(start - now) };
+}
