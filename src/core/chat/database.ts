@@ -152,44 +152,54 @@ export type NewMessage = Omit<
   unread?: boolean;
 };
 
+/** A chat and messages of it. */
+export interface ChatNews {
+  chat: NewChat;
+  messages: NewMessage[];
+  /** The member may have read some of it on another phone: then no more than these are unread. */
+  unreadAtMost?: number;
+}
+
 /**
- * Takes in a chat and messages of it. What is there already stays as it is, but the partner's name and
- * picture are renewed where they are known. The member may have read some of it on another phone: then no
- * more than `unreadAtMost` are unread.
+ * Takes in chats with messages. What is there already stays as it is, but the partners' names and pictures
+ * are renewed where they are known. All at once: a browser needs as long for each transaction as for
+ * hundreds of rows.
  */
-export async function chat_insert_list(
-  chat: NewChat,
-  messages: NewMessage[],
-  unreadAtMost?: number,
-) {
+export const insertChats = (news: ChatNews[]) =>
+  change(async (inside) => {
+    for (const one of news) await insertChat(inside, one);
+  });
+
+export const chat_insert_list = (chat: NewChat, messages: NewMessage[]) =>
+  insertChats([{ chat, messages }]);
+
+async function insertChat(inside: Statements, { chat, messages, unreadAtMost }: ChatNews) {
   const code = chat.chat_unique_code;
   const row = { ...emptyChat, ...chat, my_user_id: String(ManageData.LoginUserID) };
   const columns = Object.keys(row);
-  await change(async (inside) => {
-    await inside.run(
-      `INSERT INTO chat_list (${columns.join()}) VALUES (${columns.map(() => '?').join()})
-        ON CONFLICT (chat_unique_code) DO UPDATE SET
-          other_party_full_name = excluded.other_party_full_name,
-          other_party_profile_pic = excluded.other_party_profile_pic
-        WHERE excluded.other_party_full_name <> ''`,
-      Object.values(row),
-    );
-    if (messages.length === 0) return;
-    // One text for all: statements by the thousand take ten times as long.
-    const added = await inside.all<{ message_id: string }>(
-      `INSERT OR IGNORE INTO chat_list_meta (chat_unique_code, message_id, type, message, created_at,
-          is_read, send_status, read_time_stamp, sent_by, post_user_name, post_user_id, post_id)
-        SELECT ?, value->>'message_id', value->>'type', value->>'message', value->>'created_at',
-          '', value->>'send_status', '', value->>'sent_by', value->>'post_user_name',
-          value->>'post_user_id', value->>'post_id'
-        FROM json_each(?) RETURNING message_id`,
-      [code, JSON.stringify(messages)],
-    );
-    if (added.length === 0 && unreadAtMost === undefined) return;
-    const isNew = new Set(added.map(({ message_id }) => message_id));
-    const unread = messages.filter((message) => message.unread && isNew.has(message.message_id));
-    await renewChat(inside, code, { unread: unread.length, unreadAtMost });
-  });
+  await inside.run(
+    `INSERT INTO chat_list (${columns.join()}) VALUES (${columns.map(() => '?').join()})
+      ON CONFLICT (chat_unique_code) DO UPDATE SET
+        other_party_full_name = excluded.other_party_full_name,
+        other_party_profile_pic = excluded.other_party_profile_pic
+      WHERE excluded.other_party_full_name <> ''`,
+    Object.values(row),
+  );
+  if (messages.length === 0) return;
+  // One text for all: statements by the thousand take ten times as long.
+  const added = await inside.all<{ message_id: string }>(
+    `INSERT OR IGNORE INTO chat_list_meta (chat_unique_code, message_id, type, message, created_at,
+        is_read, send_status, read_time_stamp, sent_by, post_user_name, post_user_id, post_id)
+      SELECT ?, value->>'message_id', value->>'type', value->>'message', value->>'created_at',
+        '', value->>'send_status', '', value->>'sent_by', value->>'post_user_name',
+        value->>'post_user_id', value->>'post_id'
+      FROM json_each(?) RETURNING message_id`,
+    [code, JSON.stringify(messages)],
+  );
+  if (added.length === 0 && unreadAtMost === undefined) return;
+  const isNew = new Set(added.map(({ message_id }) => message_id));
+  const unread = messages.filter((message) => message.unread && isNew.has(message.message_id));
+  await renewChat(inside, code, { unread: unread.length, unreadAtMost });
 }
 
 export const updateUnreadCount = (code: string, count: number) =>
@@ -204,12 +214,12 @@ export const chat_update_all_msg_read = (
   until = Number.MAX_SAFE_INTEGER,
 ) =>
   change(async (inside) => {
-    await inside.run(
+    const changed = await inside.all(
       `UPDATE chat_list_meta SET send_status = ?
-        WHERE chat_unique_code = ? AND send_status < ? AND ${TIME} <= ?`,
+        WHERE chat_unique_code = ? AND send_status < ? AND ${TIME} <= ? RETURNING id`,
       [state, code, state, until],
     );
-    await renewChat(inside, code);
+    if (changed.length > 0) await renewChat(inside, code);
   });
 
 /**
@@ -217,6 +227,7 @@ export const chat_update_all_msg_read = (
  * taken in.
  */
 export async function chat_delete_msg(ids: Id[]) {
+  if (ids.length === 0) return;
   const DELETED = `'${CHAT_MESSAGE_TYPE_DELETED}'`;
   await change(async (inside) => {
     const deleted = await inside.all<{ chat_unique_code: string }>(

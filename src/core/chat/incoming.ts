@@ -2,7 +2,13 @@ import { ManageData } from '../ManageData';
 import { isSame } from '../records/shape';
 import { sameLogin } from '../session';
 import { askSocket, emitNow } from '../socket';
-import { chat_insert_list, type NewMessage, readChats } from './database';
+import {
+  chat_insert_list,
+  type ChatNews,
+  insertChats,
+  type NewMessage,
+  readChats,
+} from './database';
 import { onceMore } from './list';
 import { askForChats } from './outgoing';
 import { readUpTo } from './receipts';
@@ -63,18 +69,17 @@ const byChat = (messages: HeardMessage[]) =>
 /** Stores what was written to the member, or by them on another phone. */
 export async function takeMessages(heard: HeardMessage[]) {
   const known = heard.filter((message) => message.chat_id !== undefined);
-  for (const { code, messages } of byChat(known)) {
-    const [{ sender_id, receiver_id = ManageData.LoginUserID }] = messages;
-    await chat_insert_list(
-      {
+  await insertChats(
+    byChat(known).map(({ code, messages }) => ({
+      chat: {
         chat_unique_code: code,
-        sender_id: String(sender_id),
-        receiver_id: String(receiver_id),
+        sender_id: String(messages[0].sender_id),
+        receiver_id: String(messages[0].receiver_id ?? ManageData.LoginUserID),
         created_at: timeOf(messages[0]),
       },
-      messages.map((message) => rowOf(message, { ownState: SENT, unread: true })),
-    );
-  }
+      messages: messages.map((message) => rowOf(message, { ownState: SENT, unread: true })),
+    })),
+  );
   acknowledge(known);
   void namePartners();
   if (known.some(isOwn)) await compareUnread(known.filter(isOwn));
@@ -92,15 +97,15 @@ async function compareUnread(own: HeardMessage[]) {
 const received = ({ chat_id, messages }: ChatSummary) =>
   messages.filter((message) => !isOwn(message)).map((message) => ({ ...message, chat_id }));
 
-/** Stores a conversation as the server has it. What the device knows of it already stays. */
-function takeSummary(summary: ChatSummary, unreadAtMost?: number) {
+/** A conversation as the server has it. */
+function newsOf(summary: ChatSummary): ChatNews {
   const { chat_id, sender_id, receiver_id, unreadCount, lastMessage, messages } = summary;
   const news = received(summary).slice(unreadCount > 0 ? -unreadCount : Infinity);
   const unread = new Set(news.map(({ message_id }) => message_id));
   const isBegun = isSame(sender_id, ManageData.LoginUserID);
   const partner = isBegun ? summary.receiver_info : summary.sender_info;
-  return chat_insert_list(
-    {
+  return {
+    chat: {
       chat_unique_code: String(chat_id),
       sender_id: String(sender_id),
       receiver_id: String(receiver_id),
@@ -114,19 +119,16 @@ function takeSummary(summary: ChatSummary, unreadAtMost?: number) {
         unread_count: String(unreadCount),
       }),
     },
-    messages.map((message) =>
+    messages: messages.map((message) =>
       rowOf(message, { ownState: READ, unread: unread.has(message.message_id) }),
     ),
-    unreadAtMost,
-  );
+  };
 }
 
 /** Stores the history of a device that has none. What has reached no phone before has now. */
 export async function takeHistory(summaries: ChatSummary[]) {
-  for (const summary of summaries) {
-    await takeSummary(summary);
-    acknowledge(received(summary).filter(({ send_status }) => send_status === SENT));
-  }
+  await insertChats(summaries.map(newsOf));
+  acknowledge(summaries.flatMap(received).filter(({ send_status }) => send_status === SENT));
 }
 
 /**
@@ -134,8 +136,9 @@ export async function takeHistory(summaries: ChatSummary[]) {
  * while nobody could be told.
  */
 export async function takeList(summaries: ChatSummary[]) {
-  // All at once: what the server says next is newer.
-  await Promise.all(summaries.map((summary) => takeSummary(summary, summary.unreadCount)));
+  await insertChats(
+    summaries.map((summary) => ({ ...newsOf(summary), unreadAtMost: summary.unreadCount })),
+  );
   const chats = await readChats();
   for (const summary of summaries.filter(({ unreadCount }) => unreadCount > 0)) {
     const chat = chats.find(({ chat_unique_code }) => isSame(chat_unique_code, summary.chat_id));

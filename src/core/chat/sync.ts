@@ -24,10 +24,7 @@ export async function storeChatList() {
   await catchUp();
 }
 
-const RECEIPTS = ['get_shrinkDelivered', 'get_shrinkRead'];
-const MISSED = ['get_shrinkMsgs', ...RECEIPTS, 'get_deleted_msgs'];
-const askFor = (events: string[]) =>
-  events.forEach((event) => emitNow(event, { user_id: ManageData.LoginUserID }));
+const askFor = (event: string) => emitNow(event, { user_id: ManageData.LoginUserID });
 
 const summaries = list(chatSummary);
 
@@ -46,8 +43,6 @@ async function downloadHistory() {
   });
   if (answer.kind !== 'done') return;
   await takeHistory(answer.data);
-  // What was said of it meanwhile found nothing to change.
-  askFor(RECEIPTS);
   if (answer.data.length === 0) return;
   // What only a second tab hears is missing in the file that the next start opens.
   void storage.keep('isNewDeviceSync', (await areChatsKept()) ? 'yes' : 'no');
@@ -64,13 +59,18 @@ const completeChats = onceMore(async () => {
 });
 
 let askedAt = 0;
+let rounds = 0;
 
 /** Asks for everything that may have been missed. */
 async function catchUp() {
   askedAt = Date.now();
-  askFor(MISSED);
+  const round = ++rounds;
+  askFor('get_shrinkMsgs');
   void namePartners();
   await completeChats();
+  if (round !== rounds) return;
+  // Said of messages that aren't there yet, these would change nothing, and only keep them waiting.
+  ['get_shrinkDelivered', 'get_shrinkRead', 'get_deleted_msgs'].forEach(askFor);
 }
 
 /** A connection that has held brings what there is by itself: it isn't asked all the time. */
