@@ -88,6 +88,8 @@ const looks: [look: Look, glyphs: Record<string, string>][] = [
       delete_circle: 'trash',
       chatIcon: 'chat-circle-dots',
       messenger: 'chats-circle',
+      event_invite: 'envelope-simple',
+      add_event: 'calendar-plus',
     },
   ],
   [
@@ -278,6 +280,10 @@ const looks: [look: Look, glyphs: Record<string, string>][] = [
   [{ colour: '#E4501F', weight: 'duotone', accent: gold }, { trendingFire: 'fire' }],
   [{ colour: amber, weight: 'duotone', accent: '#FFE08A', size: 40 }, { rank: 'medal' }],
   [
+    { colour: '#B62B12', weight: 'duotone', accent: gold },
+    { create_event_today: 'confetti', create_event_remaining: 'hourglass-medium' },
+  ],
+  [
     { colour: white, weight: 'duotone', accent: gold, size: 48 },
     { movie: 'film-slate', episode: 'television-simple' },
   ],
@@ -407,4 +413,13 @@ icons.map_marker = canvas(
   28,
   path('M10 27.5C7 21 1 16.5 1 10A9 9 0 0 1 19 10C19 16.5 13 21 10 27.5Z', signal) +
     circle(10, 10, 3.5, white),
+);
+
+/** The dot stands free of the envelope, so that a tint leaves both to be seen. */
+icons.event_invite_new = canvas(
+  32,
+  32,
+  `<mask id="free"><path d="M0 0H32V32H0Z" fill="#fff"/>${circle(26, 8, 8, '#000')}</mask>` +
+    `<g mask="url(#free)">${at(16, 16, glyph('envelope-simple', 32, white, 'regular'))}</g>` +
+    circle(26, 8, 5.5, white),
 );

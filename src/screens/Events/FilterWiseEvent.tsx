@@ -10,10 +10,10 @@ import { record } from '@/core/records/shape';
 import { open } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 
+import { SectionTitle } from '@/components/SectionTitle';
 import { useBooker } from './booker';
 import { EXPLORE } from './components/ComingEvents';
 import { CARD_EDGE, CARD_GAP, EventCard } from './components/EventCard';
-import { SectionTitle } from './components/SectionTitle';
 import { eventRows } from './data';
 
 const days = record({ event: eventRows });

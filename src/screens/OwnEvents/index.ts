@@ -1,1 +1,1 @@
-export {};
+export { CreateEventMain } from './CreateEventMain';

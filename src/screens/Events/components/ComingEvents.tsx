@@ -6,9 +6,9 @@ import { PressArea } from '@/components/PressArea';
 import { moderateScale, width } from '@/components/ScreenSizing';
 import type { EventWeekRange, TicketedEvent } from '@/core/records/events';
 
+import { SectionTitle } from '@/components/SectionTitle';
 import { EventCard } from './EventCard';
 import { EventPoster } from './EventPoster';
-import { SectionTitle } from './SectionTitle';
 import { WeekBoxes } from './WeekBoxes';
 
 export const EXPLORE = 'Explore exciting upcoming events around you';

@@ -1,0 +1,45 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from './Colors';
+import { CommonStyle } from './CommonStyle';
+import { PressArea } from './PressArea';
+import { moderateScale } from './ScreenSizing';
+
+interface SectionTitleProps {
+  title: string;
+  /** Below it. */
+  text?: string;
+  /** Leads to all that belongs to the section. */
+  onMore?: () => void;
+}
+
+/** Stands above a part of a page, between the page's margins. */
+export const SectionTitle = ({ title, text, onMore }: SectionTitleProps) => (
+  <View style={styles.row}>
+    <View style={styles.texts}>
+      <Text role="heading" style={CommonStyle.fontMedium18Grey}>
+        {title}
+      </Text>
+      {text !== undefined && <Text style={styles.text}>{text}</Text>}
+    </View>
+    {onMore && (
+      <PressArea label={`View more: ${title}`} onPress={onMore}>
+        <Text style={[CommonStyle.fontRegular13, styles.more]}>View more</Text>
+      </PressArea>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(10),
+    marginTop: moderateScale(20),
+    marginBottom: moderateScale(8),
+    paddingHorizontal: moderateScale(15),
+  },
+  texts: { flex: 1, gap: moderateScale(2) },
+  text: { ...CommonStyle.fontRegular13, color: Colors.GREY4A4A },
+  more: { color: Colors.Common_Red },
+});

@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Pictures } from '@/components/ImageAssets';
+import { Picture } from '@/components/Picture';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import type { HostedEvent } from '@/core/records/events';
+
+import { openEvent } from '../openEvent';
+import { clockTime, shortDate } from '../texts';
+import { CreateEventCommon } from './CreateEventCommon';
+import { GuestCount } from './GuestCount';
+
+interface InvitationCardProps {
+  event: HostedEvent;
+  /** How many are invited, in words. */
+  guests: string;
+  width?: number;
+  /** Below it, such as the ways to answer. */
+  children?: ReactNode;
+}
+
+/** An invitation that waits for an answer. */
+export function InvitationCard({ event, guests, width, children }: InvitationCardProps) {
+  const { event_name, image, invited_by, event_date, location } = event;
+  return (
+    <View style={[styles.card, { width }]}>
+      <PressArea onPress={() => openEvent(event, 'invited')} style={styles.event}>
+        <Picture source={image} placeholder={Pictures.dummy_wallimage} style={styles.picture} />
+        <View style={styles.facts}>
+          <View style={styles.row}>
+            <Text numberOfLines={1} style={[CommonStyle.fontMedium14Grey, styles.name]}>
+              {event_name}
+            </Text>
+            <GuestCount count={guests} />
+          </View>
+          <Text numberOfLines={1} style={styles.host}>{`By ${invited_by}`}</Text>
+          <View style={styles.row}>
+            <CreateEventCommon
+              type="calendar"
+              title={shortDate(event_date)}
+              screentype="invites"
+              containerStyle={styles.half}
+            />
+            <CreateEventCommon
+              type="calendartime"
+              title={clockTime(event)}
+              screentype="invites"
+              containerStyle={styles.half}
+            />
+          </View>
+          <CreateEventCommon type="location" title={location} screentype="invites" />
+        </View>
+      </PressArea>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    borderWidth: 1,
+    borderColor: Colors.LineGreyColor,
+    borderRadius: moderateScale(14),
+    backgroundColor: Colors.Common_White,
+  },
+  event: { flexDirection: 'row', gap: moderateScale(12), padding: moderateScale(10) },
+  picture: { width: 90, height: 90, borderRadius: 10 },
+  facts: { flex: 1, justifyContent: 'space-between', gap: moderateScale(4) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(8) },
+  half: { flex: 1 },
+  name: { flex: 1, textTransform: 'capitalize' },
+  host: { ...CommonStyle.fontRegular12, color: Colors.GREY4A4A },
+});

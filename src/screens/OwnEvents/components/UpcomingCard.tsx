@@ -1,0 +1,72 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { CommonStyle } from '@/components/CommonStyle';
+import { Icon } from '@/components/Icon';
+import { ImageAssets, Pictures } from '@/components/ImageAssets';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import type { HostedEvent } from '@/core/records/events';
+
+import { openEvent } from '../openEvent';
+import { clockTime, shortDate, timeLeft } from '../texts';
+import { Banner } from './Banner';
+import { CreateEventCommon } from './CreateEventCommon';
+import { GuestCount } from './GuestCount';
+
+/** An event that the member goes to, under the time that is left until then. */
+export function UpcomingCard({ event }: { event: HostedEvent }) {
+  const { event_name, image, event_date, location, invited_count } = event;
+  const left = timeLeft(event_date);
+  const isToday = left === 'Today';
+  const sign = isToday ? Pictures.create_event_today : Pictures.create_event_remaining;
+  return (
+    <PressArea
+      onPress={() => openEvent(event, 'comes')}
+      style={[styles.card, isToday && styles.today]}
+    >
+      <View style={styles.strip}>
+        <View style={!isToday && styles.left}>
+          <Icon source={sign} size={20} />
+        </View>
+        <Text style={CommonStyle.fontMedium14Grey}>{left}</Text>
+        <View style={isToday ? styles.mirrored : styles.right}>
+          <Icon source={sign} size={20} />
+        </View>
+      </View>
+      <Banner image={image} style={styles.banner}>
+        <View style={styles.row}>
+          <Icon source={ImageAssets.TickGreenBg} size={18} />
+          <Text numberOfLines={1} style={[CommonStyle.fontMedium15White, styles.name]}>
+            {event_name}
+          </Text>
+          <GuestCount light count={invited_count} />
+        </View>
+        <View style={styles.row}>
+          <CreateEventCommon type="calendar" title={shortDate(event_date)} screentype="upcoming" />
+          <CreateEventCommon type="calendartime" title={clockTime(event)} screentype="upcoming" />
+        </View>
+        <CreateEventCommon type="location" title={location} screentype="upcoming" />
+      </Banner>
+    </PressArea>
+  );
+}
+
+const RADIUS = moderateScale(16);
+
+const styles = StyleSheet.create({
+  card: { width: 240, borderRadius: RADIUS, backgroundColor: '#FFD3CC' },
+  today: { backgroundColor: '#FBE2B0' },
+  strip: {
+    minHeight: moderateScale(44),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: moderateScale(12),
+  },
+  left: { transform: [{ rotate: '45deg' }] },
+  right: { transform: [{ rotate: '315deg' }] },
+  mirrored: { transform: [{ scaleX: -1 }] },
+  banner: { height: 270, borderRadius: RADIUS },
+  row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(8) },
+  name: { flex: 1 },
+});
