@@ -98,6 +98,7 @@ const membersScreens: Screen[] = [
     params: { openNewChat: { user_id: 2, full_name: 'Daniel Osei', profile_image: '' } },
     asks: ['api/getBlockUnfriend'],
   },
+  { route: 'SelectFriend', asks: ['api/getFriendList'] },
   { route: 'PostDetail', params: POST, asks: ['api/getSinglepost'] },
   {
     route: 'PostDetail',

@@ -97,7 +97,9 @@ export const messages: Area = {
     sharemessages: (event) => {
       const { post_user_name, post_user_id, post_id } = event.data as unknown as SharedPost;
       const message = take(event, [{ post_user_name, post_user_id, post_id }]);
-      if (message) event.answer('shared', { chat_id: message.chat_id });
+      if (!message) return;
+      const { chat_id, message_id, timestamp } = message;
+      event.answer('shared', { chat_id, message_id, timestamp });
     },
 
     received: (event) => {

@@ -1,6 +1,6 @@
 import { paged } from '../frame.ts';
 import { isPresent, type Member, memberById, members } from '../members.ts';
-import { allows } from '../profiles/privacy.ts';
+import { allows, shows } from '../profiles/privacy.ts';
 import {
   areApart,
   areFriends,
@@ -24,6 +24,7 @@ export function summaryOf(member: Member, viewer: Member) {
 
 export const friendRecord = (friend: Member, of: Member, viewer: Member) => ({
   ...summaryOf(friend, viewer),
+  bio: shows('bio_visible', friend.id, viewer.id) ? friend.bio : '',
   date: friendsSince(friend.id, of.id).slice(0, 10),
 });
 

@@ -33,12 +33,16 @@ async function shorten(link: string): Promise<string> {
   throw new Error(String(reply.code ?? reply.message));
 }
 
+/** The link that the short one stands for. */
+export const longLink = (query: LinkQuery) =>
+  `${ApiList.BASE_URL}activity-link?${post_params(query)}`;
+
 /**
  * The link that opens the app at what it names: a short one, or the long one where no service makes
  * short ones. A failure has shown its toast when this rejects.
  */
 export async function buildDynamicLink(query: LinkQuery): Promise<string> {
-  const link = `${ApiList.BASE_URL}activity-link?${post_params(query)}`;
+  const link = longLink(query);
   if (!settings.shortLinkService) return link;
   return shorten(link).catch((failure: Error) => {
     showToast(failure.message);

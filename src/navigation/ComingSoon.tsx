@@ -8,8 +8,6 @@ import type { RouteName } from './routes';
 
 /** What people press to come here, in the words that they press. */
 const doors: Partial<Record<RouteName, string>> = {
-  SelectFriend: 'New chat',
-  SharePostInApp: 'Share in a chat',
   CreateEventMain: 'Events',
   InviteAllList: 'Invitations',
   EventDetailsScreen: 'Event',

@@ -12,6 +12,7 @@ import {
   CHAT_MESSAGE_TYPE_DOCUMENT,
   CHAT_MESSAGE_TYPE_IMAGE,
   CHAT_MESSAGE_TYPE_TEXT,
+  type ChatMessageRow,
   type ChatPartner,
   SENT,
 } from './records';
@@ -73,6 +74,9 @@ function answered(payload: unknown): UnsentMessage | undefined {
   return unsent().find(({ content }) => isSame(content.message_id, named));
 }
 
+type PostOfMessage = Pick<ChatMessageRow, 'post_user_name' | 'post_user_id' | 'post_id'>;
+const NO_POST: PostOfMessage = { post_user_name: null, post_user_id: null, post_id: null };
+
 const taken = record({ message_id: id, chat_id: id, timestamp: optional(number) });
 
 /** What the server has taken is stored as sent, and only then no longer waits. */
@@ -82,11 +86,15 @@ onSocket('sent', (payload) => {
   if (message) arrive(message, news).catch(() => undefined);
 });
 
-async function arrive({ number: entry, content }: UnsentMessage, news: Of<typeof taken>) {
-  const { partner, written, message_id, message, message_type } = content;
-  const chat_unique_code = String(news.chat_id);
+/** Stores a message that the server has taken, with the post that it shares, and says so. */
+export async function storeSent(
+  { partner, written, message_id, message, message_type }: NewMessage,
+  { chat_id, timestamp }: { chat_id: Id; timestamp?: number },
+  post: PostOfMessage = NO_POST,
+) {
+  const chat_unique_code = String(chat_id);
   // Of both members' phones the server's clock knows best.
-  const created_at = String(news.timestamp ?? written);
+  const created_at = String(timestamp ?? written);
   const sent_by = String(ManageData.LoginUserID);
   const chats = current('CHAT_LIST_ITEMS_STATE_CHANGE') ?? [];
   // Stored at once: what the partner writes in the same second stands below.
@@ -106,25 +114,26 @@ async function arrive({ number: entry, content }: UnsentMessage, news: Of<typeof
       {
         ...{ message_id, message, created_at, sent_by, type: String(message_type) },
         send_status: SENT,
-        post_user_name: null,
-        post_user_id: null,
-        post_id: null,
+        ...post,
       },
     ],
   );
-  await showChats();
-  unsentMessages.sent(entry);
-  // Whoever was blocked isn't any more.
-  if (current('CHAT_IS_BLOCK_STATE_CHANGE')[partner.user_id]) {
-    void CheckFriendStatus(partner.user_id);
-  }
   emitNow('received', {
-    chat_id: news.chat_id,
+    chat_id,
     user_id: ManageData.LoginUserID,
     last_msg_id: message_id,
     last_timestamp: created_at,
   });
-  emitNow('unread_count', { user_id: partner.user_id });
+}
+
+async function arrive({ number: entry, content }: UnsentMessage, news: Of<typeof taken>) {
+  await storeSent(content, news);
+  await showChats();
+  unsentMessages.sent(entry);
+  // Whoever was blocked isn't any more.
+  const { user_id } = content.partner;
+  if (current('CHAT_IS_BLOCK_STATE_CHANGE')[user_id]) void CheckFriendStatus(user_id);
+  emitNow('unread_count', { user_id });
 }
 
 function refuse(message: UnsentMessage | undefined, reason: string) {
@@ -174,7 +183,7 @@ async function sendUploads({ pick }: Upload) {
 }
 
 /** Half of a message's id is the second in which it was written; the other half is its own. */
-const newId = (seconds: number, part: number) =>
+export const newId = (seconds: number, part = 1) =>
   `${seconds}${String(Math.floor(Math.random() * 1e9)).padStart(9, '0')}${part}`;
 
 /** Sends a message, of several files the one with the number `part`. */

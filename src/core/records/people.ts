@@ -12,6 +12,8 @@ const person = { user_id: id, full_name: nameToShow, profile_image: text };
 /** A member as lists of people show them. */
 export const friendSummary = record({
   ...person,
+  /** Only friends have one here. */
+  bio: text,
   /** Friends in common, among the friends of somebody. */
   friends: number,
   /** Friends in common, among those who are no friends yet. */

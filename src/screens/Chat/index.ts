@@ -1,2 +1,4 @@
 export { ChatMain } from './ChatMain';
 export { MessageScreen } from './MessageScreen';
+export { SelectFriend } from './SelectFriend';
+export { SharePostInApp } from './SharePostInApp';

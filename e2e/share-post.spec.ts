@@ -1,0 +1,76 @@
+import type { Page } from '@playwright/test';
+
+import { expect, expectRoute, openRoute, signedIn, test } from './app';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' });
+
+test('a post goes to the friends it is shared with, and a refusal or a silence is told', async ({
+  page,
+  server,
+}) => {
+  await page.clock.install();
+  await signedIn(page, 'anna');
+  const post = page.getByRole('article').filter({ hasText: 'Youth group tonight at seven!' });
+  await post.getByRole('button', { name: 'Share', exact: true }).click();
+  await button(page, 'Share with Friends').click();
+  await expectRoute(page, 'SharePostInApp');
+
+  await server.rule({ path: 'sharemessages', reply: { message: 'Daniel takes no posts.' } });
+  await button(page, 'Share with Daniel Osei').click();
+  await expect(page.getByText('Daniel takes no posts.')).toBeVisible();
+
+  // Somebody on a later page.
+  const search = page.getByRole('textbox', { name: 'Search For Friends' });
+  await search.fill('haldane');
+  await server.rule({ path: 'sharemessages', drop: true });
+  await button(page, 'Share with Helena Haldane').click();
+  await expect(page.getByRole('progressbar', { name: 'Please wait' })).toBeVisible();
+  await page.clock.fastForward(15_000);
+  await expect(page.getByText('There was no answer.')).toBeVisible();
+  await button(page, 'Share with Helena Haldane').click();
+  await expect(page.getByText('Post shared successfully.')).toBeVisible();
+
+  const [refused, lost, shared] = (await server.sent('sharemessages')) as Record<string, unknown>[];
+  expect(refused).toMatchObject({
+    chat_id: '',
+    sender_id: 1,
+    chat_type: 3,
+    receiver_id: 2,
+    message: expect.stringMatching(/^https?:\/\//),
+    message_type: '1',
+    post_user_name: 'Daniel Osei',
+    post_user_id: '2',
+  });
+  expect(shared).toMatchObject({ receiver_id: 47, post_id: refused.post_id });
+  // It may have arrived the first time.
+  expect(shared).toEqual(lost);
+  const counted = async () => (await server.requests('api/actionPost')).map(({ fields }) => fields);
+  await expect.poll(counted).toEqual([{ post_id: refused.post_id, action: '4', share_count: '1' }]);
+  expect(await server.sent('unread_count')).toContainEqual({ user_id: 47 });
+
+  await page.goBack();
+  await expect(post).toContainText('1 Shares');
+  await openRoute(page, 'ChatMain');
+  await button(page, /^Helena Haldane.*http/).click();
+  await expect(page.getByRole('link', { name: /Posted By: Daniel Osei/ })).toBeVisible();
+});
+
+test('a new chat begins with a friend', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'ChatMain');
+  await button(page, 'New chat').click();
+  await expect(page.getByRole('heading', { name: '61 Friends' })).toBeVisible();
+  const search = page.getByRole('textbox', { name: 'Search for friends' });
+  await search.fill('nobody');
+  await expect(page.getByText('No friends to show')).toBeVisible();
+  await search.fill('HALDANE');
+  await button(page, /^Helena Haldane/).click();
+  await expect(page.getByRole('heading', { name: 'Helena Haldane' })).toBeVisible();
+  await page.getByRole('textbox', { name: 'Message' }).fill('Hello');
+  await button(page, 'Send').click();
+  await expect.poll(() => server.sent('sendMessage')).toHaveLength(1);
+  expect(await server.sent('sendMessage')).toMatchObject([{ receiver_id: 47, message: 'Hello' }]);
+  await page.goBack();
+  await expect(search).toHaveValue('HALDANE');
+});

@@ -1,0 +1,94 @@
+import { useRef } from 'react';
+
+import { newId, storeSent } from '@/core/chat/outgoing';
+import { CHAT_MESSAGE_TYPE_TEXT } from '@/core/chat/records';
+import { feed } from '@/core/data/posts';
+import { useTask } from '@/core/hooks/useTask';
+import { ManageData } from '@/core/ManageData';
+import type { FriendSummary } from '@/core/records/people';
+import { id, isSame, number, type Of, optional, record, text } from '@/core/records/shape';
+import { longLink } from '@/core/shareLinks';
+import { askSocket, emitNow, isOnline } from '@/core/socket';
+import { showToast } from '@/core/toast';
+import type { RouteParams } from '@/navigation/params';
+import { actOnPost, postAction } from '@/shared/posts/postActions';
+
+const PATIENCE = 15_000;
+
+type Letter = Parameters<typeof storeSent>[0];
+
+const answer = record({
+  message_id: optional(id),
+  chat_id: optional(id),
+  timestamp: optional(number),
+  message: text,
+});
+
+/** Reads what is said of one message; a server that doesn't name it means the one that waits. */
+const about = (message_id: string) => (payload: unknown) => {
+  const said = answer.read(payload) ?? { message: '' };
+  return isSame(said.message_id ?? message_id, message_id) ? said : undefined;
+};
+
+/** Sends a post into the conversations with friends, one at a time. */
+export function useSharing({ shareItem: post, shareLink = '' }: RouteParams['SharePostInApp']) {
+  const { busy, run } = useTask();
+  /** By friend. They may have arrived: sent again as they are, nobody gets them twice. */
+  const unanswered = useRef(new Map<string, Letter>());
+  const postFields = {
+    post_user_name: post.full_name,
+    post_user_id: String(post.user_id),
+    post_id: String(post.id),
+  };
+
+  function letterTo(partner: FriendSummary): Letter {
+    const written = Math.floor(Date.now() / 1000);
+    const link = longLink({ type: 'post', post_id: post.id, post_userId: post.user_id });
+    const message = shareLink.trim() || post.description.trim() || link;
+    const message_type = CHAT_MESSAGE_TYPE_TEXT;
+    return { partner, written, message_id: newId(written), message, message_type };
+  }
+
+  async function send(friend: FriendSummary) {
+    const key = String(friend.user_id);
+    const letter = unanswered.current.get(key) ?? letterTo(friend);
+    const { message_id, message, message_type } = letter;
+    const event = {
+      chat_id: '',
+      sender_id: ManageData.LoginUserID,
+      chat_type: 3,
+      receiver_id: friend.user_id,
+      ...{ message_id, message, message_type },
+      ...postFields,
+    };
+    const read = about(message_id);
+    const answers = { shared: read, errorMsg: read, blocked_listner: read };
+    const reply = await askSocket('sharemessages', event, answers, PATIENCE);
+
+    unanswered.current.delete(key);
+    if (reply.kind === 'shared') {
+      arrive(letter, reply.data);
+    } else if (reply.kind === 'noAnswer') {
+      unanswered.current.set(key, letter);
+      showToast(
+        isOnline()
+          ? 'There was no answer. Please try again.'
+          : 'Please check your internet connection',
+      );
+    } else if ('data' in reply) {
+      showToast(reply.data.message || `${friend.full_name} can’t be reached.`);
+    }
+  }
+
+  function arrive(letter: Letter, { chat_id, timestamp }: Of<typeof answer>) {
+    showToast('Post shared successfully.');
+    if (chat_id !== undefined) {
+      void storeSent(letter, { chat_id, timestamp }, postFields).catch(() => undefined);
+    }
+    emitNow('unread_count', { user_id: letter.partner.user_id });
+    void actOnPost(post.id, postAction(post.id, 'countShare', { share_count: 1 }));
+    void feed.renew({ news: true });
+  }
+
+  return { busy, share: (friend: FriendSummary) => run(() => send(friend)) };
+}
