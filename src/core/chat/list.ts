@@ -3,9 +3,9 @@ import { change, Store } from '../store/Store';
 import { followChats, readChats } from './database';
 
 /** Does a work again, once, for all who ask while it is being done. */
-export function onceMore(work: () => Promise<unknown>) {
-  let last: Promise<unknown> = Promise.resolve();
-  let next: Promise<unknown> | undefined;
+export function onceMore<Result>(work: () => Promise<Result>) {
+  let last: Promise<Result | undefined> = Promise.resolve(undefined);
+  let next: Promise<Result | undefined> | undefined;
   return () =>
     (next ??= last =
       last.then(() => {

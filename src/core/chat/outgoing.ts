@@ -4,10 +4,9 @@ import { CheckFriendStatus } from '../data/friendStatus';
 import { ManageData } from '../ManageData';
 import { type Entry, outboxOf } from '../outbox';
 import { type Id, id, isSame, number, type Of, optional, record, text } from '../records/shape';
-import { askSocket, emitNow, isOnline, onSocket } from '../socket';
+import { emitNow, onSocket } from '../socket';
 import { current } from '../store/Store';
-import { showToast } from '../toast';
-import { chat_delete_msg, chat_insert_list, codeOf, showChats } from './database';
+import { chat_insert_list, codeOf, showChats } from './database';
 import {
   CHAT_MESSAGE_TYPE_DOCUMENT,
   CHAT_MESSAGE_TYPE_IMAGE,
@@ -219,30 +218,4 @@ export function sendFiles(partner: ChatPartner, files: PickedFile[], kind?: Id) 
     const message_type = kind ?? given ?? CHAT_MESSAGE_TYPE_DOCUMENT;
     sendmessage(partner, textFor(message_type, file, uri), message_type, index + 1, { pick, file });
   });
-}
-
-/**
- * Deletes messages for the member, or for both. Nothing says that the server has done it: it has once it
- * answers what was asked after that. Without an answer they stay.
- */
-export async function deleteMessages(ids: string[], partner?: Id): Promise<boolean> {
-  const waiting = unsent().filter(({ content }) => ids.includes(content.message_id));
-  waiting.forEach(({ number }) => unsentMessages.discard(number));
-  // Any other may have arrived, and only its answer is late.
-  const onlyHere = waiting
-    .filter(({ state }) => state === 'refused' || !isOnline())
-    .map(({ content }) => content.message_id);
-  const msg_unique_id = ids.filter((message) => !onlyHere.includes(message));
-  if (msg_unique_id.length === 0) return true;
-
-  const user_id = ManageData.LoginUserID;
-  const deletion = { msg_unique_id, user_id };
-  if (partner === undefined) emitNow('msg_delete_for_me', deletion);
-  else emitNow('msg_delete_for_everyone', { ...deletion, receiver_id: partner });
-  const answers = { get_deleted_msgs_listner: () => true };
-  const { kind } = await askSocket('get_deleted_msgs', { user_id }, answers);
-  if (kind === 'noAnswer') showToast('Please check your internet connection');
-  if (kind !== 'get_deleted_msgs_listner') return false;
-  await chat_delete_msg(msg_unique_id);
-  return true;
 }

@@ -8,6 +8,7 @@ import { emitNow, onSocket } from '../socket';
 import { storage } from '../storage';
 import { change, Store } from '../store/Store';
 import { areChatsKept, chat_delete_msg, chat_update_all_msg_read, readChats } from './database';
+import { askForDeleted } from './deleting';
 import { namePartners, takeHistory, takeList, takeMessages } from './incoming';
 import { onceMore } from './list';
 // What an earlier run didn't get sent goes out now.
@@ -70,7 +71,8 @@ async function catchUp() {
   await completeChats();
   if (round !== rounds) return;
   // Said of messages that aren't there yet, these would change nothing, and only keep them waiting.
-  ['get_shrinkDelivered', 'get_shrinkRead', 'get_deleted_msgs'].forEach(askFor);
+  ['get_shrinkDelivered', 'get_shrinkRead'].forEach(askFor);
+  void askForDeleted();
 }
 
 /** A connection that has held brings what there is by itself: it isn't asked all the time. */

@@ -2,9 +2,10 @@ import { chatServer } from '../../__tests__/chatServer';
 import { ManageData } from '../../ManageData';
 import { beginLogin, endLogin } from '../../session';
 import { storage } from '../../storage';
-import { current } from '../../store/Store';
+import { change, current, Store } from '../../store/Store';
 import { readPage, showChats, updateUnreadCount } from '../database';
-import { deleteMessages, sendmessage, unsentMessages } from '../outgoing';
+import { deleteMessages } from '../deleting';
+import { sendmessage, unsentMessages } from '../outgoing';
 import { type ChatPartner } from '../records';
 import { storeChatList } from '../sync';
 
@@ -28,6 +29,8 @@ async function signIn(id: number) {
   ManageData.LoginUserID = id;
   chatServer.accept();
   await storeChatList();
+  await settled();
+  chatServer.say('get_deleted_msgs_listner', { msg_deleted: [] });
   await settled();
   chatServer.sent = [];
 }
@@ -132,15 +135,55 @@ test('a message that is taken back while its answer is late is taken back from t
   sendmessage(daniel, 'Not for you');
   await settled();
   const [{ message_id }] = sent('sendMessage');
-  const deletion = deleteMessages([String(message_id)], daniel.user_id);
+  void deleteMessages([String(message_id)], daniel.user_id);
+  await settled();
   expect(sent('msg_delete_for_everyone')).toMatchObject([{ msg_unique_id: [message_id] }]);
   await say('get_deleted_msgs_listner', { msg_deleted: [] });
-  expect(await deletion).toBe(true);
   await say('sent', { chat_id: CHAT, message_id, timestamp: 300 });
-  expect([await messages(), unsentMessages.among(current('OUTBOX_STATE_CHANGE'))]).toEqual([
-    [],
-    [],
-  ]);
+  expect([await messages(), current('OUTBOX_STATE_CHANGE')]).toEqual([[], []]);
+});
+
+describe('what is deleted without a connection', () => {
+  const forAll = { msg_unique_id: ['a', 'b'], user_id: ME, receiver_id: 2 };
+  const forMe = { msg_unique_id: ['c'], user_id: ME };
+  const told = () => [sent('msg_delete_for_everyone'), sent('msg_delete_for_me')];
+
+  beforeEach(async () => {
+    const own = { sender_id: ME, receiver_id: 2 };
+    await say('shrink_msgs_listner', [heard('a', 1, own), heard('b', 2, own), heard('c', 3)]);
+    chatServer.cut();
+    void deleteMessages(['a', 'b'], daniel.user_id);
+    void deleteMessages(['c']);
+    await settled();
+  });
+
+  test('is gone here, and for the others once the server has heard of it', async () => {
+    expect([await messages(), told()]).toEqual([[], [[], []]]);
+    chatServer.accept();
+    await settled();
+    expect(told()).toEqual([[forAll], [forMe]]);
+    // The line breaks before the answer, and the app is closed.
+    chatServer.cut();
+    Store.dispatch(change('OUTBOX_STATE_CHANGE', []));
+    chatServer.accept();
+    await settled();
+    expect(told()).toEqual([
+      [forAll, forAll],
+      [forMe, forMe],
+    ]);
+    await say('get_deleted_msgs_listner', { msg_deleted: [] });
+    await say('get_deleted_msgs_listner', { msg_deleted: [] });
+    chatServer.cut();
+    chatServer.accept();
+    await settled();
+    expect([told()[0].length, current('OUTBOX_STATE_CHANGE')]).toEqual([2, []]);
+  });
+
+  test('is nothing to the next member on this phone', async () => {
+    await endLogin();
+    await signIn(9);
+    expect([told(), current('OUTBOX_STATE_CHANGE')]).toEqual([[[], []], []]);
+  });
 });
 
 test('the server hears of what was stored, and of nothing else', async () => {

@@ -6,7 +6,7 @@ import { CommonStyle } from '@/components/CommonStyle';
 import { Header } from '@/components/Header';
 import { HeaderIcon } from '@/components/HeaderIcon';
 import { Pictures } from '@/components/ImageAssets';
-import { deleteMessages } from '@/core/chat/outgoing';
+import { deleteMessages } from '@/core/chat/deleting';
 import { CHAT_MESSAGE_TYPE_TEXT, type ChatPartner } from '@/core/chat/records';
 
 import type { ShownMessage } from '../messages';

@@ -12,6 +12,7 @@ import { sendKey } from '@/components/sendKey';
 import type { ChatPartner } from '@/core/chat/records';
 import { ManageData } from '@/core/ManageData';
 import { emitNow } from '@/core/socket';
+import { showToast } from '@/core/toast';
 
 interface MessageBarProps {
   partner: ChatPartner;
@@ -19,7 +20,7 @@ interface MessageBarProps {
   onSend: (text: string) => void;
 }
 
-/** The server takes no more, and a paste of a whole book would only be cut off by it. */
+/** The server takes no more. */
 const LONGEST = 20_000;
 /** By then the conversation stands still. */
 const STANDS = 1000;
@@ -36,6 +37,8 @@ export function MessageBar({ partner, placeholder, onSend }: MessageBarProps) {
   );
 
   const type = (next: string) => {
+    // Left as it was: half of what somebody pastes may say something else.
+    if (next.length > LONGEST) return showToast('A message can have 20,000 letters at most.');
     setText(next);
     emitNow('typing', { sender_id: ManageData.LoginUserID, receiver_id: partner.user_id });
   };
@@ -55,7 +58,6 @@ export function MessageBar({ partner, placeholder, onSend }: MessageBarProps) {
           aria-label={placeholder}
           placeholder={placeholder}
           value={text}
-          maxLength={LONGEST}
           onChangeText={type}
           {...sendKey(send)}
           style={styles.text}
