@@ -102,6 +102,9 @@ const members: Screens = [
   ['StoryUploadScreen', { selectedImagesVideo: [PICTURE] }],
   ['ChatMain'],
   ['MessageScreen', { route_chat_unique_code: 'chat-1-2' }],
+  ['MessageMediaScreen', { user_id: 2 }],
+  ['SelectFriend'],
+  ['SharePostInApp', { shareItem: { id: 1 } }],
 ];
 
 /** What a finger can't press all over its 44 by 44 points, and how many things can be pressed. */

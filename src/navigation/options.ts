@@ -5,12 +5,6 @@ import { current } from '@/core/store/Store';
 
 import type { AreaName, RootRoute } from './routes';
 
-const header = (title = '', backButton = true): NativeStackNavigationOptions => ({
-  headerShown: true,
-  title,
-  headerBackVisible: backButton,
-  ...(!backButton && { headerLeft: () => null }),
-});
 /** No modal presentation: on an iPhone that would lie over the app's sheets, dialogs and toasts. */
 const fromBelow: NativeStackNavigationOptions = { animation: 'slide_from_bottom' };
 const noSwipeBack: NativeStackNavigationOptions = { gestureEnabled: false };
@@ -21,7 +15,6 @@ const ofArea: Partial<Record<AreaName, NativeStackNavigationOptions>> = {
 };
 
 const ofRoute: Partial<Record<RootRoute, NativeStackNavigationOptions>> = {
-  MessageMediaScreen: header(),
   ArtistAllTrack: fromBelow,
   TalentSuccess: noSwipeBack,
 };

@@ -52,6 +52,10 @@ export interface RouteParams {
   /** Without a link, the post's text is sent. */
   SharePostInApp: { shareItem: FeedPost; shareLink?: string };
 
+  // Chat
+  /** The pictures of the conversation with this member. */
+  MessageMediaScreen: Pick<ChatPartner, 'user_id'>;
+
   // Writing posts and stories
   EditPost: { post_id: Id };
   StoryUploadScreen: { selectedImagesVideo: FilePart[] };

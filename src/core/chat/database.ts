@@ -5,6 +5,7 @@ import type { Id } from '../records/shape';
 import { sameLogin } from '../session';
 import {
   CHAT_MESSAGE_TYPE_DELETED,
+  CHAT_MESSAGE_TYPE_IMAGE,
   type ChatListRow,
   type ChatMessageRow,
   DELIVERED,
@@ -256,6 +257,15 @@ export async function codeOf(partner: Id): Promise<string | undefined> {
   );
   return row?.chat_unique_code;
 }
+
+/** The pictures of the chat with another member, the oldest first. */
+export const readPictures = (partner: Id) =>
+  query<ChatMessageRow>(
+    `SELECT chat_list_meta.* FROM chat_list_meta JOIN chat_list USING (chat_unique_code)
+      WHERE ? IN (sender_id, receiver_id) AND type = '${CHAT_MESSAGE_TYPE_IMAGE}'
+      ORDER BY CAST(chat_list_meta.created_at AS INTEGER), chat_list_meta.id`,
+    [String(partner)],
+  );
 
 /** Where a message stands in its chat. */
 export type Place = Pick<ChatMessageRow, 'created_at' | 'id'>;

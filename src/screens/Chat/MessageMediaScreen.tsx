@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+
+import { Pictures } from '@/components/ImageAssets';
+import { Page } from '@/components/Page';
+import { Picture } from '@/components/Picture';
+import { PressArea } from '@/components/PressArea';
+import { ProfilePicFullScreen } from '@/components/ProfilePicFullScreen';
+import { moderateScale, width } from '@/components/ScreenSizing';
+import { readPictures } from '@/core/chat/database';
+import type { ChatMessageRow } from '@/core/chat/records';
+import type { ScreenProps } from '@/navigation/routes';
+
+/** The pictures that two members have sent to each other. */
+export function MessageMediaScreen({ route }: ScreenProps<'MessageMediaScreen'>) {
+  const { user_id } = route.params;
+  const [pictures, setPictures] = useState<ChatMessageRow[]>([]);
+  const [opened, open] = useState<string>();
+  useEffect(() => void readPictures(user_id).then(setPictures, () => undefined), [user_id]);
+
+  return (
+    <Page>
+      <FlatList
+        data={pictures}
+        numColumns={3}
+        keyExtractor={({ message_id }) => message_id}
+        renderItem={({ item: { message } }) => (
+          <PressArea label="Picture" onPress={() => open(message)}>
+            <Picture source={message} placeholder={Pictures.dummy_wallimage} style={styles.tile} />
+          </PressArea>
+        )}
+        columnWrapperStyle={styles.row}
+        contentContainerStyle={styles.list}
+      />
+      {opened !== undefined && (
+        <ProfilePicFullScreen imageurl={opened} visiblestatus={() => open(undefined)} />
+      )}
+    </Page>
+  );
+}
+
+const SIDE = width * 0.3;
+const GAP = (width - 3 * SIDE) / 4;
+
+const styles = StyleSheet.create({
+  list: { gap: GAP, padding: GAP },
+  row: { gap: GAP },
+  tile: { width: SIDE, height: SIDE, borderRadius: moderateScale(10) },
+});
