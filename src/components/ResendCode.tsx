@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { CommonStyle } from './CommonStyle';
 import { formLook } from './formLook';
+import { clockText } from './playingTime';
 import { PressArea } from './PressArea';
 import { moderateScale } from './ScreenSizing';
 import type { Countdown } from './useCountdown';
@@ -13,8 +14,6 @@ interface ResendCodeProps {
   light?: boolean;
 }
 
-const twoDigits = (count: number) => String(count).padStart(2, '0');
-
 /** The way to a new code, and how long it takes until that is open. */
 export function ResendCode({ countdown, onResend, light = false }: ResendCodeProps) {
   const { left } = countdown;
@@ -24,7 +23,7 @@ export function ResendCode({ countdown, onResend, light = false }: ResendCodePro
       <Text style={[CommonStyle.fontRegular13, { color: text }]}>Didn't receive code?</Text>
       {left > 0 ? (
         <Text style={[CommonStyle.fontRegular13, styles.countdown, { color: hint }]}>
-          Resend in {twoDigits(Math.floor(left / 60))}:{twoDigits(left % 60)}
+          Resend in {clockText(left)}
         </Text>
       ) : (
         <PressArea onPress={onResend}>

@@ -17,6 +17,9 @@ const ofArea: Partial<Record<AreaName, NativeStackNavigationOptions>> = {
 const ofRoute: Partial<Record<RootRoute, NativeStackNavigationOptions>> = {
   ArtistAllTrack: fromBelow,
   TalentSuccess: noSwipeBack,
+  QuizQuestion: noSwipeBack,
+  ReviewAnswers: noSwipeBack,
+  SubmitQuiz: noSwipeBack,
 };
 
 export const optionsOf = (area: AreaName, name: RootRoute) => ({

@@ -113,3 +113,10 @@ export type LeaderboardEntry = Of<typeof leaderboardEntry>;
 
 /** The best comes first. */
 export const leaderboard = list<LeaderboardEntry>(leaderboardEntry);
+
+/** Only who knows every answer wins. */
+export const hasWon = ({ quiz_result: { right_answer, total_question } }: QuizResultRecord) =>
+  right_answer === total_question;
+
+/** Whether the ranks of its quiz are released. */
+export const hasRanks = ({ rank }: QuizResultRecord) => rank !== '' && rank !== '0';

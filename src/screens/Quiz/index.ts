@@ -1,1 +1,5 @@
 export { QuizMain } from './QuizMain';
+export { QuizQuestion } from './QuizQuestion';
+export { QuizResult } from './QuizResult';
+export { ReviewAnswers } from './ReviewAnswers';
+export { SubmitQuiz } from './SubmitQuiz';

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { twoDigits } from '@/components/playingTime';
 import type { QuizRecord } from '@/core/records/quiz';
 
 import { timeOf } from './dates';
@@ -17,7 +18,7 @@ const parts = [
 export const remaining = (ms: number) =>
   parts.map(({ label, ms: unit, most }) => ({
     label,
-    text: String(Math.floor(Math.max(0, ms || 0) / unit) % most).padStart(2, '0'),
+    text: twoDigits(Math.floor(Math.max(0, ms || 0) / unit) % most),
   }));
 
 /** Where a joined quiz stands: `onTurn` hears when it begins and when it is over. */

@@ -2,9 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
+import { twoDigits } from '@/components/playingTime';
 import { moderateScale } from '@/components/ScreenSizing';
-
-const twoDigits = (count: number) => String(count).padStart(2, '0');
 
 /** A time of the day on a clock of 12 hours, on which midnight is 00 and noon 12. */
 export function DigitalTime({ hour, minute }: { hour: number; minute: number }) {

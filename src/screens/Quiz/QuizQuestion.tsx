@@ -1,0 +1,127 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { ButtonComp } from '@/components/ButtonComp';
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { EmptyState } from '@/components/EmptyState';
+import { GradientWrapper } from '@/components/GradientWrapper';
+import { Icon } from '@/components/Icon';
+import { ImageAssets } from '@/components/ImageAssets';
+import { Page } from '@/components/Page';
+import { Picture } from '@/components/Picture';
+import { clockText } from '@/components/playingTime';
+import { ProgressLine } from '@/components/ProgressLine';
+import { moderateScale } from '@/components/ScreenSizing';
+import { ScreenWrapper } from '@/components/ScreenWrapper';
+import type { QuizQuestionRecord } from '@/core/records/quiz';
+import { isSame } from '@/core/records/shape';
+import { useStore } from '@/core/store/Store';
+import { open } from '@/navigation/open';
+import type { ParamsOf, ScreenProps } from '@/navigation/routes';
+
+import { AnswerOption } from './components/AnswerOption';
+import { startQuiz } from './data';
+import { useAttempt } from './useAttempt';
+
+/** A started quiz. It goes on until its questions leave the store, when the answers are submitted. */
+export function QuizQuestion({ route: { params } }: ScreenProps<'QuizQuestion'>) {
+  const questions = useStore(() => startQuiz.known(params.data.id));
+  if (questions) return <Attempt params={params} questions={questions} />;
+  return (
+    <Page title="Bible Quiz">
+      <EmptyState
+        picture={ImageAssets.zeroQuiz}
+        text="This quiz is closed."
+        action={{ text: 'Back to Home', onPress: () => open('QuizMain') }}
+      />
+    </Page>
+  );
+}
+
+interface AttemptProps {
+  params: ParamsOf<'QuizQuestion'>;
+  questions: QuizQuestionRecord[];
+}
+
+/** One question after the other, and the time that is left. */
+function Attempt({ params, questions }: AttemptProps) {
+  const { index, choice, choose, next, seconds } = useAttempt(params, questions);
+  const { question, option } = questions[index];
+  return (
+    <ScreenWrapper>
+      <GradientWrapper>
+        <View style={styles.head}>
+          <Text role="heading" style={CommonStyle.mainHeading}>
+            Bible{'\n'}Questions
+          </Text>
+          <Text style={CommonStyle.subHeader}>Choose the correct Answer.</Text>
+          <View style={styles.state}>
+            <Text style={CommonStyle.fontMedium14White}>
+              Qus. {index + 1}/{questions.length}
+            </Text>
+            <View style={styles.time}>
+              <Icon source={ImageAssets.timer} size={18} color={Colors.Common_White} />
+              <Text
+                role="timer"
+                aria-label={`Time left: ${clockText(seconds)}`}
+                style={styles.clock}
+              >
+                {clockText(seconds)}
+              </Text>
+            </View>
+          </View>
+        </View>
+        <ProgressLine part={(index + 1) / questions.length} />
+        <ScrollView style={styles.page} contentContainerStyle={styles.card}>
+          <View style={styles.question}>
+            <Picture
+              source={params.data.image}
+              placeholder={ImageAssets.quiz}
+              style={styles.picture}
+            />
+            <Text aria-live="polite" style={[CommonStyle.fontMedium16Grey, styles.text]}>
+              {question}
+            </Text>
+          </View>
+          <View role="radiogroup" aria-label={question} style={styles.options}>
+            {option.map(({ id, options }) => (
+              <AnswerOption
+                key={id}
+                text={options}
+                chosen={choice !== null && isSame(id, choice)}
+                onPress={() => choose(id)}
+              />
+            ))}
+          </View>
+          <ButtonComp
+            title="Next"
+            onPress={next}
+            btnContainerStyle={choice === null && styles.idle}
+            titleStyle={choice === null && styles.idleText}
+          />
+        </ScrollView>
+      </GradientWrapper>
+    </ScreenWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { gap: moderateScale(6), padding: moderateScale(20), paddingBottom: moderateScale(12) },
+  state: { ...CommonStyle.rowSpaceBtwCenter, marginTop: moderateScale(10) },
+  time: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(6) },
+  clock: { ...CommonStyle.fontMedium16White, fontVariant: ['tabular-nums'] },
+  page: { flex: 1 },
+  card: {
+    gap: moderateScale(18),
+    margin: moderateScale(15),
+    padding: moderateScale(16),
+    borderRadius: moderateScale(16),
+    backgroundColor: Colors.Common_White,
+  },
+  question: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(14) },
+  picture: { width: moderateScale(72), height: moderateScale(72), borderRadius: moderateScale(10) },
+  text: { flex: 1 },
+  options: { gap: moderateScale(10) },
+  idle: { backgroundColor: Colors.BUTTON_BG },
+  idleText: { color: Colors.GREY4A4A },
+});

@@ -1,0 +1,122 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { GradientWrapper } from '@/components/GradientWrapper';
+import { Header } from '@/components/Header';
+import { Icon } from '@/components/Icon';
+import { ImageAssets, type PictureSource } from '@/components/ImageAssets';
+import { Loaded } from '@/components/Loaded';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import { ScreenWrapper } from '@/components/ScreenWrapper';
+import { useSnapshot } from '@/core/pictures';
+import { hasRanks } from '@/core/records/quiz';
+import { open } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/routes';
+
+import { ResultCard } from './components/ResultCard';
+import { getQuizResult } from './data';
+import { useQuizValue } from './useQuizValue';
+
+/** A member's result in one quiz, and the ways to the answers and the ranks. */
+export function QuizResult({ route }: ScreenProps<'QuizResult'>) {
+  const { quiz_id } = route.params;
+  const { value, failed, reload } = useQuizValue(getQuizResult, quiz_id);
+  const { area, share } = useSnapshot();
+  const shareResult = () =>
+    share({
+      title: 'Share your Quiz result.',
+      message: 'Quiz Result',
+      subject: 'Quiz Result',
+    });
+
+  return (
+    <ScreenWrapper>
+      <GradientWrapper>
+        <Header title="Result" />
+        <ScrollView contentContainerStyle={styles.page}>
+          <Loaded
+            dark
+            value={value}
+            failed={failed}
+            onRetry={reload}
+            failedText="This result could not be loaded."
+          >
+            {(result) => (
+              <View ref={area} collapsable={false} style={styles.page}>
+                <LinearGradient
+                  colors={[Colors.GRADIENT_COLOR1, Colors.GRADIENT_COLOR2]}
+                  style={styles.page}
+                >
+                  <ResultCard result={result}>
+                    <View style={styles.actions}>
+                      <Action
+                        text="View Answer"
+                        picture={ImageAssets.quizAnswer}
+                        onPress={() => open('QuizViewAnswers', { quiz_id })}
+                      />
+                      {hasRanks(result) && (
+                        <Action
+                          text="Leaderboard"
+                          picture={ImageAssets.quizLeaderboard}
+                          onPress={() => open('QuizLeaderboard', { quiz_id })}
+                        />
+                      )}
+                      <Action
+                        text="Share score"
+                        picture={ImageAssets.quizShare}
+                        onPress={shareResult}
+                      />
+                    </View>
+                  </ResultCard>
+                </LinearGradient>
+              </View>
+            )}
+          </Loaded>
+        </ScrollView>
+        <PressArea onPress={() => open('QuizMain')} style={styles.home}>
+          <Text style={CommonStyle.fontMedium14Grey}>Back to Home</Text>
+          <Icon source={ImageAssets.moveForward} size={18} color={Colors.Common_Red} />
+        </PressArea>
+      </GradientWrapper>
+    </ScreenWrapper>
+  );
+}
+
+interface ActionProps {
+  text: string;
+  picture: PictureSource;
+  onPress: () => unknown;
+}
+
+const Action = ({ text, picture, onPress }: ActionProps) => (
+  <PressArea onPress={onPress} style={styles.action}>
+    <View style={styles.tile}>
+      <Icon source={picture} size={26} color={Colors.Common_Red} />
+    </View>
+    <Text style={CommonStyle.fontRegular12Grey}>{text}</Text>
+  </PressArea>
+);
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  actions: { flexDirection: 'row', justifyContent: 'space-evenly' },
+  action: { alignItems: 'center', gap: moderateScale(6) },
+  tile: {
+    padding: moderateScale(14),
+    borderRadius: moderateScale(14),
+    backgroundColor: Colors.PartitionLineGreyColor,
+  },
+  home: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: moderateScale(8),
+    minHeight: moderateScale(52),
+    borderTopWidth: 1,
+    borderTopColor: Colors.LineGreyColor,
+    backgroundColor: Colors.Common_White,
+  },
+});

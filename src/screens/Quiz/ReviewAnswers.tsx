@@ -1,0 +1,140 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { ButtonComp } from '@/components/ButtonComp';
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Header } from '@/components/Header';
+import { Icon } from '@/components/Icon';
+import { ImageAssets } from '@/components/ImageAssets';
+import { Page } from '@/components/Page';
+import { PressArea } from '@/components/PressArea';
+import { ProgressRing } from '@/components/ProgressRing';
+import { moderateScale } from '@/components/ScreenSizing';
+import { open } from '@/navigation/open';
+import type { ParamsOf, ScreenProps } from '@/navigation/routes';
+
+import { OPEN } from './attempt';
+import { QuestionAnswer } from './components/QuestionAnswer';
+import { useSubmission } from './useSubmission';
+
+/** The answers before they are submitted. */
+export function ReviewAnswers({ route }: ScreenProps<'ReviewAnswers'>) {
+  const { QuizToSubmit: answers, data } = route.params;
+  const { busy, failed, submit } = useSubmission(route);
+  return (
+    <Page header={<Header title="Review Answers" hideArrow />} busy={busy}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <Summary {...route.params} />
+        <Text role="heading" style={[CommonStyle.fontMedium16Grey, styles.heading]}>
+          Review Answers
+        </Text>
+        <View role="list">
+          {answers.map(({ question_id, question_text, option_text }, index) => (
+            <QuestionAnswer
+              key={question_id}
+              number={index + 1}
+              question={question_text}
+              answer={option_text}
+              isLast={index === answers.length - 1}
+            />
+          ))}
+        </View>
+      </ScrollView>
+      <View style={styles.bar}>
+        {failed && (
+          <View style={styles.failure}>
+            <Text role="alert" style={[CommonStyle.fontRegular13Grey, styles.text]}>
+              Your answers have not been submitted.
+            </Text>
+            <PressArea onPress={() => open('QuizMain')}>
+              <Text style={[CommonStyle.fontMedium13, styles.link]}>Back to Home</Text>
+            </PressArea>
+          </View>
+        )}
+        <View style={styles.buttons}>
+          <ButtonComp
+            title="Edit Answer"
+            onPress={() => open('QuizQuestion', { data, quizToEdit: answers })}
+            btnContainerStyle={[styles.button, styles.edit]}
+            titleStyle={styles.editText}
+          />
+          <ButtonComp title="Submit" onPress={submit} btnContainerStyle={styles.button} />
+        </View>
+      </View>
+    </Page>
+  );
+}
+
+/** What quiz it is, and how much of it is answered. */
+function Summary({ data: quiz, QuizToSubmit: answers }: ParamsOf<'ReviewAnswers'>) {
+  const total = answers.length;
+  const answered = answers.filter(({ option_id }) => option_id !== OPEN).length;
+  return (
+    <LinearGradient
+      colors={[Colors.GRADIENT_COLOR1, Colors.GRADIENT_COLOR2]}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 1 }}
+      style={styles.summary}
+    >
+      <View style={styles.row}>
+        <Text style={[CommonStyle.fontMedium18White, styles.text]}>{quiz.name}</Text>
+        <Icon source={ImageAssets.timer} size={18} color={Colors.Common_White} />
+        <Text style={CommonStyle.fontMedium14White}>{quiz.duration} mins</Text>
+      </View>
+      <Text style={CommonStyle.fontRegular14White}>Total Questions: {total}</Text>
+      {total > 0 && (
+        <View style={styles.box}>
+          <ProgressRing part={answered / total} size={72}>
+            <Text style={CommonStyle.fontMedium20Grey}>
+              {answered}
+              <Text style={CommonStyle.fontMedium13Grey}>/{total}</Text>
+            </Text>
+          </ProgressRing>
+          <Text style={[CommonStyle.fontRegular14Grey, styles.text]}>
+            You have answered {answered} out of {total} questions
+          </Text>
+        </View>
+      )}
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: moderateScale(15) },
+  summary: {
+    gap: moderateScale(8),
+    padding: moderateScale(16),
+    borderRadius: moderateScale(16),
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(6) },
+  text: { flex: 1 },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(14),
+    marginTop: moderateScale(6),
+    padding: moderateScale(12),
+    borderRadius: moderateScale(12),
+    backgroundColor: Colors.Common_White,
+  },
+  heading: {
+    marginTop: moderateScale(18),
+    paddingTop: moderateScale(16),
+    borderTopWidth: 1,
+    borderTopColor: Colors.LineGreyColor,
+  },
+  bar: {
+    gap: moderateScale(6),
+    paddingVertical: moderateScale(10),
+    paddingHorizontal: moderateScale(15),
+    borderTopWidth: 1,
+    borderTopColor: Colors.LineGreyColor,
+  },
+  failure: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(10), minHeight: 44 },
+  link: { color: Colors.Common_Red },
+  buttons: { flexDirection: 'row', gap: moderateScale(12) },
+  button: { flex: 1 },
+  edit: { borderWidth: 1, borderColor: Colors.Common_Red, backgroundColor: Colors.Common_White },
+  editText: { color: Colors.Common_Red },
+});

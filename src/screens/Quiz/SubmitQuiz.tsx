@@ -1,0 +1,168 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { ButtonComp } from '@/components/ButtonComp';
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { GradientWrapper } from '@/components/GradientWrapper';
+import { ImageAssets } from '@/components/ImageAssets';
+import { Picture } from '@/components/Picture';
+import { moderateScale, width } from '@/components/ScreenSizing';
+import { ScreenWrapper } from '@/components/ScreenWrapper';
+import { hasRanks, hasWon, type QuizResultRecord } from '@/core/records/quiz';
+import type { Id } from '@/core/records/shape';
+import { showToast } from '@/core/toast';
+import { open } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/routes';
+import { onBack } from '@/platform/back';
+
+import { getQuizResult } from './data';
+import { useQuizValue } from './useQuizValue';
+
+const SUSPENSE = 2000;
+
+/** The answers are in: first that, and a moment later whether the member has won. */
+export function SubmitQuiz({ route }: ScreenProps<'SubmitQuiz'>) {
+  const { id } = route.params.data;
+  const { value: result, failed, reload } = useQuizValue(getQuizResult, id);
+  const [isTold, setTold] = useState(false);
+  const hasCome = result !== null;
+  useEffect(() => {
+    if (!hasCome) return undefined;
+    const timer = setTimeout(() => setTold(true), SUSPENSE);
+    return () => clearTimeout(timer);
+  }, [hasCome]);
+  useFocusEffect(useCallback(() => onBack(() => true), []));
+
+  if (result && isTold) return <Outcome result={result} quizId={id} />;
+  return (
+    <ScreenWrapper>
+      <View style={styles.waiting}>
+        <Picture source={ImageAssets.submitDone} fit="contain" style={styles.done} />
+        <Text role="heading" style={CommonStyle.fontMedium20Grey}>
+          Quiz Submitted
+        </Text>
+        <Text role="status" style={[CommonStyle.fontRegular14Grey, styles.text]}>
+          {failed && !result
+            ? 'You have completed the Quiz. Your score could not be loaded yet.'
+            : 'You have completed the Quiz, Please wait while we are calculating your score.'}
+        </Text>
+        {failed && !result && (
+          <View style={styles.buttons}>
+            <ButtonComp title="Try again" onPress={() => void reload()} />
+            <GreyButton title="Back to Home" onPress={() => open('QuizMain')} />
+          </View>
+        )}
+      </View>
+    </ScreenWrapper>
+  );
+}
+
+interface OutcomeProps {
+  result: QuizResultRecord;
+  quizId: Id;
+}
+
+function Outcome({ result, quizId: quiz_id }: OutcomeProps) {
+  const isWon = hasWon(result);
+  const isRanked = hasRanks(result);
+  return (
+    <ScreenWrapper>
+      <GradientWrapper>
+        <ScrollView contentContainerStyle={styles.outcome}>
+          <View style={styles.top}>
+            <View style={styles.badge}>
+              <Picture
+                source={isWon ? ImageAssets.quizWin : ImageAssets.quizLose}
+                fit="contain"
+                style={styles.sign}
+              />
+            </View>
+            {isRanked && (
+              <View style={styles.rank}>
+                <Picture source={ImageAssets.rank} fit="contain" style={styles.rankSign} />
+                <Text style={CommonStyle.fontMedium16Grey}>Rank - {result.quiz_result.rank}</Text>
+              </View>
+            )}
+          </View>
+          <View style={styles.panel}>
+            <Text role="heading" style={[CommonStyle.pageHeadingBlack, styles.text]}>
+              {isWon ? 'Congratulations' : 'Better luck next time!'}
+            </Text>
+            <Text style={[CommonStyle.fontRegular14Grey, styles.text]}>
+              {isWon
+                ? 'You have given all answers correctly.'
+                : 'To win, you need to answer all the questions correctly.'}
+            </Text>
+            <View style={styles.buttons}>
+              <ButtonComp title="View Result" onPress={() => open('QuizResult', { quiz_id })} />
+              <GreyButton
+                title="View Leaderboard"
+                onPress={() => {
+                  if (isRanked) open('QuizLeaderboard', { quiz_id });
+                  else showToast('Ranks will be released later.');
+                }}
+              />
+            </View>
+          </View>
+        </ScrollView>
+      </GradientWrapper>
+    </ScreenWrapper>
+  );
+}
+
+const GreyButton = (button: { title: string; onPress: () => void }) => (
+  <ButtonComp {...button} btnContainerStyle={styles.grey} titleStyle={styles.greyText} />
+);
+
+const circle = (side: number) => ({ width: side, height: side, borderRadius: side / 2 });
+
+const styles = StyleSheet.create({
+  waiting: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: moderateScale(12),
+    padding: moderateScale(30),
+    backgroundColor: Colors.Common_White,
+  },
+  done: { width: width * 0.5, height: width * 0.5 },
+  text: { textAlign: 'center' },
+  buttons: { alignSelf: 'stretch', gap: moderateScale(8), marginTop: moderateScale(12) },
+  outcome: { flexGrow: 1 },
+  top: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: moderateScale(24),
+    padding: moderateScale(24),
+  },
+  badge: {
+    ...circle(moderateScale(190)),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.Common_White,
+  },
+  sign: { width: moderateScale(130), height: moderateScale(130) },
+  rank: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(10),
+    paddingVertical: moderateScale(10),
+    paddingHorizontal: moderateScale(18),
+    borderRadius: moderateScale(12),
+    backgroundColor: Colors.Common_White,
+  },
+  rankSign: { width: moderateScale(28), height: moderateScale(28) },
+  panel: {
+    gap: moderateScale(10),
+    padding: moderateScale(24),
+    paddingTop: moderateScale(30),
+    borderTopLeftRadius: moderateScale(28),
+    borderTopRightRadius: moderateScale(28),
+    backgroundColor: Colors.Common_White,
+  },
+  grey: { backgroundColor: Colors.BUTTON_BG },
+  greyText: { color: Colors.Common_Red },
+});

@@ -1,0 +1,55 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Icon } from '@/components/Icon';
+import { ImageAssets } from '@/components/ImageAssets';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+
+interface AnswerOptionProps {
+  text: string;
+  chosen: boolean;
+  onPress: () => void;
+}
+
+/** One of the answers to choose from. */
+export const AnswerOption = ({ text, chosen, onPress }: AnswerOptionProps) => (
+  <PressArea
+    role="radio"
+    aria-checked={chosen}
+    onPress={onPress}
+    style={[styles.row, chosen && styles.chosen]}
+  >
+    <View style={[styles.ring, chosen && styles.chosenRing]}>
+      {chosen && <Icon source={ImageAssets.greenTick} size={12} />}
+    </View>
+    <Text style={[CommonStyle.fontRegular14Grey, styles.text]}>{text}</Text>
+  </PressArea>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(12),
+    minHeight: moderateScale(52),
+    paddingVertical: moderateScale(10),
+    paddingHorizontal: moderateScale(14),
+    borderWidth: 1,
+    borderColor: Colors.GREYCCCC,
+    borderRadius: moderateScale(10),
+  },
+  chosen: { borderColor: Colors.Common_Red },
+  ring: {
+    width: moderateScale(22),
+    height: moderateScale(22),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1.5,
+    borderColor: Colors.GREYCCCC,
+    borderRadius: moderateScale(11),
+  },
+  chosenRing: { borderColor: Colors.GREEN },
+  text: { flex: 1 },
+});

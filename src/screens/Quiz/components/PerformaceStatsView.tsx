@@ -1,0 +1,41 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Icon } from '@/components/Icon';
+import type { PictureSource } from '@/components/ImageAssets';
+import { moderateScale } from '@/components/ScreenSizing';
+
+interface PerformaceStatsViewProps {
+  img: PictureSource;
+  mainText: string;
+  descriptionText: string;
+  rightBorder?: boolean;
+}
+
+/** A figure of a result. */
+export const PerformaceStatsView = ({
+  img,
+  mainText,
+  descriptionText,
+  rightBorder = true,
+}: PerformaceStatsViewProps) => (
+  <View style={[styles.tile, rightBorder && styles.border]}>
+    <Icon source={img} size={26} />
+    <View>
+      <Text style={CommonStyle.fontMedium16Grey}>{mainText}</Text>
+      <Text style={CommonStyle.fontRegular12Grey}>{descriptionText}</Text>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  tile: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: moderateScale(8),
+  },
+  border: { borderRightWidth: 1, borderRightColor: Colors.LineGreyColor },
+});

@@ -1,0 +1,108 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { ImageAssets } from '@/components/ImageAssets';
+import { Picture } from '@/components/Picture';
+import { moderateScale, width } from '@/components/ScreenSizing';
+import { hasRanks, hasWon, type QuizResultRecord } from '@/core/records/quiz';
+
+import { PerformaceStatsView } from './PerformaceStatsView';
+
+/** How a member did in a quiz. */
+export function ResultCard({
+  result,
+  children,
+}: {
+  result: QuizResultRecord;
+  children: ReactNode;
+}) {
+  const { quiz_name, quiz_result } = result;
+  const { total_question, right_answer, wrong_answer, rank, image } = quiz_result;
+  const isWon = hasWon(result);
+  const isRanked = hasRanks(result);
+  return (
+    <>
+      <Picture source={image} placeholder={ImageAssets.quizDummy} style={styles.picture} />
+      <View style={styles.names}>
+        <Text role="heading" style={[CommonStyle.fontMedium16White, styles.name]}>
+          {quiz_name}
+        </Text>
+        <Text style={CommonStyle.fontRegular13White}>Total Questions: {total_question}</Text>
+      </View>
+      <View style={styles.panel}>
+        <Text role="heading" style={CommonStyle.fontMedium16Grey}>
+          Performance Stars
+        </Text>
+        <View style={styles.figures}>
+          <PerformaceStatsView
+            img={ImageAssets.TickGreenBg}
+            mainText={`${right_answer}/${total_question}`}
+            descriptionText="Correct"
+          />
+          <PerformaceStatsView
+            img={ImageAssets.crossRedBg}
+            mainText={`${wrong_answer}/${total_question}`}
+            descriptionText="Wrong"
+            rightBorder={isRanked}
+          />
+          {isRanked && (
+            <PerformaceStatsView
+              img={ImageAssets.starYellowBg}
+              mainText={String(rank || '-')}
+              descriptionText="Rank"
+              rightBorder={false}
+            />
+          )}
+        </View>
+        <View style={styles.outcome}>
+          <Picture
+            source={isWon ? ImageAssets.quizWin : ImageAssets.quizLose}
+            fit="contain"
+            style={styles.sign}
+          />
+          <Text style={CommonStyle.fontMedium18Grey}>
+            {isWon ? 'Congratulations' : 'You did not Pass'}
+          </Text>
+          <Text style={CommonStyle.fontRegular14Grey}>
+            {isWon ? 'You have completed the Quiz.' : 'Sorry, you did not pass the quiz.'}
+          </Text>
+        </View>
+        {children}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: {
+    height: width / 2.4,
+    marginHorizontal: moderateScale(15),
+    borderRadius: moderateScale(16),
+  },
+  names: {
+    ...CommonStyle.rowSpaceBtwCenter,
+    gap: moderateScale(10),
+    padding: moderateScale(15),
+  },
+  name: { flexShrink: 1 },
+  panel: {
+    flexGrow: 1,
+    gap: moderateScale(16),
+    padding: moderateScale(15),
+    paddingTop: moderateScale(20),
+    borderTopLeftRadius: moderateScale(24),
+    borderTopRightRadius: moderateScale(24),
+    backgroundColor: Colors.Common_White,
+  },
+  figures: { flexDirection: 'row' },
+  outcome: {
+    alignItems: 'center',
+    gap: moderateScale(6),
+    padding: moderateScale(16),
+    borderRadius: moderateScale(16),
+    backgroundColor: Colors.PartitionLineGreyColor,
+  },
+  sign: { width: moderateScale(110), height: moderateScale(110) },
+});

@@ -1,0 +1,55 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+
+import { ApiList } from '@/core/ApiList';
+import { useTask } from '@/core/hooks/useTask';
+import { change, Store } from '@/core/store/Store';
+import { closeScreen, open } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/routes';
+import { onBack } from '@/platform/back';
+
+import { askQuiz, getQuizResult } from './data';
+import { unfinishedQuiz } from './kept';
+
+/** Sends the answers; those of an attempt whose time is up go by themselves. */
+export function useSubmission(route: ScreenProps<'ReviewAnswers'>['route']) {
+  const { QuizToSubmit: answers, data: quiz, autoSubmit } = route.params;
+  const { busy, run } = useTask();
+  const [failed, setFailed] = useState(false);
+
+  const submit = () =>
+    run(async () => {
+      const answer = await askQuiz({
+        path: ApiList.SUBMIT_QUIZ_QUESTIONS,
+        fields: { question_details: JSON.stringify(answers), quiz_id: quiz.id },
+      });
+      // Who is refused may have submitted before: the answer to that was lost.
+      const isIn =
+        answer.kind === 'done' || (answer.kind === 'refused' && (await getQuizResult(quiz.id)));
+      setFailed(!isIn);
+      if (!isIn) return;
+      Store.dispatch(change('GET_QUIZ_QUESTIONS', null));
+      void unfinishedQuiz.remove();
+      if (closeScreen(route)) open('SubmitQuiz', { data: quiz });
+    });
+
+  useEffect(() => {
+    if (autoSubmit) void submit();
+    // Only the clock does so.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [route.params]);
+
+  // The way back leads through "Edit Answer", unless nothing can be sent.
+  useFocusEffect(
+    useCallback(
+      () =>
+        onBack(() => {
+          if (failed) open('QuizMain');
+          return true;
+        }),
+      [failed],
+    ),
+  );
+
+  return { busy, failed, submit };
+}
