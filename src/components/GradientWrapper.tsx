@@ -4,13 +4,18 @@ import type { ReactNode } from 'react';
 import { Colors } from './Colors';
 import { CommonStyle } from './CommonStyle';
 
+/** How the red ground is drawn, for a part that has to look like it in a picture of its own. */
+export const redGround = {
+  colors: [Colors.GRADIENT_COLOR1, Colors.GRADIENT_COLOR2],
+  start: { x: 0, y: 0.93 },
+  end: { x: 1, y: 1 },
+} as const;
+
 /** The red ground of most screens. */
 export function GradientWrapper({ children }: { children?: ReactNode }) {
   return (
     <LinearGradient
-      colors={[Colors.GRADIENT_COLOR1, Colors.GRADIENT_COLOR2]}
-      start={{ x: 0, y: 0.93 }}
-      end={{ x: 1, y: 1 }}
+      {...redGround}
       style={[CommonStyle.displayFlex, CommonStyle.statusBarPaddingTop]}
     >
       {children}

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
-import { GradientWrapper } from '@/components/GradientWrapper';
+import { GradientWrapper, redGround } from '@/components/GradientWrapper';
 import { Header } from '@/components/Header';
 import { Icon } from '@/components/Icon';
 import { ImageAssets, type PictureSource } from '@/components/ImageAssets';
@@ -46,10 +46,7 @@ export function QuizResult({ route }: ScreenProps<'QuizResult'>) {
           >
             {(result) => (
               <View ref={area} collapsable={false} style={styles.page}>
-                <LinearGradient
-                  colors={[Colors.GRADIENT_COLOR1, Colors.GRADIENT_COLOR2]}
-                  style={styles.page}
-                >
+                <LinearGradient {...redGround} style={styles.page}>
                   <ResultCard result={result}>
                     <View style={styles.actions}>
                       <Action

@@ -1,5 +1,6 @@
 import type {
   LocalQuizSave,
+  QuizListing,
   QuizAnswerEntry,
   QuizQuestionRecord,
   QuizRecord,
@@ -54,3 +55,7 @@ export function secondsUntilEnd(end_date: string, now = Date.now()): number {
   const seconds = (timeOf(end_date) - now) / 1000 - ON_THE_WAY;
   return Number.isNaN(seconds) ? Infinity : Math.max(0, seconds);
 }
+
+/** Whether an attempt can still go on: not once it was submitted, nor after the quiz's end. */
+export const canGoOn = ({ id, end_date }: LocalQuizSave, listing: QuizListing | null) =>
+  !listing?.previous.some((quiz) => isSame(quiz.id, id)) && Date.now() < timeOf(end_date);

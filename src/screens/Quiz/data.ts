@@ -46,7 +46,7 @@ function asks<Given extends (Id | undefined)[], Value>(row: Row<Given, Value>) {
   const { path, fields, reads, leaves, isSaid, outlivesLogin, after } = row;
   const into = row.into as ActionType;
   const turns = inTurn();
-  let onItsWay: { given: string; hasCome: Promise<boolean> } | null = null;
+  let onItsWay: { given: string; answer: Promise<Value | null> } | null = null;
 
   /** What is known of the same id. */
   const known = (of?: Id) => {
@@ -54,7 +54,7 @@ function asks<Given extends (Id | undefined)[], Value>(row: Row<Given, Value>) {
     return kept && isSame(kept.of, of) ? kept.value : null;
   };
 
-  async function load(given: Given): Promise<boolean> {
+  async function load(given: Given): Promise<Value | null> {
     const [of] = given;
     const counts = turns.ask();
     const answer = await askQuiz({
@@ -66,28 +66,27 @@ function asks<Given extends (Id | undefined)[], Value>(row: Row<Given, Value>) {
       outlivesLogin,
       isWanted: sameLogin(),
     });
-    if (answer.kind !== 'done') return false;
-    const isNews = hasContent(answer.reply.data) || !leaves || known(of) === null;
-    if (counts() && isNews) {
-      Store.dispatch(change(into, { of, value: answer.data } as never));
-    }
+    if (answer.kind !== 'done') return null;
+    const old = leaves && !hasContent(answer.reply.data) ? known(of) : null;
+    const value = old ?? answer.data;
+    if (counts()) Store.dispatch(change(into, { of, value } as never));
     after?.();
-    return true;
+    return value;
   }
 
-  /** Says whether it came. */
-  function request(...given: Given): Promise<boolean> {
-    const mine = { given: given.join(), hasCome: load(given) };
+  /** Gives what came, if anything did. */
+  function request(...given: Given): Promise<Value | null> {
+    const mine = { given: given.join(), answer: load(given) };
     onItsWay = mine;
-    void mine.hasCome.finally(() => {
+    void mine.answer.finally(() => {
       if (onItsWay === mine) onItsWay = null;
     });
-    return mine.hasCome;
+    return mine.answer;
   }
 
   /** Waits for the same question where it is on its way: whoever opens a screen may ask before it does. */
   const join = (...given: Given) =>
-    onItsWay?.given === given.join() ? onItsWay.hasCome : request(...given);
+    onItsWay?.given === given.join() ? onItsWay.answer : request(...given);
 
   return Object.assign(request, { join, known });
 }

@@ -1,3 +1,4 @@
+import { twoDigits } from '@/components/playingTime';
 import { fromLocal } from '@/core/time';
 
 /** Quizzes and readings have times of the device's own, unlike posts. */
@@ -11,3 +12,16 @@ export function dayText(
   const day = fromLocal(time);
   return day.isValid() ? day.format(form) : '';
 }
+
+const parts = [
+  { label: 'DAYS', ms: 86_400_000, most: Infinity },
+  { label: 'HRS', ms: 3_600_000, most: 24 },
+  { label: 'MIN', ms: 60_000, most: 60 },
+];
+
+/** What is left of a time, as a countdown without seconds shows it. */
+export const remaining = (ms: number) =>
+  parts.map(({ label, ms: unit, most }) => ({
+    label,
+    text: twoDigits(Math.floor(Math.max(0, ms || 0) / unit) % most),
+  }));

@@ -1,25 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { twoDigits } from '@/components/playingTime';
 import type { QuizRecord } from '@/core/records/quiz';
 
-import { timeOf } from './dates';
+import { remaining, timeOf } from './dates';
 
 const phaseAt = (now: number, start: number, end: number) =>
   now <= start ? 'before' : now < end ? 'live' : 'over';
-
-const parts = [
-  { label: 'DAYS', ms: 86_400_000, most: Infinity },
-  { label: 'HRS', ms: 3_600_000, most: 24 },
-  { label: 'MIN', ms: 60_000, most: 60 },
-];
-
-/** What is left of a time, as a countdown without seconds shows it. */
-export const remaining = (ms: number) =>
-  parts.map(({ label, ms: unit, most }) => ({
-    label,
-    text: twoDigits(Math.floor(Math.max(0, ms || 0) / unit) % most),
-  }));
 
 /** Where a joined quiz stands: `onTurn` hears when it begins and when it is over. */
 export function useQuizTime({ quiz_date, end_date }: QuizRecord, onTurn: () => void) {

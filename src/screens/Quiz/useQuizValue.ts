@@ -13,26 +13,27 @@ export function useQuizValue<Given extends (Id | undefined)[], Value>(
   source: Asks<Given, Value>,
   ...given: Given
 ) {
-  const [of] = given;
   const wanted = given.join();
   const latest = useRef(given);
   latest.current = given;
-  const known = useStore(() => source.known(of));
-  const last = useRef({ wanted, value: known });
-  if (known !== null || last.current.wanted !== wanted) last.current = { wanted, value: known };
+  const known = useStore(() => source.known(given[0]));
+  const [shown, setShown] = useState({ wanted, value: known, failed: false });
+  if (shown.wanted !== wanted || (known !== null && known !== shown.value)) {
+    setShown({ wanted, value: known, failed: false });
+  }
 
-  const [failed, setFailed] = useState('');
   const load = useCallback(
-    async (how: (...asked: Given) => Promise<boolean>) => {
-      setFailed('');
-      const hasCome = await how(...latest.current);
-      if (!hasCome) setFailed(wanted);
-      return hasCome;
+    async (how: (...asked: Given) => Promise<Value | null>) => {
+      const change = (next: (value: Value | null) => Partial<typeof shown>) =>
+        setShown((now) => (now.wanted === wanted ? { ...now, ...next(now.value) } : now));
+      change(() => ({ failed: false }));
+      const came = await how(...latest.current);
+      change((value) => ({ value: came ?? value, failed: came === null }));
     },
     [wanted],
   );
   useEffect(() => void load(source.join), [load, source]);
   const reload = useCallback(() => load(source), [load, source]);
 
-  return { value: last.current.value, failed: failed === wanted, reload };
+  return { value: shown.value, failed: shown.failed, reload };
 }

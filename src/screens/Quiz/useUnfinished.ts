@@ -3,14 +3,9 @@ import { useCallback, useState } from 'react';
 
 import type { BibleVerse } from '@/core/records/bible';
 import type { LocalQuizSave, QuizListing } from '@/core/records/quiz';
-import { isSame } from '@/core/records/shape';
 
-import { timeOf } from './dates';
+import { canGoOn } from './attempt';
 import { lastReading, unfinishedQuiz } from './kept';
-
-/** Whether an attempt can still go on: not once it was submitted, nor after the quiz's end. */
-export const canGoOn = ({ id, end_date }: LocalQuizSave, listing: QuizListing | null) =>
-  !listing?.previous.some((quiz) => isSame(quiz.id, id)) && Date.now() < timeOf(end_date);
 
 /** The attempt that was interrupted, and what was read last: looked for each time the hub is in view. */
 export function useUnfinished(listing: QuizListing | null) {

@@ -78,6 +78,7 @@ export function ResultCard({
 const styles = StyleSheet.create({
   picture: {
     height: width / 2.4,
+    marginTop: moderateScale(10),
     marginHorizontal: moderateScale(15),
     borderRadius: moderateScale(16),
   },

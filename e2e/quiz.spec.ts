@@ -1,0 +1,128 @@
+import type { Page } from '@playwright/test';
+
+import type { LocalServer } from '../server/client.ts';
+import { expect, expectRoute, openRoute, signedIn, test } from './app';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const text = (page: Page, name: string) => page.getByText(name, { exact: true });
+
+const sentTo = async (server: LocalServer, path: string) =>
+  (await server.requests(path)).map(({ fields }) => fields);
+
+async function answer(page: Page, option: string) {
+  await page.getByRole('radio', { name: option, exact: true }).click();
+  await button(page, 'Next').click();
+}
+
+/** The options that were submitted, by their texts. */
+async function submitted(server: LocalServer) {
+  const forms = await sentTo(server, 'api/submitQuiz');
+  return forms.map((form) =>
+    (
+      JSON.parse(String(form?.question_details)) as { option_id: number; option_text: string }[]
+    ).map(({ option_id, option_text }) => option_id && option_text),
+  );
+}
+
+test('a member joins a quiz, and learns why where that fails', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await tab(page, 'Explore').click();
+  await button(page, 'Quiz').click();
+  await tab(page, 'Upcoming').click();
+  const join = button(page, 'Join: Ruth in the Fields');
+  // The pages have stopped turning.
+  await expect(join).toBeInViewport({ ratio: 1 });
+  await server.rule({ path: 'api/bibleQuizEnroll', reply: { status: 400, message: 'Too late.' } });
+  await join.click();
+  await expect(text(page, 'Too late.')).toBeVisible();
+  const asked = (await server.requests('api/getQuiz')).length;
+
+  await join.click();
+  await expect(text(page, 'You have joined "Ruth in the Fields".')).toBeVisible();
+  await expect(join).toHaveCount(0);
+  await tab(page, 'Joined').click();
+  await expect(button(page, /^Ruth in the Fields/)).toBeVisible();
+  const [form] = await sentTo(server, 'api/bibleQuizEnroll');
+  expect(Number(form?.quiz_id)).toBeGreaterThan(0);
+  expect((await server.requests('api/getQuiz')).length).toBeGreaterThan(asked);
+});
+
+test('who changes a wrong answer in time wins', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'QuizMain');
+  await button(page, 'Start now: The Son Who Came Back').click();
+  await button(page, 'Next').click();
+  await expect(text(page, 'All questions are compulsory to attempt')).toBeVisible();
+  await answer(page, 'His share of the property');
+  await answer(page, 'Mending nets');
+  await answer(page, 'He runs to meet him');
+
+  await expect(page.getByText('You have answered 3 out of 3 questions')).toBeVisible();
+  await button(page, 'Edit Answer').click();
+  await expect(page.getByRole('radio', { checked: true })).toHaveText('His share of the property');
+  await button(page, 'Next').click();
+  await answer(page, 'Feeding pigs');
+  await button(page, 'Next').click();
+  await expectRoute(page, 'ReviewAnswers');
+  await button(page, 'Submit').click();
+  await expect(text(page, 'Quiz Submitted')).toBeVisible();
+  await expect(text(page, 'Congratulations')).toBeVisible();
+  await button(page, 'View Result').click();
+  await expect(text(page, '3/3')).toBeVisible();
+  await button(page, 'Back to Home').click();
+  await expectRoute(page, 'QuizMain');
+  await tab(page, 'Past').click();
+  await expect(button(page, /^The Son Who Came Back.*Won$/)).toBeVisible();
+
+  expect(await submitted(server)).toEqual([
+    ['His share of the property', 'Feeding pigs', 'He runs to meet him'],
+  ]);
+  const [start] = await sentTo(server, 'api/startQuiz');
+  const [form] = await sentTo(server, 'api/submitQuiz');
+  expect(form?.quiz_id).toBe(start?.quiz_id);
+});
+
+test('an attempt outlives a restart and a dead connection, and ends when its time is up', async ({
+  page,
+  server,
+}) => {
+  const timeLeft = async () => {
+    const [minutes, seconds] = (await page.getByRole('timer').innerText()).split(':');
+    return Number(minutes) * 60 + Number(seconds);
+  };
+  const start = async () => {
+    await openRoute(page, 'QuizMain');
+    await button(page, /^Start now/).click();
+    await expectRoute(page, 'QuizQuestion');
+  };
+  await page.clock.install();
+  await signedIn(page, 'anna');
+  await start();
+  // As a phone does that slept meanwhile.
+  await page.clock.fastForward('01:10');
+  await answer(page, 'His share of the property');
+  await expect(text(page, 'Qus. 2/3')).toBeVisible();
+  const before = await timeLeft();
+  expect(before).toBeLessThanOrEqual(230);
+
+  // The app is closed for an hour.
+  await page.goto('/_local/requests');
+  await page.clock.fastForward('01:00:00');
+  await page.goto('/');
+  await start();
+  await expect(text(page, 'Qus. 2/3')).toBeVisible();
+  const after = await timeLeft();
+  expect(after).toBeLessThanOrEqual(before);
+  expect(after).toBeGreaterThan(before - 60);
+
+  await page.getByRole('radio', { name: 'Feeding pigs' }).click();
+  await server.rule({ path: 'api/submitQuiz', drop: true });
+  await page.clock.fastForward((after + 2) * 1000);
+  await expect(text(page, 'Your answers have not been submitted.')).toBeVisible();
+  await button(page, 'Submit').click();
+  await expect(text(page, 'Better luck next time!')).toBeVisible();
+  // What was chosen but not confirmed is none.
+  expect((await submitted(server)).at(-1)).toEqual(['His share of the property', 0, 0]);
+});

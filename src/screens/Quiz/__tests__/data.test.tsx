@@ -1,0 +1,70 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import { type Answer, ask } from '@/core/request';
+import { Store } from '@/core/store/Store';
+
+import { getChapters, getQuizLeaderboard, getVerses } from '../data';
+import { useQuizValue } from '../useQuizValue';
+
+jest.mock('@/core/request', () => ({ ask: jest.fn() }));
+
+/** Answers to the questions asked, by their order; the test says when each comes. */
+let answers: ((data: unknown, status?: number) => Promise<void>)[];
+
+beforeEach(() => {
+  Store.dispatch({ type: 'RESET_APP' });
+  answers = [];
+  jest.mocked(ask).mockImplementation(
+    ({ reads }) =>
+      new Promise((resolve) => {
+        answers.push((data, status = 200) =>
+          act(async () => {
+            const read = reads?.read(data) ?? reads?.empty;
+            resolve({ kind: 'done', data: read, reply: { status, data } } as Answer<never>);
+          }),
+        );
+      }),
+  );
+});
+
+const board = (name: string) => [{ rank: 1, name, profile_image: '' }];
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <Provider store={Store}>{children}</Provider>
+);
+
+test('what was asked for one quiz never shows for another', async () => {
+  const open = (id: number) => renderHook(() => useQuizValue(getQuizLeaderboard, id), { wrapper });
+  const first = await open(1);
+  await answers[0](board('Anna'));
+  expect(first.result.current.value).toEqual(board('Anna'));
+
+  void getQuizLeaderboard(2);
+  // A screen that opens now waits for the same answer.
+  const second = await open(2);
+  expect(second.result.current.value).toBeNull();
+  void getQuizLeaderboard(3);
+  await answers[2](board('Ruth'));
+  await answers[1](board('Daniel'));
+  expect(answers).toHaveLength(3);
+  expect(getQuizLeaderboard.known(3)).toEqual(board('Ruth'));
+  // Each screen has its own, whatever is asked for meanwhile.
+  expect(second.result.current.value).toEqual(board('Daniel'));
+  expect(first.result.current.value).toEqual(board('Anna'));
+});
+
+test('an answer without content leaves what is known, yet a chapter may have no verses', async () => {
+  const chapters = [{ id: 1, chapter_name: 'Ruth 1' }];
+  void getChapters(8);
+  await answers[0](chapters);
+  void getChapters(8);
+  await answers[1]('');
+  expect(getChapters.known(8)).toEqual(chapters);
+  void getChapters(8);
+  await answers[2]([], 1);
+  expect(getChapters.known(8)).toEqual(chapters);
+  void getVerses(1);
+  await answers[3](undefined);
+  expect(getVerses.known(1)).toEqual([]);
+});
