@@ -279,7 +279,8 @@ test('a post is opened, liked and left, and who liked it can be found by name', 
   const search = page.getByRole('textbox', { name: 'Search People' });
   await search.pressSequentially('anna b');
   await expect(people).toHaveText(['Anna Berg']);
-  await button(page, 'Close search').click();
+  await page.goBack();
+  await expect(search).toHaveCount(0);
   await expect(people).toHaveCount(5);
   await people.filter({ hasText: 'Anna Berg' }).click();
   await expectRoute(page, 'ProfileMain');

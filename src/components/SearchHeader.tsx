@@ -1,6 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { Image, StyleSheet, TextInput, View } from 'react-native';
 
+import { useBackKey } from '@/core/hooks/useBackKey';
+
 import { Colors } from './Colors';
 import { CommonStyle } from './CommonStyle';
 import { Header, type HeaderProps } from './Header';
@@ -46,6 +48,8 @@ export function SearchHeader({
     setOpen(false);
     onSearch('');
   };
+
+  useBackKey(opened ? close : undefined);
 
   return (
     <Header {...header} hideArrow={wide && open} title={open ? undefined : title}>

@@ -1,9 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
-import { onBack } from '@/platform/back';
-
 import type { Id } from '../records/shape';
+import { useBackKey } from './useBackKey';
 
 /** The entries chosen from those that are listed, in the order of choosing. */
 export function useSelection(listed: Id[]) {
@@ -18,16 +16,7 @@ export function useSelection(listed: Id[]) {
     setSelecting(false);
   }, []);
 
-  const isAny = chosen.length > 0;
-  useFocusEffect(
-    useCallback(() => {
-      if (!isAny) return undefined;
-      return onBack(() => {
-        clear();
-        return true;
-      });
-    }, [isAny, clear]),
-  );
+  useBackKey(chosen.length > 0 ? clear : undefined);
 
   const toggle = useCallback(
     (id: Id) =>

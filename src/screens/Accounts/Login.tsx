@@ -1,5 +1,5 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { CodeStep } from '@/components/CodeStep';
@@ -10,10 +10,11 @@ import { PasswordField } from '@/components/PasswordField';
 import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
 import { WhiteButton } from '@/components/WhiteButton';
+import { useBackKey } from '@/core/hooks/useBackKey';
 import { hearLinks, takeOpeningLink } from '@/core/openingLinks';
 import { finishLogout } from '@/core/session';
 import { open, replace } from '@/navigation/open';
-import { exitApp, onBack } from '@/platform/back';
+import { exitApp } from '@/platform/back';
 import { EmailField } from '@/shared/account/EmailField';
 
 import { BannerPopup } from './components/BannerPopup';
@@ -22,7 +23,7 @@ import { useSignIn } from './useSignIn';
 export function Login() {
   useEffect(() => void finishLogout(), []);
   useReferralLinks();
-  useBackClosesApp();
+  useBackKey(exitApp);
   const form = useSignIn();
   const send = { password: form.signInByPassword, otp: form.signInByCode, ask: form.askForWay }[
     form.way ?? 'ask'
@@ -108,19 +109,6 @@ function useReferralLinks() {
     void takeOpeningLink(register);
     return hearLinks(register);
   }, [navigation]);
-}
-
-function useBackClosesApp() {
-  useFocusEffect(
-    useCallback(
-      () =>
-        onBack(() => {
-          exitApp();
-          return true;
-        }),
-      [],
-    ),
-  );
 }
 
 const styles = StyleSheet.create({

@@ -1,17 +1,14 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
-
 import { Header } from '@/components/Header';
 import { HeaderIcon } from '@/components/HeaderIcon';
 import { Pictures } from '@/components/ImageAssets';
 import { Loaded } from '@/components/Loaded';
 import { Page } from '@/components/Page';
 import { pictureAddress } from '@/components/Picture';
+import { useBackKey } from '@/core/hooks/useBackKey';
 import { offerPicture } from '@/core/pictures';
 import type { TicketedEvent } from '@/core/records/events';
 import { onShare, useShareLink } from '@/core/shareLinks';
 import type { ScreenProps } from '@/navigation/routes';
-import { onBack } from '@/platform/back';
 import { maySavePictures } from '@/platform/pictures';
 
 import { type Booker, openHome, useBooker } from './booker';
@@ -70,11 +67,7 @@ async function sharePoster({ thumb, event_link: message }: TicketedEvent) {
 
 /** Guests go on to all events, also those whom a banner has led here. */
 function useWayBack(booker: Booker) {
-  const isGuest = booker.token === 'guest';
-  const goHome = useCallback(() => {
-    openHome(booker);
-    return true;
-  }, [booker]);
-  useFocusEffect(useCallback(() => (isGuest ? onBack(goHome) : undefined), [isGuest, goHome]));
-  return isGuest ? goHome : undefined;
+  const goHome = booker.token === 'guest' ? () => openHome(booker) : undefined;
+  useBackKey(goHome);
+  return goHome;
 }

@@ -1,5 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '@/components/Colors';
@@ -12,9 +10,9 @@ import { Page } from '@/components/Page';
 import { PressArea } from '@/components/PressArea';
 import { QrCode } from '@/components/QrCode';
 import { moderateScale } from '@/components/ScreenSizing';
+import { useBackKey } from '@/core/hooks/useBackKey';
 import { useSnapshot } from '@/core/pictures';
 import type { ScreenProps } from '@/navigation/routes';
-import { onBack } from '@/platform/back';
 import { announce } from '@/platform/push';
 
 import { openHome, useBooker } from './booker';
@@ -27,11 +25,8 @@ export function CompleteBooking({ route }: ScreenProps<'CompleteBooking'>) {
   const { ticket, failed, reload } = useTicket(route.params, booker.token);
   const { area, share, save } = useSnapshot();
 
-  const leave = useCallback(() => {
-    openHome(booker);
-    return true;
-  }, [booker]);
-  useFocusEffect(useCallback(() => onBack(leave), [leave]));
+  const leave = () => openHome(booker);
+  useBackKey(leave);
 
   const shareTicket = () =>
     share({

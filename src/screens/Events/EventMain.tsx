@@ -1,5 +1,5 @@
-import { useFocusEffect, useScrollToTop } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useScrollToTop } from '@react-navigation/native';
+import { useRef, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 
 import { Dialog } from '@/components/Dialog';
@@ -11,12 +11,12 @@ import { Page } from '@/components/Page';
 import { PullToRefresh } from '@/components/PullToRefresh';
 import { moderateScale, width } from '@/components/ScreenSizing';
 import { removeGuestUser } from '@/core/data/GuestLoginActions';
+import { useBackKey } from '@/core/hooks/useBackKey';
 import type { TicketedEvent } from '@/core/records/events';
 import { useStore } from '@/core/store/Store';
 import { open, resetTo } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 import { TAB_BAR_SPACE } from '@/navigation/useTabBar';
-import { onBack } from '@/platform/back';
 
 import { type Booker, useBooker } from './booker';
 import { ComingEvents } from './components/ComingEvents';
@@ -107,11 +107,8 @@ function useGuestsLeaving({ token }: Booker) {
   const known = useStore(({ guestLoginReducer }) => guestLoginReducer.guestLoginInfo);
   const guestToken = token === 'guest' && known;
   const [isAsking, setAsking] = useState(false);
-  const ask = useCallback(() => {
-    setAsking(true);
-    return true;
-  }, []);
-  useFocusEffect(useCallback(() => (guestToken ? onBack(ask) : undefined), [guestToken, ask]));
+  const leave = guestToken ? () => setAsking(true) : undefined;
+  useBackKey(leave);
 
   const logOut = () => {
     if (guestToken) removeGuestUser(guestToken);
@@ -119,7 +116,7 @@ function useGuestsLeaving({ token }: Booker) {
   };
   return {
     guestToken,
-    leave: guestToken ? ask : undefined,
+    leave,
     question: isAsking && (
       <Dialog
         title="Logout"
