@@ -123,6 +123,23 @@ test('who is blocked reaches nobody, and nobody gets the chats of another', asyn
   assert.equal((await daniel.get(`new_device?user_id=${anna.id}`)).status, 400);
 });
 
+test('who are no longer friends write to each other no more, and what has arrived stays so', async () => {
+  const [anna, daniel] = [signIn('anna'), signIn('daniel')];
+  const [writer, partner] = [await anna.connect(), await daniel.connect()];
+  await ask(writer, 'sendMessage', letter(daniel, '1'), 'sent');
+  await anna.post('acceptRejectBlockfriendRequest', { request_user_id: daniel.id, status: 3 });
+  const refusals = [
+    await ask(writer, 'sendMessage', letter(daniel, '2'), 'errorMsg'),
+    await ask(partner, 'sendMessage', letter(anna, '3'), 'errorMsg'),
+  ];
+  assert.deepEqual(refusals, [
+    { message: 'You have unfriended Daniel Osei.', message_id: '2' },
+    { message: 'Anna Berg has unfriended you.', message_id: '3' },
+  ]);
+  // Its first answer was lost.
+  await ask(writer, 'sendMessage', letter(daniel, '1'), 'sent');
+});
+
 test('a member is seen to come and go by those who have the conversation open', async () => {
   const [anna, daniel] = [signIn('anna'), signIn('daniel')];
   const viewer = await anna.connect();

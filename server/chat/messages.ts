@@ -1,5 +1,5 @@
 import type { Area } from '../frame.ts';
-import { hasBlocked } from '../friends/relations.ts';
+import { hasBlocked, hasParted } from '../friends/relations.ts';
 import { isPresent, type Member, memberById } from '../members.ts';
 import { type News, notify } from '../notifications.ts';
 import {
@@ -27,13 +27,12 @@ export const messageNews = (from: Member, chatId: string): News => ({
 
 /** Why a message can't be taken, if so. */
 function faultOf(sender: Member, receiver: Member, data: Record<string, unknown>) {
-  const known = messageById(data.message_id);
   if (!data.message_id || !data.message) return 'There is nothing in this message.';
   if (String(data.message).length > LONGEST) return 'This message is too long.';
-  if (known && (known.sender_id !== sender.id || known.receiver_id !== receiver.id)) {
-    return 'This message could not be sent.';
-  }
+  if (messageById(data.message_id)) return 'This message could not be sent.';
   if (hasBlocked(sender.id, receiver.id)) return `You have blocked ${receiver.full_name}.`;
+  if (hasParted(sender.id, receiver.id)) return `You have unfriended ${receiver.full_name}.`;
+  if (hasParted(receiver.id, sender.id)) return `${receiver.full_name} has unfriended you.`;
   return undefined;
 }
 
@@ -42,14 +41,17 @@ function take(event: ChatEvent, shared: SharedPost[] = []): Message | undefined 
   const { socket, member, data, answer } = event;
   const { message_id } = data;
   const receiver = memberById(data.receiver_id);
-  const isReachable = receiver && receiver !== member && isPresent(receiver);
-  const fault = isReachable ? faultOf(member, receiver, data) : 'This member is not available.';
-  if (!isReachable || fault) return void answer('errorMsg', { message: fault, message_id });
-  if (hasBlocked(receiver.id, member.id)) return void answer('blocked_listner', { message_id });
-
   // An app that got no answer sends again what may have arrived the first time.
   const known = messageById(message_id);
-  if (known) return known;
+  if (known?.sender_id === member.id && known.receiver_id === receiver?.id) return known;
+
+  const isReachable = receiver && receiver !== member && isPresent(receiver);
+  if (isReachable && hasBlocked(receiver.id, member.id)) {
+    return void answer('blocked_listner', { message_id });
+  }
+  const fault = isReachable ? faultOf(member, receiver, data) : 'This member is not available.';
+  if (!isReachable || fault) return void answer('errorMsg', { message: fault, message_id });
+
   const message = addMessage({
     message_id: String(message_id),
     message_type: String(data.message_type ?? '1'),

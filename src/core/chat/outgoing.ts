@@ -125,13 +125,20 @@ export async function storeSent(
   });
 }
 
+/** What closes a conversation, until a message that is sent again arrives. */
+const CLOSING = [
+  'CHAT_IS_BLOCK_STATE_CHANGE',
+  'CHAT_IS_YOU_BLOCK_STATE_CHANGE',
+  'CHAT_IS_UNFRIEND_STATE_CHANGE',
+  'CHAT_IS_YOU_UNFRIEND_STATE_CHANGE',
+] as const;
+
 async function arrive({ number: entry, content }: UnsentMessage, news: Of<typeof taken>) {
   await storeSent(content, news);
   await showChats();
   unsentMessages.sent(entry);
-  // Whoever was blocked isn't any more.
   const { user_id } = content.partner;
-  if (current('CHAT_IS_BLOCK_STATE_CHANGE')[user_id]) void CheckFriendStatus(user_id);
+  if (CLOSING.some((type) => current(type)[user_id])) void CheckFriendStatus(user_id);
   emitNow('unread_count', { user_id });
 }
 
