@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { useFriendStatus } from '@/core/data/friendStatus';
 import { showsActivity } from '@/core/data/privacy';
 import { useSocketEvent } from '@/core/hooks/useSocketEvent';
 import { ManageData } from '@/core/ManageData';
@@ -59,5 +60,7 @@ export function usePresence(partner: Id, inView: boolean) {
   });
   useEffect(() => () => clearTimeout(end.current), []);
 
-  return { presence, typing };
+  // Between two of whom one has blocked the other nobody hears when that changes.
+  const { blocked, you_blocked } = useFriendStatus(partner) ?? {};
+  return blocked || you_blocked ? { presence: undefined, typing: false } : { presence, typing };
 }

@@ -6,8 +6,9 @@ import { CommonStyle } from '@/components/CommonStyle';
 import { Icon } from '@/components/Icon';
 import { Pictures } from '@/components/ImageAssets';
 import { PressArea } from '@/components/PressArea';
-import { moderateScale } from '@/components/ScreenSizing';
+import { moderateScale, textScale } from '@/components/ScreenSizing';
 import { gettimestamp } from '@/core/chat/texts';
+import { textZoom } from '@/platform/window';
 
 import type { ShownChat } from '../messages';
 import { MessageMark } from './MessageMark';
@@ -26,7 +27,7 @@ export function ChatRow({ chat, matrimony, onPress }: ChatRowProps) {
     <PressArea onPress={onPress} style={styles.row}>
       <Avatar source={partner.profile_image} size={50} style={styles.picture} />
       <View style={styles.texts}>
-        <View style={styles.line}>
+        <View style={[styles.line, styles.first]}>
           <Text numberOfLines={1} style={[CommonStyle.fontMedium14Grey, styles.name]}>
             {partner.full_name}
           </Text>
@@ -62,6 +63,8 @@ const Unread = ({ count }: { count: number }) => (
   </View>
 );
 
+const BADGE = textScale(20);
+
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
@@ -72,18 +75,20 @@ const styles = StyleSheet.create({
   picture: { borderWidth: 1, borderColor: Colors.LineGreyColor },
   texts: { flex: 1, gap: moderateScale(3) },
   line: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(6) },
+  // Large letters need two lines.
+  first: { flexWrap: textZoom > 1.3 ? 'wrap' : 'nowrap' },
   name: { flexShrink: 1 },
   time: { marginLeft: 'auto' },
   preview: { flex: 1 },
   seen: { ...CommonStyle.fontRegular13, color: Colors.PhotoBorderColor },
   badge: {
-    minWidth: 20,
-    height: 20,
+    minWidth: BADGE,
+    height: BADGE,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 5,
-    borderRadius: 10,
+    paddingHorizontal: BADGE / 4,
+    borderRadius: BADGE / 2,
     backgroundColor: Colors.Common_Red,
   },
-  count: { ...CommonStyle.fontMedium12White, fontSize: 12, lineHeight: 14 },
+  count: { ...CommonStyle.fontMedium12White, lineHeight: textScale(14) },
 });

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { Pictures, type PictureSource } from '@/components/ImageAssets';
 import { DELIVERED, READ, SENT } from '@/core/chat/records';
+import { textZoom } from '@/platform/window';
 
 import { REFUSED, WAITING } from '../messages';
 
@@ -19,7 +20,7 @@ export function MessageMark({ state }: { state: number }) {
   const [picture, label] = marks[state] ?? marks[SENT];
   return (
     <View role="img" aria-label={label}>
-      <Icon source={picture} size={14} />
+      <Icon source={picture} size={14 * textZoom} />
     </View>
   );
 }
