@@ -109,8 +109,10 @@ async function renewChat(
   { unread = 0, unreadAtMost = Number.MAX_SAFE_INTEGER } = {},
 ) {
   const [last] = await all<ChatMessageRow>(`SELECT * ${SHOWN} ${NEWEST_FIRST} LIMIT 1`, [code]);
-  if (!last)
-    return run(`UPDATE chat_list SET last_message = '' WHERE chat_unique_code = ?`, [code]);
+  if (!last) {
+    const nothing = `last_message = '', last_message_sent_by = '', unread_count = '0'`;
+    return run(`UPDATE chat_list SET ${nothing} WHERE chat_unique_code = ?`, [code]);
+  }
   await run(
     `UPDATE chat_list SET last_message = ?, last_message_sent_by = ?, last_msg_time_stamp = ?,
         send_status = ?,
@@ -223,6 +225,16 @@ export const chat_update_all_msg_read = (
     if (changed.length > 0) await renewChat(inside, code);
   });
 
+/** The newest ones of the partner, as many as the list says. */
+const UNREAD = `FROM chat_list_meta AS message JOIN chat_list AS chat USING (chat_unique_code)
+  WHERE type <> '${CHAT_MESSAGE_TYPE_DELETED}' AND sent_by <> my_user_id
+    AND CAST(unread_count AS INTEGER) > (
+      SELECT count(*) FROM chat_list_meta AS later
+        WHERE later.chat_unique_code = message.chat_unique_code
+          AND later.type <> '${CHAT_MESSAGE_TYPE_DELETED}' AND later.sent_by <> my_user_id
+          AND (CAST(later.created_at AS INTEGER), later.id)
+            > (CAST(message.created_at AS INTEGER), message.id))`;
+
 /**
  * Leaves nothing of messages but the knowledge that they were there. One that comes only afterwards isn't
  * taken in.
@@ -230,7 +242,12 @@ export const chat_update_all_msg_read = (
 export async function chat_delete_msg(ids: Id[]) {
   if (ids.length === 0) return;
   const DELETED = `'${CHAT_MESSAGE_TYPE_DELETED}'`;
+  const given = JSON.stringify(ids.map(String));
   await change(async (inside) => {
+    const unread = await inside.all<{ code: string }>(
+      `SELECT chat_unique_code AS code ${UNREAD} AND message_id IN (SELECT value FROM json_each(?))`,
+      [given],
+    );
     const deleted = await inside.all<{ chat_unique_code: string }>(
       `INSERT INTO chat_list_meta (message_id, type, chat_unique_code, message, created_at, is_read,
           send_status, read_time_stamp, sent_by)
@@ -238,10 +255,12 @@ export async function chat_delete_msg(ids: Id[]) {
         ON CONFLICT (message_id) DO UPDATE SET type = ${DELETED}, message = ''
           WHERE type <> ${DELETED}
         RETURNING chat_unique_code`,
-      [JSON.stringify(ids.map(String))],
+      [given],
     );
-    const codes = new Set(deleted.map(({ chat_unique_code }) => chat_unique_code));
-    for (const code of codes) await renewChat(inside, code);
+    for (const code of new Set(deleted.map(({ chat_unique_code }) => chat_unique_code))) {
+      const gone = unread.filter((message) => message.code === code).length;
+      await renewChat(inside, code, { unread: -gone });
+    }
   });
 }
 

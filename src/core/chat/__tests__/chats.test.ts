@@ -221,7 +221,9 @@ test('what was deleted is gone, also where it comes only afterwards', async () =
   await say('get_deleted_msgs_listner', { msg_deleted: [{ msg_unique_id: ['late', 'goes'] }] });
   await say('messageAdded', heard('late', 300));
   expect(await messages()).toEqual(['stays']);
-  expect(list()).toMatchObject([{ last_message: 'stays', last_msg_time_stamp: 100 }]);
+  expect(list()).toMatchObject([
+    { last_message: 'stays', last_msg_time_stamp: 100, unread_count: '1' },
+  ]);
 });
 
 test('each new partner gets the own name', async () => {
