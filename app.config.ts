@@ -24,6 +24,8 @@ const CAMERA =
 const MICROPHONE = 'Vellora records your voice messages and the sound of your videos.';
 const PLACE = 'Vellora shows churches and events near you, and sends your place when you share it.';
 
+const CONTACTS = 'Vellora shows your contacts so that you can send one of them to a friend.';
+
 const config: ExpoConfig = {
   name: 'Vellora',
   slug: 'vellora',
@@ -48,6 +50,8 @@ const config: ExpoConfig = {
     },
     /** The push service's settings file of this app, which isn't part of the sources. */
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
+    // They are only read.
+    blockedPermissions: ['android.permission.WRITE_CONTACTS'],
     intentFilters: sharedLinks.map((link) => ({
       action: 'VIEW',
       autoVerify: true,
@@ -63,6 +67,7 @@ const config: ExpoConfig = {
   plugins: [
     '@react-native-community/datetimepicker',
     ['expo-audio', { microphonePermission: MICROPHONE, enableBackgroundPlayback: true }],
+    ['expo-contacts', { contactsPermission: CONTACTS }],
     'expo-dev-client',
     [
       'expo-image-picker',

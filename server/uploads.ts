@@ -19,15 +19,18 @@ function stillOf(video: Buffer) {
   return sample && read(sample.poster);
 }
 
+/** A file keeps its name, as far as that can stand in an address. */
+const nameIn = (name: string) => name.replace(/^\.+|[^\w.-]+/g, '-');
+
 /**
- * Nobody guesses the name of a file that isn't for them. Videos are named as those of the sample media
+ * Nobody guesses where a file lies that isn't for them. Videos are named as those of the sample media
  * are, and so are their still pictures.
  */
 export function keepUpload(name: string, type: string, data: Buffer): string {
-  const ending = /\.[a-z0-9]{1,5}$/i.exec(name)?.[0].toLowerCase() ?? '';
   const place = `uploads/${randomBytes(12).toString('hex')}`;
   const isVideo = type.startsWith('video/');
-  const path = isVideo ? `${place}_q_low${ending || '.mp4'}` : place + ending;
+  const ending = /\.[a-z0-9]{1,5}$/i.exec(name)?.[0].toLowerCase() ?? '.mp4';
+  const path = isVideo ? `${place}_q_low${ending}` : `${place}/${nameIn(name)}`;
   files.set(path, { type: MEDIA.test(type) ? type : 'application/octet-stream', data });
   const still = isVideo && stillOf(data);
   if (still) files.set(`${place}.png`, { type: 'image/png', data: still });

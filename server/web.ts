@@ -24,6 +24,7 @@ const TYPES: Record<string, string> = {
   '.mp3': 'audio/mpeg',
   '.m4a': 'audio/mp4',
   '.mp4': 'video/mp4',
+  '.pdf': 'application/pdf',
 };
 
 const media = join(import.meta.dirname, 'media');

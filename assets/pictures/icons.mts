@@ -160,6 +160,7 @@ const looks: [look: Look, glyphs: Record<string, string>][] = [
       explorehelp: 'question',
       exploresetting: 'gear-six',
       explorelogout: 'sign-out',
+      menu: 'paperclip',
       bottom_image: 'image',
       bottom_video: 'video-camera',
       bottom_music: 'music-notes',
@@ -331,7 +332,12 @@ const looks: [look: Look, glyphs: Record<string, string>][] = [
   // Round badges.
   [
     { ...disc(hues.ember), size: 50 },
-    { newchat: 'note-pencil', sendfilled: 'paper-plane-right' },
+    {
+      newchat: 'note-pencil',
+      sendfilled: 'paper-plane-right',
+      record: 'microphone',
+      stop_record: 'stop',
+    },
   ],
   [
     disc(hues.ember),
@@ -358,6 +364,10 @@ const looks: [look: Look, glyphs: Record<string, string>][] = [
   [disc(hues.indigo), { designationWithBg: 'identification-badge', clockWithBg: 'clock' }],
   [disc(hues.plum), { calenderWithBg: 'calendar-blank', refundOrder: 'arrow-u-up-left' }],
   [disc(hues.cocoa), { companyWithBg: 'buildings', cartWithBG: 'shopping-cart' }],
+  // The ways to attach something to a message.
+  [{ ...disc(hues.sky), size: 50 }, { circle_icon_contact: 'user' }],
+  [{ ...disc(hues.leaf), size: 50 }, { circle_icon_location: 'map-pin' }],
+  [{ ...disc(hues.plum), size: 50 }, { circle_icon_document: 'file-text' }],
   [disc(['#5A8DEE', '#2450A3']), { ReferFb: 'facebook-logo' }],
   [disc(['#58D172', '#1F9D4A']), { ReferWhatsapp: 'whatsapp-logo' }],
   [disc(['#F5A14B', '#B8338C']), { ReferInsta: 'instagram-logo' }],

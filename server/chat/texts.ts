@@ -1,4 +1,4 @@
-import { type SceneName, scenes } from '../media/index.ts';
+import { packingList, type SceneName, scenes, voiceNote } from '../media/index.ts';
 
 /**
  * What the sample members have written to each other. A line begins with ">" where the first of the two
@@ -170,12 +170,7 @@ export const talks: Talk[] = [
       '> And?',
       '< He is coming. He eats no nuts.',
       '> Best tester ever.',
-      thing('>', '8', {
-        name: 'summer-camp-packing-list.pdf',
-        type: 'application/pdf',
-        size: 248_300,
-        uri: 'media/drawn/scenes/campfire.jpg',
-      }),
+      thing('>', '8', packingList),
       '< Thank you! I’ll hand it out on Sunday.',
     ],
   },
@@ -183,9 +178,9 @@ export const talks: Talk[] = [
     between: ['joel', 'anna'],
     age: 60 * 26,
     lines: [
-      '> I’ve written a small tune for the children. It has only five notes, so nobody can get lost.',
-      { by: '>', type: '10', message: 'media/audio/lanterns-home.mp3' },
-      '< Joel, it’s lovely. May we sing it on Sunday?',
+      '< How is the tune for the children coming along?',
+      { by: '>', type: '10', message: voiceNote },
+      '< Five notes, even I can do that! May we sing it on Sunday?',
       '> I had hoped you would ask.',
     ],
   },

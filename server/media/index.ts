@@ -115,6 +115,17 @@ export const songs = [
 
 export const commitment = 'media/audio/commitment.mp3';
 
+/** Spoken, nine seconds long. */
+export const voiceNote = 'media/audio/good-morning.mp3';
+
+/** What members hand around, as a message tells of it. */
+export const packingList = {
+  uri: 'media/documents/summer-camp-packing-list.pdf',
+  name: 'summer-camp-packing-list.pdf',
+  type: 'application/pdf',
+  size: 2_051,
+};
+
 /** A video's still picture bears its name without `_q_low`. */
 export const videos = [
   { file: 'media/video/morning_q_low.mp4', poster: 'media/video/morning.png', seconds: 7 },

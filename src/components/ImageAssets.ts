@@ -378,6 +378,12 @@ export const Pictures = table({
   no_chat: () => require('@assets/images/no_chat.png'),
   newchat: () => require('@assets/images/newchat.png'),
   sendfilled: () => require('@assets/images/sendfilled.png'),
+  record: () => require('@assets/images/record.png'),
+  stop_record: () => require('@assets/images/stop_record.png'),
+  menu: () => require('@assets/images/menu.png'),
+  circle_icon_contact: () => require('@assets/images/circle_icon_contact.png'),
+  circle_icon_location: () => require('@assets/images/circle_icon_location.png'),
+  circle_icon_document: () => require('@assets/images/circle_icon_document.png'),
   copy_circle: () => require('@assets/images/copy_circle.png'),
   delete_circle: () => require('@assets/images/delete_circle.png'),
 });

@@ -1,26 +1,36 @@
 import { useEffect, useRef, useState } from 'react';
+import { ConstantData } from '@/core/ConstantData';
 import { showToast } from '@/core/toast';
 import type { FilePart } from '@/platform/files';
+import { openAppSettings } from '@/platform/links';
 import { type Recording, startRecording } from '@/platform/recorder';
+
+const FORBIDDEN = ConstantData.MESSAGE_PERMISSION_AUDIO;
 
 /** Records the person's voice, for as long as the component that asks for it is there. */
 export function useRecorder() {
   const [seconds, setSeconds] = useState<number>();
   const recording = useRef<Promise<Recording | null>>(null);
 
-  async function start() {
-    if (recording.current) return;
+  /** False where it can't be; why not has been said. */
+  async function start(): Promise<boolean> {
+    if (recording.current) return true;
     const begun = startRecording();
     recording.current = begun;
     const failure = await begun.then(
-      (allowed) => !allowed && 'Give permission to your device to record audio.',
+      (allowed) => !allowed && FORBIDDEN,
       () => 'The recording could not be started.',
     );
     // It may have been stopped or closed before the person had allowed it.
-    if (recording.current !== begun) return;
-    if (!failure) return setSeconds(0);
+    if (recording.current !== begun) return true;
+    if (!failure) {
+      setSeconds(0);
+      return true;
+    }
     recording.current = null;
     showToast(failure);
+    if (failure === FORBIDDEN) void openAppSettings();
+    return false;
   }
 
   /** Null where nothing was recorded. */

@@ -2,6 +2,7 @@ import { Linking } from 'react-native';
 
 import { platformName } from './device';
 import type { Point } from './location';
+import { localFile } from './localFile';
 import { assertOpenable } from './openable';
 
 /** The link that started the app. */
@@ -26,4 +27,14 @@ export async function openMap({ latitude, longitude }: Point): Promise<void> {
   const place = `${latitude},${longitude}`;
   const android = `geo:${place}?center=${place}&q=${place}&z=16`;
   await Linking.openURL(platformName === 'ios' ? `maps:${place}` : android);
+}
+
+/** Shows a file of the server in whatever the phone has for it. Rejects where there is nothing. */
+export async function openFile(address: string): Promise<void> {
+  await (await localFile(address)).preview();
+}
+
+/** Shows what the app may do on this phone, to somebody who has forbidden what they now want. */
+export async function openAppSettings(): Promise<void> {
+  await Linking.openSettings();
 }

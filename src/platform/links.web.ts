@@ -20,3 +20,9 @@ export async function openAddress(url: string): Promise<void> {
 export async function openMap(_point: Point): Promise<void> {
   throw new Error('A browser has no map of its own');
 }
+
+/** In a page of its own, or as a download. */
+export const openFile = openAddress;
+
+/** A browser asks and tells beside the address. */
+export async function openAppSettings(): Promise<void> {}

@@ -7,6 +7,7 @@ import { shrinkPicture } from '@/platform/shrink';
 import { ApiList } from '../ApiList';
 import { number, type Of, record, type Shape, text } from '../records/shape';
 import { ask } from '../request';
+import { onLoginEnd } from '../session';
 
 /** A file of a message that the server doesn't have yet. */
 export const upload = record({
@@ -18,6 +19,10 @@ export type Upload = Of<typeof upload>;
 
 /** Where a file now lies on the server, or why it doesn't; neither where only the line is missing. */
 type Outcome = { path?: string; reason?: string };
+
+/** Where pictures lie on this device that it has uploaded itself, by their paths: they needn't come back. */
+export const ownPictures = new Map<string, string>();
+onLoginEnd(() => ownPictures.clear());
 
 /** What is on its way, from 0 to 1, by the pick. */
 const progress = new Map<string, number>();
@@ -80,7 +85,12 @@ export async function uploadFiles(
     }),
   );
   const outcomes = parts.length > 0 ? await send(pick, parts) : [];
-  parts.forEach(({ uri }, index) => uri !== left[index].uri && releaseFile(uri));
+  left.forEach(({ uri, isPicture }, index) => {
+    if (parts[index].uri !== uri) releaseFile(parts[index].uri);
+    const { path } = outcomes[index];
+    if (path && isPicture) ownPictures.set(path, uri);
+    else if (path) releaseFile(uri);
+  });
   show(pick);
   return there.map((isThere) =>
     isThere ? outcomes.shift()! : { reason: 'The file is no longer on this device.' },

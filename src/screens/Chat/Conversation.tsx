@@ -1,14 +1,14 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { CommonStyle } from '@/components/CommonStyle';
 import { Icon } from '@/components/Icon';
 import { Pictures } from '@/components/ImageAssets';
 import { Page } from '@/components/Page';
+import { ProfilePicFullScreen } from '@/components/ProfilePicFullScreen';
 import { edges } from '@/components/safeArea';
 import { moderateScale } from '@/components/ScreenSizing';
 import { TalkList, type TalkListHandle } from '@/components/TalkList';
-import { sendmessage } from '@/core/chat/outgoing';
 import type { ChatPartner } from '@/core/chat/records';
 import { useSelection } from '@/core/hooks/useSelection';
 import { useStore } from '@/core/store/Store';
@@ -18,6 +18,7 @@ import { ChosenHeader } from './components/ChosenHeader';
 import { ConversationHeader } from './components/ConversationHeader';
 import { MessageBar } from './components/MessageBar';
 import { MessageItem } from './components/MessageItem';
+import { addressIn } from './contents';
 import { dayAbove, type ShownMessage } from './messages';
 import { useInView } from './useInView';
 import { useMayWrite } from './useMayWrite';
@@ -35,6 +36,7 @@ export function Conversation({ partner }: { partner: ChatPartner }) {
   const { status, isKnown, reason } = useMayWrite(partner);
   const { chosen, toggle, clear } = useSelection(messages?.map(idOf) ?? []);
   const list = useRef<TalkListHandle>(null);
+  const [viewed, view] = useState<ShownMessage>();
   const isComplete = useStore((state) => state.manageChatReducer.newDeviceSync);
   useReading(partner, messages, inView);
 
@@ -43,10 +45,7 @@ export function Conversation({ partner }: { partner: ChatPartner }) {
     const before = messages?.[index + 1];
     return !before && hasOlder ? '' : dayAbove(message, before);
   };
-  const send = (text: string) => {
-    sendmessage(partner, text);
-    list.current?.showNewest();
-  };
+  const person = { partner, status, ...presence };
 
   return (
     <Page
@@ -58,7 +57,7 @@ export function Conversation({ partner }: { partner: ChatPartner }) {
             onDone={clear}
           />
         ) : (
-          <ConversationHeader partner={partner} status={status} {...presence} />
+          <ConversationHeader {...person} />
         )
       }
     >
@@ -77,6 +76,7 @@ export function Conversation({ partner }: { partner: ChatPartner }) {
               day={dayOf(message, index)}
               chosen={isChoosing ? chosen.includes(idOf(message)) : undefined}
               onChoose={toggle}
+              onView={view}
             />
           )}
           onOldest={loadOlder}
@@ -88,13 +88,24 @@ export function Conversation({ partner }: { partner: ChatPartner }) {
           <MessageBar
             partner={partner}
             placeholder={isMatrimony(status) ? 'Message on matri' : 'Message'}
-            onSend={send}
+            onSent={() => list.current?.showNewest()}
           />
         )}
       </View>
+      {viewed && (
+        <ProfilePicFullScreen
+          islocal
+          imageurl={fullSize(viewed)}
+          visiblestatus={() => view(undefined)}
+          bar={<ConversationHeader {...person} onBack={() => view(undefined)} />}
+        />
+      )}
     </Page>
   );
 }
+
+/** The conversation shows a smaller copy, which lies one folder down. */
+const fullSize = (message: ShownMessage) => addressIn(message)!.replace('/low/', '//');
 
 const Greeting = () => (
   <View style={styles.greeting}>

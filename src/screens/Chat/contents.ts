@@ -1,11 +1,17 @@
+import { beautifyAddress, normaliseValue } from '@/components/CommonHelpers';
+import { ApiList } from '@/core/ApiList';
+import { ownPictures } from '@/core/chat/uploads';
 import { id, list, number, optional, record, type Shape, text } from '@/core/records/shape';
 import { parsed } from '@/core/storage';
 import type { Point } from '@/platform/location';
+
+import type { ShownMessage } from './messages';
 
 /** What messages hold as JSON. Whatever a phone has sent, it is either this or nothing. */
 
 const contact = record({
   firstName: text,
+  name: text,
   phoneNumbers: list(record({ number: text })),
 });
 
@@ -27,3 +33,23 @@ export function pointIn(message: string): Point | undefined {
   const isOnEarth = Math.abs(point.latitude) <= 85 && Math.abs(point.longitude) <= 180;
   return isOnEarth ? point : undefined;
 }
+
+/** Where a message's file lies: on the server, whatever its text says, or here until it is uploaded. */
+export function addressIn({ message, unsent }: ShownMessage, path: string | undefined = message) {
+  if (unsent?.content.upload) return unsent.content.upload.file.uri;
+  return path ? (ownPictures.get(path) ?? ApiList.BASE_URL + path) : undefined;
+}
+
+/** The name of the file at a path. */
+export const nameOf = (path: string) => path.slice(path.lastIndexOf('/') + 1);
+
+const LONG_NAME = 30;
+export const shortName = (name: string) =>
+  name.length > LONG_NAME ? beautifyAddress(name, 17, 10) : name;
+
+const MEGABYTE = 1_000_000;
+
+export const sizeOf = (bytes: number) =>
+  bytes > MEGABYTE
+    ? `${normaliseValue(bytes / MEGABYTE)} MB`
+    : `${normaliseValue(bytes / 1000) || '0.00'} KB`;

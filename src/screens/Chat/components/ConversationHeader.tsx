@@ -20,16 +20,19 @@ interface ConversationHeaderProps {
   /** "Online", or the second in which the partner was last there. */
   presence: Id | undefined;
   typing: boolean;
+  /** Without it the arrow returns to the previous screen. */
+  onBack?: () => void;
 }
 
 const lastSeen = (seconds: string) =>
   `last seen ${getTimeSlicewithtimestamp(Number(seconds) * 1000)}`;
 
 /** With whom the member is talking, and whether they are there. */
-export function ConversationHeader({ partner, status, presence, typing }: ConversationHeaderProps) {
+export function ConversationHeader(props: ConversationHeaderProps) {
+  const { partner, status, presence, typing, onBack } = props;
   const isConnected = [2, 3].includes(status?.both_friend_status ?? 0);
   return (
-    <Header>
+    <Header onBack={onBack}>
       <PressArea onPress={() => openProfile(partner)} style={styles.partner}>
         <Avatar source={partner.profile_image} size={38} />
         <View style={styles.texts}>

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
-import { StyleSheet, type TextInputInstance, View } from 'react-native';
+import { Keyboard, StyleSheet, type TextInputInstance, View } from 'react-native';
 
 import { Colors } from '@/components/Colors';
 import { GrowingField } from '@/components/GrowingField';
@@ -8,16 +8,23 @@ import { Icon } from '@/components/Icon';
 import { Pictures } from '@/components/ImageAssets';
 import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
+import { isSecondTap } from '@/components/secondTap';
 import { sendKey } from '@/components/sendKey';
-import type { ChatPartner } from '@/core/chat/records';
+import { sendFiles, sendmessage } from '@/core/chat/outgoing';
+import { CHAT_MESSAGE_TYPE_AUDIO, type ChatPartner } from '@/core/chat/records';
 import { ManageData } from '@/core/ManageData';
 import { emitNow } from '@/core/socket';
 import { showToast } from '@/core/toast';
+import type { FilePart } from '@/platform/files';
+
+import { AttachButtons } from './AttachButtons';
+import { MessageRecordComponent } from './MessageRecordComponent';
 
 interface MessageBarProps {
   partner: ChatPartner;
   placeholder: string;
-  onSend: (text: string) => void;
+  /** Something was sent, and shows. */
+  onSent: () => void;
 }
 
 /** The server takes no more. */
@@ -25,14 +32,19 @@ const LONGEST = 20_000;
 /** By then the conversation stands still. */
 const STANDS = 1000;
 
-/** Where the member writes. It keeps what is typed to itself, so that nothing else is drawn for a letter. */
-export function MessageBar({ partner, placeholder, onSend }: MessageBarProps) {
+/** Where the member writes, speaks and attaches. It keeps what is typed to itself, so that nothing else is drawn for a letter. */
+export function MessageBar({ partner, placeholder, onSent }: MessageBarProps) {
   const [text, setText] = useState('');
+  const [recording, setRecording] = useState(false);
   const field = useRef<TextInputInstance>(null);
+  const focusing = useRef<ReturnType<typeof setTimeout>>(undefined);
   useFocusEffect(
     useCallback(() => {
-      const timer = setTimeout(() => field.current?.focus(), STANDS);
-      return () => clearTimeout(timer);
+      focusing.current = setTimeout(() => field.current?.focus(), STANDS);
+      return () => {
+        clearTimeout(focusing.current);
+        setRecording(false);
+      };
     }, []),
   );
 
@@ -46,32 +58,57 @@ export function MessageBar({ partner, placeholder, onSend }: MessageBarProps) {
   const send = () => {
     if (isEmpty) return;
     setText('');
-    onSend(text.trim());
+    sendmessage(partner, text.trim());
+    onSent();
     field.current?.focus();
+  };
+  const speak = () => {
+    clearTimeout(focusing.current);
+    Keyboard.dismiss();
+    setRecording(!recording);
+  };
+  const sendVoice = (voice: FilePart) => {
+    setRecording(false);
+    const file = { ...voice, name: 'recordingchataudio.m4a', size: 0 };
+    sendFiles(partner, [file], Number(CHAT_MESSAGE_TYPE_AUDIO));
+    onSent();
   };
 
   return (
-    <View style={styles.bar}>
-      <View style={styles.field}>
-        <GrowingField
-          ref={field}
-          aria-label={placeholder}
-          placeholder={placeholder}
-          value={text}
-          onChangeText={type}
-          {...sendKey(send)}
-          style={styles.text}
-        />
+    <>
+      <View style={styles.bar}>
+        <View style={styles.field}>
+          <GrowingField
+            ref={field}
+            aria-label={placeholder}
+            placeholder={placeholder}
+            value={text}
+            onChangeText={type}
+            // There is no room for the keyboard and the recorder.
+            onFocus={() => setRecording(false)}
+            {...sendKey(send)}
+            style={styles.text}
+          />
+          {text === '' && <AttachButtons partner={partner} onSent={onSent} />}
+        </View>
+        <PressArea
+          label={isEmpty ? 'Voice message' : 'Send'}
+          aria-expanded={isEmpty ? recording : undefined}
+          onPress={(event) => {
+            // The second press on Send isn't meant for what then stands there.
+            const isSecond = isSecondTap(event);
+            if (!isEmpty) send();
+            else if (!isSecond) speak();
+          }}
+          style={styles.send}
+        >
+          <Icon source={isEmpty ? Pictures.record : Pictures.sendfilled} size={40} />
+        </PressArea>
       </View>
-      <PressArea
-        label="Send"
-        disabled={isEmpty}
-        onPress={send}
-        style={[styles.send, isEmpty && styles.resting]}
-      >
-        <Icon source={Pictures.sendfilled} size={40} />
-      </PressArea>
-    </View>
+      {recording && (
+        <MessageRecordComponent onSend={sendVoice} onClose={() => setRecording(false)} />
+      )}
+    </>
   );
 }
 
@@ -84,11 +121,13 @@ const styles = StyleSheet.create({
   },
   field: {
     flex: 1,
-    paddingHorizontal: moderateScale(16),
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    paddingLeft: moderateScale(16),
+    paddingRight: moderateScale(6),
     borderRadius: 22,
     backgroundColor: Colors.Chat_Textinput_Bg,
   },
-  text: { minHeight: 44, maxHeight: 130 },
+  text: { flex: 1, minHeight: 44, maxHeight: 130 },
   send: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
-  resting: { opacity: 0.4 },
 });

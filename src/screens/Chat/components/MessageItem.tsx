@@ -16,6 +16,7 @@ import { selectionTick } from '@/platform/haptics';
 import { REFUSED, type ShownMessage } from '../messages';
 import { Bubble } from './Bubble';
 import { MessageMark } from './MessageMark';
+import { UploadProgress } from './UploadProgress';
 
 interface MessageItemProps {
   message: ShownMessage;
@@ -25,11 +26,12 @@ interface MessageItemProps {
   /** Whether it is chosen, while messages are being chosen. */
   chosen?: boolean;
   onChoose: (id: string) => void;
+  onView: (message: ShownMessage) => void;
 }
 
 /** A message in its conversation: the member's own at the right, the partner's at the left. */
 export const MessageItem = memo((props: MessageItemProps) => {
-  const { message, partner, day, chosen, onChoose } = props;
+  const { message, partner, day, chosen, onChoose, onView } = props;
   const isOwn = !isSame(message.sent_by, partner.user_id);
   const choose = () => onChoose(message.message_id);
   const longPress = () => {
@@ -56,12 +58,16 @@ export const MessageItem = memo((props: MessageItemProps) => {
             chosen={chosen}
             onChoose={choose}
             onLongPress={longPress}
+            onView={onView}
           >
             <View style={styles.below}>
               <Text style={CommonStyle.fontRegular10Grey9999}>
                 {fromUnix(message.created_at).format('hh:mm A')}
               </Text>
               {isOwn && <MessageMark state={message.send_status} />}
+              {message.unsent?.content.upload && (
+                <UploadProgress pick={message.unsent.content.upload.pick} />
+              )}
             </View>
           </Bubble>
           {message.send_status === REFUSED && <NotSent message={message} />}

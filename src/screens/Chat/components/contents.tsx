@@ -2,13 +2,12 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '@/components/Colors';
-import { beautifyAddress, normaliseValue } from '@/components/CommonHelpers';
 import { CommonStyle } from '@/components/CommonStyle';
-import { Pictures } from '@/components/ImageAssets';
+import { Icon } from '@/components/Icon';
+import { Pictures, type PictureSource } from '@/components/ImageAssets';
 import { MapPicture } from '@/components/MapPicture';
 import { Picture } from '@/components/Picture';
 import { moderateScale } from '@/components/ScreenSizing';
-import { ApiList } from '@/core/ApiList';
 import {
   CHAT_MESSAGE_TYPE_AUDIO,
   CHAT_MESSAGE_TYPE_CONTACT,
@@ -16,41 +15,42 @@ import {
   CHAT_MESSAGE_TYPE_IMAGE,
   CHAT_MESSAGE_TYPE_LOCATION,
 } from '@/core/chat/records';
-import { openMapPage } from '@/core/places';
-import { openAddress } from '@/platform/links';
+import { showOnMap } from '@/core/places';
+import { openAddress, openFile } from '@/platform/links';
 
-import { contactIn, documentIn, pointIn } from '../contents';
+import { addressIn, contactIn, documentIn, nameOf, pointIn, shortName, sizeOf } from '../contents';
+import type { ShownMessage } from '../messages';
+import { AudioPlayInChat } from './AudioPlayInChat';
 
 interface Content {
-  /** Draws what the message holds. */
-  show: (message: string) => ReactNode;
-  /** Where a press on it leads. */
-  open?: (message: string) => Promise<void> | undefined;
+  /** Draws what a message holds. */
+  show: (message: ShownMessage, isOwn: boolean) => ReactNode;
+  /** What a press on it does; nothing where there is nothing to open. */
+  open?: (message: ShownMessage) => (() => Promise<unknown>) | undefined;
 }
 
-const openFile = (path: string) => openAddress(ApiList.BASE_URL + path);
+interface BoxProps {
+  picture: PictureSource;
+  title: string;
+  detail?: string;
+}
 
-const LONG_NAME = 30;
-const MEGABYTE = 1_000_000;
-
-const sizeOf = (bytes: number) =>
-  bytes > MEGABYTE
-    ? `${normaliseValue(bytes / MEGABYTE)} MB`
-    : `${normaliseValue(bytes / 1000)} KB`;
-
-const Box = ({ title, detail }: { title: string; detail?: string }) => (
+const Box = ({ picture, title, detail }: BoxProps) => (
   <View style={styles.box}>
-    <Text style={CommonStyle.fontMedium14Grey}>{title}</Text>
-    {!!detail && <Text style={CommonStyle.fontRegular12Grey9999}>{detail}</Text>}
+    <Icon source={picture} size={38} />
+    <View style={styles.texts}>
+      <Text style={CommonStyle.fontMedium14Grey}>{title}</Text>
+      {!!detail && <Text style={CommonStyle.fontRegular12}>{detail}</Text>}
+    </View>
   </View>
 );
 
 /** What a message holds that is no text, by its kind. */
 export const contents: Record<string, Content> = {
   [CHAT_MESSAGE_TYPE_IMAGE]: {
-    show: (path) => (
+    show: (message) => (
       <Picture
-        source={path}
+        source={addressIn(message)}
         label="Picture"
         placeholder={Pictures.dummy_wallimage}
         style={styles.picture}
@@ -59,47 +59,60 @@ export const contents: Record<string, Content> = {
   },
 
   [CHAT_MESSAGE_TYPE_AUDIO]: {
-    show: () => <Box title="Audio" />,
-    open: openFile,
+    show: (message, isOwn) => (
+      <AudioPlayInChat address={addressIn(message)} name={nameOf(message.message)} isOwn={isOwn} />
+    ),
   },
 
   [CHAT_MESSAGE_TYPE_LOCATION]: {
-    show: (message) => {
+    show: ({ message }) => {
       const point = pointIn(message);
       return point ? (
         <View style={styles.map}>
           <MapPicture point={point} size={200} />
         </View>
       ) : (
-        <Box title="Location" />
+        <Box picture={Pictures.circle_icon_location} title="Location" />
       );
     },
-    open: (message) => {
+    open: ({ message }) => {
       const point = pointIn(message);
-      return point && openMapPage(point);
+      return point && (() => showOnMap(point));
     },
   },
 
   [CHAT_MESSAGE_TYPE_DOCUMENT]: {
-    show: (message) => {
+    show: ({ message }) => {
       const document = documentIn(message);
-      if (!document?.name) return <Box title="Document" />;
-      const { name, type, size } = document;
-      const title = name.length > LONG_NAME ? beautifyAddress(name, 17, 10) : name;
-      return <Box title={title} detail={`${type} - ${sizeOf(size)}`} />;
+      const detail = document?.name && `${document.type} - ${sizeOf(document.size)}`;
+      return (
+        <Box
+          picture={Pictures.circle_icon_document}
+          title={shortName(document?.name || 'Document')}
+          detail={detail}
+        />
+      );
     },
     open: (message) => {
-      const uri = documentIn(message)?.uri;
-      return uri ? openFile(uri) : undefined;
+      const address = addressIn(message, documentIn(message.message)?.uri);
+      return address === undefined || message.unsent ? undefined : () => openFile(address);
     },
   },
 
   [CHAT_MESSAGE_TYPE_CONTACT]: {
-    show: (message) => {
+    show: ({ message }) => {
       const contact = contactIn(message);
       return (
-        <Box title={contact?.firstName || 'Contact'} detail={contact?.phoneNumbers[0]?.number} />
+        <Box
+          picture={Pictures.circle_icon_contact}
+          title={contact?.firstName || contact?.name || 'Contact'}
+          detail={contact?.phoneNumbers[0]?.number}
+        />
       );
+    },
+    open: ({ message }) => {
+      const number = contactIn(message)?.phoneNumbers[0]?.number.replace(/[^+\d]/g, '');
+      return number ? () => openAddress(`tel:${number}`) : undefined;
     },
   },
 };
@@ -108,13 +121,17 @@ const RADIUS = moderateScale(14);
 
 const styles = StyleSheet.create({
   box: {
-    minWidth: 120,
-    gap: 2,
-    paddingHorizontal: moderateScale(14),
+    maxWidth: '100%',
+    minWidth: 160,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(10),
+    paddingHorizontal: moderateScale(12),
     paddingVertical: moderateScale(10),
     borderRadius: RADIUS,
     backgroundColor: Colors.Chat_Textinput_Bg,
   },
+  texts: { flexShrink: 1, gap: 2 },
   picture: { width: 220, height: 250, borderRadius: RADIUS },
   map: { borderRadius: RADIUS, overflow: 'hidden' },
 });

@@ -1,0 +1,187 @@
+import type { FileChooser, Page } from '@playwright/test';
+
+import type { LocalServer } from '../server/client.ts';
+import { packingList } from '../server/media/index.ts';
+import { expect, openRoute, signedIn, test } from './app';
+
+test.use({
+  permissions: ['microphone', 'geolocation'],
+  geolocation: { latitude: 12.5, longitude: 77.25, accuracy: 12.9 },
+  launchOptions: async ({ launchOptions }, provide) => {
+    const args = ['--use-fake-ui-for-media-stream', '--use-fake-device-for-media-stream'];
+    await provide({ ...launchOptions, args: [...(launchOptions.args ?? []), ...args] });
+  },
+});
+
+const UPLOAD = 'api/chatImage';
+const scene = (name: string) => `server/media/drawn/scenes/${name}.jpg`;
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const messages = (page: Page) => page.getByRole('article');
+const mark = (page: Page, name: string) => page.getByRole('img', { name, exact: true });
+const link = (page: Page, name: string | RegExp) => messages(page).getByRole('link', { name });
+
+const openWith = (page: Page, user_id: number, full_name: string) =>
+  openRoute(page, 'MessageScreen', { openNewChat: { user_id, full_name, profile_image: '' } });
+
+async function pick(page: Page, way: string, files: Parameters<FileChooser['setFiles']>[0]) {
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, way).click();
+  await (await chooser).setFiles(files);
+}
+
+/** Opens the sheet of what can be attached, and presses one of the ways. */
+async function attach(page: Page, way: string) {
+  await button(page, 'Attach').click();
+  await button(page, way).click();
+}
+
+/** The names and types of the files in each upload. */
+async function uploads(server: LocalServer) {
+  const requests = await server.requests(UPLOAD);
+  return requests.map(({ files }) =>
+    files?.map(({ field, name, type }) => `${field} ${name} ${type}`),
+  );
+}
+
+async function letters(server: LocalServer) {
+  const all = (await server.sent('sendMessage')) as { message: string; message_type: unknown }[];
+  return all.map(({ message, message_type }) => ({
+    message_type,
+    message: message.startsWith('{') ? JSON.parse(message) : message,
+  }));
+}
+
+test('whatever is attached shows on both sides, and opens', async ({
+  page: anna,
+  anotherPhone,
+  server,
+}) => {
+  // All kinds, on two phones.
+  test.setTimeout(120_000);
+  await signedIn(anna, 'anna');
+  await openWith(anna, 3, 'Ruth Keller');
+  await pick(anna, 'Gallery', ['kite', 'dove', 'choir'].map(scene));
+  await expect(anna.getByText('1 of 3')).toBeVisible();
+  await button(anna, 'Send').dblclick();
+  await expect(mark(anna, 'Sent')).toHaveCount(3);
+
+  await button(anna, 'Attach').click();
+  const list = `server/${packingList.uri}`;
+  const plan = { name: 'plan.txt', mimeType: 'text/plain', buffer: Buffer.alloc(1_500_000) };
+  const wrong = { ...plan, name: 'wrong.txt' };
+  const chooser = anna.waitForEvent('filechooser');
+  await button(anna, 'Document').click();
+  await (
+    await chooser
+  ).setFiles([
+    { name: packingList.name, mimeType: packingList.type, buffer: Buffer.from(list) },
+    wrong,
+    plan,
+  ]);
+  await anna.getByLabel('Pages').press('ArrowRight');
+  await expect(anna.getByText('2 of 3')).toBeVisible();
+  await button(anna, 'Remove').click();
+  await expect(anna.getByText('2 of 2')).toBeVisible();
+  await button(anna, 'Send').click();
+  await expect(link(anna, /plan.txt.*text\/plain - 1.50 MB/)).toBeVisible();
+  await expect(mark(anna, 'Sent')).toHaveCount(5);
+
+  await attach(anna, 'Location');
+  await anna.getByRole('button', { name: 'Accurate to 12 meters' }).click();
+  await attach(anna, 'Contact');
+  await anna.getByRole('textbox', { name: 'Name' }).fill('Joel');
+  await anna.getByRole('textbox', { name: 'Phone number' }).fill('+91 90000 00009');
+  await button(anna, 'Send').click();
+  await expect(messages(anna)).toHaveCount(7);
+  await button(anna, 'Voice message').click();
+  await button(anna, 'Send voice message').click();
+  await expect(mark(anna, 'Sent')).toHaveCount(8);
+
+  expect(await uploads(server)).toEqual([
+    ['kite', 'dove', 'choir'].map((name) => `image[] ${name}.jpg image/jpeg`),
+    [`image[] ${packingList.name} ${packingList.type}`, 'image[] plan.txt text/plain'],
+    ['image[] recordingchataudio.m4a audio/m4a'],
+  ]);
+  const sent = await letters(server);
+  const path = expect.stringMatching(/^uploads\//);
+  expect(sent.map(({ message_type }) => message_type)).toEqual([5, 5, 5, '8', '8', '7', '4', 10]);
+  expect(sent.slice(2)).toMatchObject([
+    { message: path },
+    { message: { name: packingList.name } },
+    { message: { uri: path, name: 'plan.txt', type: 'text/plain', size: 1_500_000 } },
+    { message: { coords: { latitude: 12.5, longitude: 77.25 } } },
+    { message: { firstName: 'Joel', phoneNumbers: [{ number: '+91 90000 00009' }] } },
+    { message: path },
+  ]);
+
+  const ruth = await anotherPhone();
+  await signedIn(ruth, 'ruth');
+  await openWith(ruth, 1, 'Anna Berg');
+  await expect(messages(ruth)).toHaveCount(8);
+  await expect(link(ruth, /Joel.*90000 00009/)).toBeVisible();
+  await button(ruth, 'Play').click();
+  const map = ruth.waitForEvent('popup');
+  await link(ruth, 'Map').click();
+  await expect(await map).toHaveURL(/12\.5,77\.25/);
+  await link(ruth, 'Picture').last().click();
+  const picture = ruth.getByRole('dialog', { name: 'Picture' });
+  await expect(picture.getByRole('heading', { name: 'Anna Berg' })).toBeVisible();
+  await expect(picture.locator('img[src*="choir.jpg"]')).toBeVisible();
+  await picture.getByRole('button', { name: 'Back' }).click();
+  await expect(picture).toHaveCount(0);
+});
+
+test('a voice is recorded, heard and sent, and only one speaks at a time', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'ChatMain');
+  await page.getByRole('button', { name: /^Joel Fischer/ }).click();
+  await button(page, 'Play').click();
+  await expect(button(page, 'Pause')).toBeVisible();
+  await button(page, 'Voice message').click();
+  await expect(page.getByRole('timer')).toHaveText('00:02');
+  await expect(button(page, 'Play')).toBeVisible();
+  await button(page, 'Stop').click();
+
+  const [joels, own] = [messages(page), page.getByRole('group', { name: 'Voice message' })].map(
+    (place) => place.getByRole('button', { name: /^(Play|Pause)$/ }),
+  );
+  await joels.click();
+  await expect(joels).toHaveAccessibleName('Pause');
+  await own.click();
+  await expect(joels).toHaveAccessibleName('Play');
+  await button(page, 'Send voice message').click();
+  await expect(button(page, 'Play')).toHaveCount(2);
+  await expect.poll(() => letters(server)).toMatchObject([{ message_type: 10 }]);
+
+  // Who writes instead leaves nothing recording.
+  await button(page, 'Voice message').click();
+  await expect(button(page, 'Stop')).toBeVisible();
+  await page.getByRole('textbox', { name: 'Message' }).focus();
+  await expect(button(page, 'Stop')).toHaveCount(0);
+  expect(await server.requests(UPLOAD)).toHaveLength(1);
+});
+
+test('a picture that can’t be uploaded stays, says why, and goes out later', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await openWith(page, 3, 'Ruth Keller');
+  const answer = await server.hold(UPLOAD, { reply: { status: 400, message: 'Too much today.' } });
+  await pick(page, 'Gallery', scene('kite'));
+  await button(page, 'Send').click();
+  await expect(page.getByRole('progressbar', { name: 'Uploading' })).toBeVisible();
+  await page.getByRole('textbox', { name: 'Message' }).fill('Look!');
+  await button(page, 'Send').click();
+  await expect(mark(page, 'Sent')).toBeVisible();
+  await answer.release();
+  await expect(page.getByText('Too much today.')).toBeVisible();
+  await expect(mark(page, 'Not sent')).toBeVisible();
+  await button(page, 'Send again').click();
+  await expect(mark(page, 'Sent')).toHaveCount(2);
+  expect((await letters(server)).map(({ message_type }) => message_type)).toEqual(['1', 5]);
+});

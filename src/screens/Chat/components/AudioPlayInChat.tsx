@@ -1,0 +1,58 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Icon } from '@/components/Icon';
+import { Pictures } from '@/components/ImageAssets';
+import { playingTime } from '@/components/playingTime';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale, width } from '@/components/ScreenSizing';
+import { SeekBar } from '@/components/SeekBar';
+import { useClip } from '@/components/useClip';
+
+import { Ground } from './Ground';
+
+interface AudioPlayInChatProps {
+  /** Where the sound lies; nothing where there is none. */
+  address: string | undefined;
+  name?: string;
+  isOwn?: boolean;
+}
+
+/** A voice that can be listened to. Only one of them speaks at a time. */
+export function AudioPlayInChat({ address, name, isOwn = false }: AudioPlayInChatProps) {
+  const { playing, seconds, length, playOrPause, seekTo } = useClip(address);
+  const color = isOwn ? Colors.Common_White : Colors.Common_Red;
+  const barColor = isOwn ? Colors.GRADIENT_COLOR2 : Colors.Common_Red;
+  const text = isOwn ? CommonStyle.fontRegular11White : CommonStyle.fontRegular11;
+  return (
+    <Ground isOwn={isOwn}>
+      <View style={styles.player}>
+        <PressArea label={playing ? 'Pause' : 'Play'} onPress={playOrPause}>
+          <Icon source={playing ? Pictures.pause : Pictures.play} size={38} color={color} />
+        </PressArea>
+        <View style={styles.rest}>
+          <SeekBar seconds={seconds} length={length} onSeek={seekTo} color={barColor} />
+          <View style={styles.below}>
+            <Text numberOfLines={2} style={[text, styles.name]}>
+              {name}
+            </Text>
+            <Text style={text}>{playingTime(playing || seconds > 0 ? seconds : length)}</Text>
+          </View>
+        </View>
+      </View>
+    </Ground>
+  );
+}
+
+const styles = StyleSheet.create({
+  player: {
+    width: width * 0.62,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(8),
+  },
+  rest: { flex: 1 },
+  below: { flexDirection: 'row', gap: moderateScale(8), marginTop: -8 },
+  name: { flex: 1 },
+});

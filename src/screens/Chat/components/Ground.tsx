@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { RedGround } from '@/components/RedGround';
+import { moderateScale } from '@/components/ScreenSizing';
+
+interface GroundProps {
+  isOwn: boolean;
+  /** Red on both sides, as a shared post. */
+  red?: boolean;
+  children: ReactNode;
+}
+
+/** What a message stands on, with the one sharp corner on the side of its author. */
+export function Ground({ isOwn, red = isOwn, children }: GroundProps) {
+  const Paper = red ? RedGround : View;
+  return (
+    <Paper style={[styles.ground, isOwn ? styles.own : styles.partners, !red && styles.grey]}>
+      {children}
+    </Paper>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: {
+    // A word may be longer than the line.
+    maxWidth: '100%',
+    paddingHorizontal: moderateScale(14),
+    paddingVertical: moderateScale(9),
+    borderRadius: moderateScale(16),
+  },
+  own: { borderBottomRightRadius: 0 },
+  partners: { borderBottomLeftRadius: 0 },
+  grey: { backgroundColor: Colors.GREYE9E9 },
+});

@@ -1,0 +1,77 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Icon } from '@/components/Icon';
+import { Pictures } from '@/components/ImageAssets';
+import { playingTime } from '@/components/playingTime';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import { useRecorder } from '@/components/useRecorder';
+import type { FilePart } from '@/platform/files';
+
+import { AudioPlayInChat } from './AudioPlayInChat';
+
+interface MessageRecordComponentProps {
+  onSend: (voice: FilePart) => void;
+  onClose: () => void;
+}
+
+/** Records at once. The voice can be sent right away, or be listened to before. */
+export function MessageRecordComponent({ onSend, onClose }: MessageRecordComponentProps) {
+  const { seconds, start, stop } = useRecorder();
+  const [voice, setVoice] = useState<FilePart | null>(null);
+  const begin = useEffectEvent(async () => {
+    if (!(await start())) onClose();
+  });
+  useEffect(() => void begin(), []);
+
+  const send = async () => {
+    const spoken = voice ?? (await stop());
+    if (spoken) onSend(spoken);
+  };
+
+  return (
+    <View role="group" aria-label="Voice message" style={styles.panel}>
+      <PressArea label="Discard" onPress={onClose} style={styles.round}>
+        <Icon source={Pictures.delete} size={24} />
+      </PressArea>
+      {voice && <AudioPlayInChat address={voice.uri} />}
+      {!voice && seconds === undefined && <ActivityIndicator color={Colors.Common_Red} />}
+      {!voice && seconds !== undefined && (
+        <PressArea
+          label="Stop"
+          onPress={async () => setVoice(await stop())}
+          style={styles.recording}
+        >
+          <Icon source={Pictures.stop_record} size={44} />
+          <Text role="timer" style={CommonStyle.fontMedium13Grey}>
+            {seconds > 0 ? playingTime(seconds).padStart(5, '0') : ' '}
+          </Text>
+        </PressArea>
+      )}
+      <PressArea
+        label="Send voice message"
+        disabled={!voice && seconds === undefined}
+        onPress={() => void send()}
+        style={styles.round}
+      >
+        <Icon source={Pictures.sendfilled} size={40} />
+      </PressArea>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    minHeight: moderateScale(84),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: moderateScale(6),
+    paddingVertical: moderateScale(6),
+  },
+  round: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  recording: { alignItems: 'center', gap: 2 },
+});
