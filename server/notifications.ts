@@ -88,9 +88,7 @@ export function notifyOfLogin(member: Member, device: string | undefined) {
 
 /** What areas will tell that are still to come. Each takes its own from here. */
 const laterNews: [type: string, subject: string, message: (name: string) => string][] = [
-  ['10', 'Invitation', (name) => `${name} invites you to an event.`],
   ['8', 'A new week', () => 'Take a quiet minute before it gets loud.'],
-  ['11', 'Your event', (name) => `${name} has accepted your invitation.`],
   ['13', 'Your order', () => 'Your parcel has left our shop.'],
   ['14', 'Matrimony', (name) => `${name} would like to get to know you.`],
   ['15', 'Matrimony', (name) => `${name} has looked at your profile.`],

@@ -15,6 +15,7 @@ import {
   seedHostedEvents,
 } from './events.ts';
 import { hosting, ownEvent } from './hosting.ts';
+import { inviting, invitingNews } from './inviting.ts';
 
 const PAGE = 20;
 
@@ -45,9 +46,11 @@ const guestRecord = (guest: Member, host: Member, invitation?: Invitation) => ({
 /** Events that members give for their friends, and the invitations to them. */
 export const ownEvents: Area = {
   seed: seedHostedEvents,
+  news: invitingNews,
 
   paths: {
     ...hosting,
+    ...inviting,
 
     'api/eventGDashboard': forMember(({ member }) => {
       const { own, open, accepted } = eventsOf(member);

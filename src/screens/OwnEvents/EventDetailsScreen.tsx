@@ -1,0 +1,80 @@
+import { useEffect } from 'react';
+import { ScrollView } from 'react-native';
+
+import { Header } from '@/components/Header';
+import { HeaderIcon } from '@/components/HeaderIcon';
+import { ImageAssets, Pictures } from '@/components/ImageAssets';
+import { Loaded } from '@/components/Loaded';
+import { Page } from '@/components/Page';
+import { isSame } from '@/core/records/shape';
+import { useStore } from '@/core/store/Store';
+import { closeScreen, open } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/routes';
+
+import { AnswerBar } from './components/AnswerBar';
+import { HostedEventDetails } from './components/HostedEventDetails';
+import { useHostedEvent } from './useHostedEvent';
+
+/** An event that a member gives: for the host, and for guests, who answer here whether they come. */
+export function EventDetailsScreen({ route }: ScreenProps<'EventDetailsScreen'>) {
+  const { eventid, ITEMDATA, yourevent, navigateToInvites, ...may } = route.params;
+  const { event, changeData, ...loading } = useHostedEvent(eventid, ITEMDATA);
+  const ownId = useStore((state) => state.dashboardReducer.profileData?.data.profile.id);
+  useEffect(() => {
+    if (yourevent && navigateToInvites) open('InvitedpeopleList', { id: eventid });
+  }, [yourevent, navigateToInvites, eventid]);
+
+  return (
+    <Page
+      header={
+        <Header title="Event">
+          {yourevent && event && (
+            <>
+              <HeaderIcon
+                picture={Pictures.invite_people_for_event}
+                label="Invite friends"
+                onPress={() => open('SentInvitepeopleList', { id: eventid })}
+              />
+              <HeaderIcon
+                picture={ImageAssets.editEvent}
+                label="Edit this event"
+                onPress={() => open('EditEvent', { eventid })}
+              />
+            </>
+          )}
+        </Header>
+      }
+    >
+      <Loaded
+        value={event}
+        failed={loading.failed}
+        failedText="Something went wrong"
+        onRetry={loading.reload}
+      >
+        {(shown) => (
+          <>
+            <ScrollView>
+              <HostedEventDetails
+                event={shown}
+                isHost={yourevent || isSame(shown.user_id, ownId)}
+              />
+            </ScrollView>
+            <AnswerBar
+              event={shown}
+              canAnswer={may.bottomvisible}
+              canTakeBack={may.bottomrejectvisible}
+              onAccepted={() =>
+                changeData((now) => ({
+                  ...now,
+                  you_accepted: 1,
+                  totalaccepted: now.totalaccepted + 1,
+                }))
+              }
+              leave={() => closeScreen(route)}
+            />
+          </>
+        )}
+      </Loaded>
+    </Page>
+  );
+}

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { Pictures } from '@/components/ImageAssets';
+import { Page } from '@/components/Page';
+import { PagedList } from '@/components/PagedList';
+import { moderateScale } from '@/components/ScreenSizing';
+import { useReading } from '@/core/hooks/useReading';
+import { useStore } from '@/core/store/Store';
+
+import { AnswerButtons } from './components/AnswerButtons';
+import { InvitationCard } from './components/InvitationCard';
+import { getCreateEventInviteAllData } from './data';
+import { useAnswers } from './useAnswers';
+
+/** The invitations that wait for the member's answer. */
+export function InviteAllList() {
+  const invitations = useStore((state) => state.createeventReducer.CreateYourAllInvitesListData);
+  const { accept, reject, dialogs } = useAnswers();
+
+  return (
+    <Page title="Invites">
+      <PagedList
+        {...useReading(getCreateEventInviteAllData)}
+        items={invitations}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <InvitationCard event={item} guests={String(item.invited_count)}>
+            <View style={styles.answers}>
+              <AnswerButtons event={item} onReject={reject} onAccept={accept} />
+            </View>
+          </InvitationCard>
+        )}
+        contentContainerStyle={styles.list}
+        emptyPicture={Pictures.no_event_data}
+        emptyText="No invitation"
+      />
+      {dialogs}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: moderateScale(14), padding: moderateScale(15) },
+  answers: {
+    marginHorizontal: moderateScale(10),
+    paddingVertical: moderateScale(10),
+    borderTopWidth: 1,
+    borderTopColor: Colors.LineGreyColor,
+  },
+});

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+
+import { Pictures } from '@/components/ImageAssets';
+import { Page } from '@/components/Page';
+import { PagedList } from '@/components/PagedList';
+import { ApiList } from '@/core/ApiList';
+import { usePagedList } from '@/core/hooks/usePages';
+import { type EventGuest, eventGuest } from '@/core/records/people';
+import { showToast } from '@/core/toast';
+import type { ScreenProps } from '@/navigation/routes';
+import { PersonRow } from '@/shared/people/PersonRow';
+
+import { GuestAnswer } from './components/GuestAnswer';
+import { RejectReason } from './components/RejectReason';
+import { listOfPeople, mutualFriends } from './people';
+
+/** Everybody who is invited to an event, and what they have answered to its host. */
+export function InvitedpeopleList({ route }: ScreenProps<'InvitedpeopleList'>) {
+  const guests = usePagedList<EventGuest>({
+    path: ApiList.EVENT_INVITED_FRIEND_LIST,
+    fields: { event_id: route.params.id },
+    reads: eventGuest,
+    idOf: ({ user_id }) => user_id,
+    plain: true,
+    onFocus: true,
+  });
+  const [absent, setAbsent] = useState<EventGuest>();
+  const showReason = (guest: EventGuest) =>
+    guest.reason ? setAbsent(guest) : showToast('No Reason');
+
+  return (
+    <Page title="Invited People">
+      <PagedList
+        {...listOfPeople}
+        {...guests}
+        renderItem={({ item }) => {
+          const isAbsent = item.invite_status === 2;
+          return (
+            <PersonRow
+              person={item}
+              detail={isAbsent ? 'Tap to view reject reason' : mutualFriends(item)}
+              onPress={isAbsent ? () => showReason(item) : undefined}
+            >
+              <GuestAnswer answer={item.invite_status} />
+            </PersonRow>
+          );
+        }}
+        emptyPicture={Pictures.no_event_data}
+        emptyText="No invitation"
+      />
+      {absent && <RejectReason guest={absent} onClose={() => setAbsent(undefined)} />}
+    </Page>
+  );
+}

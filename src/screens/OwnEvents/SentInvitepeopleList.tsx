@@ -1,0 +1,73 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import { Pictures } from '@/components/ImageAssets';
+import { Page } from '@/components/Page';
+import { PagedList } from '@/components/PagedList';
+import { SearchHeader } from '@/components/SearchHeader';
+import { SmallButton } from '@/components/SmallButton';
+import { useSearch } from '@/core/hooks/useSearch';
+import { isOpen, open, replace } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/routes';
+import { onBack } from '@/platform/back';
+import { PersonRow } from '@/shared/people/PersonRow';
+
+import { listOfPeople, mutualFriends } from './people';
+import { type Standing, standingOf, useGuestsToInvite } from './useGuestsToInvite';
+
+/** The friends of a host, to be invited to one event. */
+export function SentInvitepeopleList({ route }: ScreenProps<'SentInvitepeopleList'>) {
+  const { text, search, type } = useSearch();
+  const { press, ...guests } = useGuestsToInvite(route.params.id, search);
+  useFocusEffect(useCallback(() => onBack(goToEvents), []));
+
+  return (
+    <Page
+      header={
+        <SearchHeader
+          placeholder="Search For Friends"
+          autoFocus={false}
+          search={text}
+          onSearch={type}
+          onBack={goToEvents}
+        />
+      }
+    >
+      <PagedList
+        {...listOfPeople}
+        {...guests}
+        renderItem={({ item }) => {
+          const standing = standingOf(item);
+          return (
+            <PersonRow person={item} detail={mutualFriends(item)}>
+              <SmallButton
+                {...buttons[standing]}
+                title={standing}
+                label={buttons[standing].label(item.full_name)}
+                onPress={() => press(item)}
+              />
+            </PersonRow>
+          );
+        }}
+        emptyPicture={Pictures.no_friends_data}
+        emptyText="No Friends"
+      />
+    </Page>
+  );
+}
+
+const buttons: Record<
+  Standing,
+  { label: (name: string) => string; picture?: typeof Pictures.add; grey?: boolean }
+> = {
+  Invite: { label: (name) => `Invite ${name}`, picture: Pictures.add },
+  'Re-invite': { label: (name) => `Re-invite ${name}` },
+  Sent: { label: (name) => `Sent to ${name}, take back`, picture: Pictures.right, grey: true },
+};
+
+/** Never back into the form by which the event was made. */
+function goToEvents() {
+  if (isOpen('CreateEventMain')) open('CreateEventMain');
+  else replace('CreateEventMain');
+  return true;
+}

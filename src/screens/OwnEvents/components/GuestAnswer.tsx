@@ -1,0 +1,38 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Icon } from '@/components/Icon';
+import { Pictures } from '@/components/ImageAssets';
+import { moderateScale } from '@/components/ScreenSizing';
+
+const GREEN = '#38802C';
+const RED = '#D45151';
+
+/** What a guest has answered: 0 nothing yet, 1 comes, 2 doesn't. */
+export function GuestAnswer({ answer }: { answer: number }) {
+  if (answer === 0) return <Text style={styles.pending}>Pending</Text>;
+  const [text, picture, color] =
+    answer === 1
+      ? (['Accepted', Pictures.right, GREEN] as const)
+      : (['Rejected', Pictures.close_without_border, RED] as const);
+  return (
+    <View style={styles.answer}>
+      <Icon source={picture} size={13} color={color} />
+      <Text style={[CommonStyle.fontMedium13, { color }]}>{text}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pending: {
+    ...CommonStyle.fontRegular13,
+    paddingHorizontal: moderateScale(12),
+    paddingVertical: moderateScale(6),
+    borderRadius: moderateScale(8),
+    color: Colors.GREY4A4A,
+    backgroundColor: Colors.BUTTON_BG,
+    overflow: 'hidden',
+  },
+  answer: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(5) },
+});

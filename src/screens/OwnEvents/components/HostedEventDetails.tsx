@@ -1,0 +1,119 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Icon } from '@/components/Icon';
+import { ImageAssets, Pictures } from '@/components/ImageAssets';
+import { Picture } from '@/components/Picture';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale, textScale } from '@/components/ScreenSizing';
+import { openMapPage } from '@/core/places';
+import type { HostedEvent } from '@/core/records/events';
+import { open } from '@/navigation/open';
+
+import { timeLeft, weekdayAndTime } from '../texts';
+
+interface HostedEventDetailsProps {
+  event: HostedEvent;
+  /** Only the host may see who is invited. */
+  isHost: boolean;
+}
+
+/** All about an event that a member gives. */
+export function HostedEventDetails({ event, isHost }: HostedEventDetailsProps) {
+  const { id, event_name, description, image, event_date, totalaccepted, totalinvite } = event;
+  return (
+    <View style={styles.page}>
+      <View style={styles.line}>
+        <Text style={CommonStyle.fontRegular14Grey9999}>Enjoy Your Show</Text>
+        <Text style={styles.timeLeft}>
+          {timeLeft(event_date, { over: 'Event was completed!' })}
+        </Text>
+      </View>
+      <Picture source={image} placeholder={Pictures.dummy_wallimage} style={styles.banner} />
+      <View style={styles.line}>
+        <Text style={styles.date}>{weekdayAndTime(event_date)}</Text>
+        <PressArea
+          label="Invited people"
+          disabled={!isHost}
+          onPress={() => open('InvitedpeopleList', { id })}
+          style={styles.guests}
+        >
+          <Icon source={Pictures.invite_people_for_event} size={22} color={Colors.GREY4A4A} />
+        </PressArea>
+      </View>
+      <View style={styles.about}>
+        <Text role="heading" style={styles.name}>
+          {event_name}
+        </Text>
+        <Text style={styles.description}>{description}</Text>
+      </View>
+      <Place event={event} />
+      <View style={styles.fact}>
+        <Icon source={Pictures.invite_people_for_event} size={18} color={Colors.GREY4A4A} />
+        <Text
+          aria-label={`${totalaccepted} of ${totalinvite} guests are coming`}
+          style={CommonStyle.fontRegular14Grey}
+        >
+          {totalinvite > 0 ? `${totalaccepted}/${totalinvite}` : '0/0'}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+/** Leads to a map where it is known on which point the place lies. */
+function Place({
+  event: { location, latitude, longitude },
+}: Pick<HostedEventDetailsProps, 'event'>) {
+  const point =
+    latitude !== undefined && longitude !== undefined ? { latitude, longitude } : undefined;
+  return (
+    <PressArea
+      role="link"
+      disabled={!point}
+      onPress={() => point && void openMapPage(point)}
+      style={styles.fact}
+    >
+      <Icon source={ImageAssets.location} size={18} />
+      <Text style={[CommonStyle.fontRegular14Grey, styles.text]}>{location}</Text>
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: moderateScale(14), padding: moderateScale(18) },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: moderateScale(12),
+  },
+  timeLeft: { ...CommonStyle.fontMedium14, color: Colors.Common_Red },
+  banner: { width: '100%', height: 260, borderRadius: moderateScale(16) },
+  date: {
+    ...CommonStyle.fontMedium13Grey,
+    width: '66%',
+    padding: moderateScale(10),
+    borderRadius: moderateScale(10),
+    backgroundColor: Colors.PartitionLineGreyColor,
+    overflow: 'hidden',
+  },
+  guests: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  about: {
+    gap: moderateScale(8),
+    paddingVertical: moderateScale(14),
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: Colors.LineGreyColor,
+  },
+  name: CommonStyle.pageHeadingBlack,
+  description: { ...CommonStyle.fontRegular14Grey, lineHeight: textScale(21) },
+  fact: {
+    minHeight: 30,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(10),
+  },
+  text: { flexShrink: 1 },
+});

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+
+import { Dialog } from '@/components/Dialog';
+import { Pictures } from '@/components/ImageAssets';
+import { TextInputComp } from '@/components/TextInputComp';
+import { showToast } from '@/core/toast';
+
+/** So many letters explain nothing yet. */
+const TOO_SHORT = 5;
+
+interface RejectDialogProps {
+  /** What was typed stays while it is closed. */
+  isOpen: boolean;
+  /** Says whether the server has answered: until then the reason may have to be sent again. */
+  onSend: (reason: string) => Promise<boolean>;
+  onCancel: () => void;
+}
+
+/** Asks a guest who doesn't come for the reason. */
+export function RejectDialog({ isOpen, onSend, onCancel }: RejectDialogProps) {
+  const [reason, setReason] = useState('');
+  if (!isOpen) return null;
+
+  const send = async () => {
+    const isShort = reason.trim().length <= TOO_SHORT;
+    if (isShort) showToast('Reject Reason must be filled');
+    if (isShort || (await onSend(reason))) setReason('');
+  };
+
+  return (
+    <Dialog
+      title="Do you want to reject Invite ?"
+      picture={Pictures.reject_image}
+      confirmText="Send"
+      confirmDisabled={reason.trim() === ''}
+      onConfirm={() => void send()}
+      onCancel={onCancel}
+    >
+      <TextInputComp
+        multiLine
+        placeholder="Give your reason"
+        value={reason}
+        onChangeTxt={setReason}
+        returnKeyType="default"
+        autoCorrect
+        autoCapitalize="sentences"
+      />
+    </Dialog>
+  );
+}

@@ -1,0 +1,34 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Dialog } from '@/components/Dialog';
+import { Pictures } from '@/components/ImageAssets';
+import { moderateScale, textScale } from '@/components/ScreenSizing';
+import type { EventGuest } from '@/core/records/people';
+
+interface RejectReasonProps {
+  guest: EventGuest;
+  onClose: () => void;
+}
+
+/** Why somebody doesn't come. */
+export const RejectReason = ({ guest, onClose }: RejectReasonProps) => (
+  <Dialog
+    title={`Why ${guest.full_name} reject your Invitatation ?`}
+    picture={Pictures.reject_image}
+    onCancel={onClose}
+  >
+    <Text style={styles.reason}>{guest.reason}</Text>
+  </Dialog>
+);
+
+const styles = StyleSheet.create({
+  reason: {
+    ...CommonStyle.fontRegular14Grey,
+    lineHeight: textScale(20),
+    padding: moderateScale(14),
+    borderRadius: moderateScale(10),
+    backgroundColor: Colors.Light_Gray,
+  },
+});

@@ -1,0 +1,29 @@
+import { ArrowLink } from '@/components/ArrowLink';
+import { Pictures } from '@/components/ImageAssets';
+import { SuccessPanel } from '@/components/SuccessPanel';
+import type { HostedEvent } from '@/core/records/events';
+
+import { openEvent } from '../openEvent';
+
+interface SuccessAcceptInviteModalProps {
+  event: HostedEvent;
+  onClose: () => void;
+}
+
+/** Says that the host knows now, and leads to the event. */
+export function SuccessAcceptInviteModal({ event, onClose }: SuccessAcceptInviteModalProps) {
+  const showEvent = () => {
+    onClose();
+    openEvent(event, 'comes');
+  };
+  return (
+    <SuccessPanel
+      title="Request accepted"
+      text="The Request Has Been Accepted. You Can Confirm The Details Below!"
+      picture={Pictures.invitation_success}
+      onClose={onClose}
+    >
+      <ArrowLink title="Details" onPress={showEvent} />
+    </SuccessPanel>
+  );
+}

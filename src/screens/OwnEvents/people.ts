@@ -1,0 +1,16 @@
+import { moderateScale } from '@/components/ScreenSizing';
+import type { EventGuest } from '@/core/records/people';
+
+/** "1 Mutual friend", "5 Mutual friends"; nothing where there are none. */
+export const mutualFriends = ({ mutual }: EventGuest) =>
+  mutual > 0 ? `${mutual} Mutual friend${mutual > 1 ? 's' : ''}` : undefined;
+
+/** How lists of people are drawn here. */
+export const listOfPeople = {
+  keyExtractor: ({ user_id }: EventGuest) => String(user_id),
+  initialNumToRender: 50,
+  contentContainerStyle: {
+    paddingHorizontal: moderateScale(18),
+    paddingVertical: moderateScale(6),
+  },
+};

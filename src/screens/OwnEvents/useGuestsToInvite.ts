@@ -1,0 +1,70 @@
+import { useState } from 'react';
+
+import { ApiList } from '@/core/ApiList';
+import { recordKind } from '@/core/data/recordKind';
+import { usePagedList } from '@/core/hooks/usePages';
+import { type EventGuest, eventGuest } from '@/core/records/people';
+import { type Id, isSame, list } from '@/core/records/shape';
+import { ask } from '@/core/request';
+
+/** How a friend stands to an event, by what the button beside the name says. */
+export type Standing = 'Invite' | 'Sent' | 'Re-invite';
+
+const standings: Record<Standing, Pick<EventGuest, 'sent' | 'invite_status'>> = {
+  Invite: { sent: 0, invite_status: 0 },
+  Sent: { sent: 1, invite_status: 0 },
+  'Re-invite': { sent: 1, invite_status: 2 },
+};
+
+export function standingOf({ sent, invite_status }: EventGuest): Standing {
+  if (sent === 0) return 'Invite';
+  return invite_status === 2 ? 'Re-invite' : 'Sent';
+}
+
+/** What a press sends, and how the friend stands then. */
+const presses: Record<Standing, { type: string; makes: Standing }> = {
+  Invite: { type: '1', makes: 'Sent' },
+  'Re-invite': { type: '3', makes: 'Sent' },
+  Sent: { type: '0', makes: 'Invite' },
+};
+
+const idOf = ({ user_id }: EventGuest) => user_id;
+
+/** The host's friends, or those whose names fit a search, and the way to invite them to one event. */
+export function useGuestsToInvite(event_id: Id, search: string) {
+  const [guests] = useState(() => recordKind<EventGuest>(idOf, []));
+  const question = { path: ApiList.EVENT_INVITE_FRIEND_LIST, plain: true };
+  const pages = usePagedList<EventGuest>({
+    ...question,
+    fields: { event_id, search },
+    reads: eventGuest,
+    idOf,
+    kind: guests,
+    onFocus: true,
+  });
+
+  /** Shows at once, and goes back when the server refuses it. */
+  function press(guest: EventGuest) {
+    const { type, makes } = presses[standingOf(guest)];
+    const standing = {
+      name: 'invitation',
+      valueIn: standingOf,
+      turned: (to: Standing) => (now: EventGuest) => ({ ...now, ...standings[to] }),
+      look: async (id: Id) => {
+        const fields = { event_id, page: 1, search: guest.full_name };
+        const answer = await ask({ ...question, fields, reads: list(eventGuest), quiet: true });
+        const found = answer.kind === 'done' ? answer.data : [];
+        const now = found.find(({ user_id }) => isSame(user_id, id));
+        return now ? standingOf(now) : null;
+      },
+    };
+    void guests.turn(guest, standing, makes, () =>
+      ask({
+        path: ApiList.EVENT_SEND_INVITE_TO_FRIEND,
+        fields: { event_id, reciver_user_id: guest.user_id, type },
+      }),
+    );
+  }
+
+  return { ...pages, press };
+}
