@@ -60,6 +60,8 @@ const PROMISE = {
 
 /** One that is still to come. */
 const EVENT = { ITEMDATA: 12 };
+/** To which the member has not answered yet. */
+const INVITATION = { eventid: 6, bottomvisible: true };
 const ALL_DAYS = { start_date: '2020-01-01', end_date: '2100-01-01' };
 const GUEST = {
   data: { temp_access_Token: 'odd', request: { email: 'edith@vellora.test' } },
@@ -206,6 +208,17 @@ const membersScreens: Screen[] = [
     asks: ['api/eventorder'],
     good: { status: 200, ticket_id: 'ANNA-1', booked_seat: 75, user_booked_seat: 1 },
   },
+  { route: 'EventDetailsScreen', params: INVITATION, asks: ['api/getSingleEvent'] },
+  {
+    route: 'EventDetailsScreen',
+    params: INVITATION,
+    then: press(/^Confirm /),
+    asks: ['api/acceptRejectInvite'],
+    good: { status: 200 },
+  },
+  { route: 'InviteAllList', asks: ['api/inviteEvent'] },
+  { route: 'InvitedpeopleList', params: { id: 1 }, asks: ['api/invitedEvent'] },
+  { route: 'SentInvitepeopleList', params: { id: 1 }, asks: ['api/getEventFriendList'] },
   { route: 'BookingHistory', asks: ['api/OrderHistory'] },
   { route: 'CompleteBooking', params: { ticket_id: 'ANNA-1' }, asks: ['api/OrderHistory'] },
   {

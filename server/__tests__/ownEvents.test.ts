@@ -72,3 +72,37 @@ test('only its host changes an event or calls it off', async () => {
   const { data: invited } = await daniel.post<Row[]>('inviteEvent');
   assert.ok(invited.every((row) => row.id !== id));
 });
+
+test('only friends are invited, and only guests answer', async () => {
+  const [anna, daniel, ruth] = ['anna', 'daniel', 'ruth'].map(signIn);
+  const { data: own } = await anna.post<Row[]>('myEvent');
+  const { id: event_id } = own.find(({ invited_count }) => invited_count === 0)!;
+  const invite = async (guest: number, type: number) => {
+    const fields = { event_id, reciver_user_id: guest, type };
+    return (await anna.post('sendInvite', fields)).status;
+  };
+  const answer = async ({ post }: typeof anna, type: number, reason = '') =>
+    (await post('acceptRejectInvite', { event_id, type, reason })).status;
+  const standing = async () => {
+    const { data } = await anna.post<(Row & { invite_status: string; reason: string })[]>(
+      'invitedEvent',
+      { event_id },
+    );
+    return data.map(({ user_id, invite_status, reason }) => [user_id, invite_status, reason]);
+  };
+
+  assert.equal(await invite(ruth.id, 1), 400);
+  assert.equal(await answer(daniel, 1), 400);
+  assert.equal(await invite(daniel.id, 1), 200);
+  assert.equal(await answer(daniel, 2), 400);
+  assert.equal(await answer(daniel, 2, 'Night shift.'), 200);
+  // The same invitation once more, as after a lost answer, is no new one.
+  assert.equal(await invite(daniel.id, 1), 200);
+  assert.deepEqual(await standing(), [[daniel.id, '2', 'Night shift.']]);
+  assert.equal(await invite(daniel.id, 3), 200);
+  assert.equal(await answer(daniel, 1), 200);
+  assert.deepEqual(await standing(), [[daniel.id, '1', '']]);
+  assert.equal(await invite(daniel.id, 0), 200);
+  assert.deepEqual(await standing(), []);
+  assert.equal(await answer(daniel, 1), 400);
+});

@@ -62,7 +62,7 @@ const buttons: Record<
 > = {
   Invite: { label: (name) => `Invite ${name}`, picture: Pictures.add },
   'Re-invite': { label: (name) => `Re-invite ${name}` },
-  Sent: { label: (name) => `Sent to ${name}, take back`, picture: Pictures.right, grey: true },
+  Sent: { label: (name) => `Sent to ${name}, withdraw`, picture: Pictures.right, grey: true },
 };
 
 /** Never back into the form by which the event was made. */

@@ -12,6 +12,7 @@ import type { HostedEvent } from '@/core/records/events';
 import { open } from '@/navigation/open';
 
 import { timeLeft, weekdayAndTime } from '../texts';
+import { GuestCount } from './GuestCount';
 
 interface HostedEventDetailsProps {
   event: HostedEvent;
@@ -49,15 +50,7 @@ export function HostedEventDetails({ event, isHost }: HostedEventDetailsProps) {
         <Text style={styles.description}>{description}</Text>
       </View>
       <Place event={event} />
-      <View style={styles.fact}>
-        <Icon source={Pictures.invite_people_for_event} size={18} color={Colors.GREY4A4A} />
-        <Text
-          aria-label={`${totalaccepted} of ${totalinvite} guests are coming`}
-          style={CommonStyle.fontRegular14Grey}
-        >
-          {totalinvite > 0 ? `${totalaccepted}/${totalinvite}` : '0/0'}
-        </Text>
-      </View>
+      <GuestCount count={totalinvite > 0 ? `${totalaccepted}/${totalinvite}` : '0/0'} />
     </View>
   );
 }

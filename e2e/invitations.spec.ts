@@ -1,0 +1,97 @@
+import type { Page } from '@playwright/test';
+
+import { expect, expectRoute, openRoute, signedIn, tapPush, test } from './app';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const dialog = (page: Page) => page.getByRole('dialog');
+
+const fieldsOf = (sent: { fields?: object }[]) => sent.map(({ fields }) => fields);
+
+/** Anna's event to which nobody is invited yet. */
+const event_id = '4';
+const DANIEL = { event_id, reciver_user_id: '2' };
+
+test('a friend is invited, says why not, and is asked once more', async ({
+  page,
+  server,
+  anotherPhone,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'SentInvitepeopleList', { id: event_id });
+  await expect(button(page, 'Invite Samuel')).toBeVisible();
+  await page.getByRole('textbox', { name: 'Search For Friends' }).fill('osei');
+  await expect(button(page, 'Invite Samuel')).toHaveCount(0);
+  await button(page, 'Invite Daniel Osei').dblclick();
+  await expect(button(page, 'Sent to Daniel Osei')).toBeVisible();
+
+  const daniel = await anotherPhone();
+  await signedIn(daniel, 'daniel');
+  await tab(daniel, 'Notification').click();
+  await button(daniel, /Anna Berg invites you: An Evening without Phones/).click();
+  await button(daniel, 'Reject An Evening').click();
+  const reason = daniel.getByRole('textbox', { name: 'Give your reason' });
+  await reason.fill('Work');
+  await button(daniel, 'Send').click();
+  await expect(daniel.getByText('Reject Reason must be filled')).toBeVisible();
+  await reason.fill(' Night shift.');
+  await button(daniel, 'Send').click();
+  await expectRoute(daniel, 'Notification');
+  expect(fieldsOf(await server.requests('api/acceptRejectInvite'))).toEqual([
+    { event_id, type: '2', reason: ' Night shift.' },
+  ]);
+
+  await openRoute(page, 'TabNotification');
+  await button(page, /Daniel Osei can’t come/).click();
+  await expectRoute(page, 'InvitedpeopleList');
+  await expect(page.getByText('Rejected')).toBeVisible();
+  await button(page, 'Daniel Osei Tap to view reject reason').click();
+  await expect(dialog(page)).toContainText('Night shift.');
+  await page.keyboard.press('Escape');
+  await expect(dialog(page)).toHaveCount(0);
+  await page.goBack();
+  await button(page, 'Invite friends').click();
+  await button(page, 'Re-invite Daniel Osei').click();
+  await expect(button(page, 'Sent to Daniel Osei')).toBeVisible();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await expectRoute(page, 'CreateEventMain');
+  expect(fieldsOf(await server.requests('api/sendInvite'))).toEqual([
+    { ...DANIEL, type: '1' },
+    { ...DANIEL, type: '3' },
+  ]);
+});
+
+test('an invitation that the server refuses is not shown as sent', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'SentInvitepeopleList', { id: event_id });
+  const refusal = { status: 400, message: 'Not today.' };
+  const answer = await server.hold('api/sendInvite', { reply: refusal });
+  await button(page, 'Invite Daniel Osei').click();
+  await answer.arrived();
+  await expect(button(page, 'Sent to Daniel Osei')).toBeVisible();
+  await answer.release();
+  await expect(page.getByText('Not today.')).toBeVisible();
+  await expect(button(page, 'Invite Daniel Osei')).toBeVisible();
+});
+
+test('one of several invitations is accepted from a push message', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await tapPush(page, { type: '10' });
+  const open = button(page, /^Confirm /);
+  await expect(open).toHaveCount(3);
+  await button(page, 'Confirm Blessing of the Babies').dblclick();
+  await expect(dialog(page)).toContainText('Request accepted');
+  await button(page, 'Close').click();
+  await expect(open).toHaveCount(2);
+
+  await button(page, 'Confirm Raising the Barn Roof').click();
+  await dialog(page).getByRole('link', { name: 'Details' }).click();
+  await expectRoute(page, 'EventDetailsScreen');
+  await expect(page.getByRole('heading', { name: 'Raising the Barn Roof' })).toBeVisible();
+  await expect(button(page, 'Already accepted, Tap to reject')).toBeVisible();
+  expect(fieldsOf(await server.requests('api/acceptRejectInvite'))).toEqual([
+    { event_id: '7', type: '1', reason: '' },
+    { event_id: '6', type: '1', reason: '' },
+  ]);
+  expect(fieldsOf(await server.requests('api/getSingleEvent'))).toEqual([{ id: '6' }]);
+});
