@@ -57,6 +57,12 @@ test('a saved ticket can be read at the door', async ({ page, server }) => {
   await expect(button(page, 'Share ticket')).toBeDisabled();
   await answer.release();
 
+  // What draws the picture is fetched when it is first needed.
+  const scripts = '**/index-*.js';
+  await page.route(scripts, (route) => route.abort('internetdisconnected'));
+  await button(page, 'Save ticket').click();
+  await expect(page.getByText('Failure, Please try again later')).toBeVisible();
+  await page.unroute(scripts);
   const download = page.waitForEvent('download');
   await button(page, 'Save ticket').click();
   const file = await download;

@@ -6,6 +6,8 @@ import { type SharedPicture, sharePicture } from '@/platform/share';
 import { useTask } from './hooks/useTask';
 import { showToast } from './toast';
 
+const sayFailure = () => showToast('Failure, Please try again later');
+
 /**
  * Adds a picture to the device's photos and says so. Gives the address of the file that was added;
  * null when it failed or isn't allowed.
@@ -17,7 +19,7 @@ export async function keepPicture(address: string, name?: string): Promise<strin
     showToast('File Saved Successfully.');
     return file;
   } catch {
-    showToast('Failure, Please try again later');
+    sayFailure();
     return null;
   }
 }
@@ -37,9 +39,15 @@ export function useSnapshot() {
   const { run } = useTask();
 
   async function take(): Promise<string | null> {
-    if (!(await maySavePictures())) return null;
-    await new Promise((resolve) => setTimeout(resolve, RELEASE));
-    return area.current && takePicture(area.current);
+    try {
+      if (!(await maySavePictures())) return null;
+      await new Promise((resolve) => setTimeout(resolve, RELEASE));
+      return area.current && (await takePicture(area.current));
+    } catch {
+      // A browser fetches what it needs for that when it is first asked.
+      sayFailure();
+      return null;
+    }
   }
 
   return {
@@ -48,14 +56,14 @@ export function useSnapshot() {
     /** Offers the picture to other apps. */
     share: (texts: Omit<SharedPicture, 'address'>) =>
       run(async () => {
-        const address = await take().catch(() => null);
+        const address = await take();
         if (address) await offerPicture({ address, ...texts });
       }),
 
     /** Adds the picture to the device's photos, as `keepPicture` does. */
     save: (name: string) =>
       run(async () => {
-        const address = await take().catch(() => null);
+        const address = await take();
         return address && keepPicture(address, name);
       }),
   };
