@@ -221,6 +221,15 @@ const membersScreens: Screen[] = [
   { route: 'SentInvitepeopleList', params: { id: 1 }, asks: ['api/getEventFriendList'] },
   { route: 'BookingHistory', asks: ['api/OrderHistory'] },
   { route: 'CompleteBooking', params: { ticket_id: 'ANNA-1' }, asks: ['api/OrderHistory'] },
+  { route: 'CreateEventMain', asks: ['api/eventGDashboard'] },
+  { route: 'YourEventAllList', asks: ['api/myEvent'] },
+  { route: 'EditEvent', params: { eventid: 1 }, asks: ['api/getSingleEvent'] },
+  {
+    route: 'EditEvent',
+    params: { eventid: 2 },
+    then: press('Update'),
+    asks: ['api/updateEvent'],
+  },
   {
     route: 'PrayerRequest',
     then: submit({ 'Subject *': 'My mother', 'Description *': 'She is ill.' }, 'Submit'),

@@ -9,28 +9,39 @@ import { Pictures } from './ImageAssets';
 import { PressArea } from './PressArea';
 import { moderateScale } from './ScreenSizing';
 
+/** How a day or a time of day is kept, and how it is shown. */
+const forms = {
+  date: { kept: 'YYYY-MM-DD', shown: 'DD-MM-YYYY', picture: () => Pictures.calendar },
+  time: { kept: 'HH:mm:[00]', shown: 'HH:mm:ss', picture: () => Pictures.clock },
+};
+
 interface DateFieldProps {
+  mode?: keyof typeof forms;
   /** Stands above the field, unless the ground is dark: there a question does. */
   title: string;
-  /** "YYYY-MM-DD", or "" */
+  /** Shown while nothing is chosen. */
+  placeholder?: string;
+  /** "2024-12-31" or "18:30:00"; "" for none. */
   value: string;
-  onChange: (day: string) => void;
+  onChange: (value: string) => void;
   earliest?: Date;
   latest?: Date;
   disabled?: boolean;
   dark?: boolean;
 }
 
-/** A day, chosen in the device's own way. */
+/** A day or a time of day, chosen in the device's own way. */
 export function DateField(props: DateFieldProps) {
-  const { title, value, onChange, earliest, latest, disabled = false, dark = false } = props;
+  const { mode = 'date', title, value, onChange, earliest, latest } = props;
+  const { disabled = false, dark = false } = props;
+  const form = forms[mode];
   const [picking, setPicking] = useState(false);
-  const day = dayjs(value || null);
-  const shown = day.isValid() ? day.format('DD-MM-YYYY') : undefined;
+  const moment = dayjs(value && mode === 'time' ? `2000-01-01T${value}` : value || null);
+  const shown = moment.isValid() ? moment.format(form.shown) : undefined;
 
   const pick = (date: Date) => {
     setPicking(false);
-    onChange(dayjs(date).format('YYYY-MM-DD'));
+    onChange(dayjs(date).format(form.kept));
   };
 
   return (
@@ -52,17 +63,17 @@ export function DateField(props: DateFieldProps) {
             !shown && (dark ? styles.darkEmpty : styles.lightEmpty),
           ]}
         >
-          {shown ?? 'DD-MM-YYYY'}
+          {shown ?? props.placeholder ?? form.shown}
         </Text>
         <Image
-          source={Pictures.calendar}
+          source={form.picture()}
           tintColor={dark ? Colors.Common_White : Colors.Common_Red}
           style={styles.icon}
         />
       </PressArea>
       <DateTimePicker
-        mode="date"
-        value={day.isValid() ? day.toDate() : (latest ?? new Date())}
+        mode={mode}
+        value={moment.isValid() ? moment.toDate() : (latest ?? new Date())}
         minimumDate={earliest}
         maximumDate={latest}
         visible={picking}

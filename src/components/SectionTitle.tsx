@@ -23,7 +23,7 @@ export const SectionTitle = ({ title, text, onMore }: SectionTitleProps) => (
       {text !== undefined && <Text style={styles.text}>{text}</Text>}
     </View>
     {onMore && (
-      <PressArea label={`View more: ${title}`} onPress={onMore}>
+      <PressArea label={`View more: ${title}`} onPress={onMore} style={styles.way}>
         <Text style={[CommonStyle.fontRegular13, styles.more]}>View more</Text>
       </PressArea>
     )}
@@ -33,13 +33,17 @@ export const SectionTitle = ({ title, text, onMore }: SectionTitleProps) => (
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    alignItems: 'center',
     gap: moderateScale(10),
-    marginTop: moderateScale(20),
-    marginBottom: moderateScale(8),
+    marginTop: moderateScale(10),
     paddingHorizontal: moderateScale(15),
   },
-  texts: { flex: 1, gap: moderateScale(2) },
+  texts: {
+    flex: 1,
+    gap: moderateScale(2),
+    paddingTop: moderateScale(10),
+    paddingBottom: moderateScale(8),
+  },
   text: { ...CommonStyle.fontRegular13, color: Colors.GREY4A4A },
+  way: { minHeight: 44, justifyContent: 'center' },
   more: { color: Colors.Common_Red },
 });

@@ -6,7 +6,7 @@ import { type FilePart, releaseFile } from '@/platform/files';
 import { shrinkPicture } from '@/platform/shrink';
 
 /** Shows all that matters in a photo, and passes over a slow line. */
-const WIDEST = 1600;
+export const WIDEST = 1600;
 
 const endingOf = ({ type }: FilePart) => (type === 'image/jpeg' ? 'jpg' : type.split('/')[1]);
 

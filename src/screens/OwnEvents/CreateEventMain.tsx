@@ -76,6 +76,7 @@ export function CreateEventMain() {
                     <InvitationCard
                       event={item}
                       guests={`+${item.invited_count} more`}
+                      guestsBeside="host"
                       width={INVITATION}
                     />
                   )}

@@ -1,8 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { PressArea } from '@/components/PressArea';
+import { PlaceRows } from '@/components/PlaceRows';
 import { moderateScale } from '@/components/ScreenSizing';
 import { useLookup } from '@/core/hooks/useLookup';
 import { type Place, searchPlaces } from '@/core/places';
@@ -20,16 +19,7 @@ export function PlaceSuggestions({ search, onChoose }: PlaceSuggestionsProps) {
   if (!places) return null;
   return (
     <View role="region" aria-label="Places" style={styles.panel}>
-      {places.slice(0, MOST).map((place, index) => (
-        <PressArea key={index} onPress={() => onChoose(place)} style={styles.place}>
-          <Text numberOfLines={1} style={CommonStyle.fontRegular14}>
-            {place.name}
-          </Text>
-        </PressArea>
-      ))}
-      {places.length === 0 && (
-        <Text style={[CommonStyle.fontRegular14Grey, styles.none]}>No search available</Text>
-      )}
+      <PlaceRows places={places.slice(0, MOST)} by="name" onChoose={onChoose} />
     </View>
   );
 }
@@ -44,6 +34,4 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.Common_White,
     boxShadow: `0 4px 12px ${Colors.Common_BLACK_25}`,
   },
-  place: { minHeight: 44, justifyContent: 'center', paddingHorizontal: moderateScale(18) },
-  none: { padding: moderateScale(15), textAlign: 'center' },
 });

@@ -16,15 +16,22 @@ import { GuestCount } from './GuestCount';
 
 interface InvitationCardProps {
   event: HostedEvent;
-  /** How many are invited, in words. */
+  /** How many are invited, in words; beside the name unless they are long. */
   guests: string;
+  guestsBeside?: 'name' | 'host';
   width?: number;
   /** Below it, such as the ways to answer. */
   children?: ReactNode;
 }
 
 /** An invitation that waits for an answer. */
-export function InvitationCard({ event, guests, width, children }: InvitationCardProps) {
+export function InvitationCard({
+  event,
+  guests,
+  guestsBeside = 'name',
+  width,
+  children,
+}: InvitationCardProps) {
   const { event_name, image, invited_by, event_date, location } = event;
   return (
     <View style={[styles.card, { width }]}>
@@ -35,22 +42,15 @@ export function InvitationCard({ event, guests, width, children }: InvitationCar
             <Text numberOfLines={1} style={[CommonStyle.fontMedium14Grey, styles.name]}>
               {event_name}
             </Text>
-            <GuestCount count={guests} />
+            {guestsBeside === 'name' && <GuestCount count={guests} />}
           </View>
-          <Text numberOfLines={1} style={styles.host}>{`By ${invited_by}`}</Text>
           <View style={styles.row}>
-            <CreateEventCommon
-              type="calendar"
-              title={shortDate(event_date)}
-              screentype="invites"
-              containerStyle={styles.half}
-            />
-            <CreateEventCommon
-              type="calendartime"
-              title={clockTime(event)}
-              screentype="invites"
-              containerStyle={styles.half}
-            />
+            <Text numberOfLines={1} style={styles.host}>{`By ${invited_by}`}</Text>
+            {guestsBeside === 'host' && <GuestCount count={guests} />}
+          </View>
+          <View style={styles.when}>
+            <CreateEventCommon type="calendar" title={shortDate(event_date)} screentype="invites" />
+            <CreateEventCommon type="calendartime" title={clockTime(event)} screentype="invites" />
           </View>
           <CreateEventCommon type="location" title={location} screentype="invites" />
         </View>
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   picture: { width: 90, height: 90, borderRadius: 10 },
   facts: { flex: 1, justifyContent: 'space-between', gap: moderateScale(4) },
   row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(8) },
-  half: { flex: 1 },
+  when: { flexDirection: 'row', flexWrap: 'wrap', columnGap: moderateScale(24) },
   name: { flex: 1, textTransform: 'capitalize' },
-  host: { ...CommonStyle.fontRegular12, color: Colors.GREY4A4A },
+  host: { ...CommonStyle.fontRegular12, flex: 1, color: Colors.GREY4A4A },
 });

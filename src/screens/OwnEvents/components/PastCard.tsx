@@ -20,7 +20,7 @@ export function PastCard({ event }: { event: HostedEvent }) {
         <Text numberOfLines={1} style={CommonStyle.fontMedium14White}>
           {event_name}
         </Text>
-        <View style={styles.row}>
+        <View style={styles.when}>
           <CreateEventCommon type="calendar" title={shortDate(event_date)} screentype="upcoming" />
           <CreateEventCommon type="calendartime" title={clockTime(event)} screentype="upcoming" />
         </View>
@@ -36,6 +36,6 @@ const RADIUS = moderateScale(14);
 const styles = StyleSheet.create({
   card: { width: 200, borderRadius: RADIUS, backgroundColor: Colors.Light_Gray },
   banner: { height: 160, borderRadius: RADIUS },
-  row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(8) },
+  when: { flexDirection: 'row', flexWrap: 'wrap', columnGap: moderateScale(8) },
   over: { ...CommonStyle.fontMedium13Grey, padding: moderateScale(10), textAlign: 'center' },
 });

@@ -41,7 +41,7 @@ export function UpcomingCard({ event }: { event: HostedEvent }) {
           </Text>
           <GuestCount light count={invited_count} />
         </View>
-        <View style={styles.row}>
+        <View style={styles.when}>
           <CreateEventCommon type="calendar" title={shortDate(event_date)} screentype="upcoming" />
           <CreateEventCommon type="calendartime" title={clockTime(event)} screentype="upcoming" />
         </View>
@@ -68,5 +68,6 @@ const styles = StyleSheet.create({
   mirrored: { transform: [{ scaleX: -1 }] },
   banner: { height: 270, borderRadius: RADIUS },
   row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(8) },
+  when: { flexDirection: 'row', flexWrap: 'wrap', columnGap: moderateScale(8) },
   name: { flex: 1 },
 });

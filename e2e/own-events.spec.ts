@@ -1,0 +1,119 @@
+import type { Page } from '@playwright/test';
+
+import type { LocalServer } from '../server/client.ts';
+import { expect, expectRoute, openRoute, signedIn, test } from './app';
+
+const ADD = 'api/addEvent';
+const UPDATE = 'api/updateEvent';
+const DELETE = 'api/deleteEvent';
+/** One of Anna's in the sample community. */
+const BAKING = { id: 2, name: 'Baking for the School Fair' };
+const NEXT_YEAR = String(new Date().getFullYear() + 1);
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const fieldsSentTo = async (server: LocalServer, path: string) =>
+  (await server.requests(path)).map(({ fields }) => fields);
+
+async function pick(page: Page, title: string, parts: Record<string, string>) {
+  await button(page, new RegExp(`^${title}: `)).click();
+  for (const [part, value] of Object.entries(parts)) {
+    await page.getByRole('combobox', { name: part }).selectOption(value);
+  }
+  await button(page, 'Confirm').click();
+}
+
+test('an event is made once, though the first answer was lost, and friends are invited next', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'TabMore');
+  await button(page, 'Events').click();
+  await button(page, 'Create Event').click();
+
+  await field(page, 'Event Name').fill('Soup & Söngs! 2');
+  await expect(field(page, 'Event Name')).toHaveValue('Soup  Sngs 2');
+  await field(page, 'Event Name').fill('Soup and Songs');
+  await field(page, 'Description').fill('Bring a spoon.');
+  await button(page, 'Create').click();
+  await expect(page.getByText('Please enter the event location.').first()).toBeVisible();
+
+  await button(page, /^Location: /).click();
+  await field(page, 'Search').fill('Mill Street');
+  const found = button(page, /^\d+ Mill Street/).first();
+  const location = (await found.textContent())!;
+  await found.click();
+  await pick(page, 'Date', { Year: NEXT_YEAR, Month: 'June', Day: '15' });
+  await pick(page, 'Time', { Hour: '18', Minute: '05' });
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Choose Event Banner').click();
+  await (await chooser).setFiles('server/media/drawn/scenes/kite.jpg');
+  await button(page, 'Save and Upload').click();
+  await expect(button(page, 'Change Event Banner')).toBeVisible();
+
+  await server.rule({ path: ADD, lose: true });
+  await button(page, 'Create').dblclick();
+  await expect(page.getByRole('heading', { name: 'Successful' })).toBeVisible();
+  const [sent, again, ...others] = await server.requests(ADD);
+  expect(sent.fields).toEqual({
+    event_name: 'Soup and Songs',
+    description: 'Bring a spoon.',
+    latitude: expect.stringMatching(/^50\.\d+$/),
+    longitude: expect.stringMatching(/^8\.\d+$/),
+    event_date: `${NEXT_YEAR}-06-15`,
+    event_time: '18:05:00',
+    location,
+  });
+  expect(sent.files).toMatchObject([{ field: 'image', name: 'filename.jpg', type: 'image/jpeg' }]);
+  expect([again.fields, others]).toEqual([sent.fields, []]);
+
+  await button(page, 'Invite Friends').click();
+  await expectRoute(page, 'SentInvitepeopleList');
+  await openRoute(page, 'YourEventAllList');
+  await expect(
+    button(page, new RegExp(`^Soup and Songs.*15 June, ${NEXT_YEAR}.*06:05 PM`)),
+  ).toHaveCount(1);
+});
+
+test('what the host writes stands whatever is read later, and an event that is called off is gone', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'YourEventAllList');
+  await expect(button(page, new RegExp(`^${BAKING.name}.*5/9.*1 Day left`))).toBeVisible();
+  await openRoute(page, 'EditEvent', { eventid: BAKING.id });
+  await expect(button(page, 'Time: 15:30:00')).toBeVisible();
+  await field(page, 'Event Name').fill('Baking by Night');
+  await pick(page, 'Time', { Hour: '22', Minute: '00' });
+  await field(page, 'Location').fill('Well Street');
+  await button(page, 'Update').click();
+  await expect(page.getByText('Please enter the event location.').first()).toBeVisible();
+  const places = page.getByRole('region', { name: 'Places' }).getByRole('button');
+  await expect(places).toHaveCount(6);
+  const location = (await places.first().textContent())!;
+  await places.first().click();
+
+  await button(page, 'Update').click();
+  await expect(page.getByText('Your event has been updated.')).toBeVisible();
+  const [sent] = await server.requests(UPDATE);
+  expect(sent.files ?? []).toEqual([]);
+  expect(sent.fields).toMatchObject({
+    id: String(BAKING.id),
+    event_name: 'Baking by Night',
+    event_time: '22:00:00',
+    location,
+    old_image: 'media/drawn/scenes/wheat-field.jpg',
+  });
+
+  await expectRoute(page, 'YourEventAllList');
+  const changed = button(page, /^Baking by Night.*10:00 PM/);
+  await expect(changed).toBeVisible();
+  await button(page, 'Delete Baking by Night').click();
+  await button(page, 'Delete').dblclick();
+  await expect(changed).toHaveCount(0);
+  await expect(button(page, /^Walk to the Old Chapel/)).toBeVisible();
+  expect(await fieldsSentTo(server, DELETE)).toEqual([{ id: String(BAKING.id) }]);
+});

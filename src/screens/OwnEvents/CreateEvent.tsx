@@ -1,0 +1,52 @@
+import { useState } from 'react';
+
+import { DarkPage } from '@/components/DarkPage';
+import { Pictures } from '@/components/ImageAssets';
+import { SuccessPanel } from '@/components/SuccessPanel';
+import { WhiteButton } from '@/components/WhiteButton';
+import { ApiList } from '@/core/ApiList';
+import { useSubmit } from '@/core/hooks/useSubmit';
+import { type Id, id } from '@/core/records/shape';
+import type { FormFields } from '@/core/request';
+import { closeScreen, replace } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/routes';
+
+import { EventForm } from './components/EventForm';
+import { PlaceSheetField } from './components/PlaceSheetField';
+
+/** Makes an event, to which friends are invited next. */
+export function CreateEvent({ route }: ScreenProps<'CreateEvent'>) {
+  const { busy, submit } = useSubmit();
+  const [created, setCreated] = useState<Id>();
+
+  async function create(fields: FormFields) {
+    const answer = await submit({ path: ApiList.ADD_EVENT, fields, retry: true });
+    if (answer.kind === 'done') setCreated(id.read(answer.reply.id) ?? 0);
+  }
+
+  return (
+    <>
+      <DarkPage hasArrow heading="Create Event" busy={busy}>
+        <EventForm
+          PlaceField={PlaceSheetField}
+          banner={{ title: 'Event Banner', hint: 'Select image' }}
+          button="Create"
+          onSend={create}
+        />
+      </DarkPage>
+      {created !== undefined && (
+        <SuccessPanel
+          title="Successful"
+          text="An Event Has Been Created. You Can Now Ask Your Friends To Join."
+          picture={Pictures.invitation_success}
+          onClose={() => closeScreen(route)}
+        >
+          <WhiteButton
+            title="Invite Friends"
+            onPress={() => replace('SentInvitepeopleList', { id: created })}
+          />
+        </SuccessPanel>
+      )}
+    </>
+  );
+}

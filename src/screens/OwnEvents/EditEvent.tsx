@@ -1,0 +1,49 @@
+import { DarkPage } from '@/components/DarkPage';
+import { Loaded } from '@/components/Loaded';
+import { ApiList } from '@/core/ApiList';
+import { useSubmit } from '@/core/hooks/useSubmit';
+import type { FormFields } from '@/core/request';
+import { showToast } from '@/core/toast';
+import { closeScreen } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/routes';
+
+import { EventForm } from './components/EventForm';
+import { PlaceLineField } from './components/PlaceLineField';
+import { formOf } from './eventForm';
+import { useHostedEvent } from './useHostedEvent';
+
+/** Changes an event of the member's own. What is written stays, whatever is read of the event later. */
+export function EditEvent({ route }: ScreenProps<'EditEvent'>) {
+  const { eventid: id } = route.params;
+  const { event, failed, reload } = useHostedEvent(id);
+  const { busy, submit } = useSubmit();
+
+  async function update(fields: FormFields) {
+    const answer = await submit({ path: ApiList.UPDATE_EVENT, fields, retry: true });
+    if (answer.kind !== 'done') return;
+    if (answer.reply.message) showToast(answer.reply.message);
+    closeScreen(route);
+  }
+
+  return (
+    <DarkPage hasArrow heading="Edit Event" busy={busy}>
+      <Loaded
+        dark
+        value={event}
+        failed={failed}
+        failedText="The event could not be loaded."
+        onRetry={reload}
+      >
+        {(known) => (
+          <EventForm
+            first={formOf(known)}
+            PlaceField={PlaceLineField}
+            banner={{ title: 'Thumbnail', hint: 'Images' }}
+            button="Update"
+            onSend={(fields) => update({ ...fields, id, old_image: known.image })}
+          />
+        )}
+      </Loaded>
+    </DarkPage>
+  );
+}

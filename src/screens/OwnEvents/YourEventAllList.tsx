@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Dialog } from '@/components/Dialog';
+import { Pictures } from '@/components/ImageAssets';
+import { Page } from '@/components/Page';
+import { PagedList } from '@/components/PagedList';
+import { moderateScale } from '@/components/ScreenSizing';
+import { ApiList } from '@/core/ApiList';
+import { useReading } from '@/core/hooks/useReading';
+import { useTask } from '@/core/hooks/useTask';
+import type { HostedEvent } from '@/core/records/events';
+import { ask } from '@/core/request';
+import { useStore } from '@/core/store/Store';
+import { closeScreen } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/routes';
+
+import { OwnEventCard } from './components/OwnEventCard';
+import { getCreateEventYourEventData, hostedEvents } from './data';
+
+/** Every event that the member gives or gave. */
+export function YourEventAllList({ route }: ScreenProps<'YourEventAllList'>) {
+  const events = useStore((state) => state.createeventReducer.CreateYourAllEventListData);
+  const reading = useReading(getCreateEventYourEventData);
+  const [leaving, setLeaving] = useState<HostedEvent>();
+  const { run } = useTask();
+
+  const remove = ({ id }: HostedEvent) =>
+    run(async () => {
+      const answer = await ask({ path: ApiList.DELETE_YOUR_EVENT, fields: { id } });
+      if (answer.kind === 'refused') closeScreen(route);
+      if (answer.kind !== 'done') return;
+      hostedEvents.change(id, () => null);
+      setLeaving(undefined);
+    });
+
+  return (
+    <Page title="Your Events">
+      <PagedList
+        {...reading}
+        items={events}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <OwnEventCard event={item} onDelete={() => setLeaving(item)} />}
+        contentContainerStyle={styles.list}
+        emptyPicture={Pictures.no_event_data}
+        emptyText="No Event Available"
+      />
+      {leaving && (
+        <Dialog
+          title="Delete Event"
+          text="Are you sure you want to delete your Event?"
+          confirmText="Delete"
+          onConfirm={() => void remove(leaving)}
+          onCancel={() => setLeaving(undefined)}
+        />
+      )}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ list: { gap: moderateScale(12), padding: moderateScale(15) } });

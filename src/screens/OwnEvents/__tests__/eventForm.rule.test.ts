@@ -1,0 +1,64 @@
+import { hostedEvent } from '@/core/records/events';
+
+import { faultsOf, fieldsOf, formOf, isTooSoon, plainLetters } from '../eventForm';
+
+const event = hostedEvent.read({
+  id: 4,
+  event_name: 'Soup and Songs',
+  description: 'Bring a spoon.',
+  image: 'uploads/soup.jpg',
+  location: '4 Mill Street',
+  latitude: '50.1',
+  longitude: 0,
+  event_date: new Date('2025-03-07T18:30').toISOString(),
+  // As the host wrote it, perhaps where the clocks are others.
+  event_time: '09:00:00',
+})!;
+
+test('an event that is left as it was goes back as it came, without its picture', () => {
+  const form = formOf(event);
+  expect(Object.values(faultsOf(form)).filter(Boolean)).toEqual([]);
+  expect(fieldsOf(form)).toEqual({
+    event_name: 'Soup and Songs',
+    description: 'Bring a spoon.',
+    latitude: 50.1,
+    longitude: 0,
+    event_date: '2025-03-07',
+    event_time: '18:30:00',
+    location: '4 Mill Street',
+    image: undefined,
+  });
+  expect(formOf({ ...event, event_date: '' })).toMatchObject({
+    event_date: '',
+    event_time: '09:00:00',
+  });
+  expect(formOf({ ...event, latitude: undefined }).place).toBeNull();
+});
+
+test.each([
+  ['Märchen & Tea!', 'Mrchen  Tea'],
+  ['St. Anne 2', 'St. Anne 2'],
+])('the name "%s" is kept as "%s"', (typed, kept) => expect(plainLetters(typed)).toBe(kept));
+
+test.each([
+  [' abc ', 'Please enter the event name.'],
+  [' abcd ', undefined],
+])('a name of "%s" is answered with %s', (event_name, fault) => {
+  expect(faultsOf({ ...formOf(event), event_name }).event_name).toBe(fault);
+});
+
+describe('at half past six', () => {
+  beforeEach(() => jest.useFakeTimers({ now: new Date('2025-03-07T18:30:40') }));
+  afterEach(() => jest.useRealTimers());
+
+  test.each([
+    ['2025-03-07', '18:30:00', true],
+    ['2025-03-07', '09:45:00', true],
+    ['2025-03-07', '18:31:00', false],
+    ['2025-03-08', '06:00:00', false],
+    // One that is over can still be described better.
+    ['2025-03-01', '06:00:00', false],
+  ])('%s at %s is too soon: %s', (event_date, event_time, soon) => {
+    expect(isTooSoon({ event_date, event_time })).toBe(soon);
+  });
+});

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Icon } from '@/components/Icon';
+import { Pictures } from '@/components/ImageAssets';
+import { ImageUploadModal } from '@/components/ImageUploadModal';
+import { Picture } from '@/components/Picture';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import { WIDEST } from '@/components/usePictures';
+import type { FilePart } from '@/platform/files';
+import type { PickedFile } from '@/platform/pickMedia';
+import { shrinkPicture } from '@/platform/shrink';
+
+interface BannerFieldProps {
+  title: string;
+  hint: string;
+  image: FilePart | string;
+  onChange: (image: FilePart) => void;
+}
+
+/** The picture of an event, in the shape in which it is shown. */
+export function BannerField({ title, hint, image, onChange }: BannerFieldProps) {
+  const [picking, setPicking] = useState(false);
+
+  async function save(photo: PickedFile) {
+    const { uri } = await shrinkPicture(photo, WIDEST);
+    onChange({ uri, type: 'image/jpeg', name: 'filename.jpg' });
+    setPicking(false);
+  }
+
+  return (
+    <>
+      <Text style={CommonStyle.fontMedium15White}>{title}</Text>
+      <PressArea
+        label={`${image ? 'Change' : 'Choose'} ${title}`}
+        onPress={() => setPicking(true)}
+        style={[styles.box, !image && styles.empty]}
+      >
+        {image ? (
+          <Picture source={typeof image === 'string' ? image : image.uri} style={styles.picture} />
+        ) : (
+          <>
+            <Icon source={Pictures.upload} size={26} />
+            <Text style={CommonStyle.fontRegular14White}>{hint}</Text>
+          </>
+        )}
+      </PressArea>
+      {picking && (
+        <ImageUploadModal
+          from="gallery"
+          crop={[16, 10]}
+          onSave={(photo) => void save(photo)}
+          onClose={() => setPicking(false)}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    width: '100%',
+    aspectRatio: 1.6,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: moderateScale(8),
+    marginTop: moderateScale(8),
+    borderRadius: moderateScale(10),
+    backgroundColor: Colors.White_Opacity_10,
+    overflow: 'hidden',
+  },
+  empty: { borderWidth: 1, borderStyle: 'dashed', borderColor: Colors.White_Opacity_68 },
+  picture: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,110 @@
+import { type ComponentType, useState, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ChoiceField } from '@/components/ChoiceField';
+import { DateField } from '@/components/DateField';
+import { FilteredField, keep } from '@/components/FilteredField';
+import { Panel } from '@/components/Panel';
+import { moderateScale } from '@/components/ScreenSizing';
+import { everyMinute } from '@/components/TimeAgo';
+import { useFaults } from '@/components/useFaults';
+import { WhiteButton } from '@/components/WhiteButton';
+import { leadsTo } from '@/shared/account/PersonFields';
+
+import {
+  emptyForm,
+  type EventForm as Form,
+  type EventPlace,
+  faultsOf,
+  fieldsOf,
+  isTooSoon,
+  plainLetters,
+} from '../eventForm';
+import { BannerField } from './BannerField';
+
+export interface PlaceFieldProps {
+  place: EventPlace | null;
+  onChange: (place: EventPlace | null) => void;
+}
+
+interface EventFormProps {
+  /** What it begins with; a change of it later changes nothing. */
+  first?: Form;
+  PlaceField: ComponentType<PlaceFieldProps>;
+  /** The words above the picture, and in its empty box. */
+  banner: { title: string; hint: string };
+  button: string;
+  onSend: (fields: ReturnType<typeof fieldsOf>) => unknown;
+}
+
+/** Where a member writes down an event for friends. All stays as it is until it has arrived. */
+export function EventForm({
+  first = emptyForm,
+  PlaceField,
+  banner,
+  button,
+  onSend,
+}: EventFormProps) {
+  const [form, setForm] = useState(first);
+  const fill = (news: Partial<Form>) => setForm((now) => ({ ...now, ...news }));
+  // A time that was early enough may pass while the form is filled in.
+  useSyncExternalStore(everyMinute, () => isTooSoon(form));
+  const faults = useFaults(faultsOf(form));
+
+  return (
+    <Panel wide>
+      <FilteredField
+        {...faults.of('event_name')}
+        placeholder="Event Name"
+        value={form.event_name}
+        onChangeText={(event_name) => fill({ event_name })}
+        filter={plainLetters}
+        maxLength={100}
+        autoCapitalize="words"
+        {...leadsTo(() => faults.goTo('description'))}
+      />
+      <FilteredField
+        {...faults.of('description')}
+        placeholder="Description"
+        value={form.description}
+        onChangeText={(description) => fill({ description })}
+        filter={keep.all}
+        autoCapitalize="sentences"
+        multiline
+      />
+      <ChoiceField dark {...faults.of('place')}>
+        <PlaceField place={form.place} onChange={(place) => fill({ place })} />
+      </ChoiceField>
+      <ChoiceField dark {...faults.of('moment')}>
+        <View style={styles.moment}>
+          <ChoiceField dark {...faults.of('event_date')}>
+            <DateField
+              dark
+              title="Date"
+              placeholder="Date"
+              value={form.event_date}
+              earliest={new Date()}
+              onChange={(event_date) => fill({ event_date })}
+            />
+          </ChoiceField>
+          <ChoiceField dark {...faults.of('event_time')}>
+            <DateField
+              dark
+              mode="time"
+              title="Time"
+              placeholder="Time"
+              value={form.event_time}
+              onChange={(event_time) => fill({ event_time })}
+            />
+          </ChoiceField>
+        </View>
+      </ChoiceField>
+      <ChoiceField dark {...faults.of('image')}>
+        <BannerField {...banner} image={form.image} onChange={(image) => fill({ image })} />
+      </ChoiceField>
+      <WhiteButton title={button} onPress={() => faults.found() || onSend(fieldsOf(form))} />
+    </Panel>
+  );
+}
+
+const styles = StyleSheet.create({ moment: { gap: moderateScale(16) } });

@@ -1,0 +1,139 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Icon } from '@/components/Icon';
+import { Pictures } from '@/components/ImageAssets';
+import { Picture } from '@/components/Picture';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+import type { HostedEvent } from '@/core/records/events';
+import { open } from '@/navigation/open';
+
+import { openEvent } from '../openEvent';
+import { clockTime, longDate, timeLeft } from '../texts';
+import { GuestCount } from './GuestCount';
+
+interface OwnEventCardProps {
+  event: HostedEvent;
+  onDelete: () => void;
+}
+
+/** An own event: how many come, when it is, and the ways to its guests and to call it off. */
+export function OwnEventCard({ event, onDelete }: OwnEventCardProps) {
+  const { id, event_name, image, location, event_date } = event;
+  const { invitedaccepted_count: accepted, invited_count: invited } = event;
+  const left = timeLeft(event_date, { left: 'left' });
+  const isToday = left === 'Today';
+  return (
+    <View style={styles.card}>
+      <PressArea onPress={() => openEvent(event, 'host')}>
+        <View style={styles.event}>
+          <Picture source={image} placeholder={Pictures.dummy_wallimage} style={styles.picture} />
+          <View style={styles.texts}>
+            <Text numberOfLines={1} style={CommonStyle.fontMedium15Grey}>
+              {event_name}
+            </Text>
+            <Text numberOfLines={1} style={styles.detail}>
+              {location}
+            </Text>
+            <Text numberOfLines={1} style={styles.detail}>
+              {longDate(event_date)}
+            </Text>
+          </View>
+        </View>
+        <View style={styles.strip}>
+          <Cell caption="Accepted">{`${accepted}/${invited}`}</Cell>
+          <Cell
+            sign={
+              left !== '' && (
+                <Icon
+                  source={isToday ? Pictures.create_event_today : Pictures.create_event_remaining}
+                  size={16}
+                />
+              )
+            }
+          >
+            {left}
+          </Cell>
+          <Cell caption="Time">{clockTime(event)}</Cell>
+        </View>
+      </PressArea>
+      <View style={styles.ways}>
+        <PressArea label={`Delete ${event_name}`} onPress={onDelete} style={styles.way}>
+          <Icon source={Pictures.delete} size={18} color={Colors.Common_Red} />
+        </PressArea>
+        <PressArea
+          label={`Invited people: ${accepted} accepted`}
+          onPress={() => open('InvitedpeopleList', { id })}
+          style={styles.way}
+        >
+          <GuestCount count={accepted} />
+        </PressArea>
+      </View>
+    </View>
+  );
+}
+
+interface CellProps {
+  children: string;
+  /** Before the text. */
+  sign?: ReactNode;
+  /** Below it. */
+  caption?: string;
+}
+
+const Cell = ({ children, sign, caption }: CellProps) => (
+  <View style={styles.cell}>
+    <View style={styles.value}>
+      {sign}
+      <Text style={styles.valueText}>{children}</Text>
+    </View>
+    {caption !== undefined && <Text style={styles.caption}>{caption}</Text>}
+  </View>
+);
+
+const PADDING = moderateScale(10);
+const WAY = 48;
+
+const styles = StyleSheet.create({
+  card: {
+    borderWidth: 1,
+    borderColor: Colors.LineGreyColor,
+    borderRadius: moderateScale(14),
+    backgroundColor: Colors.Common_White,
+    overflow: 'hidden',
+  },
+  event: {
+    flexDirection: 'row',
+    gap: moderateScale(12),
+    padding: PADDING,
+    // The ways stand there.
+    paddingRight: PADDING + WAY,
+  },
+  picture: { width: 90, height: 90, borderRadius: 10 },
+  texts: { flex: 1, justifyContent: 'space-around' },
+  detail: { ...CommonStyle.fontRegular12, color: Colors.GREY4A4A },
+  ways: { position: 'absolute', top: PADDING, right: PADDING / 2 },
+  way: { minWidth: WAY, minHeight: 45, alignItems: 'center', justifyContent: 'center' },
+  // The ground shows as thin lines between the cells.
+  strip: {
+    flexDirection: 'row',
+    gap: 1,
+    paddingTop: 1,
+    backgroundColor: Colors.LineGreyColor,
+  },
+  cell: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: moderateScale(2),
+    minHeight: moderateScale(50),
+    padding: moderateScale(6),
+    backgroundColor: Colors.Common_White,
+  },
+  value: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(5) },
+  valueText: { ...CommonStyle.fontMedium13Grey, flexShrink: 1, textAlign: 'center' },
+  caption: { ...CommonStyle.fontRegular12, color: Colors.GREY4A4A },
+});

@@ -1,0 +1,62 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { Colors } from '@/components/Colors';
+import { FilteredField, keep } from '@/components/FilteredField';
+import { Icon } from '@/components/Icon';
+import { ImageAssets } from '@/components/ImageAssets';
+import { PlaceRows } from '@/components/PlaceRows';
+import { PressArea } from '@/components/PressArea';
+import { moderateScale } from '@/components/ScreenSizing';
+
+import { placeFrom } from '../eventForm';
+import { usePlaceSearch } from '../usePlaceSearch';
+import type { PlaceFieldProps } from './EventForm';
+
+const MOST = 6;
+
+/** Where an event takes place, searched for in the field itself: what is typed is no place yet. */
+export function PlaceLineField({ place, onChange }: PlaceFieldProps) {
+  const { search, searchFor, places, locating, locate } = usePlaceSearch(choose);
+
+  function choose(found: Parameters<typeof placeFrom>[0]) {
+    onChange(placeFrom(found));
+    searchFor('');
+  }
+
+  return (
+    <View>
+      <FilteredField
+        placeholder="Location"
+        value={search || (place?.location ?? '')}
+        filter={keep.all}
+        onChangeText={(text) => {
+          onChange(null);
+          searchFor(text);
+        }}
+        after={
+          <PressArea label="Current Location" disabled={locating} onPress={locate}>
+            {locating ? (
+              <ActivityIndicator color={Colors.Common_White} />
+            ) : (
+              <Icon source={ImageAssets.currentLocation} size={20} color={Colors.Common_White} />
+            )}
+          </PressArea>
+        }
+      />
+      {places && (
+        <View role="region" aria-label="Places" style={styles.places}>
+          <PlaceRows places={places.slice(0, MOST)} by="formatted_address" onChoose={choose} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  places: {
+    marginTop: moderateScale(6),
+    paddingVertical: moderateScale(6),
+    borderRadius: moderateScale(8),
+    backgroundColor: Colors.Common_White,
+  },
+});

@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { BottomSheet } from '@/components/BottomSheet';
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { FilteredField, keep } from '@/components/FilteredField';
+import { Icon } from '@/components/Icon';
+import { ImageAssets, Pictures } from '@/components/ImageAssets';
+import { PlaceRows } from '@/components/PlaceRows';
+import { PressArea } from '@/components/PressArea';
+import { ProgressBar } from '@/components/ProgressBar';
+import { moderateScale } from '@/components/ScreenSizing';
+
+import { placeFrom } from '../eventForm';
+import { usePlaceSearch } from '../usePlaceSearch';
+import type { PlaceFieldProps } from './EventForm';
+
+/** Where an event takes place, searched for in a sheet. */
+export function PlaceSheetField({ place, onChange }: PlaceFieldProps) {
+  const [isOpen, setOpen] = useState(false);
+  const { search, searchFor, places, locating, locate } = usePlaceSearch((found) => {
+    onChange(placeFrom(found));
+    setOpen(false);
+  });
+  const close = () => setOpen(false);
+
+  return (
+    <>
+      <PressArea
+        label={`Location: ${place?.location ?? 'none chosen'}`}
+        onPress={() => setOpen(true)}
+        style={styles.field}
+      >
+        <Text style={[CommonStyle.fontRegular15White, styles.text, !place && styles.empty]}>
+          {place?.location ?? 'Select Location'}
+        </Text>
+        <Icon source={ImageAssets.location} size={18} color={Colors.Common_White} />
+      </PressArea>
+      {isOpen && (
+        <BottomSheet title="Search Location" height={0.8} onClose={close}>
+          <View style={styles.search}>
+            <FilteredField
+              light
+              autoFocus
+              placeholder="Search"
+              icon={Pictures.tab_search}
+              value={search}
+              onChangeText={searchFor}
+              filter={keep.all}
+            />
+            <PressArea
+              onPress={() => {
+                close();
+                locate();
+              }}
+              style={styles.here}
+            >
+              <Icon source={ImageAssets.currentLocation} size={18} color={Colors.Common_Red} />
+              <Text style={[CommonStyle.fontMedium14, styles.red]}>Current Location</Text>
+            </PressArea>
+          </View>
+          <ScrollView keyboardShouldPersistTaps="handled">
+            {places && (
+              <PlaceRows
+                places={places}
+                by="formatted_address"
+                emptyText="No search.... available"
+                onChoose={(found) => {
+                  onChange(placeFrom(found));
+                  close();
+                }}
+              />
+            )}
+          </ScrollView>
+        </BottomSheet>
+      )}
+      {locating && <ProgressBar />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    minHeight: moderateScale(50),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(12),
+    paddingVertical: moderateScale(8),
+    paddingHorizontal: moderateScale(16),
+    borderRadius: moderateScale(8),
+    backgroundColor: Colors.White_Opacity_10,
+  },
+  text: { flex: 1 },
+  empty: { color: Colors.White_Opacity_68 },
+  search: { paddingHorizontal: moderateScale(18) },
+  here: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(10), minHeight: 48 },
+  red: { color: Colors.Common_Red },
+});

@@ -1,0 +1,93 @@
+import { ConstantData } from '@/core/ConstantData';
+import type { Place } from '@/core/places';
+import type { HostedEvent } from '@/core/records/events';
+import { fromLocal, localIn } from '@/core/time';
+import type { FilePart } from '@/platform/files';
+
+/** Address and point change together, so that neither is ever that of another place. */
+export interface EventPlace {
+  location: string;
+  latitude: number;
+  longitude: number;
+}
+
+export interface EventForm {
+  event_name: string;
+  description: string;
+  place: EventPlace | null;
+  /** "2024-12-31", on the member's own clock, as the time is. */
+  event_date: string;
+  /** "18:30:00" */
+  event_time: string;
+  /** A picture that was just chosen, the path of the one that the event has, or "". */
+  image: FilePart | string;
+}
+
+export const emptyForm: EventForm = {
+  event_name: '',
+  description: '',
+  place: null,
+  event_date: '',
+  event_time: '',
+  image: '',
+};
+
+export const placeFrom = ({ formatted_address, geometry: { location } }: Place): EventPlace => ({
+  location: formatted_address,
+  latitude: location.lat,
+  longitude: location.lng,
+});
+
+/** An event as its host can change it. */
+export function formOf(event: HostedEvent): EventForm {
+  const { event_name, description, location, latitude, longitude, image, event_date } = event;
+  const isFound = latitude !== undefined && longitude !== undefined;
+  return {
+    event_name,
+    description,
+    place: isFound ? { location, latitude, longitude } : null,
+    event_date: localIn('YYYY-MM-DD')(event_date),
+    event_time: localIn('HH:mm:ss')(event_date) || event.event_time,
+    image,
+  };
+}
+
+/** What the name of an event keeps of a text. */
+export const plainLetters = (text: string) => text.replace(/[^a-z0-9.\s]/gi, '');
+
+/** On the present day, an event begins in the next minute at the earliest. */
+export function isTooSoon({
+  event_date,
+  event_time,
+}: Pick<EventForm, 'event_date' | 'event_time'>) {
+  const now = fromLocal(Date.now());
+  return event_date === now.format('YYYY-MM-DD') && event_time.slice(0, 5) <= now.format('HH:mm');
+}
+
+/** What is wrong with the fields, in the order in which it is said. */
+export const faultsOf = (form: EventForm) => ({
+  event_name:
+    form.event_name.trim().length < 4
+      ? ConstantData.MESSAGE_ERROR_PLEASE_ENTER_EVENT_NAME
+      : undefined,
+  description: form.description.trim() ? undefined : ConstantData.MESSAGE_ERROR_PLEASE_DESCRIPTION,
+  place: form.place?.location.trim()
+    ? undefined
+    : ConstantData.MESSAGE_ERROR_PLEASE_ENTER_EVENT_LOCATION,
+  event_date: form.event_date ? undefined : ConstantData.MESSAGE_ERROR_PLEASE_ENTER_EVENT_DATE,
+  event_time: form.event_time ? undefined : ConstantData.MESSAGE_ERROR_PLEASE_ENTER_EVENT_TIME,
+  image: form.image ? undefined : ConstantData.MESSAGE_ERROR_PLEASE_ENTER_EVENT_THUMBNAIL,
+  moment: isTooSoon(form) ? ConstantData.MESSAGE_ERROR_PLEASE_PICK_PROPER_EVENT_TIME : undefined,
+});
+
+/** The event as the server takes it, with a picture only where one was just chosen. */
+export const fieldsOf = ({ place, image, ...form }: EventForm) => ({
+  event_name: form.event_name.trim(),
+  description: form.description.trim(),
+  latitude: place!.latitude,
+  longitude: place!.longitude,
+  event_date: form.event_date,
+  event_time: form.event_time,
+  location: place!.location.trim(),
+  image: typeof image === 'string' ? undefined : image,
+});

@@ -1,0 +1,31 @@
+import { useState } from 'react';
+
+import { currentPosition } from '@/core/data/location';
+import { useLookup } from '@/core/hooks/useLookup';
+import { useTask } from '@/core/hooks/useTask';
+import { addressesAt, type Place, searchPlaces } from '@/core/places';
+import { showToast } from '@/core/toast';
+
+/** Finds a place by what is typed, or the one where the member is. */
+export function usePlaceSearch(onFound: (place: Place) => void) {
+  const [search, searchFor] = useState('');
+  const { found } = useLookup(search || null, searchPlaces);
+  const { busy: locating, run } = useTask();
+
+  const locate = () =>
+    run(async (isOpen) => {
+      const position = await currentPosition();
+      const addresses = position && (await addressesAt(position.coords));
+      if (!position || !isOpen()) return;
+      if (addresses?.[0]) onFound(addresses[0]);
+      else showToast('No address was found where you are.');
+    });
+
+  return {
+    search,
+    searchFor,
+    places: search ? found : null,
+    locating,
+    locate: () => void locate(),
+  };
+}
