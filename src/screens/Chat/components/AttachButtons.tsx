@@ -103,5 +103,5 @@ export function AttachButtons({ partner, onSent }: { partner: ChatPartner; onSen
 
 const styles = StyleSheet.create({
   ways: { flexDirection: 'row' },
-  way: { minWidth: 40, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  way: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
 });

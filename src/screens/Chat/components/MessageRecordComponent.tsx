@@ -27,6 +27,8 @@ export function MessageRecordComponent({ onSend, onClose }: MessageRecordCompone
   });
   useEffect(() => void begin(), []);
 
+  // In less than a second nothing was said, and there may be no sound at all.
+  const isTooShort = !voice && !seconds;
   const send = async () => {
     const spoken = voice ?? (await stop());
     if (spoken) onSend(spoken);
@@ -42,6 +44,7 @@ export function MessageRecordComponent({ onSend, onClose }: MessageRecordCompone
       {!voice && seconds !== undefined && (
         <PressArea
           label="Stop"
+          disabled={isTooShort}
           onPress={async () => setVoice(await stop())}
           style={styles.recording}
         >
@@ -53,9 +56,9 @@ export function MessageRecordComponent({ onSend, onClose }: MessageRecordCompone
       )}
       <PressArea
         label="Send voice message"
-        disabled={!voice && seconds === undefined}
+        disabled={isTooShort}
         onPress={() => void send()}
-        style={styles.round}
+        style={[styles.round, isTooShort && styles.resting]}
       >
         <Icon source={Pictures.sendfilled} size={40} />
       </PressArea>
@@ -73,5 +76,6 @@ const styles = StyleSheet.create({
     paddingVertical: moderateScale(6),
   },
   round: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  resting: { opacity: 0.4 },
   recording: { alignItems: 'center', gap: 2 },
 });
