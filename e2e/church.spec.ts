@@ -106,7 +106,7 @@ test('who may not be found can still look around', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'NearbyChurchMain');
   await expect(page.getByText('We could not find out where you are.')).toBeVisible();
-  await server.rule({ path: NEARBY, drop: true });
+  await server.rule({ path: NEARBY, reply: { status: 'OVER_QUERY_LIMIT', results: [] } });
   await look(page, 'Oakhollow');
   await button(page, 'Try again').click();
   await expect(churches(page).first()).toContainText('Oakhollow');

@@ -46,35 +46,37 @@ async function ask<Reply>(address: string, query: string, reads: Shape<Reply>): 
   return reads.read(reply) ?? reads.read({})!;
 }
 
-/** The service belongs to nobody's login, and what it can't tell is never worth a message. */
-function askForPlaces(address: string, query: string) {
-  return ask(address, query, places).catch((failure: Error) => {
-    console.log(`No places found: ${failure.message}`);
+/**
+ * Null without an answer, or with a refusal. The service belongs to nobody's login, and what it can't tell
+ * is never worth a message.
+ */
+async function askForPlaces(address: string, query: string): Promise<Place[] | null> {
+  try {
+    const { status, results } = await ask(address, query, places);
+    if (['OK', 'ZERO_RESULTS'].includes(status)) return results;
+    throw new Error(status);
+  } catch (failure) {
+    console.log(`No places found: ${(failure as Error).message}`);
     return null;
-  });
+  }
 }
 
 const written = ({ latitude, longitude }: Point) => `${latitude},${longitude}`;
 
 /** What lies at a point, the closest address first; null without an answer. */
-export async function addressesAt(point: Point): Promise<Place[] | null> {
-  const reply = await askForPlaces(ApiList.LOCATION_FROM_LAT_LONG, `latlng=${written(point)}`);
-  return reply?.results ?? null;
-}
+export const addressesAt = (point: Point) =>
+  askForPlaces(ApiList.LOCATION_FROM_LAT_LONG, `latlng=${written(point)}`);
 
 /** The churches within five kilometres; null without an answer. */
-export async function churchesAround(point: Point): Promise<Place[] | null> {
-  const query = `location=${written(point)}&radius=5000&type=church`;
-  const reply = await askForPlaces(ApiList.NEAR_BY_SEARCH_LOCATION, query);
-  return reply?.results ?? null;
-}
+export const churchesAround = (point: Point) =>
+  askForPlaces(
+    ApiList.NEAR_BY_SEARCH_LOCATION,
+    `location=${written(point)}&radius=5000&type=church`,
+  );
 
 /** The places that fit a text; null without an answer, when a list that is shown may stay. */
-export async function searchPlaces(wanted: string): Promise<Place[] | null> {
-  const query = `query=${encodeURIComponent(wanted)}`;
-  const reply = await askForPlaces(ApiList.PLACES_TEXT_SEARCH, query);
-  return reply && ['OK', 'ZERO_RESULTS'].includes(reply.status) ? reply.results : null;
-}
+export const searchPlaces = (wanted: string) =>
+  askForPlaces(ApiList.PLACES_TEXT_SEARCH, `query=${encodeURIComponent(wanted)}`);
 
 /** All about one place; null when it isn't known. A missing answer has been said. */
 export async function detailsOf({ place_id }: Place): Promise<PlaceDetails | null> {

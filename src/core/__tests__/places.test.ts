@@ -64,8 +64,8 @@ test.each([
   ['the address is not answered', [new Error('offline')], null],
   ['there is no address', [{ status: 'ZERO_RESULTS', results: [] }], []],
   ['there is no church', [address, { status: 'ZERO_RESULTS', results: [] }], []],
-  ['the service refuses', [address, { status: 'OVER_QUERY_LIMIT' }], []],
-  ['rows are odd', [address, { results: [null, 'church', { name: 'Nowhere' }] }], []],
+  ['the service refuses', [address, { status: 'OVER_QUERY_LIMIT' }], null],
+  ['rows are odd', [address, { ...address, results: [null, 'church', { name: 'Nowhere' }] }], []],
   ['the churches are not answered', [address, new Error('offline')], null],
 ])('when %s, the position stays', async (_what, given, churches) => {
   answers = given;
