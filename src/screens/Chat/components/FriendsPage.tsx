@@ -61,5 +61,5 @@ function FoundFriends({
 }: Rows & { known: FriendSummary[]; search: string }) {
   const { items, ...pages } = useFriendsOf(undefined, search);
   const found = followedBy(known, items ?? [], idOf);
-  return <FriendList {...rows} {...pages} items={items || found.length > 0 ? found : null} />;
+  return <FriendList {...pages} {...rows} items={items || found.length > 0 ? found : null} />;
 }
