@@ -33,6 +33,7 @@ after(async () => {
 
 interface Row {
   message: string;
+  type: string;
   message_id: string;
   sent_by: string;
   send_status: number;
@@ -63,11 +64,16 @@ class Phone {
       env: { ...process.env, ...this.#env },
       execArgv: ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON'],
     });
-    await once(this.#process, 'message');
+    const [first] = await Promise.race([
+      once(this.#process, 'message'),
+      once(this.#process, 'exit'),
+    ]);
+    assert.equal(first, 'ready', 'the phone starts');
     this.#isOn.resolve();
   }
 
   async stop() {
+    if (this.#process.exitCode !== null) return;
     this.#isOn = Promise.withResolvers();
     const ended = once(this.#process, 'exit');
     this.#process.kill('SIGKILL');
@@ -95,6 +101,18 @@ class Phone {
   #holds = (text: string) =>
     this.waiting().some((kept) => kept.includes(`"${text}"`)) ||
     this.rows().some(({ message }) => message === text);
+
+  /** Ends when the message is gone from the device, whatever happens to that meanwhile. */
+  async remove(id: string) {
+    while (this.shows(id)) {
+      await this.#isOn.promise;
+      this.#say({ remove: id });
+      await wait(20);
+    }
+  }
+
+  shows = (id: string) =>
+    this.rows().some(({ message_id, type }) => message_id === id && type !== '99');
 
   /** What the device keeps until the server has it. */
   waiting() {
@@ -222,4 +240,17 @@ test(`${MESSAGES} messages come through ${CUTS} cuts and ${RESTARTS} restarts`, 
     );
   }
   assert.deepEqual(daniel.rows(), []);
+
+  const own = anna.rows().filter(({ sent_by }) => sent_by === String(anna.id));
+  const regretted = own.slice(-6).map(({ message_id }) => message_id);
+  for (const [index, id] of regretted.entries()) {
+    await server.cutSockets();
+    await anna.remove(id);
+    if (index % 2 === 0) continue;
+    await anna.stop();
+    await anna.start();
+  }
+  const isGone = () => anna.waiting().length === 0 && regretted.every((id) => !ruth.shows(id));
+  for (let patience = 600; patience > 0 && !isGone(); patience--) await wait(100);
+  assert(isGone(), 'what was taken back is gone on both phones');
 });

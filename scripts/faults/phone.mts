@@ -30,6 +30,7 @@ const { beginLogin, resumeLogin } = await import('@/core/session');
 const { openSocket } = await import('@/core/socket');
 const { ManageData } = await import('@/core/ManageData');
 const { storeChatList } = await import('@/core/chat/sync');
+const { deleteMessages } = await import('@/core/chat/deleting');
 const { sendmessage } = await import('@/core/chat/outgoing');
 const { codeOf, readPage } = await import('@/core/chat/database');
 const { readUpTo } = await import('@/core/chat/receipts');
@@ -61,8 +62,9 @@ async function look() {
   readUpTo(partner.user_id, last);
 }
 
-process.on('message', ({ write }: { write?: string }) => {
-  if (write === undefined) void look();
-  else sendmessage(partner, write);
+process.on('message', ({ write, remove }: { write?: string; remove?: string }) => {
+  if (write !== undefined) sendmessage(partner, write);
+  else if (remove !== undefined) void deleteMessages([remove], partner.user_id);
+  else void look();
 });
 process.send!('ready');

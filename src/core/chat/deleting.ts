@@ -30,7 +30,7 @@ export const askForDeleted = onceMore(async () => {
 /** Nothing says that the server has done it: it has once it answers what was asked after that. */
 async function send({ number, content: { messages, partner } }: Entry<Deletion>) {
   const isSameLogin = sameLogin();
-  // The device may have been sent them again since.
+  // Only now: what is hidden here is surely kept to be sent.
   await chat_delete_msg(messages).catch(() => undefined);
   if (!isSameLogin()) return;
   const request = { msg_unique_id: messages, user_id: ManageData.LoginUserID };
@@ -46,10 +46,10 @@ export async function deleteMessages(messages: string[], partner?: Id) {
     .filter(({ content }) => messages.includes(content.message_id));
   unsent.forEach(({ number }) => unsentMessages.discard(number));
   // Those may have arrived all the same, and only the answer is late: the server is told of all.
-  const outcome = deletions.add({ messages, partner });
-  chat_delete_msg(messages).catch(() => undefined);
-  const isLate = (await outcome) !== undefined;
-  if (isLate && partner !== undefined && messages.length > unsent.length) {
+  const isLate = (await deletions.add({ messages, partner })) !== undefined;
+  if (!isLate) return;
+  await chat_delete_msg(messages).catch(() => undefined);
+  if (partner !== undefined && messages.length > unsent.length) {
     showToast('Deleted for you, and for everyone once you are connected again.');
   }
 }
