@@ -88,7 +88,6 @@ const looks: [look: Look, glyphs: Record<string, string>][] = [
       delete_circle: 'trash',
       chatIcon: 'chat-circle-dots',
       messenger: 'chats-circle',
-      event_invite: 'envelope-simple',
       add_event: 'calendar-plus',
     },
   ],

@@ -343,7 +343,6 @@ export const Pictures = table({
   minus: () => require('@assets/images/minus.png'),
   no_event_data: () => require('@assets/images/no_event_data.png'),
   add_event: () => require('@assets/images/add_event.png'),
-  event_invite: () => require('@assets/images/event_invite.png'),
   event_invite_new: () => require('@assets/images/event_invite_new.png'),
   create_event_today: () => require('@assets/images/create_event_today.png'),
   create_event_remaining: () => require('@assets/images/create_event_remaining.png'),

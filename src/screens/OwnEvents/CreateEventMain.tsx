@@ -37,7 +37,7 @@ export function CreateEventMain() {
       actions={
         <>
           <HeaderIcon
-            picture={isNew ? Pictures.event_invite_new : Pictures.event_invite}
+            picture={isNew ? Pictures.event_invite_new : Pictures.email}
             label={isNew ? `Invites: ${invitations.length} new` : 'Invites'}
             onPress={() => open('InviteAllList')}
           />

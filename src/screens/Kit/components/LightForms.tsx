@@ -18,6 +18,7 @@ import { Section } from './Section';
 export function LightForms() {
   const [text, setText] = useState('');
   const [day, setDay] = useState('');
+  const [time, setTime] = useState('18:30:00');
   const [code, setCode] = useState('91');
   const [password, setPassword] = useState('');
   const [digits, setDigits] = useState('12');
@@ -34,6 +35,7 @@ export function LightForms() {
         placeholder="Search"
       />
       <DateField title="First day" value={day} onChange={setDay} />
+      <DateField mode="time" title="Begins at" value={time} onChange={setTime} />
       <View style={styles.row}>
         <DropDownSelectText edit data={countries} selectedValue={code} onChange={setCode} />
         <View style={styles.row}>
