@@ -185,3 +185,31 @@ test('a picture that can’t be uploaded stays, says why, and goes out later', a
   await expect(mark(page, 'Sent')).toHaveCount(2);
   expect((await letters(server)).map(({ message_type }) => message_type)).toEqual(['1', 5]);
 });
+
+test('a conversation stands whatever its messages hold', async ({ page, server }) => {
+  const texts = [
+    ...['null', '', '12', '[]', '[null]', '{}', '{', 'An <b>odd</b> text'],
+    '{"coords":{"latitude":"north","longitude":1e9},"phoneNumbers":[null],"name":{},"size":"big"}',
+    '{"coords":[1],"phoneNumbers":{"number":1},"firstName":[1],"name":12,"size":-1,"uri":[]}',
+  ];
+  const odd = ['1', '4', '5', '7', '8', '10', '99999', ''].flatMap((message_type) =>
+    texts.map((message) => ({ message_type, message })),
+  );
+  const summary = {
+    ...{ chat_id: 'odd', sender_id: 1, receiver_id: 3, createdAt: '1', unreadCount: 0 },
+    messages: odd.map((one, index) => ({
+      ...{ ...one, message_id: `odd ${index}`, sender_id: index % 2 ? 1 : 3, timestamp: index + 1 },
+    })),
+  };
+  await server.rule({ path: 'new_device', reply: { status: 200, data: [summary] } });
+  // Nothing lies at the odd places.
+  await page.route(/\/(null|12|An%20.*|[[{%].*)$/, (route) => route.fulfill({ status: 204 }));
+  await signedIn(page, 'anna');
+  await openWith(page, 3, 'Ruth Keller');
+  await expect(messages(page).last()).toBeVisible();
+  await expect(async () => {
+    await page.getByLabel('Messages with Ruth Keller').press('Home');
+    await expect(messages(page)).toHaveCount(odd.length, { timeout: 500 });
+    await expect(messages(page).first()).toBeInViewport({ timeout: 500 });
+  }).toPass();
+});

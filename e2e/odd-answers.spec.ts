@@ -100,6 +100,17 @@ const membersScreens: Screen[] = [
     params: { openNewChat: { user_id: 2, full_name: 'Daniel Osei', profile_image: '' } },
     asks: ['api/getBlockUnfriend'],
   },
+  {
+    route: 'MessageScreen',
+    params: { openNewChat: { user_id: 2, full_name: 'Daniel Osei', profile_image: '' } },
+    then: async (page) => {
+      const chooser = page.waitForEvent('filechooser');
+      await press('Gallery')(page);
+      await (await chooser).setFiles('server/media/drawn/scenes/kite.jpg');
+      await press('Send')(page);
+    },
+    asks: ['api/chatImage'],
+  },
   { route: 'SelectFriend', asks: ['api/getFriendList'] },
   { route: 'PostDetail', params: POST, asks: ['api/getSinglepost'] },
   {
