@@ -33,7 +33,7 @@ interface ChoosingPageProps<Option> {
   /** Shows a chosen one in the strip above the list. */
   chip: (option: Option) => ReactNode;
   /** Ends the choice, once something is chosen. */
-  done: { label: string; onPress: () => void };
+  done?: { label: string; onPress: () => void };
   busy?: Busy;
 }
 
@@ -104,7 +104,7 @@ export function ChoosingPage<Option>(props: ChoosingPageProps<Option>) {
           />
         )}
       </Loaded>
-      {chosen.length > 0 && (
+      {done && chosen.length > 0 && (
         <PressArea label={done.label} onPress={done.onPress} style={styles.done}>
           <Image source={Pictures.right} tintColor={Colors.Common_White} style={styles.tick} />
         </PressArea>

@@ -1,17 +1,17 @@
-import { useEffect, useState } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, Text, View } from 'react-native';
+import { useState } from 'react';
+import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
 
-import { Avatar } from '@/components/Avatar';
 import { BottomSheet } from '@/components/BottomSheet';
 import { ButtonComp } from '@/components/ButtonComp';
 import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
 import { PressArea } from '@/components/PressArea';
 import { edges } from '@/components/safeArea';
 import { moderateScale } from '@/components/ScreenSizing';
-import { type DeviceContact, readContacts } from '@/platform/contacts';
+import type { DeviceContact } from '@/platform/contacts';
 
+import { useContacts } from '../useContacts';
 import { ContactForm } from './ContactForm';
+import { ContactRow } from './ContactRow';
 
 interface ChatContactShareProps {
   shareContact: (contact: Omit<DeviceContact, 'id'>) => void;
@@ -65,40 +65,10 @@ export function ChatContactShare({ shareContact, onClosePress }: ChatContactShar
   );
 }
 
-export const ContactRow = ({ contact: { name, phoneNumbers } }: { contact: DeviceContact }) => (
-  <View style={styles.contact}>
-    <Avatar source="" size={40} />
-    <View style={styles.texts}>
-      <Text style={CommonStyle.fontMedium14Grey}>{name}</Text>
-      <Text style={CommonStyle.fontRegular12}>{phoneNumbers[0].number}</Text>
-    </View>
-  </View>
-);
-
-/** A number with fewer digits is none that others could call. */
-const SHORTEST = 7;
-
-/** Those of the phone's contacts who can be called; nothing until they are read. */
-export function useContacts() {
-  const [contacts, setContacts] = useState<DeviceContact[]>();
-  useEffect(() => {
-    readContacts()
-      .catch(() => null)
-      .then((all) =>
-        setContacts(
-          (all ?? []).filter(({ phoneNumbers: [first] }) => first?.number.length >= SHORTEST),
-        ),
-      );
-  }, []);
-  return contacts;
-}
-
 const styles = StyleSheet.create({
   waiting: { flex: 1 },
   row: { paddingHorizontal: moderateScale(20), paddingVertical: moderateScale(8) },
   chosen: { backgroundColor: Colors.BottomLightGreyColor },
-  contact: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(12) },
-  texts: { flexShrink: 1, gap: 2 },
   send: {
     minHeight: moderateScale(48),
     margin: moderateScale(15),

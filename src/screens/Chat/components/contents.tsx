@@ -84,12 +84,12 @@ export const contents: Record<string, Content> = {
   [CHAT_MESSAGE_TYPE_DOCUMENT]: {
     show: ({ message }) => {
       const document = documentIn(message);
-      const detail = document?.name && `${document.type} - ${sizeOf(document.size)}`;
+      const facts = document?.name ? [document.type, sizeOf(document.size)] : [];
       return (
         <Box
           picture={Pictures.circle_icon_document}
           title={shortName(document?.name || 'Document')}
-          detail={detail}
+          detail={facts.filter(Boolean).join(' - ')}
         />
       );
     },
