@@ -13,6 +13,7 @@ interface LoadedProps<Value> {
   failed: boolean;
   onRetry: () => unknown;
   failedText?: string;
+  failedPicture?: PictureSource;
   /** Stands for a list without rows; left out, the list is drawn as it is. */
   emptyText?: string;
   emptyPicture?: PictureSource;
@@ -27,6 +28,7 @@ export function Loaded<Value>({
   failed,
   onRetry,
   failedText = 'This page could not be loaded.',
+  failedPicture,
   emptyText,
   emptyPicture,
   dark,
@@ -34,7 +36,7 @@ export function Loaded<Value>({
 }: LoadedProps<Value>) {
   if (value == null && failed) {
     const again = { text: 'Try again', onPress: () => void onRetry() };
-    return <EmptyState dark={dark} text={failedText} action={again} />;
+    return <EmptyState dark={dark} text={failedText} picture={failedPicture} action={again} />;
   }
   if (value == null) {
     const color = dark ? Colors.Common_White : Colors.Common_Red;

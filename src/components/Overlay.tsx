@@ -244,6 +244,7 @@ function Layer({
           aria-label={label}
           aria-modal
           accessibilityViewIsModal
+          onAccessibilityEscape={onClose}
           pointerEvents={opened ? 'box-none' : 'none'}
           style={[
             place === 'full' ? styles.fill : styles.shrinks,

@@ -16,6 +16,7 @@ const ofArea: Partial<Record<AreaName, NativeStackNavigationOptions>> = {
 
 const ofRoute: Partial<Record<RootRoute, NativeStackNavigationOptions>> = {
   ArtistAllTrack: fromBelow,
+  SentInvitepeopleList: noSwipeBack,
   TalentSuccess: noSwipeBack,
   QuizQuestion: noSwipeBack,
   ReviewAnswers: noSwipeBack,

@@ -49,6 +49,7 @@ export function EventDetailsScreen({ route }: ScreenProps<'EventDetailsScreen'>)
         value={event}
         failed={loading.failed}
         failedText="Something went wrong"
+        failedPicture={Pictures.no_event_data}
         onRetry={loading.reload}
       >
         {(shown) => (

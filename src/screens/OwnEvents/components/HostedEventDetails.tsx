@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
 import { Icon } from '@/components/Icon';
-import { ImageAssets, Pictures } from '@/components/ImageAssets';
+import { ImageAssets, Pictures, type PictureSource } from '@/components/ImageAssets';
 import { Picture } from '@/components/Picture';
 import { PressArea } from '@/components/PressArea';
 import { moderateScale, textScale } from '@/components/ScreenSizing';
@@ -12,7 +12,6 @@ import type { HostedEvent } from '@/core/records/events';
 import { open } from '@/navigation/open';
 
 import { timeLeft, weekdayAndTime } from '../texts';
-import { GuestCount } from './GuestCount';
 
 interface HostedEventDetailsProps {
   event: HostedEvent;
@@ -50,7 +49,10 @@ export function HostedEventDetails({ event, isHost }: HostedEventDetailsProps) {
         <Text style={styles.description}>{description}</Text>
       </View>
       <Place event={event} />
-      <GuestCount count={totalinvite > 0 ? `${totalaccepted}/${totalinvite}` : '0/0'} />
+      <Fact
+        picture={Pictures.invite_people_for_event}
+        text={totalinvite > 0 ? `${totalaccepted}/${totalinvite}` : '0/0'}
+      />
     </View>
   );
 }
@@ -62,17 +64,18 @@ function Place({
   const point =
     latitude !== undefined && longitude !== undefined ? { latitude, longitude } : undefined;
   return (
-    <PressArea
-      role="link"
-      disabled={!point}
-      onPress={() => point && void openMapPage(point)}
-      style={styles.fact}
-    >
-      <Icon source={ImageAssets.location} size={18} />
-      <Text style={[CommonStyle.fontRegular14Grey, styles.text]}>{location}</Text>
+    <PressArea role="link" disabled={!point} onPress={() => point && void openMapPage(point)}>
+      <Fact picture={ImageAssets.location} text={location} />
     </PressArea>
   );
 }
+
+const Fact = ({ picture, text }: { picture: PictureSource; text: string }) => (
+  <View style={styles.fact}>
+    <Icon source={picture} size={18} color={Colors.GREY4A4A} />
+    <Text style={[CommonStyle.fontRegular14Grey, styles.text]}>{text}</Text>
+  </View>
+);
 
 const styles = StyleSheet.create({
   page: { gap: moderateScale(14), padding: moderateScale(18) },
@@ -86,13 +89,14 @@ const styles = StyleSheet.create({
   banner: { width: '100%', height: 260, borderRadius: moderateScale(16) },
   date: {
     ...CommonStyle.fontMedium13Grey,
-    width: '66%',
+    minWidth: '66%',
+    flexShrink: 1,
     padding: moderateScale(10),
     borderRadius: moderateScale(10),
     backgroundColor: Colors.PartitionLineGreyColor,
     overflow: 'hidden',
   },
-  guests: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  guests: { width: 44, height: 44, alignItems: 'flex-end', justifyContent: 'center' },
   about: {
     gap: moderateScale(8),
     paddingVertical: moderateScale(14),
