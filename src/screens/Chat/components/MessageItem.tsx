@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'flex-end',
   },
-  reason: { color: Colors.Common_Red },
+  reason: { width: '100%', color: Colors.Common_Red, textAlign: 'right' },
   action: { padding: moderateScale(6) },
   delete: { color: Colors.PhotoBorderColor },
 });
