@@ -17,6 +17,8 @@ test('a friend is invited, says why not, and is asked once more', async ({
   server,
   anotherPhone,
 }) => {
+  // Two members, several screens each.
+  test.slow();
   await signedIn(page, 'anna');
   await openRoute(page, 'SentInvitepeopleList', { id: event_id });
   await expect(button(page, 'Invite Samuel')).toBeVisible();

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
-import { Pictures } from '@/components/ImageAssets';
+import { Pictures, type PictureSource } from '@/components/ImageAssets';
 import { Page } from '@/components/Page';
 import { PagedList } from '@/components/PagedList';
 import { SearchHeader } from '@/components/SearchHeader';
@@ -38,12 +38,13 @@ export function SentInvitepeopleList({ route }: ScreenProps<'SentInvitepeopleLis
         {...guests}
         renderItem={({ item }) => {
           const standing = standingOf(item);
+          const { label, ...look } = buttons[standing];
           return (
             <PersonRow person={item} detail={mutualFriends(item)}>
               <SmallButton
-                {...buttons[standing]}
+                {...look}
                 title={standing}
-                label={buttons[standing].label(item.full_name)}
+                label={label(item.full_name)}
                 onPress={() => press(item)}
               />
             </PersonRow>
@@ -58,7 +59,7 @@ export function SentInvitepeopleList({ route }: ScreenProps<'SentInvitepeopleLis
 
 const buttons: Record<
   Standing,
-  { label: (name: string) => string; picture?: typeof Pictures.add; grey?: boolean }
+  { label: (name: string) => string; picture?: PictureSource; grey?: boolean }
 > = {
   Invite: { label: (name) => `Invite ${name}`, picture: Pictures.add },
   'Re-invite': { label: (name) => `Re-invite ${name}` },
