@@ -41,6 +41,8 @@ export interface Question<Data = unknown> {
     'access_token' | 'guest_access_token' | 'temp_access_Token' | 'verify_type' | 'ticket_id';
   /** Sent once; the answer counts also when the login has ended meanwhile, and can't end one itself. */
   outlivesLogin?: boolean;
+  /** Of a plain form: sent to the end also when the browser's page is closed meanwhile. */
+  outlivesPage?: boolean;
   /** Hears how much of an upload is done, from 0 to 1. */
   onProgress?: (done: number) => void;
   /** Asked when the answer comes, such as whether the screen is still open. Unwanted, it is dropped. */
@@ -116,11 +118,17 @@ const plainHeaders = (token: Record<string, string>) => ({
   ...token,
 });
 
-const sendPlain = (path: string, token: Record<string, string>, fields: FormFields) =>
+const sendPlain = (
+  path: string,
+  token: Record<string, string>,
+  fields: FormFields,
+  keepalive?: boolean,
+) =>
   sendForm(ApiList.BASE_URL + path, {
     method: 'POST',
     headers: plainHeaders(token),
     body: post_params(fields),
+    keepalive,
   });
 
 const readChat = (path: string, token: Record<string, string>, fields: FormFields) =>
@@ -227,7 +235,7 @@ export async function ask<Data = unknown>(question: Question<Data>): Promise<Ans
     const reply = await (chat
       ? readChat(path, headers, fields)
       : plain
-        ? sendPlain(path, headers, fields)
+        ? sendPlain(path, headers, fields, question.outlivesPage)
         : sendMultipart(path, headers, fields, onProgress));
     const data = reads ? (reads.read(reply.data) ?? reads.empty) : (reply.data as Data);
     const isWhole =

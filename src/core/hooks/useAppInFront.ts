@@ -9,3 +9,7 @@ function follow(tell: () => void) {
 /** Whether the person sees the app, and not another one. */
 export const useAppInFront = () =>
   useSyncExternalStore(follow, () => AppState.currentState === 'active');
+
+/** Whether the app is open, be it beneath something that the phone shows for a moment. */
+export const useAppOpen = () =>
+  useSyncExternalStore(follow, () => AppState.currentState !== 'background');

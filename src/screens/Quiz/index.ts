@@ -1,5 +1,15 @@
+export { Lecture } from './Lecture';
+export { PreviousQuizListing } from './PreviousQuizListing';
+export { QuizDetails } from './QuizDetails';
+export { QuizLeaderboard } from './QuizLeaderboard';
 export { QuizMain } from './QuizMain';
 export { QuizQuestion } from './QuizQuestion';
+export { QuizReferences } from './QuizReferences';
 export { QuizResult } from './QuizResult';
+export { QuizViewAnswers } from './QuizViewAnswers';
+export { ReadReference } from './ReadReference';
+export { ReadReferenceChapters } from './ReadReferenceChapters';
+export { ReadReferenceVerses } from './ReadReferenceVerses';
 export { ReviewAnswers } from './ReviewAnswers';
 export { SubmitQuiz } from './SubmitQuiz';
+export { TrackReading } from './TrackReading';

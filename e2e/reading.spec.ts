@@ -1,0 +1,101 @@
+import type { Page } from '@playwright/test';
+
+import { MINUTE } from '../server/times.ts';
+import { expect, expectRoute, openRoute, signedIn, tapPush, test } from './app';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+const text = (page: Page, name: string) => page.getByText(name, { exact: true });
+const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+test('a member looks up the right answers of a quiz, and who did best', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'QuizMain', { openTab: 'past' });
+  await button(page, /^Wind and Fire/).click();
+  await button(page, 'View Answer').click();
+  await expect(text(page, 'Correct Answer: Pentecost')).toHaveCSS('color', 'rgb(27, 122, 5)');
+  await button(page, 'Back').last().click();
+  await button(page, 'Leaderboard').click();
+  await expect(page.getByRole('list', { name: 'The best' }).getByRole('listitem')).toHaveText([
+    /Anna Berg/,
+    /Esther Nowak/,
+    /Luke Mensah/,
+  ]);
+  await expect(text(page, '#4')).toBeVisible();
+
+  const paths = ['api/getResult', 'api/getSubmittedQuestion', 'api/getLeaderBoad'];
+  const quizzes = await Promise.all(
+    paths.map(async (path) => (await server.requests(path)).map(({ fields }) => fields?.quiz_id)),
+  );
+  expect(new Set(quizzes.flat()).size).toBe(1);
+  expect(quizzes.map((asked) => asked.length > 0)).toEqual([true, true, true]);
+});
+
+test('a reading for a quiz is measured for as long as somebody reads', async ({ page, server }) => {
+  const told = async () => {
+    const sent = await server.requests('api/addBookReadHistory');
+    return sent.map(({ fields }) => (fields?.is_started ? 'start' : `end ${fields?.read_id}`));
+  };
+  await page.clock.install();
+  await signedIn(page, 'anna');
+  await openRoute(page, 'QuizMain');
+  await button(page, /^A Shepherd and a Giant/).click();
+  await button(page, 'Read Verses').click();
+  await button(page, 'Two hills').click();
+  await button(page, 'Start reading').click();
+  await expect(button(page, 'Stop reading')).toBeVisible();
+  await server.pass(75 * MINUTE);
+  await page.clock.fastForward(75 * MINUTE);
+  await expect(page.getByRole('timer')).toHaveText(/^75:/);
+  await button(page, 'Next verse').click();
+  await expect(title(page, 'The giant').first()).toBeVisible();
+
+  await button(page, 'Back').last().click();
+  await button(page, 'Cancel').click();
+  await expect(page.getByRole('timer')).toHaveText(/^75:/);
+  await button(page, 'Back').last().click();
+  await button(page, 'Confirm').click();
+  await expectRoute(page, 'QuizReferences');
+  await button(page, 'Back').last().click();
+  await button(page, 'View All: Track your Daily reading').click();
+  await expect(page.getByRole('listitem').filter({ hasText: '75 mins' })).toContainText(
+    'Read Bible more than 30 mins',
+  );
+  expect(await told()).toEqual(['start', 'end 4']);
+
+  // Left for something else, taken up again, and left with the page.
+  await button(page, 'Back').last().click();
+  await button(page, 'Read Verses').click();
+  await button(page, 'Two hills').click();
+  await button(page, 'Start reading').click();
+  await expect(button(page, 'Stop reading')).toBeVisible();
+  await tapPush(page, { type: '12', postId: '47' });
+  await expect.poll(told).toEqual(['start', 'end 4', 'start', 'end 5']);
+  await button(page, 'Back').last().click();
+  await expect(button(page, 'Stop reading')).toBeVisible();
+  await page.goto('/_local/requests');
+  await expect.poll(told).toEqual(['start', 'end 4', 'start', 'end 5', 'start', 'end 6']);
+});
+
+test('who reads for the joy of it finds the place again', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'QuizMain');
+  await button(page, 'Bible').click();
+  await button(page, 'Ruth').click();
+  await button(page, 'Ruth 1').click();
+  await button(page, 'Where you go').click();
+  await expect(page.getByText('Your people will be my people')).toBeVisible();
+
+  await page.reload();
+  await openRoute(page, 'QuizMain');
+  await button(page, /^Continue Reading.*Ruth \| Ruth 1 \| Where you go$/).click();
+  await expect(page.getByText('Your people will be my people')).toBeVisible();
+
+  const fields = async (path: string) => (await server.requests(path)).map((sent) => sent.fields);
+  expect(await fields('api/getChapter')).toEqual([{ book_id: '3' }]);
+  expect(await fields('api/getVerses')).toEqual([{ chapter_id: '301' }]);
+  expect(await fields('api/addBookReadHistory')).toEqual([]);
+});

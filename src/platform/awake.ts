@@ -1,0 +1,12 @@
+const TAG = 'vellora';
+const ignore = () => undefined;
+
+/** Keeps the screen lit for somebody who reads and touches nothing, until the returned function is called. */
+export function stayAwake(): () => void {
+  const awake = import('expo-keep-awake').then(async (lock) => {
+    await lock.activateKeepAwakeAsync(TAG);
+    return lock;
+  });
+  awake.catch(ignore);
+  return () => void awake.then((lock) => lock.deactivateKeepAwake(TAG)).catch(ignore);
+}

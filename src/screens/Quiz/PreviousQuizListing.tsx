@@ -1,0 +1,64 @@
+import { FlatList, StyleSheet, Text, View } from 'react-native';
+
+import { CommonStyle } from '@/components/CommonStyle';
+import { Loaded } from '@/components/Loaded';
+import { Page } from '@/components/Page';
+import { ProgressRing } from '@/components/ProgressRing';
+import { moderateScale } from '@/components/ScreenSizing';
+import type { PreviousQuiz } from '@/core/records/quiz';
+import { open } from '@/navigation/open';
+
+import { NoPreviousQuiz } from './components/NoPreviousQuiz';
+import { QuizListItem } from './components/QuizListItem';
+import { getPreviousQuiz } from './data';
+import { useQuizValue } from './useQuizValue';
+
+/** The quizzes that the member has played, and how the year went. */
+export function PreviousQuizListing() {
+  const { value: played, failed, reload } = useQuizValue(getPreviousQuiz, 1);
+  return (
+    <Page title="Previous Quiz">
+      <Loaded value={played} failed={failed} onRetry={reload}>
+        {(year) => (
+          <FlatList
+            data={year.previous}
+            keyExtractor={({ id }) => String(id)}
+            renderItem={({ item }) => (
+              <QuizListItem quiz={item} onPress={() => open('QuizResult', { quiz_id: item.id })} />
+            )}
+            ListHeaderComponent={<Year {...year} />}
+            ListEmptyComponent={
+              <NoPreviousQuiz onPress={() => open('QuizMain', { openTab: 'upcoming' })} />
+            }
+            contentContainerStyle={styles.list}
+          />
+        )}
+      </Loaded>
+    </Page>
+  );
+}
+
+const Year = ({ total_quiz_attempt: played, total_won: won }: PreviousQuiz) => (
+  <View style={styles.year}>
+    <Text style={[CommonStyle.fontRegular16Grey, styles.sentence]}>
+      You have played a total of {played} {played === 1 ? 'Quiz' : 'Quizzes'} this year.
+    </Text>
+    <ProgressRing part={played ? won / played : 0} size={moderateScale(132)}>
+      <Text style={CommonStyle.fontMedium28}>
+        {won}
+        {played > 0 && <Text style={CommonStyle.fontMedium16}>/{played}</Text>}
+      </Text>
+      <Text style={CommonStyle.fontRegular14Grey}>Won</Text>
+    </ProgressRing>
+    <Text role="heading" style={styles.title}>
+      Previously Participated
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 1, gap: moderateScale(12), padding: moderateScale(15) },
+  year: { alignItems: 'center', gap: moderateScale(16), paddingTop: moderateScale(8) },
+  sentence: { textAlign: 'center' },
+  title: { ...CommonStyle.fontMedium16Grey, alignSelf: 'flex-start' },
+});

@@ -1,0 +1,64 @@
+import { FlatList, StyleSheet, Text, View } from 'react-native';
+
+import { Avatar } from '@/components/Avatar';
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { EmptyState } from '@/components/EmptyState';
+import { Header } from '@/components/Header';
+import { ImageAssets } from '@/components/ImageAssets';
+import { Loaded } from '@/components/Loaded';
+import { Page } from '@/components/Page';
+import { moderateScale } from '@/components/ScreenSizing';
+import type { LeaderboardEntry } from '@/core/records/quiz';
+import type { ScreenProps } from '@/navigation/routes';
+
+import { Podium } from './components/Podium';
+import { getQuizLeaderboard } from './data';
+import { useQuizValue } from './useQuizValue';
+
+const ON_PODIUM = 3;
+
+/** Who did best in a quiz. */
+export function QuizLeaderboard({ route }: ScreenProps<'QuizLeaderboard'>) {
+  const { value: all, failed, reload } = useQuizValue(getQuizLeaderboard, route.params.quiz_id);
+  return (
+    <Page
+      header={
+        <>
+          <Header title="Leaderboard" />
+          {!!all?.length && <Podium best={all.slice(0, ON_PODIUM)} />}
+        </>
+      }
+    >
+      <Loaded value={all} failed={failed} onRetry={reload}>
+        {(entries) =>
+          entries.length > ON_PODIUM ? (
+            <FlatList
+              data={entries.filter(({ rank }) => rank > ON_PODIUM)}
+              keyExtractor={(_entry, index) => String(index)}
+              renderItem={({ item }) => <Row {...item} />}
+              contentContainerStyle={styles.list}
+            />
+          ) : (
+            <EmptyState picture={ImageAssets.zeroQuiz} text="No more participants." />
+          )
+        }
+      </Loaded>
+    </Page>
+  );
+}
+
+const Row = ({ rank, name, profile_image }: LeaderboardEntry) => (
+  <View role="listitem" style={styles.row}>
+    <Avatar source={profile_image} size={50} />
+    <Text style={[CommonStyle.fontMedium14Grey, styles.name]}>{name}</Text>
+    <Text style={styles.rank}>#{rank}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: { gap: moderateScale(14), padding: moderateScale(15), paddingTop: moderateScale(22) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(12) },
+  name: { flex: 1 },
+  rank: { ...CommonStyle.fontMedium16, color: Colors.RED },
+});

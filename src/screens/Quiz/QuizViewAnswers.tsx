@@ -1,0 +1,61 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { CommonStyle } from '@/components/CommonStyle';
+import { ImageAssets } from '@/components/ImageAssets';
+import { Loaded } from '@/components/Loaded';
+import { Page } from '@/components/Page';
+import { Picture } from '@/components/Picture';
+import { moderateScale } from '@/components/ScreenSizing';
+import type { ScreenProps } from '@/navigation/routes';
+
+import { QuestionAnswer } from './components/QuestionAnswer';
+import { getSubmittedAnswers } from './data';
+import { useQuizValue } from './useQuizValue';
+
+/** What the member has answered in a quiz, and what was right. */
+export function QuizViewAnswers({ route }: ScreenProps<'QuizViewAnswers'>) {
+  const sheet = useQuizValue(getSubmittedAnswers, route.params.quiz_id);
+  return (
+    <Page title="View Answers">
+      <Loaded value={sheet.value} failed={sheet.failed} onRetry={sheet.reload}>
+        {({ quiz_detail: quiz, question_answer: rows }) => (
+          <ScrollView contentContainerStyle={styles.page}>
+            <View style={styles.head}>
+              <Text style={[CommonStyle.fontMedium16Grey, styles.name]}>{quiz.quiz_name}</Text>
+              <Text style={CommonStyle.fontRegular13Grey}>
+                Total Questions: {quiz.question_count}
+              </Text>
+            </View>
+            <Picture
+              source={quiz.image}
+              placeholder={ImageAssets.quizDummy}
+              style={styles.picture}
+            />
+            <Text role="heading" style={CommonStyle.fontMedium18Grey}>
+              Quiz Answers
+            </Text>
+            <View role="list">
+              {rows.map(({ question, answer, correct_answer }, index) => (
+                <QuestionAnswer
+                  key={index}
+                  number={index + 1}
+                  question={question}
+                  answer={answer}
+                  correctAnswer={correct_answer}
+                  isLast={index === rows.length - 1}
+                />
+              ))}
+            </View>
+          </ScrollView>
+        )}
+      </Loaded>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: moderateScale(14), padding: moderateScale(15) },
+  head: { ...CommonStyle.rowSpaceBtwCenter, gap: moderateScale(12) },
+  name: { flex: 1 },
+  picture: { width: '100%', aspectRatio: 2.4, borderRadius: moderateScale(14) },
+});

@@ -1,0 +1,60 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Avatar } from '@/components/Avatar';
+import { Colors } from '@/components/Colors';
+import { CommonStyle } from '@/components/CommonStyle';
+import { Icon } from '@/components/Icon';
+import { ImageAssets } from '@/components/ImageAssets';
+import { moderateScale } from '@/components/ScreenSizing';
+import type { LeaderboardEntry } from '@/core/records/quiz';
+
+/** The best of a quiz, at most three: the first stands in the middle. */
+export const Podium = ({ best }: { best: LeaderboardEntry[] }) => (
+  <View role="list" aria-label="The best" style={styles.row}>
+    {[1, 0, 2].map((place) => {
+      const entry = best[place];
+      const isFirst = place === 0;
+      return (
+        entry && (
+          <View
+            key={place}
+            role="listitem"
+            aria-label={`${entry.rank}: ${entry.name}`}
+            style={styles.place}
+          >
+            {isFirst ? (
+              <Icon source={ImageAssets.kingCrown} size={30} />
+            ) : (
+              <>
+                <Text style={CommonStyle.fontMedium24White}>{entry.rank}</Text>
+                <View style={styles.dot} />
+              </>
+            )}
+            <Avatar
+              source={entry.profile_image}
+              size={isFirst && best.length !== 2 ? 100 : 75}
+              style={styles.picture}
+            />
+            <Text numberOfLines={2} style={[CommonStyle.fontMedium14White, styles.name]}>
+              {entry.name}
+            </Text>
+          </View>
+        )
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'space-evenly',
+    paddingHorizontal: moderateScale(10),
+    paddingBottom: moderateScale(18),
+  },
+  place: { flexShrink: 1, alignItems: 'center', gap: moderateScale(6) },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: Colors.Common_White },
+  picture: { borderWidth: 3, borderColor: Colors.Common_White },
+  name: { maxWidth: moderateScale(110), textAlign: 'center' },
+});

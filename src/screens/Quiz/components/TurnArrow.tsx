@@ -1,0 +1,27 @@
+import { StyleSheet } from 'react-native';
+
+import { Icon } from '@/components/Icon';
+import { ImageAssets } from '@/components/ImageAssets';
+import { PressArea } from '@/components/PressArea';
+
+interface TurnArrowProps {
+  to: 'Previous' | 'Next';
+  what: 'month' | 'verse';
+  size: number;
+  /** Left out where there is no further one. */
+  onPress?: () => void;
+}
+
+/** Turns to what comes before or after. */
+export const TurnArrow = ({ to, what, size, onPress }: TurnArrowProps) => (
+  <PressArea
+    label={`${to} ${what}`}
+    disabled={!onPress}
+    onPress={onPress}
+    style={!onPress && styles.off}
+  >
+    <Icon source={to === 'Next' ? ImageAssets.nextRedBg : ImageAssets.previousRedBg} size={size} />
+  </PressArea>
+);
+
+const styles = StyleSheet.create({ off: { opacity: 0.3 } });
