@@ -110,7 +110,10 @@ const members: Screens = [
   ['StoryUploadScreen', { selectedImagesVideo: [PICTURE] }],
   ['ChatMain'],
   ['MessageScreen', { route_chat_unique_code: 'chat-1-2' }],
+  // With a voice message.
+  ['MessageScreen', { route_chat_unique_code: 'chat-1-10' }],
   ['MessageMediaScreen', { user_id: 2 }],
+  ['ContactShareScreen'],
   ['SelectFriend'],
   ['SharePostInApp', { shareItem: { id: 1 } }],
 ];

@@ -33,7 +33,8 @@ export function AudioPlayInChat({ address, name, isOwn = false }: AudioPlayInCha
         </PressArea>
         <View style={styles.rest}>
           <SeekBar seconds={seconds} length={length} onSeek={seekTo} color={barColor} />
-          <View style={styles.below}>
+          {/* Reaches into the bar's place, and takes no press from it. */}
+          <View pointerEvents="none" style={styles.below}>
             <Text numberOfLines={2} style={[text, styles.name]}>
               {name}
             </Text>
