@@ -70,6 +70,9 @@ async function send(pick: string, files: FilePart[]): Promise<Outcome[]> {
 /** Shows all that matters in a photo, and passes over a slow line. */
 const WIDEST = 1600;
 
+/** Why a file can't be sent, now or later. */
+export const FILE_GONE = 'The file is no longer on this device.';
+
 /** Sends the files of one pick to the server, in one request. */
 export async function uploadFiles(
   pick: string,
@@ -92,7 +95,5 @@ export async function uploadFiles(
     else if (path) releaseFile(uri);
   });
   show(pick);
-  return there.map((isThere) =>
-    isThere ? outcomes.shift()! : { reason: 'The file is no longer on this device.' },
-  );
+  return there.map((isThere) => (isThere ? outcomes.shift()! : { reason: FILE_GONE }));
 }

@@ -9,11 +9,12 @@ import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
 import { unsentMessages } from '@/core/chat/outgoing';
 import type { ChatPartner } from '@/core/chat/records';
+import { FILE_GONE } from '@/core/chat/uploads';
 import { isSame } from '@/core/records/shape';
 import { fromUnix } from '@/core/time';
 import { selectionTick } from '@/platform/haptics';
 
-import { REFUSED, type ShownMessage } from '../messages';
+import { REFUSED, type ShownMessage, WAITING } from '../messages';
 import { Bubble } from './Bubble';
 import { MessageMark } from './MessageMark';
 import { UploadProgress } from './UploadProgress';
@@ -33,6 +34,7 @@ interface MessageItemProps {
 export const MessageItem = memo((props: MessageItemProps) => {
   const { message, partner, day, chosen, onChoose, onView } = props;
   const isOwn = !isSame(message.sent_by, partner.user_id);
+  const upload = message.unsent?.content.upload;
   const choose = () => onChoose(message.message_id);
   const longPress = () => {
     selectionTick();
@@ -65,9 +67,7 @@ export const MessageItem = memo((props: MessageItemProps) => {
                 {fromUnix(message.created_at).format('hh:mm A')}
               </Text>
               {isOwn && <MessageMark state={message.send_status} />}
-              {message.unsent?.content.upload && (
-                <UploadProgress pick={message.unsent.content.upload.pick} />
-              )}
+              {upload && message.send_status === WAITING && <UploadProgress pick={upload.pick} />}
             </View>
           </Bubble>
           {message.send_status === REFUSED && <NotSent message={message} />}
@@ -83,9 +83,11 @@ function NotSent({ message: { unsent } }: { message: ShownMessage }) {
   return (
     <View style={styles.refused}>
       <Text style={[CommonStyle.fontRegular12, styles.reason]}>{unsent.reason}</Text>
-      <PressArea onPress={() => void unsentMessages.sendAgain(unsent)} style={styles.action}>
-        <Text style={CommonStyle.fontMedium12}>Send again</Text>
-      </PressArea>
+      {unsent.reason !== FILE_GONE && (
+        <PressArea onPress={() => void unsentMessages.sendAgain(unsent)} style={styles.action}>
+          <Text style={CommonStyle.fontMedium12}>Send again</Text>
+        </PressArea>
+      )}
       <PressArea onPress={() => unsentMessages.discard(unsent.number)} style={styles.action}>
         <Text style={[CommonStyle.fontMedium12, styles.delete]}>Delete</Text>
       </PressArea>
