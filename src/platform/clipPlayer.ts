@@ -36,14 +36,14 @@ export function pauseClips() {
 }
 
 /** Lets sounds play at the ear, on a silent phone and behind other apps, whose own sounds get quieter. */
-export async function playAtTheEar() {
+export async function playAtTheEar(shouldPlayInBackground = true) {
   const { setAudioModeAsync } = await import('expo-audio');
   await setAudioModeAsync({
     allowsRecording: false,
     playsInSilentMode: true,
     interruptionMode: 'duckOthers',
     shouldRouteThroughEarpiece: true,
-    shouldPlayInBackground: true,
+    shouldPlayInBackground,
   });
 }
 

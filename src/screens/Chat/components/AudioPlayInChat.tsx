@@ -9,6 +9,7 @@ import { PressArea } from '@/components/PressArea';
 import { moderateScale, width } from '@/components/ScreenSizing';
 import { SeekBar } from '@/components/SeekBar';
 import { useClip } from '@/components/useClip';
+import { playAtTheEar } from '@/platform/clipPlayer';
 
 import { Ground } from './Ground';
 
@@ -22,13 +23,18 @@ interface AudioPlayInChatProps {
 /** A voice that can be listened to. Only one of them speaks at a time. */
 export function AudioPlayInChat({ address, name, isOwn = false }: AudioPlayInChatProps) {
   const { playing, seconds, length, playOrPause, seekTo } = useClip(address);
+  const press = () => {
+    // Not before: it would end a recording.
+    if (!playing) void playAtTheEar(false);
+    playOrPause();
+  };
   const color = isOwn ? Colors.Common_White : Colors.Common_Red;
   const barColor = isOwn ? Colors.GRADIENT_COLOR2 : Colors.Common_Red;
   const text = isOwn ? CommonStyle.fontRegular11White : CommonStyle.fontRegular11;
   return (
     <Ground isOwn={isOwn}>
       <View style={styles.player}>
-        <PressArea label={playing ? 'Pause' : 'Play'} onPress={playOrPause}>
+        <PressArea label={playing ? 'Pause' : 'Play'} onPress={press}>
           <Icon source={playing ? Pictures.pause : Pictures.play} size={38} color={color} />
         </PressArea>
         <View style={styles.rest}>
