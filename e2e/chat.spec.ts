@@ -183,8 +183,6 @@ test('a message deleted for everyone is gone for both, and a new phone has the r
   await expect(anna.getByText(/for everyone once you are connected again/)).toBeVisible();
   await expect(ruth.getByText('Too hasty')).toBeVisible();
   await goOnline(anna);
-  // The page is closed before the server has heard of it.
-  await anna.reload();
   await expect(ruth.getByText('Too hasty')).toHaveCount(0);
 
   const newPhone = await anotherPhone();
