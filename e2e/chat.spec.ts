@@ -150,12 +150,10 @@ test('a message deleted for everyone is gone for both, and a new phone has the r
   const ruth = await anotherPhone();
   await signedIn(anna, 'anna');
   await openWith(anna, 'ruth');
-  for (const text of ['Keep this', 'Not for you', 'Not for me', 'Too hasty']) {
-    await write(anna, text);
-  }
+  for (const text of ['Keep this', 'Not for you', 'Not for me']) await write(anna, text);
   await signedIn(ruth, 'ruth');
   await openWith(ruth, 'anna');
-  await expect(message(ruth, 'Too hasty')).toBeVisible();
+  await expect(message(ruth, 'Not for me')).toBeVisible();
 
   const remove = async (text: string, choice: string) => {
     await message(anna, text).click({ delay: 700 });
@@ -177,13 +175,6 @@ test('a message deleted for everyone is gone for both, and a new phone has the r
     { msg_unique_id: [second], user_id: 1, receiver_id: 3 },
   ]);
   expect(await sent(server, 'msg_delete_for_me')).toEqual([{ msg_unique_id: [third], user_id: 1 }]);
-
-  await goOffline(anna, server);
-  await remove('Too hasty', 'Delete for All');
-  await expect(anna.getByText(/for everyone once you are connected again/)).toBeVisible();
-  await expect(ruth.getByText('Too hasty')).toBeVisible();
-  await goOnline(anna);
-  await expect(ruth.getByText('Too hasty')).toHaveCount(0);
 
   const newPhone = await anotherPhone();
   await signedIn(newPhone, 'anna');

@@ -10,7 +10,10 @@ import { type ChatPartner } from '../records';
 import { storeChatList } from '../sync';
 
 jest.mock('socket.io-client', () => jest.requireActual('../../__tests__/chatServer'));
-jest.mock('@/platform/nativeToast', () => ({ showNativeToast: () => true }));
+const mockToast = jest.fn((_text: string) => true);
+jest.mock('@/platform/nativeToast', () => ({
+  showNativeToast: (text: string) => mockToast(text),
+}));
 
 const ME = 1;
 const daniel: ChatPartner = { user_id: 2, full_name: 'Daniel Osei', profile_image: 'daniel.jpg' };
@@ -159,6 +162,9 @@ describe('what is deleted without a connection', () => {
 
   test('is gone here, and for the others once the server has heard of it', async () => {
     expect([await messages(), told()]).toEqual([[], [[], []]]);
+    expect(mockToast.mock.calls).toEqual([
+      ['Deleted for you, and for everyone once you are connected again.'],
+    ]);
     chatServer.accept();
     await settled();
     expect(told()).toEqual([[forAll], [forMe]]);
