@@ -78,6 +78,7 @@ test('an invitation that the server refuses is not shown as sent', async ({ page
 
 test('one of several invitations is accepted from a push message', async ({ page, server }) => {
   await signedIn(page, 'anna');
+  await openRoute(page, 'CreateEventMain');
   await tapPush(page, { type: '10' });
   const open = button(page, /^Confirm /);
   await expect(open).toHaveCount(3);
@@ -96,4 +97,18 @@ test('one of several invitations is accepted from a push message', async ({ page
     { event_id: '6', type: '1', reason: '' },
   ]);
   expect(fieldsOf(await server.requests('api/getSingleEvent'))).toEqual([{ id: '6' }]);
+
+  // Who doesn't wait for the answer finds the event among those to come all the same.
+  await openRoute(page, 'InviteAllList');
+  const answer = await server.hold('api/acceptRejectInvite');
+  await button(page, /^Confirm Night Bus/).click();
+  await answer.arrived();
+  await openRoute(page, 'CreateEventMain');
+  const coming = button(page, /^\d+ Days Left Night Bus/);
+  await expect(coming).toBeVisible();
+  const reads = async () => (await server.requests('api/eventGDashboard')).length;
+  const before = await reads();
+  await answer.release();
+  await expect.poll(reads).toBeGreaterThan(before);
+  await expect(coming).toBeVisible();
 });

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 
+import { EmptyState } from '@/components/EmptyState';
 import { Header } from '@/components/Header';
 import { HeaderIcon } from '@/components/HeaderIcon';
 import { ImageAssets, Pictures } from '@/components/ImageAssets';
@@ -14,6 +15,8 @@ import type { ScreenProps } from '@/navigation/routes';
 import { AnswerBar } from './components/AnswerBar';
 import { HostedEventDetails } from './components/HostedEventDetails';
 import { useHostedEvent } from './useHostedEvent';
+
+const FAILED = 'Something went wrong';
 
 /** An event that a member gives: for the host, and for guests, who answer here whether they come. */
 export function EventDetailsScreen({ route }: ScreenProps<'EventDetailsScreen'>) {
@@ -48,7 +51,7 @@ export function EventDetailsScreen({ route }: ScreenProps<'EventDetailsScreen'>)
       <Loaded
         value={event}
         failed={loading.failed}
-        failedText="Something went wrong"
+        failedText={FAILED}
         failedPicture={Pictures.no_event_data}
         onRetry={loading.reload}
       >
@@ -59,6 +62,10 @@ export function EventDetailsScreen({ route }: ScreenProps<'EventDetailsScreen'>)
                 event={shown}
                 isHost={yourevent || isSame(shown.user_id, ownId)}
               />
+              {/* A list's row doesn't tell what the member has answered. */}
+              {loading.failed && shown === ITEMDATA && (
+                <EmptyState text={FAILED} action={{ text: 'Try again', onPress: loading.reload }} />
+              )}
             </ScrollView>
             <AnswerBar
               event={shown}

@@ -31,7 +31,7 @@ export function YourEventAllList({ route }: ScreenProps<'YourEventAllList'>) {
       if (answer.kind === 'refused') closeScreen(route);
       if (answer.kind !== 'done') return;
       hostedEvents.change(id, () => null);
-      setLeaving(undefined);
+      setLeaving((now) => (now?.id === id ? undefined : now));
     });
 
   return (

@@ -7,7 +7,7 @@ import { ask } from '@/core/request';
 
 import { RejectDialog } from './components/RejectDialog';
 import { SuccessAcceptInviteModal } from './components/SuccessAcceptInviteModal';
-import { hostedEvents } from './data';
+import { getCreateEventDashboardData, getCreateEventInviteAllData, hostedEvents } from './data';
 
 interface AnswersOptions {
   onAccepted?: () => void;
@@ -19,7 +19,8 @@ interface AnswersOptions {
 export function useAnswers({ onAccepted, leave }: AnswersOptions = {}) {
   const underway = useRef(new Set<Id>());
   const [rejected, setRejected] = useState<HostedEvent>();
-  const [isAsking, setAsking] = useState(false);
+  /** Whose reason is being asked for. */
+  const [asked, askFor] = useState<Id>();
   const [accepted, setAccepted] = useState<HostedEvent>();
 
   /** Says whether the server has answered. */
@@ -34,11 +35,15 @@ export function useAnswers({ onAccepted, leave }: AnswersOptions = {}) {
 
     const isDone = kind === 'done';
     if (isDone) hostedEvents.change(event.id, () => null);
+    // The lists show it otherwise now, and one of them may be in front by then.
+    if (isDone) void getCreateEventDashboardData();
+    else if (kind === 'refused') void getCreateEventInviteAllData();
+
     if (isDone && type === '1') {
       onAccepted?.();
       setAccepted(event);
     } else if (isDone || (kind === 'refused' && leave)) {
-      setAsking(false);
+      askFor((now) => (now === event.id ? undefined : now));
       leave?.();
     }
     return isDone || kind === 'refused';
@@ -47,8 +52,9 @@ export function useAnswers({ onAccepted, leave }: AnswersOptions = {}) {
   return {
     accept: (event: HostedEvent) => void answer(event, '1'),
     reject: (event: HostedEvent) => {
+      if (underway.current.has(event.id)) return;
       setRejected(event);
-      setAsking(true);
+      askFor(event.id);
     },
     /** Stand on the screen that answers. */
     dialogs: (
@@ -56,9 +62,9 @@ export function useAnswers({ onAccepted, leave }: AnswersOptions = {}) {
         {rejected && (
           <RejectDialog
             key={rejected.id}
-            isOpen={isAsking}
+            isOpen={asked === rejected.id}
             onSend={(reason) => answer(rejected, '2', reason)}
-            onCancel={() => setAsking(false)}
+            onCancel={() => askFor(undefined)}
           />
         )}
         {accepted && (

@@ -14,6 +14,8 @@ export function useHostedEvent(id: Id, known?: HostedEvent) {
       fields: { id },
       reads: hostedEvent as Shape<HostedEvent>,
       plain: true,
+      // It may be gone while a row of it is shown.
+      quiet: false,
     },
     { known, onFocus: true },
   );

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { currentPosition } from '@/core/data/location';
 import { useLookup } from '@/core/hooks/useLookup';
@@ -8,15 +8,23 @@ import { showToast } from '@/core/toast';
 
 /** Finds a place by what is typed, or the one where the member is. */
 export function usePlaceSearch(onFound: (place: Place) => void) {
-  const [search, searchFor] = useState('');
+  const [search, setSearch] = useState('');
+  const typed = useRef(0);
   const { found } = useLookup(search || null, searchPlaces);
   const { busy: locating, run } = useTask();
 
+  const searchFor = (text: string) => {
+    typed.current++;
+    setSearch(text);
+  };
+
   const locate = () =>
     run(async (isOpen) => {
+      const before = typed.current;
       const position = await currentPosition();
       const addresses = position && (await addressesAt(position.coords));
-      if (!position || !isOpen()) return;
+      // What the member looks for meanwhile counts.
+      if (!position || !isOpen() || typed.current !== before) return;
       if (addresses?.[0]) onFound(addresses[0]);
       else showToast('No address was found where you are.');
     });
