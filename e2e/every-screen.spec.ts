@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { DAY } from '../server/times.ts';
 import type { RouteName } from '../src/navigation/routes';
 import { expect, openRoute, signedIn, test } from './app';
 
@@ -41,6 +42,15 @@ const REVIEW = {
   rating: 5,
   text: 'We felt at home at once. '.repeat(8),
 };
+const day = (fromToday: number) => new Date(Date.now() + fromToday * DAY).toISOString();
+/** The next quiz, which Anna reads for. */
+const PLAN = {
+  data: {
+    ...{ id: 49, chapter_id: 601, chapter_name: '1 Samuel 17' },
+    ...{ start_reading: day(-4), quiz_date: day(2) },
+  },
+};
+const VERSE = { name: 'Two hills', description: 'Two camps and a valley. '.repeat(60) };
 const members: Screens = [
   ['Dashboard'],
   ['TabFriends'],
@@ -102,6 +112,14 @@ const members: Screens = [
   ['YourEventAllList'],
   ['CreateEvent'],
   ['EditEvent', { eventid: 1 }],
+  ['QuizDetails', { id: 49 }],
+  ['TrackReading', PLAN],
+  ['QuizReferences', PLAN],
+  ['Lecture', { data: VERSE, index: 0, quiz_id: 49 }],
+  ['ReadReference'],
+  ['PreviousQuizListing'],
+  ['QuizViewAnswers', { quiz_id: 47 }],
+  ['QuizLeaderboard', { quiz_id: 46 }],
   ['MyTestimony'],
   ['NearbyChurchMain'],
   ['NearbyChurchDetail', { data: CHURCH, distance: 1.5606 }],

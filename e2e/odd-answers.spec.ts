@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { questions } from '../server/accounts/questions.ts';
+import { DAY } from '../server/times.ts';
 import type { RouteName } from '../src/navigation/routes';
 import type { PushData } from '../src/platform/pushTaps';
 import { expect, openRoute, signedIn, tapPush, test } from './app';
@@ -88,6 +89,15 @@ const ABOUT_CHURCH = {
   opening_hours: { weekday_text: ['Sunday: 10:00 AM', 'Monday: Closed'] },
   reviews: [{ author_name: 'Ruth Keller', rating: 5, text: 'We felt at home at once.' }],
 };
+
+/** The next quiz, which Anna reads for. */
+const PLAN = {
+  data: {
+    ...{ id: 49, chapter_id: 601, chapter_name: '1 Samuel 17' },
+    start_reading: new Date(Date.now() - 3 * DAY).toISOString(),
+  },
+};
+const VERSE = { data: { name: 'Two hills', description: 'A valley.' }, index: 0, quiz_id: 49 };
 
 /** What members see, and what it asks the server for. A new screen is a new line. */
 const membersScreens: Screen[] = [
@@ -241,6 +251,20 @@ const membersScreens: Screen[] = [
     then: press('Update'),
     asks: ['api/updateEvent'],
   },
+  { route: 'QuizDetails', params: { id: 49 }, asks: ['api/getQuizDetails'] },
+  { route: 'TrackReading', params: PLAN, asks: ['api/getBookReadHistory'] },
+  { route: 'QuizReferences', params: PLAN, asks: ['api/getVerses'] },
+  {
+    route: 'Lecture',
+    params: VERSE,
+    then: press('Start reading'),
+    asks: ['api/addBookReadHistory'],
+  },
+  { route: 'ReadReference', asks: ['api/getBook'] },
+  { route: 'ReadReferenceChapters', params: { data: { id: 3 } }, asks: ['api/getChapter'] },
+  { route: 'PreviousQuizListing', asks: ['api/getpreviousquiz'] },
+  { route: 'QuizViewAnswers', params: { quiz_id: 47 }, asks: ['api/getSubmittedQuestion'] },
+  { route: 'QuizLeaderboard', params: { quiz_id: 47 }, asks: ['api/getLeaderBoad'] },
   {
     route: 'PrayerRequest',
     then: submit({ 'Subject *': 'My mother', 'Description *': 'She is ill.' }, 'Submit'),

@@ -1,36 +1,41 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '@/components/Colors';
+import { CommonFlatlist } from '@/components/CommonFlatlist';
 import { CommonStyle } from '@/components/CommonStyle';
 import { moderateScale } from '@/components/ScreenSizing';
 import { fromLocal } from '@/core/time';
+
+import { dayKey } from '../readingPlan';
 
 interface CustomHorListCalenderProps {
   startDate: string;
   totalDays: number;
 }
 
+const MOST_DAYS = 366;
+
 /** The days of a reading plan in a row. */
 export function CustomHorListCalender({ startDate, totalDays }: CustomHorListCalenderProps) {
   const first = fromLocal(startDate);
+  const days = Array.from({ length: Math.min(totalDays, MOST_DAYS) }, (_, index) =>
+    first.add(index, 'day'),
+  );
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={styles.strip}
-    >
-      {Array.from({ length: totalDays }, (_, index) => first.add(index, 'day')).map((day) => (
-        <View key={day.valueOf()} style={styles.day}>
+    <CommonFlatlist
+      data={days}
+      keyExtractor={dayKey}
+      renderItem={({ item: day }) => (
+        <View style={styles.day}>
           <Text style={CommonStyle.fontRegular11}>{day.format('ddd').toUpperCase()}</Text>
           <Text style={CommonStyle.fontMedium18Grey}>{day.date()}</Text>
         </View>
-      ))}
-    </ScrollView>
+      )}
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  strip: { gap: 15, paddingHorizontal: 15 },
   day: {
     minWidth: moderateScale(52),
     alignItems: 'center',

@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '@/components/Colors';
+import { CommonFlatlist } from '@/components/CommonFlatlist';
 import { CommonStyle } from '@/components/CommonStyle';
 import { Picture } from '@/components/Picture';
 import { moderateScale } from '@/components/ScreenSizing';
@@ -11,25 +12,22 @@ import type { QuizReward } from '@/core/records/quiz';
 export const QuizRewards = ({ rewards }: { rewards: QuizReward[] }) => (
   <View>
     <TitleWithViewMoreOption title="Rewards" hideOption containerStyle={styles.title} />
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={styles.row}
-    >
-      {rewards.map(({ title, description, image }, index) => (
-        <View key={index} style={styles.card}>
+    <CommonFlatlist
+      data={rewards}
+      keyExtractor={(_reward, index) => String(index)}
+      renderItem={({ item: { title, description, image } }) => (
+        <View style={styles.card}>
           <Text style={[CommonStyle.fontMedium14Grey, styles.text]}>{title}</Text>
           <Text style={[CommonStyle.fontRegular12Grey, styles.text]}>{description}</Text>
           <Picture source={image} style={styles.picture} />
         </View>
-      ))}
-    </ScrollView>
+      )}
+    />
   </View>
 );
 
 const styles = StyleSheet.create({
   title: { paddingHorizontal: 15 },
-  row: { gap: moderateScale(12), paddingHorizontal: 15 },
   card: {
     width: moderateScale(190),
     gap: moderateScale(6),

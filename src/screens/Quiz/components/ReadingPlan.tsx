@@ -25,7 +25,7 @@ export function ReadingPlan({ quiz }: { quiz: QuizRecord }) {
       <TitleWithViewMoreOption
         title="Track your Daily reading"
         onOptionPress={() => open('TrackReading', { data: quiz })}
-        containerStyle={styles.margin}
+        containerStyle={[styles.margin, styles.title]}
       />
       <CustomHorListCalender startDate={start_reading} totalDays={Math.ceil(reading_duration)} />
       <View style={[styles.margin, styles.buttons]}>
@@ -51,6 +51,8 @@ function startText(quiz_date: string) {
 
 const styles = StyleSheet.create({
   margin: { paddingHorizontal: 15 },
+  // The strip below would take what is pressed at the link's edge.
+  title: { minHeight: 44, marginBottom: 0 },
   buttons: { gap: moderateScale(8), marginTop: moderateScale(16) },
   count: {
     minHeight: moderateScale(45),
