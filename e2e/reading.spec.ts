@@ -56,6 +56,8 @@ test('a reading for a quiz is measured for as long as somebody reads', async ({ 
   await button(page, 'Back').last().click();
   await button(page, 'Cancel').click();
   await expect(page.getByRole('timer')).toHaveText(/^7\d:/);
+  // Nobody is kept by an answer that doesn't come.
+  await server.rule({ path: 'api/addBookReadHistory', drop: true });
   await button(page, 'Back').last().click();
   await button(page, 'Confirm').click();
   await expectRoute(page, 'QuizReferences');
@@ -64,20 +66,25 @@ test('a reading for a quiz is measured for as long as somebody reads', async ({ 
   await expect(page.getByRole('listitem').filter({ hasText: /7\d mins/ })).toContainText(
     'Read Bible more than 30 mins',
   );
-  expect(await told()).toEqual(['start', 'end 4']);
+  const ends = ['start', 'end 4', 'end 4'];
+  expect(await told()).toEqual(ends);
 
-  // Left for something else, taken up again, and left with the page.
+  // Left for something else, taken up again, stopped, and left with the page.
   await button(page, 'Back').last().click();
   await button(page, 'Read Verses').click();
   await button(page, 'Two hills').click();
   await button(page, 'Start reading').click();
   await expect(button(page, 'Stop reading')).toBeVisible();
   await tapPush(page, { type: '12', postId: '47' });
-  await expect.poll(told).toEqual(['start', 'end 4', 'start', 'end 5']);
+  await expect.poll(told).toEqual(ends.concat('start', 'end 5'));
   await button(page, 'Back').last().click();
+  await button(page, 'Stop reading').click();
+  await button(page, 'Confirm').click();
+  await button(page, 'Start reading').click();
   await expect(button(page, 'Stop reading')).toBeVisible();
   await page.goto('/_local/requests');
-  await expect.poll(told).toEqual(['start', 'end 4', 'start', 'end 5', 'start', 'end 6']);
+  ends.push('start', 'end 5', 'start', 'end 6', 'start', 'end 7');
+  await expect.poll(told).toEqual(ends);
 });
 
 test('who reads for the joy of it finds the place again', async ({ page, server }) => {

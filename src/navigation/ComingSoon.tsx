@@ -12,8 +12,6 @@ const doors: Partial<Record<RouteName, string>> = {
   InviteAllList: 'Invitations',
   EventDetailsScreen: 'Event',
   MusicMain: 'Orvo Music',
-  QuizMain: 'Quiz',
-  QuizResult: 'Quiz Result',
   StoreMain: 'Store',
   ProductDetail: 'Store',
   YourOrders: 'Your Orders',

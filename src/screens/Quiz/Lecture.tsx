@@ -82,7 +82,7 @@ function QuizReading({ data, index, quiz_id, screen }: QuizReadingProps) {
         )
       }
     >
-      {asking && (
+      {asking && isReading && (
         <Dialog
           title="Stop Reading"
           text="Are you sure, you want to stop reading?"
