@@ -64,8 +64,12 @@ export function isTooSoon({
   return event_date === now.format('YYYY-MM-DD') && event_time.slice(0, 5) <= now.format('HH:mm');
 }
 
+/** An event that has begun can still be described better, as long as its time stays. */
+const isMoved = (form: EventForm, before: EventForm) =>
+  form.event_date !== before.event_date || form.event_time !== before.event_time;
+
 /** What is wrong with the fields, in the order in which it is said. */
-export const faultsOf = (form: EventForm) => ({
+export const faultsOf = (form: EventForm, before = emptyForm) => ({
   event_name:
     form.event_name.trim().length < 4
       ? ConstantData.MESSAGE_ERROR_PLEASE_ENTER_EVENT_NAME
@@ -77,7 +81,10 @@ export const faultsOf = (form: EventForm) => ({
   event_date: form.event_date ? undefined : ConstantData.MESSAGE_ERROR_PLEASE_ENTER_EVENT_DATE,
   event_time: form.event_time ? undefined : ConstantData.MESSAGE_ERROR_PLEASE_ENTER_EVENT_TIME,
   image: form.image ? undefined : ConstantData.MESSAGE_ERROR_PLEASE_ENTER_EVENT_THUMBNAIL,
-  moment: isTooSoon(form) ? ConstantData.MESSAGE_ERROR_PLEASE_PICK_PROPER_EVENT_TIME : undefined,
+  moment:
+    isMoved(form, before) && isTooSoon(form)
+      ? ConstantData.MESSAGE_ERROR_PLEASE_PICK_PROPER_EVENT_TIME
+      : undefined,
 });
 
 /** The event as the server takes it, with a picture only where one was just chosen. */

@@ -61,4 +61,11 @@ describe('at half past six', () => {
   ])('%s at %s is too soon: %s', (event_date, event_time, soon) => {
     expect(isTooSoon({ event_date, event_time })).toBe(soon);
   });
+
+  test('an event that begins just now can be described better, but not moved', () => {
+    const form = formOf(event);
+    const moved = { ...form, event_time: '18:15:00' };
+    expect(faultsOf(form, form).moment).toBeUndefined();
+    expect(faultsOf(moved, form).moment).toBe('Please pick event time after current time.');
+  });
 });

@@ -45,11 +45,12 @@ export function EventForm({
   button,
   onSend,
 }: EventFormProps) {
-  const [form, setForm] = useState(first);
+  const [before] = useState(first);
+  const [form, setForm] = useState(before);
   const fill = (news: Partial<Form>) => setForm((now) => ({ ...now, ...news }));
   // A time that was early enough may pass while the form is filled in.
   useSyncExternalStore(everyMinute, () => isTooSoon(form));
-  const faults = useFaults(faultsOf(form));
+  const faults = useFaults(faultsOf(form, before));
 
   return (
     <Panel wide>
