@@ -112,5 +112,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: moderateScale(10),
   },
-  text: { flexShrink: 1 },
+  text: { flexShrink: 1, minWidth: 0 },
 });
