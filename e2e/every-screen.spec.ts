@@ -51,6 +51,14 @@ const PLAN = {
   },
 };
 const VERSE = { name: 'Two hills', description: 'Two camps and a valley. '.repeat(60) };
+/** One that is over. */
+const QUIZ = { id: 47, name: 'The Long Way Home From Far Away', duration: 6 };
+const ANSWER = {
+  question_id: 1,
+  option_id: 2,
+  option_text: 'He would rather lose everything than go home without them',
+  question_text: 'What does the shepherd say when the others want to leave?',
+};
 const members: Screens = [
   ['Dashboard'],
   ['TabFriends'],
@@ -130,6 +138,11 @@ const members: Screens = [
   ['MessageScreen', { route_chat_unique_code: 'chat-1-2' }],
   // With a voice message.
   ['MessageScreen', { route_chat_unique_code: 'chat-1-10' }],
+  ['QuizMain'],
+  ['QuizMain', { openTab: 'upcoming' }],
+  ['QuizMain', { openTab: 'past' }],
+  ['ReviewAnswers', { data: QUIZ, QuizToSubmit: [ANSWER, { ...ANSWER, question_id: 2 }] }],
+  ['QuizResult', { quiz_id: QUIZ.id }],
   ['MessageMediaScreen', { user_id: 2 }],
   ['ContactShareScreen'],
   ['SelectFriend'],

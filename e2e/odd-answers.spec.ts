@@ -98,6 +98,9 @@ const PLAN = {
   },
 };
 const VERSE = { data: { name: 'Two hills', description: 'A valley.' }, index: 0, quiz_id: 49 };
+/** One that is over. */
+const QUIZ = { id: 47, name: 'Wind and Fire', duration: 6 };
+const ANSWER = { question_id: 1, option_id: 2, option_text: 'A dove', question_text: 'Which?' };
 
 /** What members see, and what it asks the server for. A new screen is a new line. */
 const membersScreens: Screen[] = [
@@ -280,6 +283,16 @@ const membersScreens: Screen[] = [
     asks: ['maps/api/place/details/json*'],
     good: { result: { ...CHURCH, ...ABOUT_CHURCH } },
   },
+  { route: 'QuizMain', asks: ['api/getQuiz'] },
+  { route: 'QuizMain', then: press(/^Start now/), asks: ['api/startQuiz'] },
+  {
+    route: 'ReviewAnswers',
+    params: { data: QUIZ, QuizToSubmit: [ANSWER] },
+    then: press('Submit'),
+    asks: ['api/submitQuiz'],
+    good: { status: 200 },
+  },
+  { route: 'QuizResult', params: { quiz_id: QUIZ.id }, asks: ['api/getResult'] },
 ];
 
 const visitorsScreens: Screen[] = [

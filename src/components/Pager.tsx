@@ -59,7 +59,8 @@ export function Pager<Page>({
   const shown = useRef(page);
   useMouseScroll(list);
 
-  const turnTo = (index: number) => list.current?.scrollToOffset({ offset: index * width });
+  const turnTo = (index: number, animated = true) =>
+    list.current?.scrollToOffset({ offset: index * width, animated });
   useEffect(() => {
     if (page === shown.current) return;
     list.current?.scrollToOffset({ offset: page * width });
@@ -102,6 +103,8 @@ export function Pager<Page>({
             {renderPage(item, index)}
           </View>
         )}
+        // Beneath another screen it can't be turned, and makes up for it when it is seen again.
+        onLayout={() => page !== shown.current && turnTo(page, false)}
         onScroll={follow}
         scrollEventThrottle={32}
       />

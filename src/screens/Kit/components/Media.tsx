@@ -5,6 +5,7 @@ import { ButtonComp } from '@/components/ButtonComp';
 import { CommonStyle } from '@/components/CommonStyle';
 import { pictureAddress } from '@/components/Picture';
 import { playingTime } from '@/components/playingTime';
+import { ProgressRing } from '@/components/ProgressRing';
 import { QrCode } from '@/components/QrCode';
 import { RichText } from '@/components/RichText';
 import { SeekBar } from '@/components/SeekBar';
@@ -59,6 +60,9 @@ export function Media() {
       <ButtonComp title="Pick files" onPress={pick} />
       <Text style={CommonStyle.fontRegular12}>{files}</Text>
       <QrCode text="Ticket 12" label="QR code of ticket 12" size={120} />
+      <ProgressRing part={3 / 4} size={72}>
+        <Text style={CommonStyle.fontMedium16}>3/4</Text>
+      </ProgressRing>
       <RichText html={STORY} />
     </Section>
   );

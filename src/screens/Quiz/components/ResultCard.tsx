@@ -62,10 +62,10 @@ export function ResultCard({
             fit="contain"
             style={styles.sign}
           />
-          <Text style={CommonStyle.fontMedium18Grey}>
+          <Text style={[CommonStyle.fontMedium18Grey, styles.centred]}>
             {isWon ? 'Congratulations' : 'You did not Pass'}
           </Text>
-          <Text style={CommonStyle.fontRegular14Grey}>
+          <Text style={[CommonStyle.fontRegular14Grey, styles.centred]}>
             {isWon ? 'You have completed the Quiz.' : 'Sorry, you did not pass the quiz.'}
           </Text>
         </View>
@@ -105,5 +105,6 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(16),
     backgroundColor: Colors.PartitionLineGreyColor,
   },
+  centred: { textAlign: 'center' },
   sign: { width: moderateScale(110), height: moderateScale(110) },
 });

@@ -1,0 +1,100 @@
+import { Text } from 'react-native';
+
+import { CommonStyle } from '@/components/CommonStyle';
+import { EmptyState } from '@/components/EmptyState';
+import { ImageAssets } from '@/components/ImageAssets';
+import { TitleWithViewMoreOption } from '@/components/TitleWithViewMoreOption';
+import { TopTabs } from '@/components/TopTabs';
+import type { QuizListing, QuizRecord } from '@/core/records/quiz';
+import { open } from '@/navigation/open';
+
+import { getQuizListing } from '../data';
+import { dayText } from '../dates';
+import { NoPreviousQuiz } from './NoPreviousQuiz';
+import { QuizCard } from './QuizCard';
+import { QuizList } from './QuizList';
+import { QuizListItem } from './QuizListItem';
+import { UpcomingQuizComp } from './UpcomingQuizComp';
+
+export const quizTabs = ['joined', 'upcoming', 'past'] as const;
+const UPCOMING = quizTabs.indexOf('upcoming');
+
+interface QuizTabsProps {
+  listing: QuizListing;
+  tab: number;
+  onTab: (tab: number) => void;
+  onJoin: (quiz: QuizRecord) => void;
+  onStart: (quiz: QuizRecord) => void;
+}
+
+/** The three lists of the hub. A press on a title asks for them anew. */
+export function QuizTabs({ listing, tab, onTab, onJoin, onStart }: QuizTabsProps) {
+  const { quiz: joined, upcoming, previous } = listing;
+  const toUpcoming = () => onTab(UPCOMING);
+  const openDetails = ({ id }: QuizRecord) => open('QuizDetails', { id });
+
+  const none = <EmptyState picture={ImageAssets.zeroQuiz} text="No quizzes available." />;
+  const hasAny = joined.length + upcoming.length + previous.length > 0;
+
+  const joinedTab = (
+    <QuizList
+      quizzes={joined}
+      renderQuiz={(quiz) => (
+        <UpcomingQuizComp
+          quiz={quiz}
+          onOpen={() => openDetails(quiz)}
+          onStart={() => onStart(quiz)}
+        />
+      )}
+      empty={hasAny ? <NoPreviousQuiz title="No quizzes joined yet." onPress={toUpcoming} /> : none}
+    />
+  );
+
+  const upcomingTab = (
+    <QuizList
+      quizzes={upcoming}
+      renderQuiz={(quiz) => (
+        <QuizCard
+          quiz={quiz}
+          onPress={() => openDetails(quiz)}
+          action={{ title: 'Join', onPress: () => onJoin(quiz) }}
+        >
+          <Text style={CommonStyle.fontRegular13Grey}>Duration : {quiz.duration} mins</Text>
+          <Text style={CommonStyle.fontRegular13Grey}>
+            Last Enrollment : {dayText(quiz.enroll_date, 'DD-MM-YYYY')}
+          </Text>
+        </QuizCard>
+      )}
+      empty={none}
+    />
+  );
+
+  const pastTab = (
+    <QuizList
+      quizzes={previous}
+      title={
+        <TitleWithViewMoreOption
+          title="Previous Quiz"
+          onOptionPress={() => open('PreviousQuizListing')}
+        />
+      }
+      renderQuiz={(quiz) => (
+        <QuizListItem quiz={quiz} onPress={() => open('QuizResult', { quiz_id: quiz.id })} />
+      )}
+      empty={hasAny ? <NoPreviousQuiz onPress={toUpcoming} /> : none}
+    />
+  );
+
+  return (
+    <TopTabs
+      current={tab}
+      onChange={onTab}
+      onPress={getQuizListing}
+      tabs={[
+        { title: 'Joined', page: joinedTab },
+        { title: 'Upcoming', page: upcomingTab },
+        { title: 'Past', page: pastTab },
+      ]}
+    />
+  );
+}
