@@ -6,6 +6,7 @@ import { expect, expectRoute, openRoute, signedIn, test } from './app';
 const ADD = 'api/addEvent';
 const UPDATE = 'api/updateEvent';
 const DELETE = 'api/deleteEvent';
+const INVITE = 'api/sendInvite';
 /** One of Anna's in the sample community. */
 const BAKING = { id: 2, name: 'Baking for the School Fair' };
 const NEXT_YEAR = String(new Date().getFullYear() + 1);
@@ -70,11 +71,14 @@ test('an event is made once, though the first answer was lost, and friends are i
   expect([again.fields, others]).toEqual([sent.fields, []]);
 
   await button(page, 'Invite Friends').click();
-  await expectRoute(page, 'SentInvitepeopleList');
-  await openRoute(page, 'YourEventAllList');
-  await expect(
-    button(page, new RegExp(`^Soup and Songs.*15 June, ${NEXT_YEAR}.*06:05 PM`)),
-  ).toHaveCount(1);
+  await button(page, 'Invite Daniel Osei').click();
+  await expect(button(page, /^Sent to Daniel Osei/)).toBeVisible();
+  await button(page, 'Back').click();
+  await button(page, 'View more: Your Events').click();
+  const card = new RegExp(`^Soup and Songs.*15 June, ${NEXT_YEAR}.*0/1 Accepted.*06:05 PM`);
+  await expect(button(page, card)).toHaveCount(1);
+  const [invitation] = await fieldsSentTo(server, INVITE);
+  expect(invitation).toMatchObject({ reciver_user_id: '2', type: '1' });
 });
 
 test('what the host writes stands whatever is read later, and an event that is called off is gone', async ({
