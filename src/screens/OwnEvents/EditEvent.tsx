@@ -18,7 +18,11 @@ export function EditEvent({ route }: ScreenProps<'EditEvent'>) {
   const { event, failed, reload } = useHostedEvent(id);
   const { busy, submit } = useSubmit();
 
-  async function update(fields: FormFields) {
+  /** The fields of a change have an order of their own. */
+  async function update(old_image: string, written: FormFields) {
+    const { event_name, description, location, event_date, event_time, ...more } = written;
+    const texts = { event_name, description, location, event_date, event_time };
+    const fields = { ...texts, id, old_image, ...more };
     const answer = await submit({ path: ApiList.UPDATE_EVENT, fields, retry: true });
     if (answer.kind !== 'done') return;
     if (answer.reply.message) showToast(answer.reply.message);
@@ -40,7 +44,7 @@ export function EditEvent({ route }: ScreenProps<'EditEvent'>) {
             PlaceField={PlaceLineField}
             banner={{ title: 'Thumbnail', hint: 'Images' }}
             button="Update"
-            onSend={(fields) => update({ ...fields, id, old_image: known.image })}
+            onSend={(fields) => update(known.image, fields)}
           />
         )}
       </Loaded>
