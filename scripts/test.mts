@@ -27,7 +27,8 @@ function run(command: string, words: string[] = [], folder = '.'): Promise<Ended
       shell: true,
       cwd: folder,
       stdio: ['ignore', 'pipe', 'pipe'],
-      env: { ...process.env, CI: '1' },
+      // Far from UTC, so that no time on the wrong clock looks right.
+      env: { ...process.env, CI: '1', TZ: 'Asia/Kathmandu' },
     });
     let output = '';
     const take = (text: Buffer) => void (output += text);
