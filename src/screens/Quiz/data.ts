@@ -46,7 +46,7 @@ function asks<Given extends (Id | undefined)[], Value>(row: Row<Given, Value>) {
   const { path, fields, reads, leaves, isSaid, outlivesLogin, after } = row;
   const into = row.into as ActionType;
   const turns = inTurn();
-  let onItsWay: { given: string; answer: Promise<Value | null> } | null = null;
+  let onItsWay: { fits: (given: Given) => boolean; answer: Promise<Value | null> } | null = null;
 
   /** What is known of the same id. */
   const known = (of?: Id) => {
@@ -76,7 +76,9 @@ function asks<Given extends (Id | undefined)[], Value>(row: Row<Given, Value>) {
 
   /** Gives what came, if anything did. */
   function request(...given: Given): Promise<Value | null> {
-    const mine = { given: given.join(), answer: load(given) };
+    const isSameLogin = sameLogin();
+    const fits = (other: Given) => isSameLogin() && other.join() === given.join();
+    const mine = { fits, answer: load(given) };
     onItsWay = mine;
     void mine.answer.finally(() => {
       if (onItsWay === mine) onItsWay = null;
@@ -85,8 +87,7 @@ function asks<Given extends (Id | undefined)[], Value>(row: Row<Given, Value>) {
   }
 
   /** Waits for the same question where it is on its way: whoever opens a screen may ask before it does. */
-  const join = (...given: Given) =>
-    onItsWay?.given === given.join() ? onItsWay.answer : request(...given);
+  const join = (...given: Given) => (onItsWay?.fits(given) ? onItsWay.answer : request(...given));
 
   return Object.assign(request, { join, known });
 }
