@@ -21,7 +21,7 @@ interface ProfilePicFullScreenProps {
   visiblestatus: (visible: false) => void;
   /**
    * Lies along the upper edge in the place of the button that closes, and needs one of its own. A tap on
-   * the picture hides it and brings it back.
+   * the picture, which then has the whole screen, hides it and brings it back.
    */
   bar?: ReactNode;
 }
@@ -46,7 +46,12 @@ export function ProfilePicFullScreen({
           onSwipeDown={close}
           onLongPress={() => setMenu(true)}
         >
-          <Picture source={address} fit="contain" priority="high" style={styles.picture} />
+          <Picture
+            source={address}
+            fit="contain"
+            priority="high"
+            style={bar ? styles.whole : styles.picture}
+          />
         </ZoomView>
         {bar ? (
           hasBar && <View style={styles.bar}>{bar}</View>
@@ -81,6 +86,7 @@ function PictureMenu({ address, onClose }: { address: string; onClose: () => voi
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'center' },
   picture: { width, height: height / 2 },
+  whole: { width, height },
   bar: {
     position: 'absolute',
     top: 0,
