@@ -1,4 +1,5 @@
 import { pauseClips } from './clipPlayer';
+import { platformName } from './device';
 import type { FilePart } from './files';
 
 export interface Recording {
@@ -12,9 +13,11 @@ export async function startRecording(): Promise<Recording | null> {
   if (!(await audio.requestRecordingPermissionsAsync()).granted) return null;
   pauseClips();
   await audio.setAudioModeAsync({ allowsRecording: true, playsInSilentMode: true });
-  const settings = audio.RecordingPresets.HIGH_QUALITY;
-  const recorder = new audio.AudioModule.AudioRecorder(settings);
-  await recorder.prepareToRecordAsync(settings);
+  const { ios, android, ...settings } = audio.RecordingPresets.HIGH_QUALITY;
+  // The recorder itself reads the phone's own settings only beside the others.
+  const own = platformName === 'ios' ? { ...ios, audioQuality: audio.AudioQuality.MIN } : android;
+  const recorder = new audio.AudioModule.AudioRecorder({ ...settings, ...own });
+  await recorder.prepareToRecordAsync();
   recorder.record();
   return {
     async stop() {
