@@ -9,6 +9,7 @@ import { moderateScale } from '@/components/ScreenSizing';
 import { CHAT_MESSAGE_TYPE_IMAGE, CHAT_MESSAGE_TYPE_TEXT } from '@/core/chat/records';
 import { useTask } from '@/core/hooks/useTask';
 import { showToast } from '@/core/toast';
+import { open } from '@/navigation/open';
 import { openAddress } from '@/platform/links';
 
 import type { ShownMessage } from '../messages';
@@ -38,16 +39,16 @@ export function Bubble(props: BubbleProps) {
 
   const way = wayOut(message);
   const follow = way && (() => void run(way).catch(() => showToast('This could not be opened.')));
-  const open = isPicture ? () => onView(message) : follow;
+  const press = isPicture ? () => onView(message) : follow;
 
   return (
     <PressArea
       // Browsers make all of these from the same element: one that is replaced loses the finger on it.
-      role={isChoosing ? 'checkbox' : open ? 'link' : 'group'}
+      role={isChoosing ? 'checkbox' : press ? 'link' : 'group'}
       aria-checked={chosen}
       aria-busy={busy}
-      quiet={!open}
-      onPress={isChoosing ? onChoose : open}
+      quiet={!press}
+      onPress={isChoosing ? onChoose : press}
       onLongPress={onLongPress}
       style={[styles.message, isOwn && styles.ownMessage, busy && styles.busy]}
     >
@@ -60,11 +61,12 @@ export function Bubble(props: BubbleProps) {
   );
 }
 
-/** Where a press on a message leads out of the conversation. A shared post's text is its link. */
+/** Where a press on a message leads. A shared post's text is its link, or else what the post says. */
 function wayOut(message: ShownMessage) {
-  if (!message.post_id) return contents[message.type]?.open?.(message);
-  const isLink = /^https?:\/\/[^/]/i.test(message.message);
-  return isLink ? () => openAddress(message.message) : undefined;
+  const { post_id, message: text } = message;
+  if (!post_id) return contents[message.type]?.open?.(message);
+  const isLink = /^https?:\/\/[^/]/i.test(text);
+  return async () => (isLink ? openAddress(text) : open('PostDetail', { post_id }));
 }
 
 interface ContentProps extends Pick<BubbleProps, 'message' | 'isOwn'> {
