@@ -61,5 +61,6 @@ const styles = StyleSheet.create({
   },
   rest: { flex: 1 },
   below: { flexDirection: 'row', gap: moderateScale(8), marginTop: -8 },
-  name: { flex: 1 },
+  // A browser would make room for its longest word.
+  name: { flex: 1, minWidth: 0 },
 });

@@ -129,6 +129,7 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(8),
     backgroundColor: Colors.White_Opacity_10,
     overflow: 'hidden',
+    textAlign: 'center',
   },
   round: {
     width: 48,

@@ -33,14 +33,30 @@ interface BoxProps {
   picture: PictureSource;
   title: string;
   detail?: string;
+  /** Stands whole beside the detail, however long that is. */
+  size?: string;
 }
 
-const Box = ({ picture, title, detail }: BoxProps) => (
+const Box = ({ picture, title, detail, size }: BoxProps) => (
   <View style={styles.box}>
     <Icon source={picture} size={38} />
     <View style={styles.texts}>
       <Text style={CommonStyle.fontMedium14Grey}>{title}</Text>
-      {!!detail && <Text style={CommonStyle.fontRegular12}>{detail}</Text>}
+      <View style={styles.details}>
+        {!!detail && (
+          <Text
+            numberOfLines={size ? 1 : undefined}
+            style={[CommonStyle.fontRegular12, styles.detail]}
+          >
+            {detail}
+          </Text>
+        )}
+        {!!size && (
+          <Text style={[CommonStyle.fontRegular12, styles.size]}>
+            {detail ? ` - ${size}` : size}
+          </Text>
+        )}
+      </View>
     </View>
   </View>
 );
@@ -84,12 +100,13 @@ export const contents: Record<string, Content> = {
   [CHAT_MESSAGE_TYPE_DOCUMENT]: {
     show: ({ message }) => {
       const document = documentIn(message);
-      const facts = document?.name ? [document.type, sizeOf(document.size)] : [];
+      const known = document?.name ? document : undefined;
       return (
         <Box
           picture={Pictures.circle_icon_document}
-          title={shortName(document?.name || 'Document')}
-          detail={facts.filter(Boolean).join(' - ')}
+          title={shortName(known?.name ?? 'Document')}
+          detail={known?.type}
+          size={known && sizeOf(known.size)}
         />
       );
     },
@@ -132,6 +149,9 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.Chat_Textinput_Bg,
   },
   texts: { flexShrink: 1, gap: 2 },
+  details: { flexDirection: 'row' },
+  detail: { flexShrink: 1 },
+  size: { flexShrink: 0 },
   picture: { width: 220, height: 250, borderRadius: RADIUS },
   map: { borderRadius: RADIUS, overflow: 'hidden' },
 });
