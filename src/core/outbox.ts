@@ -42,7 +42,7 @@ const keyOf = (number: number) => `${PREFIX}${number}`;
 const copy = record({ kind: text, content: anything, reason: optional(text) });
 
 const kinds = new Map<string, Kind<unknown>>();
-/** Those that the device had room for. */
+/** Those that lie on the device as they are: it had room for them. */
 const kept = new Set<number>();
 /** Ends the waiting for an answer. */
 const awaited = new Map<number, () => void>();
@@ -60,10 +60,21 @@ function newNumber() {
   return (lastNumber = Math.max(now, lastNumber + 1));
 }
 
-function keep({ number, kind, content, reason }: Entry) {
-  storage.write(keyOf(number), JSON.stringify({ kind, content, reason })).then(
+const copyOf = ({ kind, content, reason }: Entry) => JSON.stringify({ kind, content, reason });
+
+function readCopy(text: string | null): Omit<Entry, 'number'> | undefined {
+  const entry = copy.read(parsed(text));
+  const content = entry && kinds.get(entry.kind)?.reads.read(entry.content);
+  if (content === undefined) return undefined;
+  const { kind, reason } = entry!;
+  return { kind, content, reason, state: reason === undefined ? 'waiting' : 'refused' };
+}
+
+function keep(entry: Entry) {
+  const { number } = entry;
+  storage.write(keyOf(number), copyOf(entry)).then(
     () => kept.add(number),
-    () => undefined,
+    () => kept.delete(number),
   );
 }
 
@@ -119,7 +130,10 @@ async function deliver(entry: Entry): Promise<boolean> {
     return now?.state === 'sending' && lineOf(now) === lineOf(entry);
   };
   await lookAgain(entry);
-  if (!isSending()) return true;
+  const found = entryOf(number);
+  // Its file is uploaded already.
+  if (found && lineOf(found) !== lineOf(entry)) void sendLine(lineOf(found));
+  if (!found || !isSending()) return true;
   if (!isOnline()) return false;
 
   await new Promise<void>((end) => {
@@ -128,7 +142,7 @@ async function deliver(entry: Entry): Promise<boolean> {
       clearTimeout(timer);
       end();
     });
-    const upload = kinds.get(kind)!.send(entry);
+    const upload = kinds.get(kind)!.send(found);
     if (!upload) return;
     clearTimeout(timer);
     awaited.delete(number);
@@ -141,14 +155,15 @@ async function deliver(entry: Entry): Promise<boolean> {
 /** What another tab has done with an entry meanwhile is done here too. */
 async function lookAgain({ number, kind, content }: Entry) {
   const text = await storage.read(keyOf(number)).catch(() => undefined);
-  const reason = copy.read(parsed(text))?.reason;
-  if (text === null && kept.has(number) && entryOf(number)) {
+  const entry = entryOf(number);
+  if (!entry || !kept.has(number) || text === undefined || text === copyOf(entry)) return;
+  if (text === null) {
     forget(number);
     kinds.get(kind)?.doneElsewhere?.(content);
   }
-  if (reason !== undefined) {
-    showAs({ state: 'refused', reason }, (entry) => entry.number === number);
-  }
+  const found = readCopy(text);
+  if (found?.state === 'waiting') found.state = entry.state;
+  if (found) showAs(found, (other) => other === entry);
 }
 
 /** Takes up what an earlier run or another tab has left, and sends all that waits. */
@@ -160,12 +175,10 @@ async function takeUp() {
 
   const found = keys.flatMap((key, index): Entry[] => {
     const number = Number(key.slice(PREFIX.length));
-    const entry = copy.read(parsed(texts[index]));
-    const content = entry && kinds.get(entry.kind)?.reads.read(entry.content);
-    if (content === undefined || entryOf(number)) return [];
+    const entry = readCopy(texts[index]);
+    if (!entry || entryOf(number)) return [];
     kept.add(number);
-    const { kind, reason } = entry!;
-    return [{ number, kind, content, reason, state: reason === undefined ? 'waiting' : 'refused' }];
+    return [{ number, ...entry }];
   });
   show([...entries(), ...found].sort((a, b) => a.number - b.number));
   // The clock may have been set back since.

@@ -128,6 +128,18 @@ test('a late answer counts, and what another tab has sent isn’t sent again', a
   expect([posted(), texts(), doneElsewhere]).toEqual([[], [], ['Ruth']]);
 });
 
+test('one that another tab has changed goes out as it is now', async () => {
+  void letters.add({ to: 'Anna', text: 'Picture' });
+  await settled();
+  const [{ number }] = posted();
+  chatServer.cut();
+  const content = { to: 'Ruth', text: 'Uploaded picture' };
+  await storage.write(`outbox ${number}`, JSON.stringify({ kind: 'letter', content }));
+  chatServer.accept();
+  await settled();
+  expect(posted()).toEqual([{ ...content, number }]);
+});
+
 test('one that gets no answer is tried again, though the connection holds', async () => {
   jest.useFakeTimers();
   void letters.add({ to: 'Anna', text: 'Hello' });
