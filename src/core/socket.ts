@@ -139,7 +139,7 @@ export function askSocket<Wanted extends Answers>(
     const end = (kind: string, said?: unknown) => {
       clearTimeout(timer);
       stops.forEach((stop) => stop());
-      resolve({ kind, data: said } as SocketAnswer<Wanted>);
+      resolve((said === undefined ? { kind } : { kind, data: said }) as SocketAnswer<Wanted>);
     };
     const timer = setTimeout(() => end('noAnswer'), patience);
     const stops = Object.entries(answers).map(([kind, read]) =>

@@ -25,9 +25,9 @@ const NOW = { maximumAge: 0 } as object;
 
 /** Asks for the permission where it's needed, then reads once where the device is. */
 export async function readPosition(): Promise<Reading> {
-  const { getCurrentPositionAsync, requestForegroundPermissionsAsync } =
-    await import('expo-location');
   try {
+    const { getCurrentPositionAsync, requestForegroundPermissionsAsync } =
+      await import('expo-location');
     const { status } = await requestForegroundPermissionsAsync();
     if (status !== 'granted') return { kind: 'denied' };
     const waited = new Promise<never>((_, reject) => setTimeout(reject, PATIENCE));
