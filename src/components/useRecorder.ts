@@ -38,7 +38,13 @@ export function useRecorder() {
     const ending = recording.current;
     recording.current = null;
     setSeconds(undefined);
-    return (await ending?.catch(() => null))?.stop() ?? null;
+    const begun = await ending?.catch(() => null);
+    try {
+      return (await begun?.stop()) ?? null;
+    } catch {
+      showToast('The recording was lost.');
+      return null;
+    }
   }
 
   const recorded = seconds !== undefined;

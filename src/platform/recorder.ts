@@ -24,7 +24,8 @@ export async function startRecording(): Promise<Recording | null> {
       await recorder.stop();
       // An iPhone would play on through the small speaker at the ear.
       await audio.setAudioModeAsync({ allowsRecording: false });
-      return { uri: recorder.uri ?? '', type: 'audio/m4a', name: 'recording.m4a' };
+      if (!recorder.uri) throw new Error('Nothing was recorded');
+      return { uri: recorder.uri, type: 'audio/m4a', name: 'recording.m4a' };
     },
   };
 }

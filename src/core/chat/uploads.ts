@@ -79,7 +79,7 @@ export async function uploadFiles(
   files: (Upload['file'] & { isPicture: boolean })[],
 ): Promise<Outcome[]> {
   show(pick, 0);
-  const there = await Promise.all(files.map(({ uri }) => isFileThere(uri)));
+  const there = await Promise.all(files.map(({ uri }) => isFileThere(uri).catch(() => false)));
   const left = files.filter((_file, index) => there[index]);
   const parts = await Promise.all(
     left.map(({ isPicture, uri, type, name }) => {

@@ -12,7 +12,7 @@ export function ContactForm({ onSend }: { onSend: (contact: Omit<DeviceContact, 
   const [number, setNumber] = useState('');
   const faults = useFaults({
     name: name.trim() ? undefined : ConstantData.MESSAGE_ERROR_PLEASE_ENTER_NAME,
-    number: /^\+?[\d ()/-]{7,}$/.test(number.trim())
+    number: /^\+?([ ()/-]*\d){7,}[ ()/-]*$/.test(number.trim())
       ? undefined
       : ConstantData.MESSAGE_ERROR_PLEASE_ENTER_VALID_MOBILE,
   });

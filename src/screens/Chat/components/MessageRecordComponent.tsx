@@ -9,6 +9,7 @@ import { playingTime } from '@/components/playingTime';
 import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
 import { useRecorder } from '@/components/useRecorder';
+import { useTask } from '@/core/hooks/useTask';
 import type { FilePart } from '@/platform/files';
 
 import { AudioPlayInChat } from './AudioPlayInChat';
@@ -21,6 +22,7 @@ interface MessageRecordComponentProps {
 /** Records at once. The voice can be sent right away, or be listened to before. */
 export function MessageRecordComponent({ onSend, onClose }: MessageRecordComponentProps) {
   const { seconds, start, stop } = useRecorder();
+  const { run } = useTask();
   const [voice, setVoice] = useState<FilePart | null>(null);
   const begin = useEffectEvent(async () => {
     if (!(await start())) onClose();
@@ -29,10 +31,12 @@ export function MessageRecordComponent({ onSend, onClose }: MessageRecordCompone
 
   // In less than a second nothing was said, and there may be no sound at all.
   const isTooShort = !voice && !seconds;
-  const send = async () => {
-    const spoken = voice ?? (await stop());
-    if (spoken) onSend(spoken);
-  };
+  const finish = (then: (spoken: FilePart) => void) =>
+    void run(async () => {
+      const spoken = voice ?? (await stop());
+      if (spoken) then(spoken);
+      else onClose();
+    });
 
   return (
     <View role="group" aria-label="Voice message" style={styles.panel}>
@@ -45,7 +49,7 @@ export function MessageRecordComponent({ onSend, onClose }: MessageRecordCompone
         <PressArea
           label="Stop"
           disabled={isTooShort}
-          onPress={async () => setVoice(await stop())}
+          onPress={() => finish(setVoice)}
           style={styles.recording}
         >
           <Icon source={Pictures.stop_record} size={44} />
@@ -57,7 +61,7 @@ export function MessageRecordComponent({ onSend, onClose }: MessageRecordCompone
       <PressArea
         label="Send voice message"
         disabled={isTooShort}
-        onPress={() => void send()}
+        onPress={() => finish(onSend)}
         style={[styles.round, isTooShort && styles.resting]}
       >
         <Icon source={Pictures.sendfilled} size={40} />

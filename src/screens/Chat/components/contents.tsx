@@ -76,7 +76,11 @@ export const contents: Record<string, Content> = {
 
   [CHAT_MESSAGE_TYPE_AUDIO]: {
     show: (message, isOwn) => (
-      <AudioPlayInChat address={addressIn(message)} name={nameOf(message.message)} isOwn={isOwn} />
+      <AudioPlayInChat
+        address={addressIn(message)}
+        name={message.unsent?.content.upload?.file.name ?? nameOf(message.message)}
+        isOwn={isOwn}
+      />
     ),
   },
 
