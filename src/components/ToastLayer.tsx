@@ -17,7 +17,9 @@ export function ToastLayer() {
     return () => drawToastsWith(() => undefined);
   }, []);
   useEffect(() => {
-    const timer = setTimeout(() => setToast(undefined), SHOWN_FOR);
+    // The next one may have come by then.
+    const end = () => setToast((now) => (now === toast ? undefined : now));
+    const timer = setTimeout(end, SHOWN_FOR);
     return () => clearTimeout(timer);
   }, [toast]);
 
