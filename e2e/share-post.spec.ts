@@ -40,7 +40,7 @@ test('a post goes to the friends it is shared with, and a refusal or a silence i
     message: expect.stringMatching(/^https?:\/\//),
     message_type: '1',
     post_user_name: 'Daniel Osei',
-    post_user_id: '2',
+    post_user_id: 2,
   });
   expect(shared).toMatchObject({ receiver_id: 47, post_id: refused.post_id });
   // It may have arrived the first time.

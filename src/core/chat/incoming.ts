@@ -17,6 +17,7 @@ import {
   type ChatListRow,
   type ChatSummary,
   type HeardMessage,
+  keptPost,
   partnerIn,
   READ,
   SENT,
@@ -30,7 +31,6 @@ const timeOf = ({ timestamp, timestamps }: HeardMessage) =>
   String(Math.floor(timestamp ?? timestamps ?? Date.now() / 1000));
 
 function rowOf(message: HeardMessage, more: { ownState: number; unread: boolean }): NewMessage {
-  const [shared] = message.Sharedmessage;
   return {
     message_id: String(message.message_id),
     type: message.message_type || message.chat_type || CHAT_MESSAGE_TYPE_TEXT,
@@ -38,9 +38,7 @@ function rowOf(message: HeardMessage, more: { ownState: number; unread: boolean 
     created_at: timeOf(message),
     send_status: isOwn(message) ? (message.send_status ?? more.ownState) : READ,
     sent_by: String(message.sender_id),
-    post_user_name: shared?.post_user_name ?? null,
-    post_user_id: shared ? String(shared.post_user_id) : null,
-    post_id: shared ? String(shared.post_id) : null,
+    ...keptPost(message.Sharedmessage[0]),
     unread: more.unread && !isOwn(message),
   };
 }

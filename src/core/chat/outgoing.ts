@@ -11,9 +11,10 @@ import {
   CHAT_MESSAGE_TYPE_DOCUMENT,
   CHAT_MESSAGE_TYPE_IMAGE,
   CHAT_MESSAGE_TYPE_TEXT,
-  type ChatMessageRow,
   type ChatPartner,
+  keptPost,
   SENT,
+  type SharedPost,
 } from './records';
 import { upload, type Upload, uploadFiles } from './uploads';
 
@@ -73,9 +74,6 @@ function answered(payload: unknown): UnsentMessage | undefined {
   return unsent().find(({ content }) => isSame(content.message_id, named));
 }
 
-type PostOfMessage = Pick<ChatMessageRow, 'post_user_name' | 'post_user_id' | 'post_id'>;
-const NO_POST: PostOfMessage = { post_user_name: null, post_user_id: null, post_id: null };
-
 const taken = record({ message_id: id, chat_id: id, timestamp: optional(number) });
 
 /** What the server has taken is stored as sent, and only then no longer waits. */
@@ -89,7 +87,7 @@ onSocket('sent', (payload) => {
 export async function storeSent(
   { partner, written, message_id, message, message_type }: NewMessage,
   { chat_id, timestamp }: { chat_id: Id; timestamp?: number },
-  post: PostOfMessage = NO_POST,
+  post?: SharedPost,
 ) {
   const chat_unique_code = String(chat_id);
   // Of both members' phones the server's clock knows best.
@@ -113,7 +111,7 @@ export async function storeSent(
       {
         ...{ message_id, message, created_at, sent_by, type: String(message_type) },
         send_status: SENT,
-        ...post,
+        ...keptPost(post),
       },
     ],
   );

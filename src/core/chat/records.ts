@@ -29,6 +29,7 @@ export const READ = 3;
 export type ChatPartner = Pick<FriendSummary, 'user_id' | 'full_name' | 'profile_image'>;
 
 const sharedPost = record({ post_user_name: text, post_user_id: reference, post_id: id });
+export type SharedPost = Of<typeof sharedPost>;
 
 /** A message as the chat server tells of it: live, queued, or in the history of a conversation. */
 export const heardMessage = record({
@@ -133,3 +134,12 @@ export interface ChatMessageRow {
   post_user_id: string | null;
   post_id: string | null;
 }
+
+/** What the device keeps of the post that a message shares. */
+export const keptPost = (
+  post: SharedPost | undefined,
+): Pick<ChatMessageRow, 'post_user_name' | 'post_user_id' | 'post_id'> => ({
+  post_user_name: post?.post_user_name ?? null,
+  post_user_id: post ? String(post.post_user_id) : null,
+  post_id: post ? String(post.post_id) : null,
+});

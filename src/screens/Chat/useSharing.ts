@@ -37,8 +37,8 @@ export function useSharing({ shareItem: post, shareLink = '' }: RouteParams['Sha
   const unanswered = useRef(new Map<string, Letter>());
   const postFields = {
     post_user_name: post.full_name,
-    post_user_id: String(post.user_id),
-    post_id: String(post.id),
+    post_user_id: post.user_id,
+    post_id: post.id,
   };
 
   function letterTo(partner: FriendSummary): Letter {
