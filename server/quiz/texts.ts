@@ -325,7 +325,7 @@ export const quizTexts: QuizText[] = [
       ['What does the sound remind them of?', 'A storm', 'A trumpet', 'A waterfall', 'Thunder'],
       [
         'What amazes the visitors in the city?',
-        'Each of them hears the own language',
+        'Each of them hears their own language',
         'The gates open by themselves',
         'Nobody is hungry any more',
         'It gets dark at noon',

@@ -27,7 +27,7 @@ export function CustomHorListCalender({ startDate, totalDays }: CustomHorListCal
       keyExtractor={dayKey}
       renderItem={({ item: day }) => (
         <View style={styles.day}>
-          <Text style={CommonStyle.fontRegular11}>{day.format('ddd').toUpperCase()}</Text>
+          <Text style={styles.weekday}>{day.format('ddd').toUpperCase()}</Text>
           <Text style={CommonStyle.fontMedium18Grey}>{day.date()}</Text>
         </View>
       )}
@@ -36,6 +36,7 @@ export function CustomHorListCalender({ startDate, totalDays }: CustomHorListCal
 }
 
 const styles = StyleSheet.create({
+  weekday: { ...CommonStyle.fontRegular11, color: Colors.GREY4A4A },
   day: {
     minWidth: moderateScale(52),
     alignItems: 'center',

@@ -49,11 +49,10 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'flex-end',
-    justifyContent: 'space-evenly',
     paddingHorizontal: moderateScale(10),
     paddingBottom: moderateScale(18),
   },
-  place: { flexShrink: 1, alignItems: 'center', gap: moderateScale(6) },
+  place: { flex: 1, alignItems: 'center', gap: moderateScale(6) },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: Colors.Common_White },
   picture: { borderWidth: 3, borderColor: Colors.Common_White },
   name: { maxWidth: moderateScale(110), textAlign: 'center' },

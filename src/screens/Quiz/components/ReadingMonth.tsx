@@ -86,7 +86,13 @@ function Day({ day, isToday, isInPlan, outcome }: DayProps) {
         .join(', ')}
       style={[styles.day, isToday && styles.today]}
     >
-      <Text style={[styles.number, !isInPlan && styles.outside, isToday && isInPlan && styles.now]}>
+      <Text
+        style={[
+          styles.number,
+          !isInPlan && styles.outside,
+          isToday && styles[isInPlan ? 'now' : 'nowOutside'],
+        ]}
+      >
         {day.date()}
       </Text>
       {shown && <View style={[styles.dot, { backgroundColor: shown.color }]} />}
@@ -108,6 +114,9 @@ const styles = StyleSheet.create({
   cell: { width: `${100 / 7}%`, alignItems: 'center', paddingVertical: moderateScale(2) },
   weekday: {
     ...CommonStyle.fontRegular12Grey,
+    // Large letters reach into the gaps beside the column.
+    maxWidth: '130%',
+    marginHorizontal: '-15%',
     paddingBottom: 3,
     borderBottomWidth: 2,
     borderBottomColor: Colors.Common_White,
@@ -124,5 +133,6 @@ const styles = StyleSheet.create({
   number: CommonStyle.fontMedium14Grey,
   outside: { color: Colors.GREY9898 },
   now: { color: Colors.Common_White },
+  nowOutside: { color: Colors.GREYCCCC },
   dot: { width: DOT, height: DOT, marginTop: 3, borderRadius: DOT / 2 },
 });
