@@ -46,7 +46,9 @@ test('a post goes to the friends it is shared with, and a refusal or a silence i
   // It may have arrived the first time.
   expect(shared).toEqual(lost);
   const counted = async () => (await server.requests('api/actionPost')).map(({ fields }) => fields);
-  await expect.poll(counted).toEqual([{ post_id: refused.post_id, action: '4', share_count: '1' }]);
+  await expect
+    .poll(counted)
+    .toEqual([{ post_id: `${refused.post_id}`, action: '4', share_count: '1' }]);
   expect(await server.sent('unread_count')).toContainEqual({ user_id: 47 });
 
   await page.goBack();
