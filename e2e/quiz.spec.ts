@@ -49,7 +49,11 @@ test('a member joins a quiz, and learns why where that fails', async ({ page, se
   expect((await server.requests('api/getQuiz')).length).toBeGreaterThan(asked);
 });
 
-test('who changes a wrong answer in time wins', async ({ page, server }) => {
+test('answers can be changed until the time is up, and then only submitted', async ({
+  page,
+  server,
+}) => {
+  await page.clock.install();
   await signedIn(page, 'anna');
   await openRoute(page, 'QuizMain');
   await button(page, 'Start now: The Son Who Came Back').click();
@@ -66,6 +70,15 @@ test('who changes a wrong answer in time wins', async ({ page, server }) => {
   await answer(page, 'Feeding pigs');
   await button(page, 'Next').click();
   await expectRoute(page, 'ReviewAnswers');
+
+  await button(page, 'Edit Answer').click();
+  await page.getByRole('radio', { name: 'A ship and a crew' }).click();
+  await page.clock.fastForward('05:02');
+  await expectRoute(page, 'ReviewAnswers');
+  await expect(page.getByRole('timer')).toHaveText('00:00');
+  await button(page, 'Edit Answer').click();
+  await expect(text(page, 'Your time is up, please submit your answers.')).toBeVisible();
+  expect(await submitted(server)).toEqual([]);
   await button(page, 'Submit').click();
   await expect(text(page, 'Quiz Submitted')).toBeVisible();
   await expect(text(page, 'Congratulations')).toBeVisible();

@@ -130,8 +130,13 @@ export interface RouteParams {
     inBetweenQuiz?: LocalQuizSave;
     quizToEdit?: QuizAnswerEntry[];
   };
-  /** `autoSubmit`: the time is up. */
-  ReviewAnswers: { QuizToSubmit: QuizAnswerEntry[]; data: QuizRecord; autoSubmit?: boolean };
+  /** The answers can be changed for `secondsLeft`. `autoSubmit`: they go by themselves. */
+  ReviewAnswers: {
+    QuizToSubmit: QuizAnswerEntry[];
+    data: QuizRecord;
+    secondsLeft: number;
+    autoSubmit?: boolean;
+  };
   SubmitQuiz: { data: QuizRecord };
   QuizResult: { quiz_id: Id };
   QuizViewAnswers: { quiz_id: Id };

@@ -5,11 +5,9 @@ import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
 import { EmptyState } from '@/components/EmptyState';
 import { GradientWrapper } from '@/components/GradientWrapper';
-import { Icon } from '@/components/Icon';
 import { ImageAssets } from '@/components/ImageAssets';
 import { Page } from '@/components/Page';
 import { Picture } from '@/components/Picture';
-import { clockText } from '@/components/playingTime';
 import { ProgressLine } from '@/components/ProgressLine';
 import { moderateScale } from '@/components/ScreenSizing';
 import { ScreenWrapper } from '@/components/ScreenWrapper';
@@ -20,6 +18,7 @@ import { open } from '@/navigation/open';
 import type { ParamsOf, ScreenProps } from '@/navigation/routes';
 
 import { AnswerOption } from './components/AnswerOption';
+import { TimeLeft } from './components/TimeLeft';
 import { startQuiz } from './data';
 import { useAttempt } from './useAttempt';
 
@@ -59,16 +58,7 @@ function Attempt({ params, questions }: AttemptProps) {
             <Text style={CommonStyle.fontMedium14White}>
               Qus. {index + 1}/{questions.length}
             </Text>
-            <View style={styles.time}>
-              <Icon source={ImageAssets.timer} size={18} color={Colors.Common_White} />
-              <Text
-                role="timer"
-                aria-label={`Time left: ${clockText(seconds)}`}
-                style={styles.clock}
-              >
-                {clockText(seconds)}
-              </Text>
-            </View>
+            <TimeLeft seconds={seconds} />
           </View>
         </View>
         <ProgressLine part={(index + 1) / questions.length} />
@@ -108,8 +98,6 @@ function Attempt({ params, questions }: AttemptProps) {
 const styles = StyleSheet.create({
   head: { gap: moderateScale(6), padding: moderateScale(20), paddingBottom: moderateScale(12) },
   state: { ...CommonStyle.rowSpaceBtwCenter, marginTop: moderateScale(10) },
-  time: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(6) },
-  clock: { ...CommonStyle.fontMedium16White, fontVariant: ['tabular-nums'] },
   page: { flex: 1 },
   card: {
     gap: moderateScale(18),

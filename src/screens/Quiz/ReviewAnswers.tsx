@@ -11,19 +11,31 @@ import { Page } from '@/components/Page';
 import { PressArea } from '@/components/PressArea';
 import { ProgressRing } from '@/components/ProgressRing';
 import { moderateScale } from '@/components/ScreenSizing';
+import { useCountdown } from '@/components/useCountdown';
+import { showToast } from '@/core/toast';
 import { open } from '@/navigation/open';
 import type { ParamsOf, ScreenProps } from '@/navigation/routes';
 
-import { OPEN } from './attempt';
+import { OPEN, TIME_IS_UP } from './attempt';
 import { QuestionAnswer } from './components/QuestionAnswer';
+import { TimeLeft } from './components/TimeLeft';
 import { useSubmission } from './useSubmission';
 
 /** The answers before they are submitted. */
 export function ReviewAnswers({ route }: ScreenProps<'ReviewAnswers'>) {
-  const { QuizToSubmit: answers, data } = route.params;
+  const { QuizToSubmit: answers, data, secondsLeft } = route.params;
+  const { left } = useCountdown(secondsLeft);
+  const isTimeUp = left === 0;
   const { busy, failed, submit } = useSubmission(route);
   return (
-    <Page header={<Header title="Review Answers" hideArrow />} busy={busy}>
+    <Page
+      header={
+        <Header title="Review Answers" hideArrow>
+          <TimeLeft seconds={left} />
+        </Header>
+      }
+      busy={busy}
+    >
       <ScrollView contentContainerStyle={styles.page}>
         <Summary {...route.params} />
         <Text role="heading" style={[CommonStyle.fontMedium16Grey, styles.heading]}>
@@ -55,9 +67,11 @@ export function ReviewAnswers({ route }: ScreenProps<'ReviewAnswers'>) {
         <View style={styles.buttons}>
           <ButtonComp
             title="Edit Answer"
-            onPress={() => open('QuizQuestion', { data, quizToEdit: answers })}
-            btnContainerStyle={[styles.button, styles.edit]}
-            titleStyle={styles.editText}
+            onPress={() =>
+              isTimeUp ? showToast(TIME_IS_UP) : open('QuizQuestion', { data, quizToEdit: answers })
+            }
+            btnContainerStyle={[styles.button, styles.edit, isTimeUp && styles.idle]}
+            titleStyle={isTimeUp ? styles.idleText : styles.editText}
           />
           <ButtonComp title="Submit" onPress={submit} btnContainerStyle={styles.button} />
         </View>
@@ -137,4 +151,6 @@ const styles = StyleSheet.create({
   button: { flex: 1 },
   edit: { borderWidth: 1, borderColor: Colors.Common_Red, backgroundColor: Colors.Common_White },
   editText: { color: Colors.Common_Red },
+  idle: { borderColor: Colors.BUTTON_BG, backgroundColor: Colors.BUTTON_BG },
+  idleText: { color: Colors.GREY4A4A },
 });

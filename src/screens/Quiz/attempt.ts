@@ -9,6 +9,9 @@ import { type Id, isSame } from '@/core/records/shape';
 
 import { timeOf } from './dates';
 
+/** Nobody changes an answer once the clock stands at 00:00. */
+export const TIME_IS_UP = 'Your time is up, please submit your answers.';
+
 /** Stands for the option where a question is left open. */
 export const OPEN = 0;
 

@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
 import { useCountdown } from '@/components/useCountdown';
@@ -14,7 +14,14 @@ import { open } from '@/navigation/open';
 import type { ParamsOf } from '@/navigation/routes';
 import { onBack } from '@/platform/back';
 
-import { answersBefore, answerTo, filledUp, secondsLeft, secondsUntilEnd } from './attempt';
+import {
+  answersBefore,
+  answerTo,
+  filledUp,
+  secondsLeft,
+  secondsUntilEnd,
+  TIME_IS_UP,
+} from './attempt';
 import { unfinishedQuiz } from './kept';
 
 interface Pass {
@@ -24,6 +31,8 @@ interface Pass {
   index: number;
   /** The option that is chosen there; null before the first press. */
   choice: Id | null;
+  /** Nothing is left but the sending. */
+  isDone: boolean;
   /** What this pass goes through again. */
   edited?: QuizAnswerEntry[];
 }
@@ -35,29 +44,32 @@ export function useAttempt(
 ) {
   const [pass, setPass] = useState<Pass>(() => {
     const answers = saved ? answersBefore(saved, questions) : [];
-    return { answers, index: Math.min(answers.length, questions.length - 1), choice: null };
+    const isDone = answers.length === questions.length;
+    return { answers, index: isDone ? 0 : answers.length, choice: null, isDone };
   });
   if (quizToEdit && quizToEdit !== pass.edited) {
     const choice = quizToEdit[0].option_id;
-    setPass({ answers: quizToEdit, index: 0, choice, edited: quizToEdit });
+    setPass({ answers: quizToEdit, index: 0, choice, isDone: false, edited: quizToEdit });
   }
-  const { answers, index, choice } = pass;
-
-  // A list of its own each time: to go through it again is a new pass.
-  const review = (given: QuizAnswerEntry[], autoSubmit = false) =>
-    open('ReviewAnswers', { QuizToSubmit: [...given], data: quiz, autoSubmit });
+  const { answers, index, choice, isDone } = pass;
 
   const { seconds, isTimeUp, isQuizOver } = useClock(quiz, saved);
-  const isAnswered = answers.length === questions.length;
+  const isInFront = useIsFocused();
+  const isLate = isQuizOver || (isTimeUp && answers.length < questions.length);
+  const isDue = isDone || isTimeUp;
+  function review() {
+    // A list of its own each time: to go through it again is a new pass.
+    const QuizToSubmit = filledUp(answers, questions);
+    open('ReviewAnswers', { QuizToSubmit, data: quiz, secondsLeft: seconds, autoSubmit: isLate });
+  }
   useEffect(() => {
-    if (isQuizOver || (isTimeUp && !isAnswered)) review(filledUp(answers, questions), true);
+    if (isLate) review();
     // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [isTimeUp, isQuizOver]);
+  }, [isLate]);
   useEffect(() => {
-    // It was interrupted when only the sending was left.
-    if (isAnswered) review(answers);
+    if (isDue && isInFront && !isLate) review();
     // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  }, [isDue, isInFront]);
 
   useEffect(() => {
     const { duration, end_date, id, name, chapter_name } = quiz;
@@ -70,16 +82,15 @@ export function useAttempt(
   useFocusEffect(useCallback(() => onBack(() => true), []));
 
   function next() {
+    if (seconds === 0) return showToast(TIME_IS_UP);
     if (choice === null) return showToast('All questions are compulsory to attempt');
     const answer = answerTo(questions[index], choice);
     const given = [...answers.slice(0, index), answer, ...answers.slice(index + 1)];
     const isLast = index === questions.length - 1;
-    if (isLast) review(given);
-    setPass({
-      ...pass,
-      answers: given,
-      ...(!isLast && { index: index + 1, choice: given[index + 1]?.option_id ?? null }),
-    });
+    const after = isLast
+      ? { isDone: true }
+      : { index: index + 1, choice: given[index + 1]?.option_id ?? null };
+    setPass({ ...pass, answers: given, ...after });
   }
 
   return { index, choice, choose: (id: Id) => setPass({ ...pass, choice: id }), next, seconds };
