@@ -1,3 +1,5 @@
+import { PermissionsAndroid } from 'react-native';
+
 import { pauseClips } from './clipPlayer';
 import { platformName } from './device';
 import type { FilePart } from './files';
@@ -7,11 +9,27 @@ export interface Recording {
   stop(): Promise<FilePart>;
 }
 
+/** What an Android phone says to somebody who has refused before. */
+const WHY = {
+  title: 'Permissions for record audio',
+  message: 'Give permission to your device to record audio',
+  buttonPositive: 'ok',
+};
+
+async function mayRecord(): Promise<boolean> {
+  if (platformName === 'android') {
+    const { PERMISSIONS, RESULTS } = PermissionsAndroid;
+    return (await PermissionsAndroid.request(PERMISSIONS.RECORD_AUDIO, WHY)) === RESULTS.GRANTED;
+  }
+  const { requestRecordingPermissionsAsync } = await import('expo-audio');
+  return (await requestRecordingPermissionsAsync()).granted;
+}
+
 /** Begins at once, with every other sound paused. Null where the app may not use the microphone. */
 export async function startRecording(): Promise<Recording | null> {
-  const audio = await import('expo-audio');
-  if (!(await audio.requestRecordingPermissionsAsync()).granted) return null;
+  if (!(await mayRecord())) return null;
   pauseClips();
+  const audio = await import('expo-audio');
   await audio.setAudioModeAsync({ allowsRecording: true, playsInSilentMode: true });
   const { ios, android, ...settings } = audio.RecordingPresets.HIGH_QUALITY;
   // The recorder itself reads the phone's own settings only beside the others.
