@@ -1,13 +1,15 @@
 import { ManageData } from '../ManageData';
 import { type Entry, outboxOf } from '../outbox';
 import { type Id, id, list, type Of, optional, record } from '../records/shape';
-import { sameLogin } from '../session';
-import { askSocket, emitNow } from '../socket';
+import { onLoginEnd, sameLogin } from '../session';
+import { askSocket, emitNow, onSocket } from '../socket';
 import { current } from '../store/Store';
 import { showToast } from '../toast';
 import { chat_delete_msg } from './database';
 import { onceMore } from './list';
 import { unsentMessages } from './outgoing';
+
+const named = record({ message_id: id });
 
 /** Messages that go for the member alone or, where it names the partner, for both. */
 const deletion = record({ messages: list(id), partner: optional(id) });
@@ -39,12 +41,29 @@ async function send({ number, content: { messages, partner } }: Entry<Deletion>)
   if (await askForDeleted()) deletions.sent(number);
 }
 
+/** Whom the messages concern that were taken back before the server had answered. */
+const takenBack = new Map<string, Id | undefined>();
+onLoginEnd(() => takenBack.clear());
+
+/** A slow server takes such a message in only after it was told to delete it: it is told again. */
+for (const event of ['sent', 'messageAdded']) {
+  onSocket(event, (payload) => {
+    const message = String(named.read(payload)?.message_id);
+    if (!takenBack.has(message)) return;
+    void deletions.add({ messages: [message], partner: takenBack.get(message) });
+    takenBack.delete(message);
+  });
+}
+
 /** Deletes messages for the member, or for both: here at once, elsewhere as soon as the server can be told. */
 export async function deleteMessages(messages: string[], partner?: Id) {
   const unsent = unsentMessages
     .among(current('OUTBOX_STATE_CHANGE'))
     .filter(({ content }) => messages.includes(content.message_id));
-  unsent.forEach(({ number }) => unsentMessages.discard(number));
+  for (const { number, content } of unsent) {
+    unsentMessages.discard(number);
+    takenBack.set(content.message_id, partner);
+  }
   // Those may have arrived all the same, and only the answer is late: the server is told of all.
   const isLate = (await deletions.add({ messages, partner })) !== undefined;
   if (!isLate) return;

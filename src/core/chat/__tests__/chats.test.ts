@@ -142,7 +142,10 @@ test('a message that is taken back while its answer is late is taken back from t
   await settled();
   expect(sent('msg_delete_for_everyone')).toMatchObject([{ msg_unique_id: [message_id] }]);
   await say('get_deleted_msgs_listner', { msg_deleted: [] });
+  // The server may have taken it in only now.
   await say('sent', { chat_id: CHAT, message_id, timestamp: 300 });
+  expect(sent('msg_delete_for_everyone')).toHaveLength(2);
+  await say('get_deleted_msgs_listner', { msg_deleted: [] });
   expect([await messages(), current('OUTBOX_STATE_CHANGE')]).toEqual([[], []]);
 });
 
@@ -206,6 +209,15 @@ test('the server hears of what was stored, and of nothing else', async () => {
     { chat_id: CHAT, user_id: ME, last_msg_id: 'a', last_timestamp: '100' },
   ]);
   jest.useRealTimers();
+});
+
+test('an answer that outlives its connection says nothing about the next one', async () => {
+  chatServer.say('shrink_msgs_listner', [heard('a', 100)]);
+  chatServer.cut();
+  chatServer.accept();
+  await settled();
+  expect(await messages()).toEqual(['a']);
+  expect(sent('delete_shrinkMsgs')).toEqual([]);
 });
 
 test('receipts raise what they are about, and nothing falls back', async () => {
