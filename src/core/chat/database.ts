@@ -3,6 +3,7 @@ import { type Database, openDatabase, type SqlValue, type Statements } from '@/p
 import { ManageData } from '../ManageData';
 import type { Id } from '../records/shape';
 import { sameLogin } from '../session';
+import { storage } from '../storage';
 import {
   CHAT_MESSAGE_TYPE_DELETED,
   CHAT_MESSAGE_TYPE_IMAGE,
@@ -168,10 +169,13 @@ export interface ChatNews {
  * are renewed where they are known. All at once: a browser needs as long for each transaction as for
  * hundreds of rows.
  */
-export const insertChats = (news: ChatNews[]) =>
-  change(async (inside) => {
+export async function insertChats(news: ChatNews[]) {
+  await change(async (inside) => {
     for (const one of news) await insertChat(inside, one);
   });
+  // The next start opens the file, in which this is missing.
+  if (!(await areChatsKept())) void storage.keep('isNewDeviceSync', 'no');
+}
 
 export const chat_insert_list = (chat: NewChat, messages: NewMessage[]) =>
   insertChats([{ chat, messages }]);

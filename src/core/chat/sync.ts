@@ -42,21 +42,18 @@ async function downloadHistory() {
     chat: true,
     quiet: true,
   });
-  if (answer.kind !== 'done') return;
+  if (answer.kind !== 'done') return false;
   await takeHistory(answer.data);
-  if (answer.data.length === 0) return;
-  // What only a second tab hears is missing in the file that the next start opens.
-  void storage.keep('isNewDeviceSync', (await areChatsKept()) ? 'yes' : 'no');
+  if (answer.data.length > 0 && (await areChatsKept())) void storage.keep('isNewDeviceSync', 'yes');
+  return true;
 }
 
-/** Fetches all conversations where the device doesn't have them. Until then it can't say that there are none. */
+/** Until all conversations are here, nobody can say that there are none. */
+const sayComplete = () => isAwake() && Store.dispatch(change('CHAT_SYNC_FROM_SERVER_DONE', true));
+
+/** Fetches all conversations where the device doesn't have them. */
 const completeChats = onceMore(async () => {
-  const isSameLogin = sameLogin();
-  try {
-    if (!(await hasHistory())) await downloadHistory();
-  } finally {
-    if (isSameLogin()) Store.dispatch(change('CHAT_SYNC_FROM_SERVER_DONE', true));
-  }
+  if ((await hasHistory()) || (await downloadHistory())) sayComplete();
 });
 
 let askedAt = 0;
@@ -102,13 +99,21 @@ function hear<Payload>(
 
 hear('messageAdded', heardMessage, (message) => takeMessages([message]));
 
+let cuts = 0;
+onSocket('disconnect', () => (cuts += 1));
+
 hear('shrink_msgs_listner', list(heardMessage), async (messages) => {
   if (messages.length === 0) return;
+  const before = cuts;
   await takeMessages(messages);
-  emitNow('delete_shrinkMsgs', { user_id: ManageData.LoginUserID });
+  // Said on the next connection, it would be about the answer there, which may hold more.
+  if (cuts === before) emitNow('delete_shrinkMsgs', { user_id: ManageData.LoginUserID });
 });
 
-hear('chat_list_listner', summaries, takeList);
+hear('chat_list_listner', summaries, async (all) => {
+  await takeList(all);
+  sayComplete();
+});
 
 const delivery = record({ chat_id: id });
 const deliver = ({ chat_id }: { chat_id: string | number }) =>

@@ -20,13 +20,13 @@ import { open } from '@/navigation/open';
 import { openChat } from '@/shared/people/openChat';
 
 import { ChatRow } from './components/ChatRow';
-import { type ShownChat, shownChats } from './messages';
-import { useChats } from './usePartner';
+import { shownChats } from './messages';
+import { useChats, useSearchedChats } from './usePartner';
 
 /** The member's conversations, the newest first. */
 export function ChatMain() {
   const [search, setSearch] = useState('');
-  const chats = useShownChats();
+  const { chats, failed, searchAgain } = useShownChats();
   const isConnected = useMatrimony();
   const wanted = search.trim().toLowerCase();
   const found = chats?.filter(({ partner }) => partner.full_name.toLowerCase().includes(wanted));
@@ -59,6 +59,8 @@ export function ChatMain() {
             onPress={() => openChat(item.partner)}
           />
         )}
+        failed={failed}
+        refresh={failed ? searchAgain : undefined}
         emptyPicture={Pictures.no_chat}
         emptyText="No Conversation"
         initialNumToRender={12}
@@ -74,7 +76,7 @@ export function ChatMain() {
 }
 
 /** The chats on the device; each time the screen is shown, the server tells which others there are. */
-function useShownChats(): ShownChat[] | null {
+function useShownChats() {
   const stored = useChats();
   const outbox = useStore((state) => state.globalReducer.outbox);
   useFocusEffect(
@@ -83,10 +85,11 @@ function useShownChats(): ShownChat[] | null {
       return onSocket('connect', askForChats);
     }, []),
   );
-  return useMemo(
+  const chats = useMemo(
     () => stored && shownChats(stored, unsentMessages.among(outbox)),
     [stored, outbox],
   );
+  return { chats, ...useSearchedChats(stored !== null) };
 }
 
 /** Tells whether a member is among the accepted connections of the own matrimony profile. */

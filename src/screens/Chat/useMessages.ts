@@ -49,6 +49,8 @@ export function useMessages(partner: Id) {
         if (length < PAGE) return readNewest();
         const atMost = length + MANY;
         const rows = await readSince(oldest.chat_unique_code, oldest, atMost);
+        // So many were deleted that older ones have to fill the screen.
+        if (rows.length < PAGE) return readNewest();
         // Older ones may have been read meanwhile, and more of them may have come.
         show(rows.length < atMost ? [...rows, ...shown.current.slice(length)] : rows);
         hasOlder.current = true;

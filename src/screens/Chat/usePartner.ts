@@ -23,14 +23,8 @@ export function useChats() {
 
 const PATIENCE = 10_000;
 
-/** With whom the conversation is. Where the device doesn't know that yet, the server is asked. */
-export function usePartner(params: ChatParams) {
-  useChats();
-  const partner = useStore(
-    (state) => partnerFrom(params, state.manageChatReducer.chatListItems),
-    shallowEqual,
-  );
-  const isKnown = partner !== undefined;
+/** Asks the server for the chats until what is looked for in them is known. */
+export function useSearchedChats(isKnown: boolean) {
   const [search, setSearch] = useState(0);
   const [failed, setFailed] = useState(false);
 
@@ -44,5 +38,15 @@ export function usePartner(params: ChatParams) {
   const searchAgain = useCallback(() => setSearch((count) => count + 1), []);
   useSocketEvent('connect', searchAgain);
 
-  return { partner, failed, searchAgain };
+  return { failed: failed && !isKnown, searchAgain };
+}
+
+/** With whom the conversation is. Where the device doesn't know that yet, the server is asked. */
+export function usePartner(params: ChatParams) {
+  useChats();
+  const partner = useStore(
+    (state) => partnerFrom(params, state.manageChatReducer.chatListItems),
+    shallowEqual,
+  );
+  return { partner, ...useSearchedChats(partner !== undefined) };
 }
