@@ -172,15 +172,17 @@ test('a picture that can’t be uploaded stays, says why, and goes out later', a
   await signedIn(page, 'anna');
   await openWith(page, 3, 'Ruth Keller');
   const answer = await server.hold(UPLOAD, { reply: { status: 400, message: 'Too much today.' } });
-  await pick(page, 'Gallery', scene('kite'));
+  await pick(page, 'Gallery', ['kite', 'dove'].map(scene));
   await button(page, 'Send').click();
-  await expect(page.getByRole('progressbar', { name: 'Uploading' })).toBeVisible();
+  await expect(page.getByRole('progressbar', { name: 'Uploading' })).toHaveCount(2);
   await page.getByRole('textbox', { name: 'Message' }).fill('Look!');
   await button(page, 'Send').click();
   await expect(mark(page, 'Sent')).toBeVisible();
   await answer.release();
-  await expect(page.getByText('Too much today.')).toBeVisible();
-  await expect(mark(page, 'Not sent')).toBeVisible();
+  await expect(page.getByText('Too much today.')).toHaveCount(2);
+  // The other one comes to stand where the second press falls.
+  await button(page, 'Delete').last().dblclick();
+  await expect(mark(page, 'Not sent')).toHaveCount(1);
   await button(page, 'Send again').click();
   await expect(mark(page, 'Sent')).toHaveCount(2);
   expect((await letters(server)).map(({ message_type }) => message_type)).toEqual(['1', 5]);

@@ -4,6 +4,7 @@ import { CheckFriendStatus } from '../data/friendStatus';
 import { ManageData } from '../ManageData';
 import { type Entry, outboxOf } from '../outbox';
 import { type Id, id, isSame, number, type Of, optional, record, text } from '../records/shape';
+import { isSignedIn } from '../session';
 import { emitNow, onSocket } from '../socket';
 import { current } from '../store/Store';
 import { chat_insert_list, codeOf, showChats } from './database';
@@ -198,6 +199,8 @@ export function sendmessage(
   part = 1,
   file?: Upload,
 ) {
+  // A photo may be taken, or a voice end, after the login has.
+  if (!isSignedIn()) return;
   const { user_id, full_name, profile_image } = partner;
   const written = Math.floor(Date.now() / 1000);
   void unsentMessages.add({

@@ -5,8 +5,8 @@ import { Avatar } from '@/components/Avatar';
 import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
 import { menuKey } from '@/components/menuKey';
-import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
+import { UnsentActions } from '@/components/UnsentActions';
 import { unsentMessages } from '@/core/chat/outgoing';
 import type { ChatPartner } from '@/core/chat/records';
 import { FILE_GONE } from '@/core/chat/uploads';
@@ -83,14 +83,12 @@ function NotSent({ message: { unsent } }: { message: ShownMessage }) {
   return (
     <View style={styles.refused}>
       <Text style={[CommonStyle.fontRegular12, styles.reason]}>{unsent.reason}</Text>
-      {unsent.reason !== FILE_GONE && (
-        <PressArea onPress={() => void unsentMessages.sendAgain(unsent)} style={styles.action}>
-          <Text style={CommonStyle.fontMedium12}>Send again</Text>
-        </PressArea>
-      )}
-      <PressArea onPress={() => unsentMessages.discard(unsent.number)} style={styles.action}>
-        <Text style={[CommonStyle.fontMedium12, styles.delete]}>Delete</Text>
-      </PressArea>
+      <UnsentActions
+        onSendAgain={
+          unsent.reason === FILE_GONE ? undefined : () => void unsentMessages.sendAgain(unsent)
+        }
+        onDelete={() => unsentMessages.discard(unsent.number)}
+      />
     </View>
   );
 }
@@ -121,6 +119,4 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
   },
   reason: { width: '100%', color: Colors.Common_Red, textAlign: 'right' },
-  action: { padding: moderateScale(6) },
-  delete: { color: Colors.PhotoBorderColor },
 });

@@ -8,6 +8,7 @@ import { Picture } from '@/components/Picture';
 import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
 import { TimeAgo } from '@/components/TimeAgo';
+import { UnsentActions } from '@/components/UnsentActions';
 import { abbreviateNumber } from '@/core/AppUtils';
 import type { PostComment } from '@/core/records/posts';
 import type { Id } from '@/core/records/shape';
@@ -137,12 +138,10 @@ function NotSent({ comment }: { comment: UnsentComment }) {
       {comment.reason !== undefined && (
         <Text style={[CommonStyle.fontRegular12, styles.reason]}>{comment.reason}</Text>
       )}
-      <PressArea onPress={() => sendAgain(comment)} style={styles.action}>
-        <Text style={CommonStyle.fontMedium12}>Send again</Text>
-      </PressArea>
-      <PressArea onPress={() => unsentComments.discard(comment.number)} style={styles.action}>
-        <Text style={[CommonStyle.fontMedium12, styles.answer]}>Delete</Text>
-      </PressArea>
+      <UnsentActions
+        onSendAgain={() => sendAgain(comment)}
+        onDelete={() => unsentComments.discard(comment.number)}
+      />
     </View>
   );
 }
