@@ -46,11 +46,13 @@ export function ReadingMonth({ days, quizDay, today }: ReadingMonthProps) {
       <View style={styles.grid}>
         {weekdays.map((name, index) => (
           <View key={name} style={styles.cell}>
-            <Text
-              style={[styles.weekday, index === (today.day() + 6) % 7 && styles.weekdayOfToday]}
-            >
-              {name}
-            </Text>
+            <View style={styles.wide}>
+              <Text
+                style={[styles.weekday, index === (today.day() + 6) % 7 && styles.weekdayOfToday]}
+              >
+                {name}
+              </Text>
+            </View>
           </View>
         ))}
         {monthCells(month).map((day, index) => (
@@ -112,11 +114,10 @@ const styles = StyleSheet.create({
   },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: { width: `${100 / 7}%`, alignItems: 'center', paddingVertical: moderateScale(2) },
+  // Large letters reach into the gaps beside their column.
+  wide: { alignSelf: 'stretch', alignItems: 'center', marginHorizontal: '-15%' },
   weekday: {
     ...CommonStyle.fontRegular12Grey,
-    // Large letters reach into the gaps beside the column.
-    maxWidth: '130%',
-    marginHorizontal: '-15%',
     paddingBottom: 3,
     borderBottomWidth: 2,
     borderBottomColor: Colors.Common_White,
