@@ -63,6 +63,16 @@ test('what comes live comes after what still waits', async () => {
   await ask(writer, 'sendMessage', letter(ruth, 'live'), 'sent');
   await fetchMail(reader);
   assert.deepEqual(live, ['live']);
+
+  // Another tab of the same browser lacks what only this one has stored.
+  reader.emit('delete_shrinkMsgs', {});
+  reader.emit('received', received('live'));
+  await fetchMail(reader);
+  const tab = await ruth.connect();
+  tab.on('messageAdded', ({ message_id }: Message) => live.push(`${message_id} in the tab`));
+  await ask(writer, 'sendMessage', letter(ruth, 'last'), 'sent');
+  assert.deepEqual(await fetchMail(tab), ['early', 'too early', 'live', 'last']);
+  assert.deepEqual(live, ['live', 'last']);
 });
 
 test('no receipt says more than is true', async () => {

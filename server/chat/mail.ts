@@ -56,7 +56,7 @@ export function post(message: Message, from: Socket) {
     const box = boxAt(socket);
     const { given } = connectionOf(socket);
     const isNext = [...box].every(
-      ([other, receipt]) => other === message || receipt || given.has(other),
+      ([other, receipt]) => other === message || receipt?.by === socket || given.has(other),
     );
     if (!box.has(message) || !isNext) continue;
     given.add(message);

@@ -16,6 +16,8 @@ import { isThere } from './presence.ts';
 import { arrive, type ChatEvent, tellReceipts } from './receipts.ts';
 
 const LONGEST = 20_000;
+/** What messages can be; phones show nothing of any other. */
+const KINDS = ['1', '4', '5', '7', '8', '10'];
 
 export const messageNews = (from: Member, chatId: string): News => ({
   from,
@@ -29,6 +31,7 @@ export const messageNews = (from: Member, chatId: string): News => ({
 function faultOf(sender: Member, receiver: Member, data: Record<string, unknown>) {
   if (!data.message_id || !data.message) return 'There is nothing in this message.';
   if (String(data.message).length > LONGEST) return 'This message is too long.';
+  if (!KINDS.includes(String(data.message_type ?? '1'))) return 'This kind of message is unknown.';
   if (messageById(data.message_id)) return 'This message could not be sent.';
   if (hasBlocked(sender.id, receiver.id)) return `You have blocked ${receiver.full_name}.`;
   if (hasParted(sender.id, receiver.id)) return `You have unfriended ${receiver.full_name}.`;
