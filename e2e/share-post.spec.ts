@@ -12,9 +12,12 @@ test('a post goes to the friends it is shared with, and a refusal or a silence i
   await page.clock.install();
   await signedIn(page, 'anna');
   const post = page.getByRole('article').filter({ hasText: 'Youth group tonight at seven!' });
-  await post.getByRole('button', { name: 'Share', exact: true }).click();
-  await button(page, 'Share with Friends').click();
-  await expectRoute(page, 'SharePostInApp');
+  const share = async () => {
+    await post.getByRole('button', { name: 'Share', exact: true }).click();
+    await button(page, 'Share with Friends').click();
+    await expectRoute(page, 'SharePostInApp');
+  };
+  await share();
 
   await server.rule({ path: 'sharemessages', reply: { message: 'Daniel takes no posts.' } });
   await button(page, 'Share with Daniel Osei').click();
@@ -28,6 +31,9 @@ test('a post goes to the friends it is shared with, and a refusal or a silence i
   await expect(page.getByRole('progressbar', { name: 'Please wait' })).toBeVisible();
   await page.clock.fastForward(15_000);
   await expect(page.getByText('There was no answer.')).toBeVisible();
+  await page.goBack();
+  await share();
+  await search.fill('haldane');
   await button(page, 'Share with Helena Haldane').click();
   await expect(page.getByText('Post shared successfully.')).toBeVisible();
 

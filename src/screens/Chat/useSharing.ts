@@ -1,5 +1,3 @@
-import { useRef } from 'react';
-
 import { newId, storeSent } from '@/core/chat/outgoing';
 import { CHAT_MESSAGE_TYPE_TEXT } from '@/core/chat/records';
 import { feed } from '@/core/data/posts';
@@ -7,6 +5,7 @@ import { useTask } from '@/core/hooks/useTask';
 import { ManageData } from '@/core/ManageData';
 import type { FriendSummary } from '@/core/records/people';
 import { id, isSame, number, type Of, optional, record, text } from '@/core/records/shape';
+import { onLoginEnd } from '@/core/session';
 import { longLink } from '@/core/shareLinks';
 import { askSocket, emitNow, isOnline } from '@/core/socket';
 import { showToast } from '@/core/toast';
@@ -24,6 +23,10 @@ const answer = record({
   message: text,
 });
 
+/** By post and friend. They may have arrived: sent again as they are, nobody gets them twice. */
+const unanswered = new Map<string, Letter>();
+onLoginEnd(() => unanswered.clear());
+
 /** Reads what is said of one message; a server that doesn't name it means the one that waits. */
 const about = (message_id: string) => (payload: unknown) => {
   const said = answer.read(payload) ?? { message: '' };
@@ -33,8 +36,6 @@ const about = (message_id: string) => (payload: unknown) => {
 /** Sends a post into the conversations with friends, one at a time. */
 export function useSharing({ shareItem: post, shareLink = '' }: RouteParams['SharePostInApp']) {
   const { busy, run } = useTask();
-  /** By friend. They may have arrived: sent again as they are, nobody gets them twice. */
-  const unanswered = useRef(new Map<string, Letter>());
   const postFields = {
     post_user_name: post.full_name,
     post_user_id: post.user_id,
@@ -50,8 +51,8 @@ export function useSharing({ shareItem: post, shareLink = '' }: RouteParams['Sha
   }
 
   async function send(friend: FriendSummary) {
-    const key = String(friend.user_id);
-    const letter = unanswered.current.get(key) ?? letterTo(friend);
+    const key = `${post.id} ${friend.user_id}`;
+    const letter = unanswered.get(key) ?? letterTo(friend);
     const { message_id, message, message_type } = letter;
     const event = {
       chat_id: '',
@@ -65,11 +66,11 @@ export function useSharing({ shareItem: post, shareLink = '' }: RouteParams['Sha
     const answers = { shared: read, errorMsg: read, blocked_listner: read };
     const reply = await askSocket('sharemessages', event, answers, PATIENCE);
 
-    unanswered.current.delete(key);
+    unanswered.delete(key);
     if (reply.kind === 'shared') {
       arrive(letter, reply.data);
     } else if (reply.kind === 'noAnswer') {
-      unanswered.current.set(key, letter);
+      unanswered.set(key, letter);
       showToast(
         isOnline()
           ? 'There was no answer. Please try again.'
