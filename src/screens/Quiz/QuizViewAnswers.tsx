@@ -9,6 +9,7 @@ import { moderateScale } from '@/components/ScreenSizing';
 import type { ScreenProps } from '@/navigation/routes';
 
 import { QuestionAnswer } from './components/QuestionAnswer';
+import { QuizTitle } from './components/QuizTitle';
 import { getSubmittedAnswers } from './data';
 import { useQuizValue } from './useQuizValue';
 
@@ -20,12 +21,7 @@ export function QuizViewAnswers({ route }: ScreenProps<'QuizViewAnswers'>) {
       <Loaded value={sheet.value} failed={sheet.failed} onRetry={sheet.reload}>
         {({ quiz_detail: quiz, question_answer: rows }) => (
           <ScrollView contentContainerStyle={styles.page}>
-            <View style={styles.head}>
-              <Text style={[CommonStyle.fontMedium16Grey, styles.name]}>{quiz.quiz_name}</Text>
-              <Text style={CommonStyle.fontRegular13Grey}>
-                Total Questions: {quiz.question_count}
-              </Text>
-            </View>
+            <QuizTitle name={quiz.quiz_name} questions={quiz.question_count} />
             <Picture
               source={quiz.image}
               placeholder={ImageAssets.quizDummy}
@@ -55,7 +51,5 @@ export function QuizViewAnswers({ route }: ScreenProps<'QuizViewAnswers'>) {
 
 const styles = StyleSheet.create({
   page: { gap: moderateScale(14), padding: moderateScale(15) },
-  head: { ...CommonStyle.rowSpaceBtwCenter, gap: moderateScale(12) },
-  name: { flex: 1 },
   picture: { width: '100%', aspectRatio: 2.4, borderRadius: moderateScale(14) },
 });

@@ -9,6 +9,7 @@ import { moderateScale, width } from '@/components/ScreenSizing';
 import { hasRanks, hasWon, type QuizResultRecord } from '@/core/records/quiz';
 
 import { PerformaceStatsView } from './PerformaceStatsView';
+import { QuizTitle } from './QuizTitle';
 
 /** How a member did in a quiz. */
 export function ResultCard({
@@ -25,11 +26,8 @@ export function ResultCard({
   return (
     <>
       <Picture source={image} placeholder={ImageAssets.quizDummy} style={styles.picture} />
-      <View style={styles.names}>
-        <Text role="heading" style={[CommonStyle.fontMedium16White, styles.name]}>
-          {quiz_name}
-        </Text>
-        <Text style={CommonStyle.fontRegular13White}>Total Questions: {total_question}</Text>
+      <View style={styles.title}>
+        <QuizTitle dark name={quiz_name} questions={total_question} />
       </View>
       <View style={styles.panel}>
         <Text role="heading" style={CommonStyle.fontMedium16Grey}>
@@ -82,12 +80,7 @@ const styles = StyleSheet.create({
     marginHorizontal: moderateScale(15),
     borderRadius: moderateScale(16),
   },
-  names: {
-    ...CommonStyle.rowSpaceBtwCenter,
-    gap: moderateScale(10),
-    padding: moderateScale(15),
-  },
-  name: { flexShrink: 1 },
+  title: { padding: moderateScale(15) },
   panel: {
     flexGrow: 1,
     gap: moderateScale(16),

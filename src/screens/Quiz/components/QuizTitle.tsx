@@ -1,0 +1,39 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { CommonStyle } from '@/components/CommonStyle';
+import { moderateScale } from '@/components/ScreenSizing';
+
+interface QuizTitleProps {
+  name: string;
+  questions: number;
+  /** For a dark ground. */
+  dark?: boolean;
+}
+
+/** A quiz's name, and how many questions it has: beside it, or below where the name is long. */
+export const QuizTitle = ({ name, questions, dark = false }: QuizTitleProps) => (
+  <View style={styles.row}>
+    <Text
+      role="heading"
+      style={dark ? CommonStyle.fontMedium16White : CommonStyle.fontMedium16Grey}
+    >
+      {name}
+    </Text>
+    <Text
+      style={[dark ? CommonStyle.fontRegular13White : CommonStyle.fontRegular13Grey, styles.count]}
+    >
+      Total Questions: {questions}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: moderateScale(10),
+    rowGap: moderateScale(4),
+  },
+  count: { marginLeft: 'auto' },
+});
