@@ -6,8 +6,8 @@ import { dateText } from '../times.ts';
 import { join, partOf, playedBy, ranking, rankIn, rightAnswers, seedParts } from './playing.ts';
 import {
   hasBegun,
+  isClosed,
   isOver,
-  MOST_LATE,
   openQuizzes,
   planQuizzes,
   type Quiz,
@@ -71,7 +71,7 @@ export const quiz: Area = {
 
   news: (member, round) =>
     playedBy(member)
-      .filter((played) => isOver(played.quiz))
+      .filter((played) => isClosed(played.quiz))
       .slice(round, round + 1)
       .map(({ quiz: { id, name, image } }) => ({
         from: member,
@@ -146,7 +146,7 @@ export const quiz: Area = {
         );
         return isSame ? done() : refused('You have already taken part in this quiz.');
       }
-      if (isOver(call.quiz, MOST_LATE)) return refused('This quiz is over.');
+      if (isClosed(call.quiz)) return refused('This quiz is over.');
       part.answers = answers;
       part.submitted = Date.now();
       return done();
@@ -180,13 +180,13 @@ export const quiz: Area = {
           question,
           answer: textOf(part.answers.get(id)) ?? '',
           // While others still play, nobody can tell them.
-          correct_answer: isOver(one) ? textOf(right) : '',
+          correct_answer: isClosed(one) ? textOf(right) : '',
         };
       }),
     })),
 
     'api/getLeaderBoad': aboutQuiz((call) =>
-      isOver(call.quiz)
+      isClosed(call.quiz)
         ? done(
             ranking(call.quiz).map(({ member, rank }) => ({
               rank,

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { isPresent, type Member, memberById, sampleNamed } from '../members.ts';
 import { untilReset } from '../table.ts';
 import { MINUTE } from '../times.ts';
-import { currentId, isOver, type Quiz, quizById } from './quizzes.ts';
+import { currentId, isClosed, type Quiz, quizById } from './quizzes.ts';
 import { played } from './texts.ts';
 
 /** A member's part in a quiz, from joining to the answers. */
@@ -41,7 +41,9 @@ export const playedBy = ({ id }: Member) =>
 
 /** Who took part, the best first: more right answers, then the shorter time. */
 export function ranking(quiz: Quiz) {
-  const timeOf = ({ started = 0, submitted = 0 }: Part) => submitted - started;
+  // Nobody plays for longer: the rest went by while the app was closed, or had no connection.
+  const timeOf = ({ started = 0, submitted = 0 }: Part) =>
+    Math.min(submitted - started, quiz.minutes * MINUTE);
   return [...parts.values()]
     .filter((part) => part.quiz === quiz.id && part.submitted)
     .map((part) => ({ part, member: memberById(part.member)! }))
@@ -53,9 +55,9 @@ export function ranking(quiz: Quiz) {
     .map(({ member }, index) => ({ member, rank: index + 1 }));
 }
 
-/** Ranks are out when the quiz is over, and so are the right answers. */
+/** Ranks are out when no more answers can come. */
 export const rankIn = (quiz: Quiz, { id }: Member) =>
-  isOver(quiz) ? (ranking(quiz).find(({ member }) => member.id === id)?.rank ?? 0) : 0;
+  isClosed(quiz) ? (ranking(quiz).find(({ member }) => member.id === id)?.rank ?? 0) : 0;
 
 export function seedParts() {
   played.forEach((players, index) => {

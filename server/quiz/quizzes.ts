@@ -82,8 +82,9 @@ export const openQuizzes = () =>
   Array.from({ length: AHEAD + 1 }, (_, index) => quizById(currentId() + index)!);
 
 export const hasBegun = ({ start }: Quiz) => start <= Date.now();
-/** What was sent in time may take a moment to arrive. */
-export const isOver = ({ end }: Quiz, patience = 0) => end + patience <= Date.now();
+export const isOver = ({ end }: Quiz) => end <= Date.now();
+/** What was sent in time may take a moment to arrive; until then the right answers are a secret. */
+export const isClosed = ({ end }: Quiz) => end + MINUTE <= Date.now();
 
 /** From the first day to the last, both included. */
 export const readingDays = ({ start }: Quiz) => ({
@@ -125,5 +126,3 @@ export function quizDetails(quiz: Quiz, isJoined: boolean) {
     reward: [prize(0), prize(1), prize(2)],
   };
 }
-
-export const MOST_LATE = MINUTE;

@@ -75,6 +75,21 @@ export function replace<Name extends RootRoute | 'BottomTabNavigation'>(
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(name, params));
 }
 
+/**
+ * Opens a route in the place of the screen that asks for it, above which another may lie by the time an
+ * answer comes.
+ */
+export function replaceScreen<Name extends RootRoute>(
+  { key }: { key: string },
+  name: Name,
+  ...[params]: Arguments<Name>
+) {
+  const state = rootState();
+  if (!state?.routes.some((route) => route.key === key)) return;
+  const action = StackActions.replace(name, params);
+  navigationRef.dispatch({ ...action, source: key, target: state.key });
+}
+
 /** Leaves nothing but the given route. */
 export function resetTo(name: 'BottomTabNavigation' | 'Login') {
   if (navigationRef.isReady()) navigationRef.resetRoot({ index: 0, routes: [{ name }] });

@@ -59,6 +59,6 @@ const Row = ({ rank, name, profile_image }: LeaderboardEntry) => (
 const styles = StyleSheet.create({
   list: { gap: moderateScale(14), padding: moderateScale(15), paddingTop: moderateScale(22) },
   row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(12) },
-  name: { flex: 1 },
+  name: { flex: 1, minWidth: 0 },
   rank: { ...CommonStyle.fontMedium16, color: Colors.RED },
 });

@@ -28,6 +28,8 @@ export function useQuizEntry(unfinished: LocalQuizSave | null) {
     }
     const hasBegun = await run(() => startQuiz(quiz.id));
     if (hasBegun) open('QuizQuestion', { data: quiz, inBetweenQuiz: unfinished ?? undefined });
+    // It may be over, or submitted by an attempt that never heard so.
+    else if (hasBegun === null) void getQuizListing();
   }
 
   return { busy, join, start };

@@ -4,7 +4,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { ApiList } from '@/core/ApiList';
 import { useTask } from '@/core/hooks/useTask';
 import { change, Store } from '@/core/store/Store';
-import { closeScreen, open } from '@/navigation/open';
+import { open, replaceScreen } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 import { onBack } from '@/platform/back';
 
@@ -23,14 +23,15 @@ export function useSubmission(route: ScreenProps<'ReviewAnswers'>['route']) {
         path: ApiList.SUBMIT_QUIZ_QUESTIONS,
         fields: { question_details: JSON.stringify(answers), quiz_id: quiz.id },
       });
+      const isAnswered = answer.kind === 'done' || answer.kind === 'refused';
+      const result = isAnswered && getQuizResult(quiz.id);
       // Who is refused may have submitted before: the answer to that was lost.
-      const isIn =
-        answer.kind === 'done' || (answer.kind === 'refused' && (await getQuizResult(quiz.id)));
+      const isIn = answer.kind === 'done' || (await result);
       setFailed(!isIn);
       if (!isIn) return;
       Store.dispatch(change('GET_QUIZ_QUESTIONS', null));
       void unfinishedQuiz.remove();
-      if (closeScreen(route)) open('SubmitQuiz', { data: quiz });
+      replaceScreen(route, 'SubmitQuiz', { data: quiz });
     });
 
   useEffect(() => {

@@ -51,5 +51,5 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(11),
   },
   chosenRing: { borderColor: Colors.GREEN },
-  text: { flex: 1 },
+  text: { flex: 1, minWidth: 0 },
 });
