@@ -8,7 +8,11 @@ async function drawSmaller(file: FilePart, widest: number): Promise<FilePart> {
   const picture = await createImageBitmap(await (await fetch(file.uri)).blob());
   const scale = Math.min(1, widest / picture.width);
   const canvas = new OffscreenCanvas(picture.width * scale, picture.height * scale);
-  canvas.getContext('2d')?.drawImage(picture, 0, 0, canvas.width, canvas.height);
+  const context = canvas.getContext('2d')!;
+  // What is transparent would turn black.
+  context.fillStyle = 'white';
+  context.fillRect(0, 0, canvas.width, canvas.height);
+  context.drawImage(picture, 0, 0, canvas.width, canvas.height);
   picture.close();
   const type = 'image/jpeg';
   const drawn = await canvas.convertToBlob({ type, quality: 0.9 });

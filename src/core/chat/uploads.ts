@@ -84,7 +84,8 @@ export async function uploadFiles(
   const parts = await Promise.all(
     left.map(({ isPicture, uri, type, name }) => {
       const part = { uri, type, name };
-      return isPicture ? shrinkPicture(part, WIDEST) : part;
+      // A moving one would stand still.
+      return isPicture && type !== 'image/gif' ? shrinkPicture(part, WIDEST) : part;
     }),
   );
   const outcomes = parts.length > 0 ? await send(pick, parts) : [];
