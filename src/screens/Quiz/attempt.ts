@@ -46,9 +46,9 @@ export function answersBefore(
   return end < 0 ? answers : answers.slice(0, end);
 }
 
-/** The member's own time, which goes on where it was interrupted. */
+/** The member's own time, which goes on where it was interrupted; without one, only the quiz's end counts. */
 export const secondsLeft = ({ duration }: QuizRecord, saved?: LocalQuizSave) =>
-  saved ? (saved.secondsLeft ?? saved.durationLeft * 60) : duration * 60;
+  saved ? (saved.secondsLeft ?? saved.durationLeft * 60) : (duration || Infinity) * 60;
 
 /** What answers need to arrive before the quiz closes. */
 const ON_THE_WAY = 5;

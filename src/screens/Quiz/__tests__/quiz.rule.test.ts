@@ -42,6 +42,7 @@ test('an attempt goes on with the answers that still fit its questions', () => {
 test('the time goes on where it stood, and ends before the quiz does', () => {
   const quiz = quizRecord.read({ id: 5, duration: '8' })!;
   expect(secondsLeft(quiz)).toBe(480);
+  expect(secondsLeft(quizRecord.read({ id: 5, duration: null })!)).toBe(Infinity);
   expect(secondsLeft(quiz, save())).toBe(180);
   expect(secondsLeft(quiz, save({ secondsLeft: 199 }))).toBe(199);
   expect(secondsLeft(quiz, save({ secondsLeft: 0 }))).toBe(0);

@@ -14,7 +14,10 @@ async function ends() {
   return sent.filter((fields) => fields?.is_ended);
 }
 
-beforeEach(() => void jest.mocked(ask).mockReset());
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+  jest.mocked(ask).mockReset();
+});
 
 test('a reading that is left before it has begun ends once it has', async () => {
   const start = Promise.withResolvers<Answer<never>>();
@@ -29,6 +32,19 @@ test('a reading that is left before it has begun ends once it has', async () => 
   expect(await ends()).toEqual([END]);
   reading.leave();
   expect(await ends()).toEqual([END]);
+});
+
+test('a reading that ends without a connection is told as soon as there is one', async () => {
+  const lost = { kind: 'noAnswer' } as Answer<never>;
+  jest
+    .mocked(ask)
+    .mockResolvedValue(STARTED as Answer<never>)
+    .mockResolvedValueOnce(STARTED as Answer<never>)
+    .mockResolvedValueOnce(lost)
+    .mockResolvedValueOnce(lost);
+  beginReading(49).leave();
+  await jest.advanceTimersByTimeAsync(600_000);
+  expect(await ends()).toEqual([END, END, END]);
 });
 
 test.each([
