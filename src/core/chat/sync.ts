@@ -7,7 +7,13 @@ import { sameLogin } from '../session';
 import { emitNow, onSocket } from '../socket';
 import { storage } from '../storage';
 import { change, Store } from '../store/Store';
-import { areChatsKept, chat_delete_msg, chat_update_all_msg_read, readChats } from './database';
+import {
+  areChatsKept,
+  chat_delete_msg,
+  chat_update_all_msg_read,
+  readChats,
+  showChats,
+} from './database';
 import { askForDeleted } from './deleting';
 import { namePartners, takeHistory, takeList, takeMessages } from './incoming';
 import { onceMore } from './list';
@@ -48,12 +54,15 @@ async function downloadHistory() {
   return true;
 }
 
-/** Until all conversations are here, nobody can say that there are none. */
-const sayComplete = () => isAwake() && Store.dispatch(change('CHAT_SYNC_FROM_SERVER_DONE', true));
+/** Until all conversations are here, and show, nobody can say that there are none. */
+async function sayComplete() {
+  await showChats();
+  if (isAwake()) Store.dispatch(change('CHAT_SYNC_FROM_SERVER_DONE', true));
+}
 
 /** Fetches all conversations where the device doesn't have them. */
 const completeChats = onceMore(async () => {
-  if ((await hasHistory()) || (await downloadHistory())) sayComplete();
+  if ((await hasHistory()) || (await downloadHistory())) await sayComplete();
 });
 
 let askedAt = 0;
@@ -112,7 +121,7 @@ hear('shrink_msgs_listner', list(heardMessage), async (messages) => {
 
 hear('chat_list_listner', summaries, async (all) => {
   await takeList(all);
-  sayComplete();
+  await sayComplete();
 });
 
 const delivery = record({ chat_id: id });

@@ -109,6 +109,20 @@ test('a history is added to what has come before it, and says what was read', as
   expect(await storage.read('isNewDeviceSync')).toBe('yes');
 });
 
+test('only a device that has all chats, and shows them, says that there are none', async () => {
+  await endLogin();
+  jest.mocked(fetch).mockRejectedValueOnce(new Error('No line'));
+  await signIn(ME);
+  expect(current('CHAT_SYNC_FROM_SERVER_DONE')).toBe(false);
+  const shown: number[] = [];
+  const stop = Store.subscribe(
+    () => void (current('CHAT_SYNC_FROM_SERVER_DONE') && shown.push(list().length)),
+  );
+  await say('chat_list_listner', [summary(0, [heard('old', 50)])]);
+  stop();
+  expect(shown[0]).toBe(1);
+});
+
 test('what was read on another phone is read here, and the other way round', async () => {
   const all = [heard('a', 100), heard('b', 200)];
   await say('shrink_msgs_listner', all);
