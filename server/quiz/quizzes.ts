@@ -43,16 +43,17 @@ export const planQuizzes = () => (begin = dayjs().startOf('hour').subtract(1, 'd
 
 const startOf = (id: number) => begin.add((id - FIRST) * LENGTH, 'day').valueOf();
 
-/** The right answer stands in another place each time. */
+/** The right answer, which comes first in the texts, stands in another place each time, and its id with it. */
 function questionOf([question, ...answers]: string[], index: number, quiz: number): Question {
   const id = quiz * 100 + index + 1;
-  const options = answers.map((text, place) => ({ id: id * 10 + place, text }));
-  const turn = (quiz + index * 3 + 1) % options.length;
+  const turn = (quiz + index * 3 + 1) % answers.length;
+  const turned = [...answers.slice(turn), ...answers.slice(0, turn)];
+  const idAt = (place: number) => id * 10 + place;
   return {
     id,
     question,
-    options: [...options.slice(turn), ...options.slice(0, turn)],
-    right: options[0].id,
+    options: turned.map((text, place) => ({ id: idAt(place), text })),
+    right: idAt(turned.indexOf(answers[0])),
   };
 }
 

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 
-import { closeScreen, goBack, navigationRef, open, openAnew, push } from '../open';
+import { closeScreen, goBack, navigationRef, open, openAnew, push, replaceScreen } from '../open';
 import { subjectOf } from '../options';
 
 // React Native loads its parts when they are first drawn, which takes a busy machine long.
@@ -44,6 +44,15 @@ test('a further copy of a profile lies above the first, and Back shows each in t
   const [, first] = routes();
   await act(async () => void expect(closeScreen(first)).toBe(false));
   expect(stack()).toEqual(['Login', profiles[1]]);
+});
+
+test('a screen gives its place to another below what was opened since, unless it is closed', async () => {
+  await act(async () => push('FriendsProfileMain', { user_id: 1 }));
+  await act(async () => push('FriendsProfileMain', { user_id: 2 }));
+  const [, first] = routes();
+  await act(async () => replaceScreen(first, 'PostDetail', { post_id: 5 }));
+  await act(async () => replaceScreen(first, 'PostDetail', { post_id: 6 }));
+  expect(stack()).toEqual(['Login', 'PostDetail 5', 'FriendsProfileMain 2']);
 });
 
 test('an open post is returned to, and made anew where it shall load again', async () => {
