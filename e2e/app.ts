@@ -8,11 +8,11 @@ import type { PushData } from '../src/platform/pushTaps';
 export { expect };
 
 /**
- * What the browser reports when a test holds an answer back or takes the network away, and when a login
- * ends while its socket is still polling.
+ * What the browser reports when a test holds an answer back, takes the network away or cuts a socket, and
+ * when a login ends while its socket is still polling.
  */
 const PROVOKED =
-  /net::ERR_(INCOMPLETE_CHUNKED_ENCODING|INTERNET_DISCONNECTED|CONNECTION_REFUSED)|status of 400 .*\/socket\.io\//;
+  /net::ERR_(INCOMPLETE_CHUNKED_ENCODING|INTERNET_DISCONNECTED|CONNECTION_REFUSED)|WebSocket is already in CLOSING|status of 400 .*\/socket\.io\//;
 
 function watch(context: BrowserContext, errors: string[]) {
   context.on('console', (message) => {

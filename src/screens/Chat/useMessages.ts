@@ -67,7 +67,8 @@ export function useMessages(partner: Id) {
   }, [partner]);
 
   useEffect(() => {
-    void renew();
+    // Where nothing can be read, what the member writes shows all the same.
+    void renew().then(() => setStored((rows) => rows ?? []));
     return followChats(renew);
   }, [renew]);
 
