@@ -21,8 +21,9 @@ const CHAT = 'chat-of-us';
 
 /** What the server answers to the question for all conversations. */
 let history: object[] = [];
+let status = 200;
 globalThis.fetch = jest.fn(async () => ({
-  text: async () => JSON.stringify({ status: 200, data: history }),
+  text: async () => JSON.stringify({ status, data: history }),
 })) as never;
 
 const settled = () => new Promise((resolve) => setTimeout(resolve, 30));
@@ -121,6 +122,16 @@ test('only a device that has all chats, and shows them, says that there are none
   await say('chat_list_listner', [summary(0, [heard('old', 50)])]);
   stop();
   expect(shown[0]).toBe(1);
+});
+
+test('nobody says that there are no chats before the server has', async () => {
+  await endLogin();
+  status = 400;
+  await signIn(ME);
+  status = 200;
+  expect(current('CHAT_SYNC_FROM_SERVER_DONE')).toBe(false);
+  await say('chat_list_listner', []);
+  expect(current('CHAT_SYNC_FROM_SERVER_DONE')).toBe(true);
 });
 
 test('what was read on another phone is read here, and the other way round', async () => {
