@@ -224,6 +224,11 @@ test('each conversation keeps to its partner, also when a push message opens it'
     ['For Daniel', 2],
     ['For Grace', 5],
   ]);
+  await field(page).fill('Half a ');
+  await tapPush(page, { type: '1', chat_unique_code: 'chat-1-5' });
+  await field(page).press('End');
+  await field(page).pressSequentially('message');
+  await expect(field(page)).toHaveValue('Half a message');
   const opened = await sent(server, 'change_active_chat');
   expect(opened.map(({ active_chat }) => String(active_chat))).toEqual([
     '5',

@@ -2,7 +2,7 @@ import type { NotificationEntry } from '@/core/records/notifications';
 import type { PushData } from '@/platform/push';
 
 import { callArea } from './callArea';
-import { openAnew as open } from './open';
+import { open as goOn, openAnew as open } from './open';
 
 /** Opens what a notification is about. `id` names it; a few open elsewhere from the list. */
 type Way = (id: string, fromList: boolean) => void;
@@ -11,7 +11,8 @@ const toPost: Way = (id) => open('PostDetail', { post_id: id });
 
 /** The types of notifications, and where each leads. */
 const ways: Record<number, Way> = {
-  1: (code) => open('MessageScreen', { route_chat_unique_code: code }),
+  // Something half written may stand there.
+  1: (code) => goOn('MessageScreen', { route_chat_unique_code: code }),
   2: () => open('TabFriends', { showTab: 'request' }),
   3: () => open('TabFriends', { showTab: 'friends' }),
   4: toPost,

@@ -6,6 +6,7 @@ import { unsentMessages } from '@/core/chat/outgoing';
 import type { ChatMessageRow } from '@/core/chat/records';
 import { type Id, isSame } from '@/core/records/shape';
 import { useStore } from '@/core/store/Store';
+import { inTurn } from '@/platform/turns';
 
 import { withUnsent } from './messages';
 
@@ -43,25 +44,29 @@ export function useMessages(partner: Id) {
       hasOlder.current = page.length === PAGE;
       show(page);
     };
+    /** Each goes on from what is shown when its turn comes. */
+    const taking = (work: () => Promise<void>) =>
+      onceMore(() => inTurn(`messages with ${partner}`, work));
     return {
-      renew: onceMore(async () => {
+      renew: taking(async () => {
         const { length, [length - 1]: oldest } = shown.current;
         if (length < PAGE) return readNewest();
         const atMost = length + MANY;
         const rows = await readSince(oldest.chat_unique_code, oldest, atMost);
         // So many were deleted that older ones have to fill the screen.
         if (rows.length < PAGE) return readNewest();
-        // Older ones may have been read meanwhile, and more of them may have come.
-        show(rows.length < atMost ? [...rows, ...shown.current.slice(length)] : rows);
-        hasOlder.current = true;
+        // A history can come after what is newer.
+        hasOlder.current ||=
+          rows.length === atMost || (await readPage(oldest.chat_unique_code, oldest)).length > 0;
+        show(rows);
       }),
-      grow: onceMore(async () => {
+      grow: taking(async () => {
         const oldest = shown.current.at(-1);
         if (!hasOlder.current || !oldest) return;
         const page = await readPage(oldest.chat_unique_code, oldest);
         hasOlder.current = page.length === PAGE;
         // Somebody is just scrolling there.
-        if (page.length > 0) startTransition(() => show([...shown.current, ...page]));
+        startTransition(() => show([...shown.current, ...page]));
       }),
     };
   }, [partner]);
