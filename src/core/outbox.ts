@@ -72,7 +72,9 @@ function readCopy(text: string | null): Omit<Entry, 'number'> | undefined {
 
 function keep(entry: Entry) {
   const { number } = entry;
-  storage.write(keyOf(number), copyOf(entry)).then(
+  // What another tab has discarded isn't brought back.
+  const write = kept.has(number) ? storage.replace : storage.write;
+  write(keyOf(number), copyOf(entry)).then(
     () => kept.add(number),
     () => kept.delete(number),
   );

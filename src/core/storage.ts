@@ -24,6 +24,11 @@ export const storage = {
   /** For flags and copies: what can't be read counts as absent. */
   find: (key: string) => storage.read(key).catch(() => null),
   write: (key: string, text: string) => inOrder(() => storeOf(key).set(key, text)),
+  /** Writes only where a text still lies. */
+  replace: (key: string, text: string) =>
+    inOrder(async () => {
+      if ((await storeOf(key).get(key)) !== null) await storeOf(key).set(key, text);
+    }),
   /** The keys that begin so; those of secrets aren't listed. */
   keys: (start: string) =>
     inOrder(async () => (await plainStore.keys()).filter((key) => key.startsWith(start))),

@@ -128,6 +128,18 @@ test('a late answer counts, and what another tab has sent isn’t sent again', a
   expect([posted(), texts(), doneElsewhere]).toEqual([[], [], ['Ruth']]);
 });
 
+test('one that another tab has discarded is gone, whatever is still done with it here', async () => {
+  void letters.add({ to: 'Anna', text: 'Not for you' });
+  await settled();
+  const [{ number }] = posted();
+  chatServer.say('refused', number);
+  await settled();
+  await storage.remove([`outbox ${number}`]);
+  void letters.sendAgain(waiting()[0]);
+  await settled();
+  expect([posted(), texts(), await storage.keys('outbox ')]).toEqual([[], [], []]);
+});
+
 test('one that another tab has changed goes out as it is now', async () => {
   void letters.add({ to: 'Anna', text: 'Picture' });
   await settled();
