@@ -55,13 +55,13 @@ export function formOf(event: HostedEvent): EventForm {
 /** What the name of an event keeps of a text. */
 export const plainLetters = (text: string) => text.replace(/[^a-z0-9.\s]/gi, '');
 
-/** On the present day, an event begins in the next minute at the earliest. */
+/** An event begins in the next minute at the earliest; midnight may pass while its form is filled in. */
 export function isTooSoon({
   event_date,
   event_time,
 }: Pick<EventForm, 'event_date' | 'event_time'>) {
-  const now = fromLocal(Date.now());
-  return event_date === now.format('YYYY-MM-DD') && event_time.slice(0, 5) <= now.format('HH:mm');
+  const now = fromLocal(Date.now()).format('YYYY-MM-DD HH:mm');
+  return event_date !== '' && `${event_date} ${event_time.slice(0, 5)}` <= now;
 }
 
 /** An event that has begun can still be described better, as long as its time stays. */

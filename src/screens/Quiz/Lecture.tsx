@@ -71,8 +71,8 @@ function QuizReading({ data, index, quiz_id, screen }: QuizReadingProps) {
       busy={busy}
       time={<ReadingTime since={since} />}
       bar={
-        details &&
-        isReadingDay(details.quiz) && (
+        // The last day may end during a reading.
+        (isReading || (details && isReadingDay(details.quiz))) && (
           <ReadingBar
             isReading={isReading}
             onPress={() => (isReading ? setAsking('to pause') : start())}

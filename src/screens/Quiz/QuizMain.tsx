@@ -18,8 +18,8 @@ import { useUnfinished } from './useUnfinished';
 /** The home of the Bible quiz: the member's quizzes, and the ways to the Bible. */
 export function QuizMain({ route }: ScreenProps<'QuizMain'>) {
   const { value, failed, reload } = useQuizValue(getQuizListing);
-  const { reading, attempt } = useUnfinished(value);
-  const { busy, join, start } = useQuizEntry(attempt);
+  const reading = useUnfinished(value);
+  const { busy, join, start } = useQuizEntry();
   const [tab, setTab] = useTab(route.params);
   useEffect(() => {
     if (getPreviousQuiz.known(1) === null) void getPreviousQuiz(1);

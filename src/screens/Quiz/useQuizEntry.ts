@@ -1,14 +1,15 @@
 import { ApiList } from '@/core/ApiList';
 import { useTask } from '@/core/hooks/useTask';
-import type { LocalQuizSave, QuizRecord } from '@/core/records/quiz';
+import type { QuizRecord } from '@/core/records/quiz';
 import { isSame } from '@/core/records/shape';
 import { showToast } from '@/core/toast';
 import { open } from '@/navigation/open';
 
 import { askQuiz, getQuizListing, startQuiz } from './data';
+import { findAttempt } from './useUnfinished';
 
 /** Joining a quiz and starting it, one at a time. */
-export function useQuizEntry(unfinished: LocalQuizSave | null) {
+export function useQuizEntry() {
   const { busy, run } = useTask();
 
   const join = ({ id }: QuizRecord) =>
@@ -22,14 +23,18 @@ export function useQuizEntry(unfinished: LocalQuizSave | null) {
     });
 
   async function start(quiz: QuizRecord) {
-    if (unfinished && !isSame(unfinished.id, quiz.id)) {
-      const { name } = unfinished;
-      return showToast(`You have an ongoing quiz - ${name}, please complete it first.`);
-    }
-    const hasBegun = await run(() => startQuiz(quiz.id));
-    if (hasBegun) open('QuizQuestion', { data: quiz, inBetweenQuiz: unfinished ?? undefined });
-    // It may be over, or submitted by an attempt that never heard so.
-    else if (hasBegun === null) void getQuizListing();
+    const begun = await run(async () => {
+      // Read only now: another tab may have gone on with it.
+      const saved = await findAttempt(getQuizListing.known());
+      if (saved && !isSame(saved.id, quiz.id)) {
+        const { name } = saved;
+        return showToast(`You have an ongoing quiz - ${name}, please complete it first.`);
+      }
+      if (await startQuiz(quiz.id)) return { data: quiz, inBetweenQuiz: saved ?? undefined };
+      // It may be over, or submitted by an attempt that never heard so.
+      void getQuizListing();
+    });
+    if (begun) open('QuizQuestion', begun);
   }
 
   return { busy, join, start };

@@ -2,30 +2,27 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
 import type { BibleVerse } from '@/core/records/bible';
-import type { LocalQuizSave, QuizListing } from '@/core/records/quiz';
+import type { QuizListing } from '@/core/records/quiz';
 
 import { canGoOn } from './attempt';
 import { lastReading, unfinishedQuiz } from './kept';
 
-/** The attempt that was interrupted, and what was read last: looked for each time the hub is in view. */
+/** The attempt that was interrupted; one that can't go on is forgotten. */
+export async function findAttempt(listing: QuizListing | null) {
+  const saved = await unfinishedQuiz.read();
+  if (!saved || canGoOn(saved, listing)) return saved;
+  void unfinishedQuiz.remove();
+  return null;
+}
+
+/** Looks each time the hub is in view for what was left off; gives what was read last. */
 export function useUnfinished(listing: QuizListing | null) {
   const [reading, setReading] = useState<BibleVerse | null>(null);
-  const [attempt, setAttempt] = useState<LocalQuizSave | null>(null);
-
   useFocusEffect(
     useCallback(() => {
       void lastReading.read().then((verse) => setReading(verse?.name ? verse : null));
     }, []),
   );
-  useFocusEffect(
-    useCallback(() => {
-      void unfinishedQuiz.read().then((saved) => {
-        const isOpen = saved !== null && canGoOn(saved, listing);
-        setAttempt(isOpen ? saved : null);
-        if (saved && !isOpen) void unfinishedQuiz.remove();
-      });
-    }, [listing]),
-  );
-
-  return { reading, attempt };
+  useFocusEffect(useCallback(() => void findAttempt(listing), [listing]));
+  return reading;
 }

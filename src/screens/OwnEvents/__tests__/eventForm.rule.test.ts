@@ -17,7 +17,7 @@ const event = hostedEvent.read({
 
 test('an event that is left as it was goes back as it came, without its picture', () => {
   const form = formOf(event);
-  expect(Object.values(faultsOf(form)).filter(Boolean)).toEqual([]);
+  expect(Object.values(faultsOf(form, form)).filter(Boolean)).toEqual([]);
   expect(fieldsOf(form)).toEqual({
     event_name: 'Soup and Songs',
     description: 'Bring a spoon.',
@@ -56,8 +56,8 @@ describe('at half past six', () => {
     ['2025-03-07', '09:45:00', true],
     ['2025-03-07', '18:31:00', false],
     ['2025-03-08', '06:00:00', false],
-    // One that is over can still be described better.
-    ['2025-03-01', '06:00:00', false],
+    ['2025-03-06', '20:00:00', true],
+    ['', '06:00:00', false],
   ])('%s at %s is too soon: %s', (event_date, event_time, soon) => {
     expect(isTooSoon({ event_date, event_time })).toBe(soon);
   });
