@@ -39,6 +39,8 @@ test('a member joins a quiz, and learns why where that fails', async ({ page, se
   await expect(text(page, 'Too late.')).toBeVisible();
   const asked = (await server.requests('api/getQuiz')).length;
 
+  // What covered the page takes presses until it has faded.
+  await expect(page.getByLabel('Please wait')).toHaveCount(0);
   await join.click();
   await expect(text(page, 'You have joined "Ruth in the Fields".')).toBeVisible();
   await expect(join).toHaveCount(0);
