@@ -1,5 +1,8 @@
 import type { Socket } from 'socket.io-client';
 
+import { onForeground } from '@/platform/foreground';
+import { onConnected } from '@/platform/network';
+
 import { ApiList } from './ApiList';
 import { ManageData } from './ManageData';
 import { change, Store } from './store/Store';
@@ -13,6 +16,7 @@ let owned: Socket | null = null;
 let opening = 0;
 let failures = 0;
 let nextTry: ReturnType<typeof setTimeout> | undefined;
+let due: (() => void) | undefined;
 
 type Listener = (payload: unknown) => void;
 const listeners = new Map<string, Set<Listener>>();
@@ -30,8 +34,24 @@ function tryLater(attempt: () => void) {
   const pause = Math.min(FIRST_PAUSE * 2 ** failures, LONGEST_PAUSE);
   failures += 1;
   clearTimeout(nextTry);
-  nextTry = setTimeout(attempt, pause * (0.5 + Math.random() / 2));
+  due = attempt;
+  nextTry = setTimeout(tryNow, pause * (0.5 + Math.random() / 2));
 }
+
+function tryNow() {
+  clearTimeout(nextTry);
+  const attempt = due;
+  due = undefined;
+  attempt?.();
+}
+
+/** Whoever comes back to the app, or into reach of a network, doesn't wait for the next try. */
+function comeBack() {
+  failures = 0;
+  tryNow();
+}
+onForeground((inFront) => inFront && comeBack());
+onConnected(comeBack).catch(() => undefined);
 
 /**
  * Opens the one socket of chat, presence, stories and comments for the member who is signed in. However
@@ -85,6 +105,7 @@ export function closeSocket() {
   opening += 1;
   failures = 0;
   clearTimeout(nextTry);
+  due = undefined;
   const socket = owned;
   owned = null;
   if (socket) {

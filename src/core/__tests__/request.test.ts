@@ -8,7 +8,10 @@ import { showNativeToast } from '@/platform/nativeToast';
 import { ask } from '../request';
 
 jest.mock('@/platform/nativeToast', () => ({ showNativeToast: jest.fn(() => true) }));
-jest.mock('@/platform/network', () => ({ isConnected: jest.fn(async () => true) }));
+jest.mock('@/platform/network', () => ({
+  isConnected: jest.fn(async () => true),
+  onConnected: async () => undefined,
+}));
 
 const sendRequest = jest.fn();
 const toasts = () => jest.mocked(showNativeToast).mock.calls.map(([text]) => text);

@@ -2,6 +2,10 @@ import { askSocket, closeSocket, emitNow, isOnline, onSocket, openSocket } from 
 import { chatServer } from './chatServer';
 
 jest.mock('socket.io-client', () => jest.requireActual('./chatServer'));
+let mockBack: () => void;
+jest.mock('@/platform/network', () => ({
+  onConnected: async (listener: () => void) => void (mockBack = listener),
+}));
 
 beforeEach(async () => {
   jest.useFakeTimers();
@@ -33,6 +37,19 @@ test('a lost connection comes back after growing pauses, and not after the login
   const { tries } = chatServer;
   jest.advanceTimersByTime(60_000);
   expect(chatServer.tries).toBe(tries);
+});
+
+test('who comes back into reach of a network doesn’t wait for the next try', () => {
+  chatServer.cut();
+  for (const tries of [1, 2]) {
+    mockBack();
+    mockBack();
+    expect(chatServer.tries).toBe(tries);
+    chatServer.refuse();
+  }
+  closeSocket();
+  mockBack();
+  expect(chatServer.tries).toBe(2);
 });
 
 test('an event is heard over whatever socket is the present one, until nobody listens', async () => {

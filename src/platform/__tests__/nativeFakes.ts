@@ -1,6 +1,6 @@
 import type { DatabaseSync } from 'node:sqlite';
 
-/** A phone for tests: real SQL and working key/value stores, empty for each test file, and no push. */
+/** A phone for tests: real SQL and working key/value stores, empty for each test file, no push, and a network. */
 
 jest.mock('expo-sqlite', () => ({
   openDatabaseAsync: async () => {
@@ -36,6 +36,12 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: async (key: string) => void texts.delete(key),
   };
 });
+
+jest.mock('@react-native-community/netinfo', () => ({
+  configure: () => undefined,
+  addEventListener: () => undefined,
+  fetch: async () => ({ isConnected: true }),
+}));
 
 jest.mock('expo-notifications', () => ({
   addNotificationResponseReceivedListener: () => undefined,

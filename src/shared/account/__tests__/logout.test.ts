@@ -8,7 +8,10 @@ jest.mock('@/platform/nativeToast', () => ({
     return true;
   },
 }));
-jest.mock('@/platform/network', () => ({ isConnected: () => Promise.resolve(true) }));
+jest.mock('@/platform/network', () => ({
+  isConnected: () => Promise.resolve(true),
+  onConnected: () => Promise.resolve(),
+}));
 
 async function load() {
   return { ...(await import('../logout')), ...(await import('@/core/session')) };
