@@ -1,3 +1,4 @@
+import { drawOnceOnline } from './drawOnceOnline';
 import type { IconProps } from './Icon';
 import { moderateScale } from './ScreenSizing';
 
@@ -10,5 +11,13 @@ export function Icon({ source, size, color }: IconProps) {
     const mask = `url(${address}) center / contain no-repeat`;
     return <div style={{ ...place, backgroundColor: color, mask }} />;
   }
-  return <img src={address} alt="" draggable={false} style={{ ...place, objectFit: 'contain' }} />;
+  return (
+    <img
+      src={address}
+      alt=""
+      draggable={false}
+      onError={drawOnceOnline}
+      style={{ ...place, objectFit: 'contain' }}
+    />
+  );
 }

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Colors } from './Colors';
+import { drawOnceOnline } from './drawOnceOnline';
 import type { PictureProps } from './Picture';
 import { usePictureSource } from './pictureSource';
 
@@ -21,7 +22,7 @@ export function Picture(props: PictureProps) {
         decoding="async"
         draggable={false}
         onLoad={() => onReady?.(true)}
-        onError={onError}
+        onError={address ? onError : drawOnceOnline}
         style={{
           position: 'absolute',
           width: '100%',

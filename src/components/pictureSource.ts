@@ -1,5 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+
 import { ApiList } from '@/core/ApiList';
+import { onSocket } from '@/core/socket';
 
 import type { PictureProps } from './Picture';
 
@@ -13,6 +15,10 @@ export function pictureAddress(path: string): string {
 /** What a picture shows now: the one at `address`, or the drawn one where that is missing or broken. */
 export function usePictureSource({ source, placeholder, fit = 'cover', onReady }: PictureProps) {
   const [broken, setBroken] = useState<string>();
+  useEffect(
+    () => (broken === undefined ? undefined : onSocket('back', () => setBroken(undefined))),
+    [broken],
+  );
   const wanted = typeof source === 'string' && source !== '' ? pictureAddress(source) : undefined;
   const address = wanted === broken ? undefined : wanted;
   return {

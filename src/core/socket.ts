@@ -49,6 +49,7 @@ function tryNow() {
 function comeBack() {
   failures = 0;
   tryNow();
+  tell('back');
 }
 onForeground((inFront) => inFront && comeBack());
 onConnected(comeBack).catch(() => undefined);
@@ -84,6 +85,7 @@ async function connect() {
     failures = 0;
     share(socket);
     tell('connect');
+    tell('back');
   });
   socket.on('disconnect', () => {
     // Who still wants what didn't go out says it again.
@@ -121,7 +123,8 @@ export const isOnline = () => owned?.connected ?? false;
 
 /**
  * Hears an event of whatever socket is the present one until the returned function is called. Among them
- * are "connect", "disconnect", and "refused" when the server doesn't let this login in.
+ * are "connect", "disconnect", "refused" when the server doesn't let this login in, and "back" when what
+ * failed for want of a connection is worth another try.
  */
 export function onSocket(event: string, listener: Listener) {
   const others = listeners.get(event) ?? new Set();
