@@ -78,14 +78,17 @@ export function shownChats(stored: ChatListRow[], unsent: UnsentMessage[]): Show
   const chats = stored.map(chatOf);
   for (const message of unsent) {
     const { partner, written, message_type, message: text } = message.content;
+    const state = stateOf(message);
     const place = chats.findIndex((chat) => isSame(chat.partner.user_id, partner.user_id));
+    // One that was refused doesn't hide what was written since.
+    if (state === REFUSED && chats[place]?.time > written) continue;
     const [known] = place < 0 ? [] : chats.splice(place, 1);
     chats.push({
       partner: known?.partner ?? partner,
       preview: previewOf(String(message_type), text),
       time: Math.max(written, known?.time ?? 0),
       unread: known?.unread ?? 0,
-      state: stateOf(message),
+      state,
     });
   }
   return chats.sort((a, b) => b.time - a.time);

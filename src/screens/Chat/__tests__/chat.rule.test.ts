@@ -96,4 +96,10 @@ test('the list shows what the member has written last, whatever has become of it
   ]);
   const news = { ...row, unread_count: '2', last_message_sent_by: '2' };
   expect(shownChats([news], [])).toMatchObject([{ unread: 2, state: undefined }]);
+
+  const fromRuth = { ...news, receiver_id: '3', other_party_full_name: 'Ruth' };
+  const previewAfter = (message: UnsentMessage) =>
+    shownChats([fromRuth], [message]).map(({ preview }) => preview);
+  expect(previewAfter(unsent('x', 60, 'refused'))).toEqual(['Attachment']);
+  expect(previewAfter(unsent('x', 40, 'refused'))).toEqual(['Bye']);
 });
