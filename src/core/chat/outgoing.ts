@@ -6,7 +6,7 @@ import { type Entry, outboxOf } from '../outbox';
 import { type Id, id, isSame, number, type Of, optional, record, text } from '../records/shape';
 import { isSignedIn } from '../session';
 import { emitNow, onSocket } from '../socket';
-import { current } from '../store/Store';
+import { current, Store } from '../store/Store';
 import { chat_insert_list, codeOf, showChats } from './database';
 import {
   CHAT_MESSAGE_TYPE_DOCUMENT,
@@ -46,7 +46,20 @@ export const unsentMessages = outboxOf<NewMessage>('message', {
 /** Has the server tell of all conversations, with what the device lacks. */
 export const askForChats = () => void emitNow('chat_list', { user_id: ManageData.LoginUserID });
 
+/** On a new phone the own profile may still be on its way. */
+const ownIdKnown = () =>
+  new Promise<void>((known) => {
+    const look = () => {
+      if (!ManageData.LoginUserID) return;
+      stop();
+      known();
+    };
+    const stop = Store.subscribe(look);
+    look();
+  });
+
 async function send({ partner, message_id, message_type, message }: NewMessage) {
+  await ownIdKnown();
   // The first message has no chat yet: its answer brings one for the next.
   const chat_id = await codeOf(partner.user_id).catch(() => undefined);
   // It was taken back meanwhile, or its author has left.

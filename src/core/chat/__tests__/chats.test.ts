@@ -159,6 +159,17 @@ test('who has written last hasn’t read what came before it', async () => {
   expect(sent('chat_list')).toHaveLength(1);
 });
 
+test('a message goes out in its author’s name, also where that is known only later', async () => {
+  ManageData.LoginUserID = '';
+  sendmessage(daniel, 'Hello');
+  await settled();
+  expect(sent('sendMessage')).toEqual([]);
+  ManageData.LoginUserID = ME;
+  Store.dispatch(change('MY_PROFILE_DATA_STATE_CHANGE', null));
+  await settled();
+  expect(sent('sendMessage')).toMatchObject([{ sender_id: ME, message: 'Hello' }]);
+});
+
 test('a message that is taken back while its answer is late is taken back from the partner too', async () => {
   sendmessage(daniel, 'Not for you');
   await settled();
