@@ -6,6 +6,7 @@ import { useSocketEvent } from '@/core/hooks/useSocketEvent';
 import { ManageData } from '@/core/ManageData';
 import { type Id, id, isSame, optional, record } from '@/core/records/shape';
 import { emitNow, onSocket } from '@/core/socket';
+import { useStore } from '@/core/store/Store';
 
 const status = record({ online_status: optional(id) });
 const typist = record({ sender_id: id, receiver_id: id });
@@ -21,12 +22,12 @@ const NEXT_KEY = 500;
 export function usePresence(partner: Id, inView: boolean) {
   const [presence, setPresence] = useState<Id>();
   const [typing, setTyping] = useState(false);
+  const user_id = useStore((state) => state.dashboardReducer.profileData?.data.profile.id);
 
   useEffect(() => {
-    if (!inView) return undefined;
+    if (!inView || user_id === undefined) return undefined;
     let isOpen = true;
     const come = async () => {
-      const user_id = ManageData.LoginUserID;
       emitNow('change_active_chat', { active_chat: partner, user_id });
       if (!(await showsActivity()) || !isOpen) return;
       emitNow('onlineStatus', { receiver_id: partner, sender_id: user_id });
@@ -36,9 +37,9 @@ export function usePresence(partner: Id, inView: boolean) {
     return () => {
       isOpen = false;
       stop();
-      emitNow('change_active_chat', { active_chat: 'null', user_id: ManageData.LoginUserID });
+      emitNow('change_active_chat', { active_chat: 'null', user_id });
     };
-  }, [partner, inView]);
+  }, [partner, inView, user_id]);
 
   useSocketEvent('onlineStatusStart', async (payload) => {
     const news = status.read(payload)?.online_status;
