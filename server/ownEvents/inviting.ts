@@ -96,8 +96,10 @@ export const inviting: Record<string, Handler> = {
     if (type !== '1' && (type !== '2' || !reason.trim())) {
       return refused('Please tell why you can’t come.');
     }
+    const isNews = invitation.answer !== Number(type);
     Object.assign(invitation, type === '1' ? { answer: 1, reason: '' } : { answer: 2, reason });
-    notify(event.host, answerNews(event, invitation));
+    // The answer to the first time may have been lost.
+    if (isNews) notify(event.host, answerNews(event, invitation));
     return done();
   }),
 };

@@ -10,6 +10,7 @@ import { ImageAssets } from '@/components/ImageAssets';
 import { Picture } from '@/components/Picture';
 import { moderateScale, width } from '@/components/ScreenSizing';
 import { ScreenWrapper } from '@/components/ScreenWrapper';
+import { useCountdown } from '@/components/useCountdown';
 import { hasRanks, hasWon, type QuizResultRecord } from '@/core/records/quiz';
 import type { Id } from '@/core/records/shape';
 import { showToast } from '@/core/toast';
@@ -21,11 +22,14 @@ import { getQuizResult } from './data';
 import { useQuizValue } from './useQuizValue';
 
 const SUSPENSE = 2000;
+/** Seconds after which nobody has to wait for the score. */
+const PATIENCE = 8;
 
 /** The answers are in: first that, and a moment later whether the member has won. */
 export function SubmitQuiz({ route }: ScreenProps<'SubmitQuiz'>) {
   const { id } = route.params.data;
   const { value: result, failed, reload } = useQuizValue(getQuizResult, id);
+  const { left } = useCountdown(PATIENCE);
   const [isTold, setTold] = useState(false);
   const hasCome = result !== null;
   useEffect(() => {
@@ -48,9 +52,9 @@ export function SubmitQuiz({ route }: ScreenProps<'SubmitQuiz'>) {
             ? 'You have completed the Quiz. Your score could not be loaded yet.'
             : 'You have completed the Quiz, Please wait while we are calculating your score.'}
         </Text>
-        {failed && !result && (
+        {!result && (failed || left === 0) && (
           <View style={styles.buttons}>
-            <ButtonComp title="Try again" onPress={() => void reload()} />
+            {failed && <ButtonComp title="Try again" onPress={() => void reload()} />}
             <GreyButton title="Back to Home" onPress={() => open('QuizMain')} />
           </View>
         )}
