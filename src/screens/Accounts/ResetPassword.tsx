@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { DarkPage } from '@/components/DarkPage';
+import { leadsTo } from '@/components/leadsTo';
 import { PasswordField } from '@/components/PasswordField';
 import { useFaults } from '@/components/useFaults';
 import { WhiteButton } from '@/components/WhiteButton';
@@ -46,9 +47,7 @@ export function ResetPassword() {
         value={password}
         onChangeText={setPassword}
         autoComplete="new-password"
-        returnKeyType="next"
-        submitBehavior="submit"
-        onSubmitEditing={() => faults.goTo('repeated')}
+        {...leadsTo(() => faults.goTo('repeated'))}
       />
       <PasswordField
         {...faults.of('repeated')}

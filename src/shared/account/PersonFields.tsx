@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { DropDownSelectText } from '@/components/DropDownSelectText';
 import { FilteredField, keep } from '@/components/FilteredField';
 import { ImageAssets } from '@/components/ImageAssets';
+import { leadsTo } from '@/components/leadsTo';
 import { moderateScale } from '@/components/ScreenSizing';
 import type { useFaults } from '@/components/useFaults';
 
@@ -19,13 +20,6 @@ interface PersonFieldsProps {
   /** The return key of the last field. */
   onEnd: () => void;
 }
-
-/** Lets the return key move on to another field. */
-export const leadsTo = (goOn: () => void) => ({
-  returnKeyType: 'next' as const,
-  submitBehavior: 'submit' as const,
-  onSubmitEditing: goOn,
-});
 
 /** Name, email address and, once the countries are there, mobile number; on a dark ground. */
 export function PersonFields({

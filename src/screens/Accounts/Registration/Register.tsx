@@ -6,6 +6,7 @@ import { DarkPage } from '@/components/DarkPage';
 import { DateField } from '@/components/DateField';
 import { CommonStyle } from '@/components/CommonStyle';
 import { InputCheckbox } from '@/components/InputCheckbox';
+import { leadsTo } from '@/components/leadsTo';
 import { PasswordField } from '@/components/PasswordField';
 import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
@@ -13,7 +14,7 @@ import { WhiteButton } from '@/components/WhiteButton';
 import { latestBirthday } from '@/core/formRules';
 import { open } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
-import { leadsTo, PersonFields } from '@/shared/account/PersonFields';
+import { PersonFields } from '@/shared/account/PersonFields';
 
 import { GenderTiles } from './components/GenderTiles';
 import { ReferralCodeField } from './components/ReferralCodeField';

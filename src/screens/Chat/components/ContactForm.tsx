@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { ButtonComp } from '@/components/ButtonComp';
 import { FilteredField, keep } from '@/components/FilteredField';
+import { leadsTo } from '@/components/leadsTo';
 import { useFaults } from '@/components/useFaults';
 import { ConstantData } from '@/core/ConstantData';
 import type { DeviceContact } from '@/platform/contacts';
@@ -30,9 +31,7 @@ export function ContactForm({ onSend }: { onSend: (contact: Omit<DeviceContact, 
         value={name}
         onChangeText={setName}
         autoCapitalize="words"
-        returnKeyType="next"
-        onSubmitEditing={() => faults.goTo('number')}
-        submitBehavior="submit"
+        {...leadsTo(() => faults.goTo('number'))}
         {...faults.of('name')}
       />
       <FilteredField

@@ -4,6 +4,7 @@ import { Text } from 'react-native';
 import { CommonStyle } from '@/components/CommonStyle';
 import { DarkPage } from '@/components/DarkPage';
 import { FilteredField } from '@/components/FilteredField';
+import { leadsTo } from '@/components/leadsTo';
 import { Panel } from '@/components/Panel';
 import { PictureField } from '@/components/PictureField';
 import { useFaults } from '@/components/useFaults';
@@ -12,7 +13,6 @@ import { WhiteButton } from '@/components/WhiteButton';
 import type { Busy } from '@/core/hooks/useSubmit';
 import type { SentRequest } from '@/core/records/requests';
 import { isSignedIn } from '@/core/session';
-import { leadsTo } from '@/shared/account/PersonFields';
 
 import { emptyForm, type FieldName, requestFields } from '../requestFields';
 

@@ -4,12 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { ChoiceField } from '@/components/ChoiceField';
 import { DateField } from '@/components/DateField';
 import { FilteredField, keep } from '@/components/FilteredField';
+import { leadsTo } from '@/components/leadsTo';
 import { Panel } from '@/components/Panel';
 import { moderateScale } from '@/components/ScreenSizing';
 import { everyMinute } from '@/components/TimeAgo';
 import { useFaults } from '@/components/useFaults';
 import { WhiteButton } from '@/components/WhiteButton';
-import { leadsTo } from '@/shared/account/PersonFields';
 
 import {
   emptyForm,
