@@ -1,3 +1,4 @@
+import type { ComponentProps, ReactElement } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { CommonFlatlist } from '@/components/CommonFlatlist';
@@ -19,8 +20,6 @@ import { OwnEvents } from './components/OwnEvents';
 import { PastCard } from './components/PastCard';
 import { UpcomingCard } from './components/UpcomingCard';
 import { getCreateEventDashboardData } from './data';
-
-const keyOf = ({ id }: HostedEvent) => String(id);
 
 /** What members give for their friends: the own events, invitations, what comes and what is over. */
 export function CreateEventMain() {
@@ -66,49 +65,31 @@ export function CreateEventMain() {
                 <OwnEvents events={events} />
               </>
             )}
-            {isNew && (
-              <>
-                <SectionTitle title="Invites" onMore={() => open('InviteAllList')} />
-                <CommonFlatlist
-                  data={invitations}
-                  keyExtractor={keyOf}
-                  renderItem={({ item }) => (
-                    <InvitationCard
-                      event={item}
-                      guests={`+${item.invited_count} more`}
-                      guestsBeside="host"
-                      width={INVITATION}
-                    />
-                  )}
+            <Strip
+              title="Invites"
+              onMore={() => open('InviteAllList')}
+              events={invitations}
+              renderEvent={(event) => (
+                <InvitationCard
+                  event={event}
+                  guests={`+${event.invited_count} more`}
+                  guestsBeside="host"
+                  width={INVITATION}
                 />
-              </>
-            )}
-            {upcoming.length > 0 && (
-              <>
-                <SectionTitle
-                  title="Upcoming Events"
-                  text="Explore exciting upcoming events around you"
-                />
-                <CommonFlatlist
-                  data={upcoming}
-                  keyExtractor={keyOf}
-                  renderItem={({ item }) => <UpcomingCard event={item} />}
-                />
-              </>
-            )}
-            {past.length > 0 && (
-              <>
-                <SectionTitle
-                  title="Past events"
-                  text="Explore exciting past events you attained"
-                />
-                <CommonFlatlist
-                  data={[...past].reverse()}
-                  keyExtractor={keyOf}
-                  renderItem={({ item }) => <PastCard event={item} />}
-                />
-              </>
-            )}
+              )}
+            />
+            <Strip
+              title="Upcoming Events"
+              text="Explore exciting upcoming events around you"
+              events={upcoming}
+              renderEvent={(event) => <UpcomingCard event={event} />}
+            />
+            <Strip
+              title="Past events"
+              text="Explore exciting past events you attained"
+              events={[...past].reverse()}
+              renderEvent={(event) => <PastCard event={event} />}
+            />
             {[events, invitations, upcoming, past].every(({ length }) => length === 0) && (
               <EmptyState picture={Pictures.no_event_data} text="No Events" />
             )}
@@ -118,6 +99,24 @@ export function CreateEventMain() {
     </Page>
   );
 }
+
+interface StripProps extends ComponentProps<typeof SectionTitle> {
+  events: HostedEvent[];
+  renderEvent: (event: HostedEvent) => ReactElement;
+}
+
+/** A section whose events stand side by side; it is left out while there are none. */
+const Strip = ({ events, renderEvent, ...title }: StripProps) =>
+  events.length > 0 && (
+    <>
+      <SectionTitle {...title} />
+      <CommonFlatlist
+        data={events}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => renderEvent(item)}
+      />
+    </>
+  );
 
 const INVITATION = width * 0.85;
 

@@ -12,7 +12,7 @@ const signs = {
   calendartime: () => Pictures.clock,
 };
 
-interface CreateEventCommonProps {
+export interface CreateEventCommonProps {
   type: keyof typeof signs;
   title: string;
   /** "invites" stands on white, "upcoming" on a banner. */

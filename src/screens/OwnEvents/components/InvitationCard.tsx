@@ -10,9 +10,8 @@ import { moderateScale } from '@/components/ScreenSizing';
 import type { HostedEvent } from '@/core/records/events';
 
 import { openEvent } from '../openEvent';
-import { clockTime, shortDate } from '../texts';
-import { CreateEventCommon } from './CreateEventCommon';
 import { GuestCount } from './GuestCount';
+import { WhenAndWhere } from './WhenAndWhere';
 
 interface InvitationCardProps {
   event: HostedEvent;
@@ -32,7 +31,7 @@ export function InvitationCard({
   width,
   children,
 }: InvitationCardProps) {
-  const { event_name, image, invited_by, event_date, location } = event;
+  const { event_name, image, invited_by } = event;
   return (
     <View style={[styles.card, { width }]}>
       <PressArea onPress={() => openEvent(event, 'invited')} style={styles.event}>
@@ -48,11 +47,7 @@ export function InvitationCard({
             <Text numberOfLines={1} style={styles.host}>{`By ${invited_by}`}</Text>
             {guestsBeside === 'host' && <GuestCount count={guests} />}
           </View>
-          <View style={styles.when}>
-            <CreateEventCommon type="calendar" title={shortDate(event_date)} screentype="invites" />
-            <CreateEventCommon type="calendartime" title={clockTime(event)} screentype="invites" />
-          </View>
-          <CreateEventCommon type="location" title={location} screentype="invites" />
+          <WhenAndWhere event={event} screentype="invites" />
         </View>
       </PressArea>
       {children}
@@ -71,7 +66,6 @@ const styles = StyleSheet.create({
   picture: { width: 90, height: 90, borderRadius: 10 },
   facts: { flex: 1, justifyContent: 'space-between', gap: moderateScale(4) },
   row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(8) },
-  when: { flexDirection: 'row', flexWrap: 'wrap', columnGap: moderateScale(24) },
   name: { flex: 1, textTransform: 'capitalize' },
   host: { ...CommonStyle.fontRegular12, flex: 1, color: Colors.GREY4A4A },
 });

@@ -8,14 +8,14 @@ import { moderateScale } from '@/components/ScreenSizing';
 import type { HostedEvent } from '@/core/records/events';
 
 import { openEvent } from '../openEvent';
-import { clockTime, shortDate, timeLeft } from '../texts';
+import { timeLeft } from '../texts';
 import { Banner } from './Banner';
-import { CreateEventCommon } from './CreateEventCommon';
 import { GuestCount } from './GuestCount';
+import { WhenAndWhere } from './WhenAndWhere';
 
 /** An event that the member goes to, under the time that is left until then. */
 export function UpcomingCard({ event }: { event: HostedEvent }) {
-  const { event_name, image, event_date, location, invited_count } = event;
+  const { event_name, image, event_date, invited_count } = event;
   const left = timeLeft(event_date);
   const isToday = left === 'Today';
   const sign = isToday ? Pictures.create_event_today : Pictures.create_event_remaining;
@@ -41,11 +41,7 @@ export function UpcomingCard({ event }: { event: HostedEvent }) {
           </Text>
           <GuestCount light count={invited_count} />
         </View>
-        <View style={styles.when}>
-          <CreateEventCommon type="calendar" title={shortDate(event_date)} screentype="upcoming" />
-          <CreateEventCommon type="calendartime" title={clockTime(event)} screentype="upcoming" />
-        </View>
-        <CreateEventCommon type="location" title={location} screentype="upcoming" />
+        <WhenAndWhere event={event} screentype="upcoming" />
       </Banner>
     </PressArea>
   );
@@ -68,6 +64,5 @@ const styles = StyleSheet.create({
   mirrored: { transform: [{ scaleX: -1 }] },
   banner: { height: 270, borderRadius: RADIUS },
   row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(8) },
-  when: { flexDirection: 'row', flexWrap: 'wrap', columnGap: moderateScale(8) },
   name: { flex: 1 },
 });
