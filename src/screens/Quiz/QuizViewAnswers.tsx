@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import { CommonStyle } from '@/components/CommonStyle';
 import { ImageAssets } from '@/components/ImageAssets';
@@ -8,7 +8,7 @@ import { Picture } from '@/components/Picture';
 import { moderateScale } from '@/components/ScreenSizing';
 import type { ScreenProps } from '@/navigation/routes';
 
-import { QuestionAnswer } from './components/QuestionAnswer';
+import { AnswerList } from './components/AnswerList';
 import { QuizTitle } from './components/QuizTitle';
 import { getSubmittedAnswers } from './data';
 import { useQuizValue } from './useQuizValue';
@@ -30,18 +30,7 @@ export function QuizViewAnswers({ route }: ScreenProps<'QuizViewAnswers'>) {
             <Text role="heading" style={CommonStyle.fontMedium18Grey}>
               Quiz Answers
             </Text>
-            <View role="list">
-              {rows.map(({ question, answer, correct_answer }, index) => (
-                <QuestionAnswer
-                  key={index}
-                  number={index + 1}
-                  question={question}
-                  answer={answer}
-                  correctAnswer={correct_answer}
-                  isLast={index === rows.length - 1}
-                />
-              ))}
-            </View>
+            <AnswerList rows={rows} />
           </ScrollView>
         )}
       </Loaded>

@@ -17,7 +17,7 @@ import { open } from '@/navigation/open';
 import type { ParamsOf, ScreenProps } from '@/navigation/routes';
 
 import { OPEN, TIME_IS_UP } from './attempt';
-import { QuestionAnswer } from './components/QuestionAnswer';
+import { AnswerList } from './components/AnswerList';
 import { TimeLeft } from './components/TimeLeft';
 import { useSubmission } from './useSubmission';
 
@@ -41,17 +41,12 @@ export function ReviewAnswers({ route }: ScreenProps<'ReviewAnswers'>) {
         <Text role="heading" style={[CommonStyle.fontMedium16Grey, styles.heading]}>
           Review Answers
         </Text>
-        <View role="list">
-          {answers.map(({ question_id, question_text, option_text }, index) => (
-            <QuestionAnswer
-              key={question_id}
-              number={index + 1}
-              question={question_text}
-              answer={option_text}
-              isLast={index === answers.length - 1}
-            />
-          ))}
-        </View>
+        <AnswerList
+          rows={answers.map((given) => ({
+            question: given.question_text,
+            answer: given.option_text,
+          }))}
+        />
       </ScrollView>
       <View style={styles.bar}>
         {failed && (
