@@ -8,9 +8,6 @@ import type { RouteName } from './routes';
 
 /** What people press to come here, in the words that they press. */
 const doors: Partial<Record<RouteName, string>> = {
-  CreateEventMain: 'Events',
-  InviteAllList: 'Invitations',
-  EventDetailsScreen: 'Event',
   MusicMain: 'Orvo Music',
   StoreMain: 'Store',
   ProductDetail: 'Store',
