@@ -1,15 +1,12 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
-
 import { Pictures, type PictureSource } from '@/components/ImageAssets';
 import { Page } from '@/components/Page';
 import { PagedList } from '@/components/PagedList';
 import { SearchHeader } from '@/components/SearchHeader';
 import { SmallButton } from '@/components/SmallButton';
+import { useBackKey } from '@/core/hooks/useBackKey';
 import { useSearch } from '@/core/hooks/useSearch';
 import { isOpen, open, replace } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
-import { onBack } from '@/platform/back';
 import { PersonRow } from '@/shared/people/PersonRow';
 
 import { listOfPeople, mutualFriends } from './people';
@@ -19,7 +16,7 @@ import { type Standing, standingOf, useGuestsToInvite } from './useGuestsToInvit
 export function SentInvitepeopleList({ route }: ScreenProps<'SentInvitepeopleList'>) {
   const { text, search, type } = useSearch();
   const { press, ...guests } = useGuestsToInvite(route.params.id, search);
-  useFocusEffect(useCallback(() => onBack(goToEvents), []));
+  useBackKey(goToEvents);
 
   return (
     <Page
@@ -70,5 +67,4 @@ const buttons: Record<
 function goToEvents() {
   if (isOpen('CreateEventMain')) open('CreateEventMain');
   else replace('CreateEventMain');
-  return true;
 }

@@ -1,12 +1,11 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { Dialog } from '@/components/Dialog';
+import { useBackKey } from '@/core/hooks/useBackKey';
 import type { BibleVerse } from '@/core/records/bible';
 import type { Id } from '@/core/records/shape';
 import { closeScreen } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
-import { onBack } from '@/platform/back';
 
 import { ReadingBar } from './components/ReadingBar';
 import { ReadingTime } from './components/ReadingTime';
@@ -50,12 +49,8 @@ function QuizReading({ data, index, quiz_id, screen }: QuizReadingProps) {
   const isReading = since !== null;
   const verse = verses[place] ?? data;
 
-  const leave = useCallback(() => {
-    if (isReading) setAsking('to leave');
-    else closeScreen(screen);
-    return true;
-  }, [isReading, screen]);
-  useFocusEffect(useCallback(() => onBack(leave), [leave]));
+  const leave = () => (isReading ? setAsking('to leave') : closeScreen(screen));
+  useBackKey(leave);
 
   async function confirm() {
     const hasEnded = await stop();

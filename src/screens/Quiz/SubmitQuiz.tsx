@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { ButtonComp } from '@/components/ButtonComp';
@@ -11,12 +10,12 @@ import { Picture } from '@/components/Picture';
 import { moderateScale, width } from '@/components/ScreenSizing';
 import { ScreenWrapper } from '@/components/ScreenWrapper';
 import { useCountdown } from '@/components/useCountdown';
+import { useBackKey } from '@/core/hooks/useBackKey';
 import { hasRanks, hasWon, type QuizResultRecord } from '@/core/records/quiz';
 import type { Id } from '@/core/records/shape';
 import { showToast } from '@/core/toast';
 import { open } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
-import { onBack } from '@/platform/back';
 
 import { getQuizResult } from './data';
 import { useQuizValue } from './useQuizValue';
@@ -37,7 +36,7 @@ export function SubmitQuiz({ route }: ScreenProps<'SubmitQuiz'>) {
     const timer = setTimeout(() => setTold(true), SUSPENSE);
     return () => clearTimeout(timer);
   }, [hasCome]);
-  useFocusEffect(useCallback(() => onBack(() => true), []));
+  useBackKey(() => undefined);
 
   if (result && isTold) return <Outcome result={result} quizId={id} />;
   return (

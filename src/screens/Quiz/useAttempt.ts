@@ -1,7 +1,8 @@
-import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 
 import { useCountdown } from '@/components/useCountdown';
+import { useBackKey } from '@/core/hooks/useBackKey';
 import type {
   LocalQuizSave,
   QuizAnswerEntry,
@@ -12,7 +13,6 @@ import type { Id } from '@/core/records/shape';
 import { showToast } from '@/core/toast';
 import { open } from '@/navigation/open';
 import type { ParamsOf } from '@/navigation/routes';
-import { onBack } from '@/platform/back';
 
 import {
   answersBefore,
@@ -79,7 +79,7 @@ export function useAttempt(
   }, [quiz, seconds, answers]);
 
   // Nobody leaves an attempt by mistake.
-  useFocusEffect(useCallback(() => onBack(() => true), []));
+  useBackKey(() => undefined);
 
   function next() {
     if (seconds === 0) return showToast(TIME_IS_UP);

@@ -1,12 +1,11 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { ApiList } from '@/core/ApiList';
+import { useBackKey } from '@/core/hooks/useBackKey';
 import { useTask } from '@/core/hooks/useTask';
 import { change, Store } from '@/core/store/Store';
 import { open, replaceScreen } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
-import { onBack } from '@/platform/back';
 
 import { askQuiz, getQuizResult } from './data';
 import { unfinishedQuiz } from './kept';
@@ -41,16 +40,7 @@ export function useSubmission(route: ScreenProps<'ReviewAnswers'>['route']) {
   }, [route.params]);
 
   // The way back leads through "Edit Answer", unless nothing can be sent.
-  useFocusEffect(
-    useCallback(
-      () =>
-        onBack(() => {
-          if (failed) open('QuizMain');
-          return true;
-        }),
-      [failed],
-    ),
-  );
+  useBackKey(() => failed && open('QuizMain'));
 
   return { busy, failed, submit };
 }

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Colors } from '@/components/Colors';
 import { CommonStyle } from '@/components/CommonStyle';
 import { Icon } from '@/components/Icon';
-import { Pictures } from '@/components/ImageAssets';
+import { Pictures, type PictureSource } from '@/components/ImageAssets';
 import { Overlay } from '@/components/Overlay';
 import { Pager } from '@/components/Pager';
 import { Picture } from '@/components/Picture';
@@ -85,7 +85,7 @@ function FilePage({ file, inView }: { file: PickedFile; inView: boolean }) {
 }
 
 interface RoundButtonProps {
-  picture: (typeof Pictures)[keyof typeof Pictures];
+  picture: PictureSource;
   label: string;
   onPress: () => void;
 }
