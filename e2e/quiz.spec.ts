@@ -32,8 +32,8 @@ test('a member joins a quiz, and learns why where that fails', async ({ page, se
   await button(page, 'Quiz').click();
   await tab(page, 'Upcoming').click();
   const join = button(page, 'Join: Ruth in the Fields');
-  // The pages have stopped turning.
-  await expect(join).toBeInViewport({ ratio: 1 });
+  // It is as wide as the page, which has then stopped turning.
+  await expect(button(page, /^Ruth in the Fields/)).toBeInViewport({ ratio: 1 });
   await server.rule({ path: 'api/bibleQuizEnroll', reply: { status: 400, message: 'Too late.' } });
   await join.click();
   await expect(text(page, 'Too late.')).toBeVisible();
