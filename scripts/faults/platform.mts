@@ -48,6 +48,7 @@ export const appVersion = '1.0.0';
 export const bundlerHost = () => 'localhost';
 export const pageSettings = () => ({});
 export const isConnected = async () => true;
+export const onConnected = async () => undefined;
 export const appendFile = async () => undefined;
 export const isFileThere = async () => false;
 export const releaseFile = () => undefined;
