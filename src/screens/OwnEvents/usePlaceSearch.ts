@@ -10,7 +10,7 @@ import { showToast } from '@/core/toast';
 export function usePlaceSearch(onFound: (place: Place) => void) {
   const [search, setSearch] = useState('');
   const typed = useRef(0);
-  const { found } = useLookup(search || null, searchPlaces);
+  const { found, failed, reload } = useLookup(search || null, searchPlaces);
   const { busy: locating, run } = useTask();
 
   const searchFor = (text: string) => {
@@ -33,6 +33,8 @@ export function usePlaceSearch(onFound: (place: Place) => void) {
     search,
     searchFor,
     places: search ? found : null,
+    /** Searches once more, where no answer came. */
+    retry: search && failed ? () => void reload() : undefined,
     locating,
     locate: () => void locate(),
   };

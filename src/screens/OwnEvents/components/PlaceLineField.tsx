@@ -11,12 +11,13 @@ import { moderateScale } from '@/components/ScreenSizing';
 import { placeFrom } from '../eventForm';
 import { usePlaceSearch } from '../usePlaceSearch';
 import type { PlaceFieldProps } from './EventForm';
+import { NoPlaces } from './NoPlaces';
 
 const MOST = 6;
 
 /** Where an event takes place, searched for in the field itself: what is typed is no place yet. */
 export function PlaceLineField({ place, onChange }: PlaceFieldProps) {
-  const { search, searchFor, places, locating, locate } = usePlaceSearch(choose);
+  const { search, searchFor, places, retry, locating, locate } = usePlaceSearch(choose);
 
   function choose(found: Parameters<typeof placeFrom>[0]) {
     onChange(placeFrom(found));
@@ -43,9 +44,12 @@ export function PlaceLineField({ place, onChange }: PlaceFieldProps) {
           </PressArea>
         }
       />
-      {places && (
+      {(places || retry) && (
         <View role="region" aria-label="Places" style={styles.places}>
-          <PlaceRows places={places.slice(0, MOST)} by="formatted_address" onChoose={choose} />
+          {retry && <NoPlaces onRetry={retry} />}
+          {places && (
+            <PlaceRows places={places.slice(0, MOST)} by="formatted_address" onChoose={choose} />
+          )}
         </View>
       )}
     </View>

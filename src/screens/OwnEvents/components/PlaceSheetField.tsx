@@ -15,11 +15,12 @@ import { moderateScale } from '@/components/ScreenSizing';
 import { placeFrom } from '../eventForm';
 import { usePlaceSearch } from '../usePlaceSearch';
 import type { PlaceFieldProps } from './EventForm';
+import { NoPlaces } from './NoPlaces';
 
 /** Where an event takes place, searched for in a sheet. */
 export function PlaceSheetField({ place, onChange }: PlaceFieldProps) {
   const [isOpen, setOpen] = useState(false);
-  const { search, searchFor, places, locating, locate } = usePlaceSearch((found) => {
+  const { search, searchFor, places, retry, locating, locate } = usePlaceSearch((found) => {
     onChange(placeFrom(found));
     setOpen(false);
   });
@@ -61,6 +62,7 @@ export function PlaceSheetField({ place, onChange }: PlaceFieldProps) {
             </PressArea>
           </View>
           <ScrollView keyboardShouldPersistTaps="handled">
+            {retry && <NoPlaces onRetry={retry} />}
             {places && (
               <PlaceRows
                 places={places}
