@@ -51,7 +51,7 @@ export const previousQuiz = record({
 export type PreviousQuiz = Of<typeof previousQuiz>;
 
 const quizOption = record({ id, options: text });
-export type QuizOption = Of<typeof quizOption>;
+type QuizOption = Of<typeof quizOption>;
 
 const quizQuestion = record({
   id,
@@ -100,7 +100,7 @@ export const quizResult = record({
 export type QuizResultRecord = Of<typeof quizResult>;
 
 const submittedAnswer = record({ question: text, answer: text, correct_answer: text });
-export type SubmittedAnswerRow = Of<typeof submittedAnswer>;
+type SubmittedAnswerRow = Of<typeof submittedAnswer>;
 
 export const submittedAnswers = record({
   quiz_detail: record({ quiz_name: text, question_count: number, image: text }),

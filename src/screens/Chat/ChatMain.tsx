@@ -21,7 +21,7 @@ import { openChat } from '@/shared/people/openChat';
 
 import { ChatRow } from './components/ChatRow';
 import { shownChats } from './messages';
-import { useChats, useSearchedChats } from './usePartner';
+import { useChats, useSearchedChats } from './useChats';
 
 /** The member's conversations, the newest first. */
 export function ChatMain() {

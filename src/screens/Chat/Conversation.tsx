@@ -13,12 +13,12 @@ import type { ChatPartner } from '@/core/chat/records';
 import { useSelection } from '@/core/hooks/useSelection';
 import { useStore } from '@/core/store/Store';
 
+import { addressIn } from './attachments';
 import { isMatrimony } from './closedReason';
 import { ChosenHeader } from './components/ChosenHeader';
 import { ConversationHeader } from './components/ConversationHeader';
 import { MessageBar } from './components/MessageBar';
 import { MessageItem } from './components/MessageItem';
-import { addressIn } from './contents';
 import { dayAbove, type ShownMessage } from './messages';
 import { useInView } from './useInView';
 import { useMayWrite } from './useMayWrite';

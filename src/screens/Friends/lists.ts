@@ -1,6 +1,6 @@
 import { ApiList } from '@/core/ApiList';
 import { getFriendRequestList } from '@/core/data/friends';
-import { useReading } from '@/core/hooks/useReading';
+import { useRenewal } from '@/core/hooks/useRenewal';
 import { useStaying } from '@/core/hooks/useStaying';
 import { type FriendRequests, friendRequests } from '@/core/records/people';
 import { type Id, isSame } from '@/core/records/shape';
@@ -39,5 +39,5 @@ export function useRequests() {
   const data = useStore((state) => state.dashboardReducer.friendRequestData);
   const requests = useStaying(data?.friend_request);
   const suggested = useStaying(data?.suggesion);
-  return { requests, suggested, ...useReading(getFriendRequestList) };
+  return { requests, suggested, ...useRenewal(getFriendRequestList) };
 }

@@ -10,7 +10,7 @@ import { Page } from '@/components/Page';
 import { PullToRefresh } from '@/components/PullToRefresh';
 import { moderateScale, width } from '@/components/ScreenSizing';
 import { SectionTitle } from '@/components/SectionTitle';
-import { useReading } from '@/core/hooks/useReading';
+import { useRenewal } from '@/core/hooks/useRenewal';
 import type { HostedEvent } from '@/core/records/events';
 import { useStore } from '@/core/store/Store';
 import { open } from '@/navigation/open';
@@ -27,7 +27,7 @@ export function CreateEventMain() {
   const invitations = useStore((state) => state.createeventReducer.CreateInviteListData) ?? [];
   const upcoming = useStore((state) => state.createeventReducer.CreateUpComingEventListData) ?? [];
   const past = useStore((state) => state.createeventReducer.CreatePastEventListData) ?? [];
-  const { failed, refreshing, refresh } = useReading(getCreateEventDashboardData);
+  const { failed, refreshing, refresh } = useRenewal(getCreateEventDashboardData);
   const isNew = invitations.length > 0;
 
   return (

@@ -5,7 +5,7 @@ import { Pictures } from '@/components/ImageAssets';
 import { Page } from '@/components/Page';
 import { PagedList } from '@/components/PagedList';
 import { moderateScale } from '@/components/ScreenSizing';
-import { useReading } from '@/core/hooks/useReading';
+import { useRenewal } from '@/core/hooks/useRenewal';
 import { useStore } from '@/core/store/Store';
 
 import { AnswerButtons } from './components/AnswerButtons';
@@ -21,7 +21,7 @@ export function InviteAllList() {
   return (
     <Page title="Invites">
       <PagedList
-        {...useReading(getCreateEventInviteAllData)}
+        {...useRenewal(getCreateEventInviteAllData)}
         items={invitations}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => (

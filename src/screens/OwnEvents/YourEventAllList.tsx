@@ -7,7 +7,7 @@ import { Page } from '@/components/Page';
 import { PagedList } from '@/components/PagedList';
 import { moderateScale } from '@/components/ScreenSizing';
 import { ApiList } from '@/core/ApiList';
-import { useReading } from '@/core/hooks/useReading';
+import { useRenewal } from '@/core/hooks/useRenewal';
 import { useTask } from '@/core/hooks/useTask';
 import type { HostedEvent } from '@/core/records/events';
 import { ask } from '@/core/request';
@@ -21,7 +21,7 @@ import { getCreateEventYourEventData, hostedEvents } from './data';
 /** Every event that the member gives or gave. */
 export function YourEventAllList({ route }: ScreenProps<'YourEventAllList'>) {
   const events = useStore((state) => state.createeventReducer.CreateYourAllEventListData);
-  const reading = useReading(getCreateEventYourEventData);
+  const renewal = useRenewal(getCreateEventYourEventData);
   const [leaving, setLeaving] = useState<HostedEvent>();
   const { run } = useTask();
 
@@ -37,7 +37,7 @@ export function YourEventAllList({ route }: ScreenProps<'YourEventAllList'>) {
   return (
     <Page title="Your Events">
       <PagedList
-        {...reading}
+        {...renewal}
         items={events}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <OwnEventCard event={item} onDelete={() => setLeaving(item)} />}

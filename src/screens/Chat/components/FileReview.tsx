@@ -14,7 +14,7 @@ import { moderateScale, width } from '@/components/ScreenSizing';
 import type { PickedFile } from '@/platform/pickMedia';
 import { VideoPlayer } from '@/platform/VideoPlayer';
 
-import { sizeOf } from '../contents';
+import { sizeOf } from '../attachments';
 
 interface FileReviewProps {
   files: PickedFile[];

@@ -18,7 +18,15 @@ import {
 import { showOnMap } from '@/core/places';
 import { openAddress, openFile } from '@/platform/links';
 
-import { addressIn, contactIn, documentIn, nameOf, pointIn, shortName, sizeOf } from '../contents';
+import {
+  addressIn,
+  contactIn,
+  documentIn,
+  nameOf,
+  pointIn,
+  shortName,
+  sizeOf,
+} from '../attachments';
 import type { ShownMessage } from '../messages';
 import { AudioPlayInChat } from './AudioPlayInChat';
 

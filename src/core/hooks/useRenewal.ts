@@ -7,7 +7,7 @@ import { useTask } from './useTask';
  * Reads what the store keeps each time the screen is shown, and when somebody wants it anew. `read` says
  * whether it came, and is the same function each time. For `Loaded` and `PagedList`.
  */
-export function useReading(read: () => Promise<boolean>) {
+export function useRenewal(read: () => Promise<boolean>) {
   const [failed, setFailed] = useState(false);
   const { busy: refreshing, run } = useTask();
   const load = useCallback(async () => {

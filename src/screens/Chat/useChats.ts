@@ -1,0 +1,40 @@
+import { useCallback, useEffect, useState } from 'react';
+
+import { getChatList } from '@/core/chat/list';
+import { askForChats } from '@/core/chat/outgoing';
+import { storeChatList } from '@/core/chat/sync';
+import { useSocketEvent } from '@/core/hooks/useSocketEvent';
+import { useStore } from '@/core/store/Store';
+
+/** The chats as they are, also where a screen of theirs is the first that opens; null until they are known. */
+export function useChats() {
+  const ownId = useStore((state) => state.dashboardReducer.profileData?.data.profile.id);
+  useEffect(() => {
+    if (ownId === undefined) return;
+    void getChatList();
+    void storeChatList();
+  }, [ownId]);
+  return useStore(({ manageChatReducer: { chatListItems, newDeviceSync } }) =>
+    newDeviceSync || chatListItems?.length ? chatListItems : null,
+  );
+}
+
+const PATIENCE = 10_000;
+
+/** Asks the server for the chats until what is looked for in them is known. */
+export function useSearchedChats(isKnown: boolean) {
+  const [search, setSearch] = useState(0);
+  const [failed, setFailed] = useState(false);
+
+  useEffect(() => {
+    if (isKnown) return undefined;
+    setFailed(false);
+    askForChats();
+    const timer = setTimeout(() => setFailed(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isKnown, search]);
+  const searchAgain = useCallback(() => setSearch((count) => count + 1), []);
+  useSocketEvent('connect', searchAgain);
+
+  return { failed: failed && !isKnown, searchAgain };
+}
