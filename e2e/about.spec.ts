@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 
-import type { LocalServer } from '../server/client.ts';
 import { expect, expectRoute, openRoute, signedIn, test } from './app';
 
 const ADD = 'api/addprofileEmit';
@@ -21,9 +20,6 @@ async function chooseYear(page: Page, title: string, year: string) {
   await page.getByLabel('Year').selectOption(year);
   await button(page, 'Confirm').click();
 }
-
-const sent = async (server: LocalServer, path: string) =>
-  (await server.requests(path)).map(({ fields }) => fields);
 
 test('a new work stands in the profile, for those whom the member chose', async ({
   page,
@@ -48,7 +44,7 @@ test('a new work stands in the profile, for those whom the member chose', async 
   await button(page, 'Done').click();
   await expect(button(page, `Public: who can see ${row}`)).toBeVisible();
 
-  const [work, ...more] = await sent(server, ADD);
+  const [work, ...more] = await server.forms(ADD);
   expect(more).toEqual([]);
   expect(work).toEqual({
     meta_type: '4',
@@ -59,7 +55,7 @@ test('a new work stands in the profile, for those whom the member chose', async 
     country: 'Ghana',
     city: 'Accra',
   });
-  expect(await sent(server, 'api/privacySettingMultiple')).toEqual([
+  expect(await server.forms('api/privacySettingMultiple')).toEqual([
     { work_visible: '3', id: expect.any(String) },
   ]);
 });
@@ -80,7 +76,7 @@ test('a refused or unanswered save loses nothing of what was typed', async ({ pa
   await button(page, 'Save').click();
   await expect(sheet(page, 'College/University Details')).toHaveCount(0);
   await expect(page.getByText('Since 1987')).toBeVisible();
-  expect((await sent(server, CHANGE)).at(-1)).toMatchObject({ graduated: '0', year: '1987' });
+  expect((await server.forms(CHANGE)).at(-1)).toMatchObject({ graduated: '0', year: '1987' });
 
   await button(page, 'Edit About').click();
   await fill(page, { 'Enter Faith': '  Moravian ' });
@@ -101,7 +97,7 @@ test('an entry is added once, though the answer to it was lost', async ({ page, 
   await button(page, 'Add Location').click();
   await expect(sheet(page, 'Location Details')).toHaveCount(0);
   await expect(page.getByText('Kumasi (Ashanti), Ghana')).toHaveCount(1);
-  expect(await sent(server, ADD)).toHaveLength(1);
+  expect(await server.forms(ADD)).toHaveLength(1);
 });
 
 test('a relationship shows at once, and goes back when the server refuses it', async ({
@@ -121,7 +117,7 @@ test('a relationship shows at once, and goes back when the server refuses it', a
   await expect(page.getByText('Not today.')).toBeVisible();
   // The sheet with its choices may still be leaving.
   await expect(page.getByText('Married').first()).toBeVisible();
-  expect(await sent(server, 'api/updateUserRelationship')).toEqual([
+  expect(await server.forms('api/updateUserRelationship')).toEqual([
     { looking_for: '5', relationship: '2' },
   ]);
 });

@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 
-import type { LocalServer } from '../server/client.ts';
 import { appToken } from '../server/settings.ts';
 import { expect, expectRoute, openRoute, signedIn, test } from './app';
 
@@ -11,9 +10,6 @@ test.use({ timezoneId: ZONE });
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-
-const sentTo = async (server: LocalServer, path: string) =>
-  (await server.requests(path)).map(({ fields }) => fields);
 
 interface Event {
   id: number;
@@ -71,7 +67,7 @@ test('an event that is found by its name is booked once, and its ticket has the 
     year: 'numeric',
   });
   await expect(page.getByText(day.replace(',', ''), { exact: true })).toBeVisible();
-  expect(await sentTo(server, ORDER)).toEqual([
+  expect(await server.forms(ORDER)).toEqual([
     {
       event_id: String(event.id),
       no_seat: '2',
@@ -112,7 +108,7 @@ test('a member learns why seats are refused, and whether they are booked when th
   await button(page, 'Ask again').click();
   await expect(page.getByText(/^Your seats are booked/)).toBeVisible();
   await expect(page.getByText('2/5')).toBeVisible();
-  expect(await sentTo(server, ORDER)).toHaveLength(2);
+  expect(await server.forms(ORDER)).toHaveLength(2);
 });
 
 test('an older record of an event books nothing twice, and seats of another phone are not taken for new ones', async ({
@@ -183,7 +179,7 @@ test('each week shows its own events, also when its answer comes late or not at 
   await button(page, 'Try again').click();
   await expect(heading(page, 'Events')).toBeVisible();
 
-  const asked = await sentTo(server, WEEK);
+  const asked = await server.forms(WEEK);
   expect(asked).toHaveLength(3);
   expect(asked[2]).toEqual(asked[1]);
   const { event } = await eventsOf(page, WEEK, asked[2]);

@@ -6,8 +6,6 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const dialog = (page: Page) => page.getByRole('dialog');
 
-const fieldsOf = (sent: { fields?: object }[]) => sent.map(({ fields }) => fields);
-
 /** Anna's event to which nobody is invited yet. */
 const event_id = '4';
 const DANIEL = { event_id, reciver_user_id: '2' };
@@ -39,7 +37,7 @@ test('a friend is invited, says why not, and is asked once more', async ({
   await reason.fill(' Night shift.');
   await button(daniel, 'Send').click();
   await expectRoute(daniel, 'Notification');
-  expect(fieldsOf(await server.requests('api/acceptRejectInvite'))).toEqual([
+  expect(await server.forms('api/acceptRejectInvite')).toEqual([
     { event_id, type: '2', reason: ' Night shift.' },
   ]);
 
@@ -57,7 +55,7 @@ test('a friend is invited, says why not, and is asked once more', async ({
   await expect(button(page, 'Sent to Daniel Osei')).toBeVisible();
   await page.getByRole('button', { name: 'Back', exact: true }).click();
   await expectRoute(page, 'CreateEventMain');
-  expect(fieldsOf(await server.requests('api/sendInvite'))).toEqual([
+  expect(await server.forms('api/sendInvite')).toEqual([
     { ...DANIEL, type: '1' },
     { ...DANIEL, type: '3' },
   ]);
@@ -92,11 +90,11 @@ test('one of several invitations is accepted from a push message', async ({ page
   await expectRoute(page, 'EventDetailsScreen');
   await expect(page.getByRole('heading', { name: 'Raising the Barn Roof' })).toBeVisible();
   await expect(button(page, 'Already accepted, Tap to reject')).toBeVisible();
-  expect(fieldsOf(await server.requests('api/acceptRejectInvite'))).toEqual([
+  expect(await server.forms('api/acceptRejectInvite')).toEqual([
     { event_id: '7', type: '1', reason: '' },
     { event_id: '6', type: '1', reason: '' },
   ]);
-  expect(fieldsOf(await server.requests('api/getSingleEvent'))).toEqual([{ id: '6' }]);
+  expect(await server.forms('api/getSingleEvent')).toEqual([{ id: '6' }]);
 
   // Who doesn't wait for the answer finds the event among those to come all the same.
   await openRoute(page, 'InviteAllList');

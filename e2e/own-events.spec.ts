@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 
-import type { LocalServer } from '../server/client.ts';
 import { expect, expectRoute, openRoute, signedIn, test } from './app';
 
 const ADD = 'api/addEvent';
@@ -14,9 +13,6 @@ const NEXT_YEAR = String(new Date().getFullYear() + 1);
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-const fieldsSentTo = async (server: LocalServer, path: string) =>
-  (await server.requests(path)).map(({ fields }) => fields);
-
 async function pick(page: Page, title: string, parts: Record<string, string>) {
   await button(page, new RegExp(`^${title}: `)).click();
   for (const [part, value] of Object.entries(parts)) {
@@ -77,7 +73,7 @@ test('an event is made once, though the first answer was lost, and friends are i
   await button(page, 'View more: Your Events').click();
   const card = new RegExp(`^Soup and Songs.*15 June, ${NEXT_YEAR}.*0/1 Accepted.*06:05 PM`);
   await expect(button(page, card)).toHaveCount(1);
-  const [invitation] = await fieldsSentTo(server, INVITE);
+  const [invitation] = await server.forms(INVITE);
   expect(invitation).toMatchObject({ reciver_user_id: '2', type: '1' });
 });
 
@@ -119,5 +115,5 @@ test('what the host writes stands whatever is read later, and an event that is c
   await button(page, 'Delete').dblclick();
   await expect(changed).toHaveCount(0);
   await expect(button(page, /^Walk to the Old Chapel/)).toBeVisible();
-  expect(await fieldsSentTo(server, DELETE)).toEqual([{ id: String(BAKING.id) }]);
+  expect(await server.forms(DELETE)).toEqual([{ id: String(BAKING.id) }]);
 });

@@ -11,8 +11,7 @@ const choice = (page: Page, name: string) => page.getByRole('radio', { name, exa
 const flag = (page: Page, name: string) => page.getByRole('switch', { name });
 const postsOf = (page: Page, name: string) => page.getByRole('article').filter({ hasText: name });
 
-const decisions = async (server: LocalServer) =>
-  (await server.requests(SET)).map(({ fields }) => fields);
+const decisions = (server: LocalServer) => server.forms(SET);
 
 test('who may see the posts and who may ask is as the member has said', async ({
   page: daniel,
@@ -163,7 +162,7 @@ test('who is let back stands in the feed again, once the server agrees', async (
   await dialog.getByRole('button', { name: 'Unblock' }).click();
   await expect(button(page, 'Unblock Daniel Osei')).toHaveCount(0);
   await expect(button(page, 'Unblock Dora Kovacs')).toBeVisible();
-  const sent = (await server.requests(path)).map(({ fields }) => fields);
+  const sent = await server.forms(path);
   const unblock = { request_user_id: '2', status: '5' };
   expect(sent).toEqual([{ request_user_id: '2', status: '4' }, unblock, unblock]);
   await openRoute(page, 'TabDashboard');

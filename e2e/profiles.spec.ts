@@ -73,7 +73,7 @@ test('an own post is liked, saved into a new collection, and another one deleted
   await scrollTo(page, post(page, PRAYER));
   await expect(post(page, SCHOOL)).toHaveCount(0);
   expect(await sent(server, 'api/createcollection', 'collection')).toEqual(['Choir']);
-  const deleted = (await server.requests('api/deletePosts')).map(({ fields }) => fields);
+  const deleted = await server.forms('api/deletePosts');
   expect(deleted).toEqual([deleted[0], { ref_id: expect.stringMatching(/^10\d\d$/), type: '4' }]);
 });
 

@@ -8,9 +8,6 @@ const button = (page: Page, name: string | RegExp) =>
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const text = (page: Page, name: string) => page.getByText(name, { exact: true });
 
-const sentTo = async (server: LocalServer, path: string) =>
-  (await server.requests(path)).map(({ fields }) => fields);
-
 async function answer(page: Page, option: string) {
   await page.getByRole('radio', { name: option, exact: true }).click();
   await button(page, 'Next').click();
@@ -18,7 +15,7 @@ async function answer(page: Page, option: string) {
 
 /** The options that were submitted, by their texts. */
 async function submitted(server: LocalServer) {
-  const forms = await sentTo(server, 'api/submitQuiz');
+  const forms = await server.forms('api/submitQuiz');
   return forms.map((form) =>
     (
       JSON.parse(String(form?.question_details)) as { option_id: number; option_text: string }[]
@@ -46,7 +43,7 @@ test('a member joins a quiz, and learns why where that fails', async ({ page, se
   await expect(join).toHaveCount(0);
   await tab(page, 'Joined').click();
   await expect(button(page, /^Ruth in the Fields/)).toBeVisible();
-  const [form] = await sentTo(server, 'api/bibleQuizEnroll');
+  const [form] = await server.forms('api/bibleQuizEnroll');
   expect(Number(form?.quiz_id)).toBeGreaterThan(0);
   expect((await server.requests('api/getQuiz')).length).toBeGreaterThan(asked);
 });
@@ -94,8 +91,8 @@ test('answers can be changed until the time is up, and then only submitted', asy
   expect(await submitted(server)).toEqual([
     ['His share of the property', 'Feeding pigs', 'He runs to meet him'],
   ]);
-  const [start] = await sentTo(server, 'api/startQuiz');
-  const [form] = await sentTo(server, 'api/submitQuiz');
+  const [start] = await server.forms('api/startQuiz');
+  const [form] = await server.forms('api/submitQuiz');
   expect(form?.quiz_id).toBe(start?.quiz_id);
 });
 

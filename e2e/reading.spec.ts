@@ -101,8 +101,7 @@ test('who reads for the joy of it finds the place again', async ({ page, server 
   await button(page, /^Continue Reading.*Ruth \| Ruth 1 \| Where you go$/).click();
   await expect(page.getByText('Your people will be my people')).toBeVisible();
 
-  const fields = async (path: string) => (await server.requests(path)).map((sent) => sent.fields);
-  expect(await fields('api/getChapter')).toEqual([{ book_id: '3' }]);
-  expect(await fields('api/getVerses')).toEqual([{ chapter_id: '301' }]);
-  expect(await fields('api/addBookReadHistory')).toEqual([]);
+  expect(await server.forms('api/getChapter')).toEqual([{ book_id: '3' }]);
+  expect(await server.forms('api/getVerses')).toEqual([{ chapter_id: '301' }]);
+  expect(await server.forms('api/addBookReadHistory')).toEqual([]);
 });

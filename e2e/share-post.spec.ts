@@ -51,7 +51,7 @@ test('a post goes to the friends it is shared with, and a refusal or a silence i
   expect(shared).toMatchObject({ receiver_id: 47, post_id: refused.post_id });
   // It may have arrived the first time.
   expect(shared).toEqual(lost);
-  const counted = async () => (await server.requests('api/actionPost')).map(({ fields }) => fields);
+  const counted = () => server.forms('api/actionPost');
   await expect
     .poll(counted)
     .toEqual([{ post_id: `${refused.post_id}`, action: '4', share_count: '1' }]);

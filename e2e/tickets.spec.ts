@@ -2,7 +2,6 @@ import type { Page } from '@playwright/test';
 import jsQR from 'jsqr';
 import sharp from 'sharp';
 
-import type { LocalServer } from '../server/client.ts';
 import { expect, expectRoute, openRoute, signedIn, test } from './app';
 
 const HISTORY = 'api/OrderHistory';
@@ -13,9 +12,6 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const booking = (page: Page, name: string, status: string) =>
   page.getByRole('button', { name: new RegExp(`^${name}.*${status}$`) });
 const qrCode = (page: Page) => page.getByRole('img', { name: /^QR code of ticket/ });
-
-const sentTo = async (server: LocalServer, path: string) =>
-  (await server.requests(path)).map(({ fields }) => fields);
 
 test('bookings and their tickets are there without a connection, also after a restart', async ({
   page,
@@ -29,7 +25,7 @@ test('bookings and their tickets are there without a connection, also after a re
     await page.mouse.wheel(0, 1500);
     await expect(page.getByText('No more data at the moment')).toBeInViewport({ timeout: 200 });
   }).toPass();
-  expect(await sentTo(server, HISTORY)).toEqual([{ page: '1' }, { page: '2' }]);
+  expect(await server.forms(HISTORY)).toEqual([{ page: '1' }, { page: '2' }]);
 
   await server.rule({ path: HISTORY, drop: true, times: 50 });
   await booking(page, TICKET.name, 'Confirmed').click();
@@ -109,7 +105,7 @@ test('a visitor tells who they are, and the seats are booked with the code that 
   await button(page, 'Verify').click();
   await expect(page.getByText('Total Tickets : 2').last()).toBeVisible();
 
-  expect(await sentTo(server, 'api/Guest_user_registration')).toEqual([
+  expect(await server.forms('api/Guest_user_registration')).toEqual([
     expect.objectContaining({
       full_name: 'Edith Marsh',
       email: 'edith@vellora.test',
@@ -118,8 +114,8 @@ test('a visitor tells who they are, and the seats are booked with the code that 
       address: '4 Bell Street',
     }),
   ]);
-  expect(await sentTo(server, 'api/guestotpVerify')).toHaveLength(2);
-  expect(await sentTo(server, 'api/eventorder')).toHaveLength(2);
+  expect(await server.forms('api/guestotpVerify')).toHaveLength(2);
+  expect(await server.forms('api/eventorder')).toHaveLength(2);
   await page.goBack();
   await expectRoute(page, 'EventMainBeforeLogin');
 });

@@ -60,6 +60,11 @@ export class LocalServer {
     return sent.filter((entry) => entry.path && (!path || entry.path === path));
   }
 
+  /** What the forms said that the app sent to a path, oldest first. */
+  async forms(path: string): Promise<Sent['fields'][]> {
+    return (await this.requests(path)).map(({ fields }) => fields);
+  }
+
   /** What the app sent over the socket under an event's name, oldest first. */
   async sent(event: string): Promise<unknown[]> {
     const sent = await this.#tool<Sent[]>('GET', 'requests');
