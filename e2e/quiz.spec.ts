@@ -27,10 +27,15 @@ test('a member joins a quiz, and learns why where that fails', async ({ page, se
   await signedIn(page, 'anna');
   await tab(page, 'Explore').click();
   await button(page, 'Quiz').click();
+  const pagesStop = page
+    .getByLabel('Pages')
+    .evaluate(
+      (pages) => new Promise((stop) => pages.addEventListener('scrollend', stop, { once: true })),
+    );
   await tab(page, 'Upcoming').click();
+  // A press into pages that still turn would turn them back.
+  await pagesStop;
   const join = button(page, 'Join: Ruth in the Fields');
-  // It is as wide as the page, which has then stopped turning.
-  await expect(button(page, /^Ruth in the Fields/)).toBeInViewport({ ratio: 1 });
   await server.rule({ path: 'api/bibleQuizEnroll', reply: { status: 400, message: 'Too late.' } });
   await join.click();
   await expect(text(page, 'Too late.')).toBeVisible();
