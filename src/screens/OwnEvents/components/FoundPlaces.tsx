@@ -1,9 +1,24 @@
-import { EmptyState } from '@/components/EmptyState';
+import type { ComponentProps } from 'react';
 
-/** Stands above what was found before: without a place there is no event. */
-export const NoPlaces = ({ onRetry }: { onRetry: () => void }) => (
-  <EmptyState
-    text="The places could not be loaded."
-    action={{ text: 'Try again', onPress: onRetry }}
-  />
+import { EmptyState } from '@/components/EmptyState';
+import { PlaceRows } from '@/components/PlaceRows';
+import type { Place } from '@/core/places';
+
+interface FoundPlacesProps extends Omit<ComponentProps<typeof PlaceRows>, 'places' | 'by'> {
+  places: Place[] | null;
+  /** Given where the last search got no answer: without a place there is no event. */
+  retry?: () => void;
+}
+
+/** The addresses that a search for an event's place has found. */
+export const FoundPlaces = ({ places, retry, ...rows }: FoundPlacesProps) => (
+  <>
+    {retry && (
+      <EmptyState
+        text="The places could not be loaded."
+        action={{ text: 'Try again', onPress: retry }}
+      />
+    )}
+    {places && <PlaceRows {...rows} places={places} by="formatted_address" />}
+  </>
 );

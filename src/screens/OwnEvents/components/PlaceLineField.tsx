@@ -4,14 +4,14 @@ import { Colors } from '@/components/Colors';
 import { FilteredField, keep } from '@/components/FilteredField';
 import { Icon } from '@/components/Icon';
 import { ImageAssets } from '@/components/ImageAssets';
-import { PlaceRows } from '@/components/PlaceRows';
 import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
+import type { Place } from '@/core/places';
 
 import { placeFrom } from '../eventForm';
 import { usePlaceSearch } from '../usePlaceSearch';
 import type { PlaceFieldProps } from './EventForm';
-import { NoPlaces } from './NoPlaces';
+import { FoundPlaces } from './FoundPlaces';
 
 const MOST = 6;
 
@@ -19,7 +19,7 @@ const MOST = 6;
 export function PlaceLineField({ place, onChange }: PlaceFieldProps) {
   const { search, searchFor, places, retry, locating, locate } = usePlaceSearch(choose);
 
-  function choose(found: Parameters<typeof placeFrom>[0]) {
+  function choose(found: Place) {
     onChange(placeFrom(found));
     searchFor('');
   }
@@ -46,10 +46,7 @@ export function PlaceLineField({ place, onChange }: PlaceFieldProps) {
       />
       {(places || retry) && (
         <View role="region" aria-label="Places" style={styles.places}>
-          {retry && <NoPlaces onRetry={retry} />}
-          {places && (
-            <PlaceRows places={places.slice(0, MOST)} by="formatted_address" onChoose={choose} />
-          )}
+          <FoundPlaces places={places && places.slice(0, MOST)} retry={retry} onChoose={choose} />
         </View>
       )}
     </View>

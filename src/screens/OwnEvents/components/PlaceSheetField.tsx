@@ -7,24 +7,26 @@ import { CommonStyle } from '@/components/CommonStyle';
 import { FilteredField, keep } from '@/components/FilteredField';
 import { Icon } from '@/components/Icon';
 import { ImageAssets, Pictures } from '@/components/ImageAssets';
-import { PlaceRows } from '@/components/PlaceRows';
 import { PressArea } from '@/components/PressArea';
 import { ProgressBar } from '@/components/ProgressBar';
 import { moderateScale } from '@/components/ScreenSizing';
+import type { Place } from '@/core/places';
 
 import { placeFrom } from '../eventForm';
 import { usePlaceSearch } from '../usePlaceSearch';
 import type { PlaceFieldProps } from './EventForm';
-import { NoPlaces } from './NoPlaces';
+import { FoundPlaces } from './FoundPlaces';
 
 /** Where an event takes place, searched for in a sheet. */
 export function PlaceSheetField({ place, onChange }: PlaceFieldProps) {
   const [isOpen, setOpen] = useState(false);
-  const { search, searchFor, places, retry, locating, locate } = usePlaceSearch((found) => {
-    onChange(placeFrom(found));
-    setOpen(false);
-  });
+  const { search, searchFor, places, retry, locating, locate } = usePlaceSearch(choose);
   const close = () => setOpen(false);
+
+  function choose(found: Place) {
+    onChange(placeFrom(found));
+    close();
+  }
 
   return (
     <>
@@ -62,18 +64,12 @@ export function PlaceSheetField({ place, onChange }: PlaceFieldProps) {
             </PressArea>
           </View>
           <ScrollView keyboardShouldPersistTaps="handled">
-            {retry && <NoPlaces onRetry={retry} />}
-            {places && (
-              <PlaceRows
-                places={places}
-                by="formatted_address"
-                emptyText="No search.... available"
-                onChoose={(found) => {
-                  onChange(placeFrom(found));
-                  close();
-                }}
-              />
-            )}
+            <FoundPlaces
+              places={places}
+              retry={retry}
+              emptyText="No search.... available"
+              onChoose={choose}
+            />
           </ScrollView>
         </BottomSheet>
       )}
