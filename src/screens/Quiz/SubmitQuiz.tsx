@@ -29,13 +29,7 @@ export function SubmitQuiz({ route }: ScreenProps<'SubmitQuiz'>) {
   const { id } = route.params.data;
   const { value: result, failed, reload } = useQuizValue(getQuizResult, id);
   const { left } = useCountdown(PATIENCE);
-  const [isTold, setTold] = useState(false);
-  const hasCome = result !== null;
-  useEffect(() => {
-    if (!hasCome) return undefined;
-    const timer = setTimeout(() => setTold(true), SUSPENSE);
-    return () => clearTimeout(timer);
-  }, [hasCome]);
+  const isTold = useSuspense(result !== null);
   useBackKey(() => undefined);
 
   if (result && isTold) return <Outcome result={result} quizId={id} />;
@@ -60,6 +54,17 @@ export function SubmitQuiz({ route }: ScreenProps<'SubmitQuiz'>) {
       </View>
     </ScreenWrapper>
   );
+}
+
+/** Whether what has come may be told: a moment after it has. */
+function useSuspense(hasCome: boolean) {
+  const [isOver, setOver] = useState(false);
+  useEffect(() => {
+    if (!hasCome) return undefined;
+    const timer = setTimeout(() => setOver(true), SUSPENSE);
+    return () => clearTimeout(timer);
+  }, [hasCome]);
+  return isOver;
 }
 
 interface OutcomeProps {
