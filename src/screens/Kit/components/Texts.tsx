@@ -6,8 +6,11 @@ import { ButtonComp } from '@/components/ButtonComp';
 import { EmptyState } from '@/components/EmptyState';
 import { ImageAssets, Pictures } from '@/components/ImageAssets';
 import { Picture } from '@/components/Picture';
+import { SectionTitle } from '@/components/SectionTitle';
 import { ShowMoreLessText } from '@/components/ShowMoreLessText';
+import { SmallButton } from '@/components/SmallButton';
 import { TitleWithViewMoreOption } from '@/components/TitleWithViewMoreOption';
+import { UnsentActions } from '@/components/UnsentActions';
 
 import { Section } from './Section';
 
@@ -20,7 +23,18 @@ export function Texts() {
     <Section title="Texts, buttons and pictures">
       <TitleWithViewMoreOption title="Top Stories" />
       <ShowMoreLessText text={STORY} maxLength={100} />
+      <SectionTitle title="Upcoming Events" text="What friends give" onMore={() => undefined} />
       <ButtonComp title="Continue" />
+      <View style={styles.row}>
+        <SmallButton
+          title="Invite"
+          label="Invite Ruth"
+          picture={Pictures.add}
+          onPress={() => undefined}
+        />
+        <SmallButton grey title="Sent" label="Sent to Joel" onPress={() => undefined} />
+        <UnsentActions onSendAgain={() => undefined} onDelete={() => undefined} />
+      </View>
       <View style={styles.row}>
         <Avatar source={null} />
         <Avatar source="missing.png" />
