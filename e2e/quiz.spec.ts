@@ -27,14 +27,7 @@ test('a member joins a quiz, and learns why where that fails', async ({ page, se
   await signedIn(page, 'anna');
   await tab(page, 'Explore').click();
   await button(page, 'Quiz').click();
-  const pagesStop = page
-    .getByLabel('Pages')
-    .evaluate(
-      (pages) => new Promise((stop) => pages.addEventListener('scrollend', stop, { once: true })),
-    );
   await tab(page, 'Upcoming').click();
-  // A press into pages that still turn would turn them back.
-  await pagesStop;
   const join = button(page, 'Join: Ruth in the Fields');
   await server.rule({ path: 'api/bibleQuizEnroll', reply: { status: 400, message: 'Too late.' } });
   await join.click();

@@ -23,6 +23,8 @@ interface PagerProps<Page> {
   /** The page it opens at; a later change turns to that page. */
   page?: number;
   onPage?: (index: number) => void;
+  /** Shows a page that is asked for at once, so that no press can stop it halfway and turn it back. */
+  jumps?: boolean;
   /** Width of a page; that of the window unless given. */
   width?: number;
   /** Turns to the next page by itself after so many seconds. */
@@ -47,6 +49,7 @@ export function Pager<Page>({
   keyOf = (_page, index) => String(index),
   page = 0,
   onPage,
+  jumps = false,
   width = windowWidth,
   turnsAfter,
   loop = false,
@@ -63,8 +66,8 @@ export function Pager<Page>({
     list.current?.scrollToOffset({ offset: index * width, animated });
   useEffect(() => {
     if (page === shown.current) return;
-    list.current?.scrollToOffset({ offset: page * width });
-  }, [page, width]);
+    list.current?.scrollToOffset({ offset: page * width, animated: !jumps });
+  }, [page, width, jumps]);
 
   const held = useTurning({
     seconds: turnsAfter,

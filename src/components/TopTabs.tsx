@@ -47,6 +47,7 @@ export const TopTabs = ({ tabs, current, onChange, onPress }: TopTabsProps) => (
       renderPage={({ page }) => page}
       page={current}
       onPage={onChange}
+      jumps
       style={CommonStyle.displayFlex}
     />
   </View>
