@@ -9,7 +9,7 @@ import { MapCredit, MapPin } from './MapMarks';
 const MapSurface = lazy(() => import('@/platform/MapSurface'));
 
 interface PlaceMapProps {
-  /** The map opens around it. When it changes, only the marker moves. Until it's known the place stays empty. */
+  /** The map opens around it, and is empty until it's known. When it changes, only the marker moves. */
   point: Point | null;
   /** Marks the place with the middle of its lower edge. */
   marker?: ReactElement;

@@ -5,9 +5,6 @@ import { showToast } from '@/core/toast';
 import { type FilePart, releaseFile } from '@/platform/files';
 import { shrinkPicture } from '@/platform/shrink';
 
-/** Shows all that matters in a photo, and passes over a slow line. */
-export const WIDEST = 1600;
-
 const endingOf = ({ type }: FilePart) => (type === 'image/jpeg' ? 'jpg' : type.split('/')[1]);
 
 /**
@@ -24,7 +21,7 @@ export function usePictures(most: number, tooMany: string) {
     const { files } = await pickFiles({ types: ['image/*'], several: true });
     if (files.length === 0) return;
     if (pictures.length + files.length > most) return showToast(tooMany);
-    const drawn = await run(() => Promise.all(files.map((file) => shrinkPicture(file, WIDEST))));
+    const drawn = await run(() => Promise.all(files.map((file) => shrinkPicture(file))));
     [...files, ...(drawn ?? [])].forEach(({ uri }) => own.add(uri));
     if (drawn) setPictures((now) => [...now, ...drawn]);
   }

@@ -1,11 +1,12 @@
 import type { FilePart } from './files';
+import { PHOTO_WIDTH } from './pictureTypes';
 import { inTurn } from './turns';
 
 /**
  * Makes a picture at most this wide, as JPEG. What can't be read is left as it is. One after another: a
  * phone has no room for ten large photos at once.
  */
-export const shrinkPicture = (file: FilePart, widest: number): Promise<FilePart> =>
+export const shrinkPicture = (file: FilePart, widest = PHOTO_WIDTH): Promise<FilePart> =>
   inTurn('pictures', () => drawSmaller(file, widest).catch(() => file));
 
 async function drawSmaller(file: FilePart, widest: number): Promise<FilePart> {

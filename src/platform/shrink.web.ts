@@ -1,7 +1,8 @@
 import type { FilePart } from './files';
+import { PHOTO_WIDTH } from './pictureTypes';
 import { inTurn } from './turns';
 
-export const shrinkPicture = (file: FilePart, widest: number): Promise<FilePart> =>
+export const shrinkPicture = (file: FilePart, widest = PHOTO_WIDTH): Promise<FilePart> =>
   inTurn('pictures', () => drawSmaller(file, widest).catch(() => file));
 
 async function drawSmaller(file: FilePart, widest: number): Promise<FilePart> {

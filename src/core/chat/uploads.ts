@@ -67,9 +67,6 @@ async function send(pick: string, files: FilePart[]): Promise<Outcome[]> {
   return files.map(() => (isOffline ? {} : { reason }));
 }
 
-/** Shows all that matters in a photo, and passes over a slow line. */
-const WIDEST = 1600;
-
 /** Why a file can't be sent, now or later. */
 export const FILE_GONE = 'The file is no longer on this device.';
 
@@ -85,7 +82,7 @@ export async function uploadFiles(
     left.map(({ isPicture, uri, type, name }) => {
       const part = { uri, type, name };
       // A moving one would stand still.
-      return isPicture && type !== 'image/gif' ? shrinkPicture(part, WIDEST) : part;
+      return isPicture && type !== 'image/gif' ? shrinkPicture(part) : part;
     }),
   );
   const outcomes = parts.length > 0 ? await send(pick, parts) : [];

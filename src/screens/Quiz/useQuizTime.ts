@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 
 import type { QuizRecord } from '@/core/records/quiz';
 
 import { remaining, timeOf } from './dates';
+import { useNow } from './useNow';
 
 const phaseAt = (now: number, start: number, end: number) =>
   now <= start ? 'before' : now < end ? 'live' : 'over';
@@ -10,14 +11,8 @@ const phaseAt = (now: number, start: number, end: number) =>
 /** Where a joined quiz stands: `onTurn` hears when it begins and when it is over. */
 export function useQuizTime({ quiz_date, end_date }: QuizRecord, onTurn: () => void) {
   const [start, end] = [timeOf(quiz_date), timeOf(end_date)];
-  const [now, setNow] = useState(Date.now);
+  const now = useNow(end);
   const phase = phaseAt(now, start, end);
-
-  useEffect(() => {
-    if (phase === 'over') return undefined;
-    const ticker = setInterval(() => setNow(Date.now()), 1000);
-    return () => clearInterval(ticker);
-  }, [phase]);
 
   const shown = useRef(phase);
   const turn = useRef(onTurn);

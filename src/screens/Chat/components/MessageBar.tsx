@@ -32,7 +32,10 @@ const LONGEST = 20_000;
 /** By then the conversation stands still. */
 const STANDS = 1000;
 
-/** Where the member writes, speaks and attaches. It keeps what is typed to itself, so that nothing else is drawn for a letter. */
+/**
+ * Where the member writes, speaks and attaches. It keeps what is typed to itself, so that nothing else is
+ * drawn for a letter.
+ */
 export function MessageBar({ partner, placeholder, onSent }: MessageBarProps) {
   const [text, setText] = useState('');
   const [recording, setRecording] = useState(false);

@@ -9,7 +9,6 @@ import { ImageUploadModal } from '@/components/ImageUploadModal';
 import { Picture } from '@/components/Picture';
 import { PressArea } from '@/components/PressArea';
 import { moderateScale } from '@/components/ScreenSizing';
-import { WIDEST } from '@/components/usePictures';
 import type { FilePart } from '@/platform/files';
 import type { PickedFile } from '@/platform/pickMedia';
 import { shrinkPicture } from '@/platform/shrink';
@@ -26,7 +25,7 @@ export function BannerField({ title, hint, image, onChange }: BannerFieldProps) 
   const [picking, setPicking] = useState(false);
 
   async function save(photo: PickedFile) {
-    const { uri } = await shrinkPicture(photo, WIDEST);
+    const { uri } = await shrinkPicture(photo);
     onChange({ uri, type: 'image/jpeg', name: 'filename.jpg' });
     setPicking(false);
   }
