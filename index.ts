@@ -1,8 +1,8 @@
 import { registerRootComponent } from 'expo';
 
 // These come first: what they ask for arrives while the rest of the app is being read.
-import '@/core/versionReply';
-import '@/components/fontsLoaded';
+import '@/core/connection/versionReply';
+import '@/components/theme/fontsLoaded';
 
 import { App } from '@/App';
 import { registerPlaybackService } from '@/platform/musicPlayer';

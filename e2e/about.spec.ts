@@ -1,14 +1,10 @@
 import type { Page } from '@playwright/test';
 
-import { expect, expectRoute, openRoute, signedIn, test } from './app';
+import { button, expect, expectRoute, field, openRoute, radio, signedIn, test } from './app';
 
 const ADD = 'api/addprofileEmit';
 const CHANGE = 'api/updateprofileEmit';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-const radio = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
 const sheet = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });
 
 const fill = async (page: Page, texts: Record<string, string>) => {

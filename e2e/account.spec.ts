@@ -1,11 +1,8 @@
 import type { Page } from '@playwright/test';
 
-import { expect, expectRoute, openRoute, signedIn, test } from './app';
+import { button, expect, expectRoute, field, openRoute, signedIn, test, toast } from './app';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const row = (page: Page, name: string) => page.getByRole('button', { name });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-const toast = (page: Page) => page.getByRole('status');
 
 /** Signs in by hand on a phone that has seen the introduction. */
 async function signIn(page: Page, name: string, password: string) {

@@ -1,4 +1,10 @@
-import { type BrowserContext, expect, type Page, test as base } from '@playwright/test';
+import {
+  type BrowserContext,
+  expect,
+  type Locator,
+  type Page,
+  test as base,
+} from '@playwright/test';
 
 import { openSignedIn } from '../scripts/signedIn.mts';
 import { LocalServer } from '../server/client.ts';
@@ -6,6 +12,25 @@ import type { RouteName } from '../src/navigation/routes';
 import type { PushData } from '../src/platform/pushTaps';
 
 export { expect };
+
+type Role = Parameters<Page['getByRole']>[0];
+
+const named = (role: Role) => (place: Page | Locator, name: string | RegExp) =>
+  place.getByRole(role, { name, exact: true });
+
+// What a person sees, by its whole name or a pattern of it.
+export const button = named('button');
+export const field = named('textbox');
+export const heading = named('heading');
+export const tab = named('tab');
+export const radio = named('radio');
+export const text = (place: Page | Locator, words: string) =>
+  place.getByText(words, { exact: true });
+/** A post, a card or a message, by words in it. */
+export const article = (place: Page | Locator, words: string) =>
+  place.getByRole('article').filter({ hasText: words });
+export const dialog = (page: Page) => page.getByRole('dialog');
+export const toast = (page: Page) => page.getByRole('status');
 
 /**
  * What the browser reports when a test holds an answer back, takes the network away or cuts a socket, and

@@ -2,7 +2,7 @@ import type { FileChooser, Page } from '@playwright/test';
 
 import type { LocalServer } from '../server/client.ts';
 import { packingList } from '../server/media/index.ts';
-import { expect, openRoute, signedIn, test } from './app';
+import { button, expect, openRoute, signedIn, test } from './app';
 
 test.use({
   permissions: ['microphone', 'geolocation'],
@@ -16,7 +16,6 @@ test.use({
 const UPLOAD = 'api/chatImage';
 const scene = (name: string) => `server/media/drawn/scenes/${name}.jpg`;
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const messages = (page: Page) => page.getByRole('article');
 const mark = (page: Page, name: string) => page.getByRole('img', { name, exact: true });
 const link = (page: Page, name: string | RegExp) => messages(page).getByRole('link', { name });

@@ -1,10 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import type { LocalServer } from '../server/client.ts';
-import { expect, expectRoute, openRoute, signedIn, tapPush, test } from './app';
+import { button, expect, expectRoute, openRoute, signedIn, tapPush, test } from './app';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' });
 const field = (page: Page) => page.getByRole('textbox', { name: 'Message', exact: true });
 const chat = (page: Page, name: string) => button(page, new RegExp(`^${name}`));
 

@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 
-import { expect, openRoute, signedIn, test } from './app';
+import { button, expect, openRoute, signedIn, test } from './app';
 
 const NEARBY = 'maps/api/place/nearbysearch/json';
 const DETAILS = 'maps/api/place/details/json';
 const LARKMERE = { latitude: 50.1, longitude: 8.7 };
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const churches = (page: Page) => page.getByRole('button', { name: /Km away$/ });
 /** The line below the header's title. */
 const address = (page: Page) => page.getByRole('banner').getByRole('status');

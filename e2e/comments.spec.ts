@@ -1,12 +1,9 @@
 import type { Page, WebSocketRoute } from '@playwright/test';
 
 import { appToken } from '../server/settings.ts';
-import { expect, expectRoute, openRoute, signedIn, test } from './app';
+import { article, button, expect, expectRoute, openRoute, signedIn, test } from './app';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page) => page.getByRole('textbox', { name: 'Write a Comment' });
-/** A post in the feed, or a comment or reply in its sheet, by words in it. */
-const entry = (page: Page, text: string) => page.getByRole('article').filter({ hasText: text });
 
 const FIRE = 'Youth group tonight at seven!';
 
@@ -53,23 +50,23 @@ async function connectionOf(page: Page) {
 test('two members talk about a post', async ({ page, anotherPhone }) => {
   const daniel = await anotherPhone();
   await Promise.all([signedIn(page, 'anna'), signedIn(daniel, 'daniel')]);
-  await entry(page, FIRE).getByRole('button', { name: 'Comment', exact: true }).click();
-  await entry(daniel, FIRE).getByRole('button', { name: '0 Comments' }).click();
+  await article(page, FIRE).getByRole('button', { name: 'Comment', exact: true }).click();
+  await article(daniel, FIRE).getByRole('button', { name: '0 Comments' }).click();
   await expect(field(page)).toBeFocused();
   await expect(daniel.getByText('No comments yet.', { exact: false })).toBeVisible();
 
   await write(page, 'We bring marshmallows');
   await write(page, 'And a guitar');
   await expect(daniel.getByRole('article').first()).toContainText('And a guitar');
-  await entry(daniel, 'marshmallows').getByRole('button', { name: 'Reply' }).click();
+  await article(daniel, 'marshmallows').getByRole('button', { name: 'Reply' }).click();
   await expect(daniel.getByText('Replying to Anna Berg')).toBeVisible();
   await write(daniel, 'I have the sticks');
   await button(page, 'View more replies').click();
-  await expect(entry(page, 'I have the sticks')).toContainText('Daniel Osei');
+  await expect(article(page, 'I have the sticks')).toContainText('Daniel Osei');
 
   for (const phone of [page, daniel]) {
     await button(phone, 'Close comments').click();
-    await expect(entry(phone, FIRE).getByRole('button', { name: '2 Comments' })).toBeVisible();
+    await expect(article(phone, FIRE).getByRole('button', { name: '2 Comments' })).toBeVisible();
   }
 });
 
@@ -79,8 +76,9 @@ test('a comment waits for the connection, through a reload, and arrives once', a
 }) => {
   const connection = await connectionOf(page);
   await signedIn(page, 'anna');
-  const openComments = () => entry(page, FIRE).getByRole('button', { name: '0 Comments' }).click();
-  const comment = entry(page, 'Is there a roof?');
+  const openComments = () =>
+    article(page, FIRE).getByRole('button', { name: '0 Comments' }).click();
+  const comment = article(page, 'Is there a roof?');
   await openComments();
   await expect.poll(() => server.sent('joinPost')).toHaveLength(1);
   await connection.cut();
@@ -99,13 +97,13 @@ test('a comment waits for the connection, through a reload, and arrives once', a
 
 test('a refused comment stays with its reason', async ({ page, server }) => {
   await signedIn(page, 'anna');
-  await entry(page, FIRE).getByRole('button', { name: 'Comment', exact: true }).click();
+  await article(page, FIRE).getByRole('button', { name: 'Comment', exact: true }).click();
   await expect.poll(() => server.sent('joinPost')).toHaveLength(1);
   await page.evaluate(() => (Math.random = () => 0.5));
   const refusal = { unique_ref_number: 50_001, message: 'Comments are closed.' };
   await server.rule({ path: 'post_comment', reply: refusal });
   await write(page, 'Hello');
-  const comment = entry(page, 'Hello');
+  const comment = article(page, 'Hello');
   await expect(comment).toContainText('Comments are closed.');
   await comment.getByRole('button', { name: 'Send again' }).click();
   await expect(comment.getByRole('button', { name: 'Reply' })).toBeEnabled();
@@ -152,14 +150,14 @@ test('what waits in two tabs is sent by one of them', async ({ page, context, se
     connections.push(connection);
     await connection.cut();
     await tab.goto('/');
-    await entry(tab, FIRE).getByRole('button', { name: 'Comment', exact: true }).click();
+    await article(tab, FIRE).getByRole('button', { name: 'Comment', exact: true }).click();
     if (tab === page) await write(page, 'Only once');
-    await expect(entry(tab, 'Only once')).toContainText('Not sent');
+    await expect(article(tab, 'Only once')).toContainText('Not sent');
   }
   await Promise.all(connections.map(({ restore }) => restore()));
   for (const tab of tabs) {
-    await expect(entry(tab, 'Only once').getByRole('button', { name: 'Reply' })).toBeEnabled();
-    await expect(entry(tab, 'Only once')).toHaveCount(1);
+    await expect(article(tab, 'Only once').getByRole('button', { name: 'Reply' })).toBeEnabled();
+    await expect(article(tab, 'Only once')).toHaveCount(1);
   }
   expect(await server.sent('post_comment')).toHaveLength(1);
 });
@@ -175,7 +173,7 @@ test('nothing that two members write is lost or doubled', async ({
   test.setTimeout(COMMENTS * 2000);
   const daniels = await anotherPhone();
   const open = (phone: Page) =>
-    entry(phone, FIRE)
+    article(phone, FIRE)
       .getByRole('button', { name: /^\d+ Comments?$/ })
       .click();
   const members = await Promise.all(
@@ -268,7 +266,7 @@ test('a post is opened, liked and left, and who liked it can be found by name', 
   page,
 }) => {
   await signedIn(page, 'anna');
-  await entry(page, FIRE).getByRole('button', { name: 'file 1 of 1' }).click();
+  await article(page, FIRE).getByRole('button', { name: 'file 1 of 1' }).click();
   await expectRoute(page, 'PostDetail');
   await button(page, 'Like').click();
   await page.getByRole('button', { name: 'Like: You and 4 Others' }).click();
@@ -286,5 +284,5 @@ test('a post is opened, liked and left, and who liked it can be found by name', 
   await expectRoute(page, 'ProfileMain');
 
   await openRoute(page, 'Dashboard');
-  await expect(entry(page, FIRE).getByText('You and 4 Others')).toBeVisible();
+  await expect(article(page, FIRE).getByText('You and 4 Others')).toBeVisible();
 });

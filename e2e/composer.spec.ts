@@ -2,14 +2,13 @@ import type { FileChooser, Page } from '@playwright/test';
 
 import type { LocalServer } from '../server/client.ts';
 import { postTexts } from '../server/feed/texts.ts';
-import { expect, expectRoute, openRoute, signedIn, test } from './app';
+import { button, expect, expectRoute, openRoute, signedIn, test } from './app';
 
 const SUBMIT = 'api/submitUserPost';
 const REMOVE = 'api/removePostImage';
 const scene = (name: string) => `server/media/drawn/scenes/${name}.jpg`;
 const MORNING = 'server/media/video/morning_q_low.mp4';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page) => page.getByRole('textbox', { name: 'Your post' });
 const audience = (page: Page, name: string) => button(page, `Audience: ${name}`);
 const listRows = (page: Page) =>

@@ -1,15 +1,11 @@
 import type { Page } from '@playwright/test';
 
 import { appToken } from '../server/settings.ts';
-import { expect, expectRoute, openRoute, signedIn, test } from './app';
+import { button, expect, expectRoute, heading, openRoute, signedIn, tab, test } from './app';
 
 const ORDER = 'api/eventorder';
 const ZONE = 'Asia/Kolkata';
 test.use({ timezoneId: ZONE });
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
 interface Event {
   id: number;
@@ -26,7 +22,7 @@ async function eventsOf(page: Page, path: string, form = {}) {
 
 /** Opens the tab, which greets with the event that most people go to. */
 async function openTab(page: Page) {
-  await page.getByRole('tab', { name: 'Event', exact: true }).click();
+  await tab(page, 'Event').click();
   await expect(page.getByText('#Trending event of the week')).toBeVisible();
   await button(page, 'Close').click();
 }

@@ -1,10 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { RouteName } from '../src/navigation/routes';
-import { expect, expectRoute, openRoute, signedIn, test } from './app';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+import { button, expect, expectRoute, heading, openRoute, signedIn, test } from './app';
 
 async function openMenu(page: Page) {
   await page.getByRole('tab', { name: 'Explore' }).click();

@@ -1,23 +1,19 @@
 import type { Page, WebSocket } from '@playwright/test';
 
-import { expect, expectRoute, openRoute, signedIn, test } from './app';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-/** A post of the feed, by words in it. */
-const post = (page: Page, text: string) => page.getByRole('article').filter({ hasText: text });
+import { article, button, expect, expectRoute, openRoute, signedIn, test } from './app';
 
 const FIRE = 'Youth group tonight at seven!';
 const HIP = 'Mum goes into hospital tomorrow';
 
 /** Who likes a post, as its card says it. */
 const likes = (page: Page, text: string) =>
-  post(page, text).getByRole('button', { name: /^\w+: / });
+  article(page, text).getByRole('button', { name: /^\w+: / });
 
 test('a like shows at once and goes back when it is refused', async ({ page, server }) => {
   await signedIn(page, 'anna');
   const refusal = { status: 400, message: 'Not now, please.' };
   await server.rule({ path: 'api/actionPost', delay: 1000, reply: refusal });
-  const like = post(page, FIRE).getByRole('button', { name: 'Like', exact: true });
+  const like = article(page, FIRE).getByRole('button', { name: 'Like', exact: true });
   await like.click();
   await expect(likes(page, FIRE)).toHaveText('You and 4 Others', { timeout: 700 });
   await expect(page.getByText('Not now, please.')).toBeVisible();
@@ -34,7 +30,7 @@ test('quick presses on a like end where the member left it', async ({ page, serv
   await signedIn(page, 'anna');
   await server.rule({ path: 'api/actionPost', delay: 500, times: 5 });
   const press = (times: number) =>
-    post(page, FIRE)
+    article(page, FIRE)
       .getByRole('button', { name: /^Liked?$/ })
       .evaluate((like: HTMLElement, count) => {
         for (let i = 0; i < count; i++) like.click();
@@ -62,18 +58,18 @@ test('a like that was given on another phone is not taken back by a press on thi
   const phones = [page, await anotherPhone()];
   for (const phone of phones) {
     await signedIn(phone, 'anna');
-    await expect(post(phone, FIRE)).toBeVisible();
+    await expect(article(phone, FIRE)).toBeVisible();
   }
   for (const phone of phones) {
     const answered = phone.waitForResponse('**/api/actionPost');
-    await post(phone, FIRE).getByRole('button', { name: 'Like', exact: true }).click();
+    await article(phone, FIRE).getByRole('button', { name: 'Like', exact: true }).click();
     await answered;
   }
   // One request for each press, and one for what the second has turned the wrong way.
   await expect.poll(async () => (await server.requests('api/actionPost')).length).toBe(3);
   for (const phone of phones) {
     await button(phone, 'Refresh').click();
-    await expect(post(phone, FIRE)).toContainText('You and 4 Others');
+    await expect(article(phone, FIRE)).toContainText('You and 4 Others');
   }
 });
 
@@ -84,7 +80,7 @@ test('a refresh while a like is on its way leaves every count on its post', asyn
   await signedIn(page, 'anna');
   await expect(likes(page, HIP)).toHaveText('9');
   await server.rule({ path: 'api/actionPost', delay: 2500 });
-  await post(page, HIP).getByRole('button', { name: 'Amen', exact: true }).click();
+  await article(page, HIP).getByRole('button', { name: 'Amen', exact: true }).click();
   await expect(likes(page, HIP)).toHaveText('You and 9 Others');
 
   // Another device of the member hides the post above: every post moves up by one place.
@@ -96,7 +92,7 @@ test('a refresh while a like is on its way leaves every count on its post', asyn
     form: { post_id: Number(fields!.post_id) + 1, action: 6 },
   });
   await button(page, 'Refresh').click();
-  await expect(post(page, FIRE)).toHaveCount(0);
+  await expect(article(page, FIRE)).toHaveCount(0);
   await page.waitForTimeout(3000);
   await expect(likes(page, HIP)).toHaveText('You and 9 Others');
   await expect(likes(page, 'We tried the new harmonies')).toHaveText('14');
@@ -104,7 +100,7 @@ test('a refresh while a like is on its way leaves every count on its post', asyn
 
 test('a shared link opens its post once', async ({ page, server }) => {
   await signedIn(page, 'anna');
-  await expect(post(page, HIP)).toBeVisible();
+  await expect(article(page, HIP)).toBeVisible();
   const link = '/activity-link?type=post&post_id=30&post_userId=1';
   await page.goto(link);
   await expectRoute(page, 'PostDetail');
@@ -113,11 +109,11 @@ test('a shared link opens its post once', async ({ page, server }) => {
   expect(fields).toEqual({ post_id: '30' });
 
   await button(page, 'Back').click();
-  await expect(post(page, FIRE)).toBeVisible();
+  await expect(article(page, FIRE)).toBeVisible();
   await openRoute(page, 'TabFriends');
   await openRoute(page, 'Dashboard');
   await page.waitForTimeout(500);
-  await expect(post(page, FIRE)).toBeInViewport();
+  await expect(article(page, FIRE)).toBeInViewport();
   expect(await server.requests('api/getSinglepost')).toHaveLength(1);
 });
 
@@ -129,7 +125,7 @@ test("a login that has run out leaves nothing to the next member's", async ({ pa
   await expect.poll(() => sockets.length).toBeGreaterThan(0);
   const [{ headers }] = await server.requests('api/dashboard');
   await server.rule({ path: 'api/actionPost', reply: { status: 603 } });
-  await post(page, FIRE).getByRole('button', { name: 'Like', exact: true }).click();
+  await article(page, FIRE).getByRole('button', { name: 'Like', exact: true }).click();
 
   await expect(page.getByText('Please sign in to continue.')).toBeVisible();
   const stored = await page.evaluate(() => JSON.stringify(localStorage));
@@ -150,12 +146,12 @@ test("a login that has run out leaves nothing to the next member's", async ({ pa
 
 test('without a server, the feed of last time shows with one message', async ({ page }) => {
   await signedIn(page, 'anna');
-  await expect(post(page, FIRE)).toBeVisible();
+  await expect(article(page, FIRE)).toBeVisible();
   await expect(page.getByText('Anna Berg', { exact: true }).first()).toBeVisible();
   // The browser still needs the page itself.
   await page.route(/\/(api|media|socket\.io)\//, (route) => route.abort('connectionrefused'));
   await page.reload();
-  await expect(post(page, FIRE)).toBeVisible();
+  await expect(article(page, FIRE)).toBeVisible();
   await expect(page.getByRole('status')).toHaveCount(1);
   await expect(page.getByRole('status')).toHaveText('Please check your internet connection');
 });
@@ -163,7 +159,7 @@ test('without a server, the feed of last time shows with one message', async ({ 
 test('a refresh also brings the own profile that didn’t come', async ({ page, server }) => {
   await server.rule({ path: 'api/getProfile', reply: { status: 400 } });
   await signedIn(page, 'anna');
-  await expect(post(page, FIRE)).toBeVisible();
+  await expect(article(page, FIRE)).toBeVisible();
   await expect(button(page, 'My profile')).toHaveCount(0);
   await button(page, 'Refresh').click();
   await expect(button(page, 'My profile')).toBeVisible();
@@ -177,7 +173,7 @@ test('a feed that brings no posts says so and can be asked again', async ({ page
   await button(page, 'Try again').click();
   await expect(page.getByText('No posts yet.')).toBeVisible();
   await button(page, 'Try again').click();
-  await expect(post(page, FIRE)).toBeVisible();
+  await expect(article(page, FIRE)).toBeVisible();
 });
 
 test('the round button covers no words as the feed opens', async ({ page }) => {
@@ -199,7 +195,7 @@ test('the round button covers no words as the feed opens', async ({ page }) => {
 
 test('the feed is read to its end', async ({ page, server }) => {
   await signedIn(page, 'anna');
-  await expect(post(page, FIRE)).toBeVisible();
+  await expect(article(page, FIRE)).toBeVisible();
   await server.rule({ path: 'api/dashboard', reply: { status: 400 } });
   const end = page.getByText('No more post at the moment');
   const again = page.getByText('More could not be loaded. Try again');
@@ -216,7 +212,7 @@ test('the feed is read to its end', async ({ page, server }) => {
 test('a feed that stays open goes with the time', async ({ page }) => {
   await page.clock.install();
   await signedIn(page, 'anna');
-  await expect(post(page, FIRE)).toContainText('minutes ago');
+  await expect(article(page, FIRE)).toContainText('minutes ago');
   await page.clock.fastForward('01:00:00');
-  await expect(post(page, FIRE)).toContainText('an hour ago');
+  await expect(article(page, FIRE)).toContainText('an hour ago');
 });

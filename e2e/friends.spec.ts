@@ -2,13 +2,20 @@ import type { Page } from '@playwright/test';
 
 import type { LocalServer } from '../server/client.ts';
 
-import { expect, expectRoute, openRoute, signedIn, tapPush, test } from './app';
+import {
+  button,
+  expect,
+  expectRoute,
+  heading,
+  openRoute,
+  signedIn,
+  tab,
+  tapPush,
+  test,
+} from './app';
 
 const DEEDS = 'api/acceptRejectBlockfriendRequest';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const field = (page: Page) => page.getByRole('textbox', { name: 'Search for friends' });
 const friend = (page: Page, name: string) => button(page, `Options for ${name}`);
 

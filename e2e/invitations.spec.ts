@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import { expect, expectRoute, openRoute, signedIn, tapPush, test } from './app';
+import { dialog, expect, expectRoute, openRoute, signedIn, tapPush, test } from './app';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
-const dialog = (page: Page) => page.getByRole('dialog');
 
 /** Anna's event to which nobody is invited yet. */
 const event_id = '4';

@@ -1,4 +1,4 @@
-import { expect, openRoute, signedIn, test } from './app';
+import { button, expect, openRoute, signedIn, test } from './app';
 
 test.use({
   permissions: ['microphone'],
@@ -16,35 +16,33 @@ test.beforeEach(async ({ page }) => {
 });
 
 test('a voice is recorded, played back and wound to another place', async ({ page }) => {
-  const button = (name: string) => page.getByRole('button', { name, exact: true });
   const position = page.getByRole('slider', { name: 'Position' });
   await expect(position).toHaveAttribute('aria-valuetext', '0:00 of 0:25');
-  await button('Play').click();
-  await expect(button('Pause')).toBeVisible();
+  await button(page, 'Play').click();
+  await expect(button(page, 'Pause')).toBeVisible();
 
-  await button('Record').click();
-  await expect(button('Play')).toBeVisible();
-  await button('Stop at 2').click();
+  await button(page, 'Record').click();
+  await expect(button(page, 'Play')).toBeVisible();
+  await button(page, 'Stop at 2').click();
   await expect(position).toHaveAttribute('aria-valuetext', /^0:00 of 0:0[23]$/);
   // Half of it, by tenths.
   for (let tenth = 0; tenth < 5; tenth++) await position.press('PageUp');
   await expect(position).toHaveAttribute('aria-valuetext', /^0:01/);
-  await button('Play').click();
+  await button(page, 'Play').click();
   // At its end it returns to the start.
   await expect(position).toHaveAttribute('aria-valuetext', /^0:00/);
 });
 
 test('a sound that can’t be loaded says so, and can be tried again', async ({ page }) => {
-  const button = (name: string) => page.getByRole('button', { name, exact: true });
   await page.route('**/first-light.mp3', (route) => route.abort('connectionrefused'));
   await page.reload();
   await openRoute(page, 'KitPage');
-  await button('Play').click();
+  await button(page, 'Play').click();
   await expect(page.getByText('This sound could not be played.')).toBeVisible();
-  await expect(button('Play')).toBeVisible();
+  await expect(button(page, 'Play')).toBeVisible();
   await page.unroute('**/first-light.mp3');
-  await button('Play').click();
-  await expect(button('Pause')).toBeVisible();
+  await button(page, 'Play').click();
+  await expect(button(page, 'Pause')).toBeVisible();
   await expect(page.getByRole('slider')).toHaveAttribute('aria-valuetext', /of 0:25/);
 });
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { FeedPost } from '../src/core/records/posts';
-import { expect, openRoute, signedIn, test } from './app';
+import { button, expect, openRoute, signedIn, test } from './app';
 
 const POST = 'Youth group tonight at seven!';
 const card = (page: Page) => page.getByRole('article').filter({ hasText: POST });
@@ -137,7 +137,7 @@ test('a post that was asked for before it was liked doesn’t take the like back
   await openRoute(page, 'PostDetail', { post_id: id });
   await late.arrived();
   const answered = page.waitForResponse('**/api/actionPost');
-  await page.getByRole('button', { name: 'Like', exact: true }).last().click();
+  await button(page, 'Like').last().click();
   await answered;
   const post = page.waitForResponse('**/api/getSinglepost');
   await late.release();

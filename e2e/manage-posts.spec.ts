@@ -1,10 +1,8 @@
 import type { Page } from '@playwright/test';
 
-import { expect, openRoute, signedIn, test } from './app';
+import { article, button, expect, openRoute, signedIn, test } from './app';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const mark = (page: Page, text: string) => page.getByRole('checkbox', { name: `Choose ${text}` });
-const inFeed = (page: Page, text: string) => page.getByRole('article').filter({ hasText: text });
 
 /** Own posts by their first words. */
 const FIRST = 'We tried the new harmonies';
@@ -12,7 +10,7 @@ const SECOND = 'Class 2b';
 
 test('posts are hidden together and come back, to the feed too', async ({ page, server }) => {
   await signedIn(page, 'anna');
-  await expect(inFeed(page, FIRST)).toHaveCount(1);
+  await expect(article(page, FIRST)).toHaveCount(1);
   await openRoute(page, 'ManagePosts');
   await button(page, 'Hide').click();
   await expect(page.getByText('Please select atleast one Post.')).toBeVisible();
@@ -41,7 +39,7 @@ test('posts are hidden together and come back, to the feed too', async ({ page, 
   await expect(mark(page, SECOND)).toHaveCount(0);
   await expect(page.getByText('0 selected')).toBeVisible();
   await button(page, 'Back').click();
-  await expect(inFeed(page, FIRST)).toHaveCount(1);
+  await expect(article(page, FIRST)).toHaveCount(1);
 
   const sent = await server.requests('api/multiplePostDeleteHide');
   const ids = String(sent[0].fields!.post_id).split(',');
@@ -86,5 +84,5 @@ test('hidden posts can be deleted for good', async ({ page, server }) => {
   expect(deletion.fields).toMatchObject({ type: '1' });
   await page.goBack();
   await page.getByRole('article').first().waitFor();
-  await expect(inFeed(page, FIRST)).toHaveCount(0);
+  await expect(article(page, FIRST)).toHaveCount(0);
 });

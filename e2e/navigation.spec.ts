@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { type RouteName, routesOf } from '../src/navigation/routes';
 import { tabs } from '../src/navigation/tabs';
-import { expect, expectRoute, openRoute, signedIn, tapPush, test } from './app';
+import { button, expect, expectRoute, openRoute, signedIn, tapPush, test } from './app';
 
 /** Something done in the browser's console, or its Back, and the route that it leads to. */
 type Step = ({ open: string; params?: object } | { push: object } | { back: true }) & {
@@ -96,16 +96,15 @@ test('a dialog stays behind with its screen when a push message opens another', 
 test('a push message that is tapped on Login opens nothing for whoever signs in next', async ({
   page,
 }) => {
-  const button = (name: string) => page.getByRole('button', { name, exact: true });
   await page.goto('/');
-  await button('Skip').click();
-  await button('Close').click();
+  await button(page, 'Skip').click();
+  await button(page, 'Close').click();
   await tapPush(page, { type: '13' });
   await page.getByLabel('Email Address').fill('anna@vellora.test');
-  await button('Continue').click();
+  await button(page, 'Continue').click();
   await page.getByLabel('Password', { exact: true }).fill('blessed1');
   await expectRoute(page, 'Login');
-  await button('Sign In').click();
+  await button(page, 'Sign In').click();
   await expectRoute(page, 'Dashboard');
   await page.waitForTimeout(1000);
   await expectRoute(page, 'Dashboard');
@@ -192,7 +191,7 @@ test('a double tap on a tab opens nothing on its screen', async ({ page }) => {
   const explore = page.getByRole('tab', { name: 'Explore' });
   // Once it has been open, its screen is there for the second tap.
   await explore.click();
-  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await button(page, 'Back').click();
   await explore.dblclick();
   await page.waitForTimeout(400);
   await expectRoute(page, 'More');

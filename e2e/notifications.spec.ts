@@ -2,10 +2,8 @@ import type { Locator, Page } from '@playwright/test';
 
 import type { Rule } from '../server/local.ts';
 import type { NotificationEntry } from '../src/core/records/notifications';
-import { expect, expectRoute, signedIn, tapPush, test } from './app';
+import { button, expect, expectRoute, heading, signedIn, tapPush, test } from './app';
 
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const entry = (page: Page, id: number) =>
   page.getByRole('button', { name: new RegExp(`^No. ${id}:`) });
 const checkbox = (page: Page, id: number) => page.getByRole('checkbox', { name: `No. ${id}:` });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, expectRoute, openRoute, signedIn, test } from './app';
+import { button, expect, expectRoute, field, openRoute, signedIn, test } from './app';
 
 const ADD = 'api/addEvent';
 const UPDATE = 'api/updateEvent';
@@ -10,9 +10,6 @@ const INVITE = 'api/sendInvite';
 const BAKING = { id: 2, name: 'Baking for the School Fair' };
 const NEXT_YEAR = String(new Date().getFullYear() + 1);
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 async function pick(page: Page, title: string, parts: Record<string, string>) {
   await button(page, new RegExp(`^${title}: `)).click();
   for (const [part, value] of Object.entries(parts)) {

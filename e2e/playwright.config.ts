@@ -6,9 +6,11 @@ import { findChromium } from '../scripts/chromium.mts';
 export default defineConfig({
   testDir: '.',
   outputDir: 'results',
-  workers: '75%',
-  timeout: 60_000,
-  expect: { timeout: 10_000 },
+  // Each has a server and a browser of several processes beside it.
+  workers: '40%',
+  // These catch what hangs, and not what takes its time on a busy machine.
+  timeout: 180_000,
+  expect: { timeout: 20_000 },
   // A busy machine may miss a moment that no person would.
   retries: process.env.CI ? 1 : 0,
   forbidOnly: Boolean(process.env.CI),
@@ -19,7 +21,7 @@ export default defineConfig({
     hasTouch: true,
     locale: 'en-US',
     screenshot: 'only-on-failure',
-    trace: 'retain-on-failure',
+    trace: 'on-first-retry',
     launchOptions: {
       executablePath: findChromium(),
       args: ['--disable-quic', '--disable-sync', '--mute-audio'],

@@ -1,15 +1,12 @@
 import type { Page } from '@playwright/test';
 
 import type { LocalServer } from '../server/client.ts';
-import { expect, openRoute, signedIn, test } from './app';
+import { article, button, expect, openRoute, signedIn, test } from './app';
 
 const SET = 'api/privacySetting';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' });
 const choice = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
 const flag = (page: Page, name: string) => page.getByRole('switch', { name });
-const postsOf = (page: Page, name: string) => page.getByRole('article').filter({ hasText: name });
 
 const decisions = (server: LocalServer) => server.forms(SET);
 
@@ -20,7 +17,7 @@ test('who may see the posts and who may ask is as the member has said', async ({
 }) => {
   const anna = await anotherPhone();
   await signedIn(anna, 'anna');
-  await expect(postsOf(anna, 'Daniel Osei')).not.toHaveCount(0);
+  await expect(article(anna, 'Daniel Osei')).not.toHaveCount(0);
 
   await signedIn(daniel, 'daniel');
   await openRoute(daniel, 'PostProfileSetting');
@@ -39,7 +36,7 @@ test('who may see the posts and who may ask is as the member has said', async ({
 
   await anna.reload();
   await expect(anna.getByRole('article')).not.toHaveCount(0);
-  await expect(postsOf(anna, 'Daniel Osei')).toHaveCount(0);
+  await expect(article(anna, 'Daniel Osei')).toHaveCount(0);
 });
 
 test('the keyboard decides who may see the posts, and comes back to the question', async ({
@@ -142,14 +139,14 @@ test('who is let back stands in the feed again, once the server agrees', async (
   server,
 }) => {
   await signedIn(page, 'anna');
-  await expect(postsOf(page, 'Daniel Osei')).not.toHaveCount(0);
+  await expect(article(page, 'Daniel Osei')).not.toHaveCount(0);
   await openRoute(page, 'MyFriendsList');
   await button(page, 'Options for Daniel Osei').click();
   await button(page, /^Block Daniel Osei/).click();
   await button(page, 'Confirm').click();
   await expect(page.getByText('Daniel Osei Blocked Successfully.')).toBeVisible();
   await openRoute(page, 'TabDashboard');
-  await expect(postsOf(page, 'Daniel Osei')).toHaveCount(0);
+  await expect(article(page, 'Daniel Osei')).toHaveCount(0);
 
   await openRoute(page, 'Blocking');
   await expect(button(page, 'Unblock Dora Kovacs')).toBeVisible();
@@ -166,5 +163,5 @@ test('who is let back stands in the feed again, once the server agrees', async (
   const unblock = { request_user_id: '2', status: '5' };
   expect(sent).toEqual([{ request_user_id: '2', status: '4' }, unblock, unblock]);
   await openRoute(page, 'TabDashboard');
-  await expect(postsOf(page, 'Daniel Osei')).not.toHaveCount(0);
+  await expect(article(page, 'Daniel Osei')).not.toHaveCount(0);
 });

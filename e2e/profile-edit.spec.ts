@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 
-import { expect, expectRoute, openRoute, signedIn, test } from './app';
+import { expect, expectRoute, field, openRoute, signedIn, test } from './app';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
 /** A picture 300 wide and 300 high. */
 const PHOTO = 'assets/images/icon.png';

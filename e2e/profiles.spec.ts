@@ -1,14 +1,11 @@
 import type { Locator, Page } from '@playwright/test';
 
 import type { LocalServer } from '../server/client.ts';
-import { expect, expectRoute, openRoute, signedIn, test } from './app';
+import { article, button, expect, expectRoute, heading, openRoute, signedIn, test } from './app';
 
 const DEEDS = 'api/acceptRejectBlockfriendRequest';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const link = (page: Page, name: string) => page.getByRole('link', { name });
-const post = (page: Page, text: string) => page.getByRole('article').filter({ hasText: text });
 
 /** The values of one field in all requests to a path, oldest first. */
 async function sent(server: LocalServer, path: string, name: string) {
@@ -36,10 +33,11 @@ test('an own post is liked, saved into a new collection, and another one deleted
 }) => {
   await signedIn(page, 'anna');
   await button(page, 'My profile').click();
-  await scrollTo(page, post(page, CHOIR));
-  await post(page, CHOIR).getByRole('button', { name: 'Like', exact: true }).click();
-  await expect(post(page, CHOIR)).toContainText('You and 14 Others');
-  const options = (text: string) => post(page, text).getByRole('button', { name: 'Post options' });
+  await scrollTo(page, article(page, CHOIR));
+  await article(page, CHOIR).getByRole('button', { name: 'Like', exact: true }).click();
+  await expect(article(page, CHOIR)).toContainText('You and 14 Others');
+  const options = (text: string) =>
+    article(page, text).getByRole('button', { name: 'Post options' });
   await options(CHOIR).click();
   await button(page, 'Save Post Add this to your collection.').click();
   await button(page, 'New Collection').click();
@@ -50,28 +48,28 @@ test('an own post is liked, saved into a new collection, and another one deleted
   await expect(page.getByText('Unsave Post')).toBeVisible();
   await button(page, 'Close').click();
 
-  await scrollTo(page, post(page, PRAYER));
+  await scrollTo(page, article(page, PRAYER));
   await options(PRAYER).click();
   await expect(page.getByText('Delete Post')).toBeVisible();
   await expect(page.getByText('Edit Post')).toHaveCount(0);
   await button(page, 'Close').click();
 
-  await scrollTo(page, post(page, SCHOOL), -300);
+  await scrollTo(page, article(page, SCHOOL), -300);
   await options(SCHOOL).click();
   await page.getByText('Delete Post').click();
   await server.rule({ path: 'api/deletePosts', reply: { status: 400, message: 'Not now.' } });
   await button(page, 'Confirm').click();
   await expect(page.getByText('Not now.')).toBeVisible();
-  await expect(post(page, SCHOOL)).toHaveCount(1);
+  await expect(article(page, SCHOOL)).toHaveCount(1);
   await options(SCHOOL).click();
   await page.getByText('Delete Post').click();
   await button(page, 'Confirm').dblclick();
-  await expect(post(page, SCHOOL)).toHaveCount(0);
+  await expect(article(page, SCHOOL)).toHaveCount(0);
 
   await button(page, 'Back').click();
   await button(page, 'My profile').click();
-  await scrollTo(page, post(page, PRAYER));
-  await expect(post(page, SCHOOL)).toHaveCount(0);
+  await scrollTo(page, article(page, PRAYER));
+  await expect(article(page, SCHOOL)).toHaveCount(0);
   expect(await sent(server, 'api/createcollection', 'collection')).toEqual(['Choir']);
   const deleted = await server.forms('api/deletePosts');
   expect(deleted).toEqual([deleted[0], { ref_id: expect.stringMatching(/^10\d\d$/), type: '4' }]);
@@ -80,13 +78,14 @@ test('an own post is liked, saved into a new collection, and another one deleted
 test('whoever deletes a post by keyboard goes on with the next', async ({ page }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'ProfileMain');
-  const options = (text: string) => post(page, text).getByRole('button', { name: 'Post options' });
+  const options = (text: string) =>
+    article(page, text).getByRole('button', { name: 'Post options' });
   // The list draws its posts one after the other.
   await expect(options(PRAYER)).toBeAttached();
   await options(SCHOOL).press('Enter');
   await page.getByRole('button', { name: /^Delete Post/ }).press('Enter');
   await button(page, 'Confirm').press('Enter');
-  await expect(post(page, SCHOOL)).toHaveCount(0);
+  await expect(article(page, SCHOOL)).toHaveCount(0);
   await expect(options(PRAYER)).toBeFocused();
 });
 
@@ -96,13 +95,13 @@ test('from one member to the next and back, each page shows the right one', asyn
 }) => {
   await signedIn(page, 'anna');
   const late = await server.hold('api/getmultipleProfile');
-  await post(page, FIRE).getByText('Daniel Osei').click();
+  await article(page, FIRE).getByText('Daniel Osei').click();
   // Name and picture are there before any answer.
   await expect(heading(page, 'Daniel Osei')).toBeVisible();
   await late.release();
   await expect(link(page, 'See more About Daniel Osei')).toBeVisible();
   await expect(page.getByText('21 (20 Mutual)')).toBeVisible();
-  await expect(post(page, FIRE)).toBeAttached();
+  await expect(article(page, FIRE)).toBeAttached();
 
   const slow = await server.hold('api/getSingleUserPost');
   await button(page, 'Samuel Lindqvist').dblclick();
@@ -111,14 +110,14 @@ test('from one member to the next and back, each page shows the right one', asyn
   await button(page, 'Back').click();
   await slow.release();
   await expect(link(page, 'See more About Daniel Osei')).toBeVisible();
-  await expect(post(page, FIRE)).toBeAttached();
+  await expect(article(page, FIRE)).toBeAttached();
   await expect(page.getByRole('article')).not.toContainText(['Samuel Lindqvist']);
 
   // The next visit shows what this one has seen, although no answer comes.
   await button(page, 'Back').click();
   const answers = ['api/getSingleUserPost', 'api/getmultipleProfile'];
   const held = await Promise.all(answers.map((path) => server.hold(path)));
-  await post(page, FIRE).getByText('Daniel Osei').click();
+  await article(page, FIRE).getByText('Daniel Osei').click();
   await Promise.all(held.map(({ arrived }) => arrived()));
   await expect(link(page, 'See more About Daniel Osei')).toBeVisible();
   await expect(page.getByRole('article').last()).toContainText('Daniel Osei');
@@ -141,7 +140,7 @@ test("a member's posts come page by page, to the last one", async ({
   }
   await signedIn(page, 'anna');
   await openRoute(page, 'FriendsProfileMain', { user_id: 2 });
-  await expect(post(page, 'Psalm 20')).toBeAttached();
+  await expect(article(page, 'Psalm 20')).toBeAttached();
   await scrollTo(page, page.getByText('No more post at the moment'), 1500);
   expect(await sent(server, 'api/getSingleUserPost', 'page')).toEqual(['1', '2', '3']);
 });

@@ -1,15 +1,10 @@
 import type { Page } from '@playwright/test';
 
 import type { LocalServer } from '../server/client.ts';
-import { expect, expectRoute, openRoute, signedIn, test } from './app';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
-const text = (page: Page, name: string) => page.getByText(name, { exact: true });
+import { button, expect, expectRoute, openRoute, radio, signedIn, tab, test, text } from './app';
 
 async function answer(page: Page, option: string) {
-  await page.getByRole('radio', { name: option, exact: true }).click();
+  await radio(page, option).click();
   await button(page, 'Next').click();
 }
 

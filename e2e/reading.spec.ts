@@ -1,11 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { MINUTE } from '../server/times.ts';
-import { expect, expectRoute, openRoute, signedIn, tapPush, test } from './app';
+import { button, expect, expectRoute, openRoute, signedIn, tapPush, test, text } from './app';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
-const text = (page: Page, name: string) => page.getByText(name, { exact: true });
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
 test('a member looks up the right answers of a quiz, and who did best', async ({

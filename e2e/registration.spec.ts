@@ -2,10 +2,8 @@ import { readFileSync } from 'node:fs';
 
 import type { Page } from '@playwright/test';
 
-import { expect, openRoute, signedIn, test } from './app';
+import { button, expect, field, openRoute, radio, signedIn, test } from './app';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
 
 async function openGate(page: Page) {
@@ -21,7 +19,7 @@ async function fillForm(page: Page) {
   await field(page, 'Mobile Number').fill('9876543210');
   await field(page, 'Password').fill('blessed1');
   await field(page, 'Confirm Password').fill('blessed1');
-  await page.getByRole('radio', { name: 'Male', exact: true }).click();
+  await radio(page, 'Male').click();
   await button(page, 'Date of birth: none chosen').click();
   await page.getByLabel('Year').selectOption('1990');
   await button(page, 'Confirm').click();

@@ -2,14 +2,10 @@ import type { Page } from '@playwright/test';
 import sharp from 'sharp';
 
 import type { Sent } from '../server/local.ts';
-import { expect, expectRoute, openRoute, signedIn, test } from './app';
+import { button, expect, expectRoute, field, openRoute, signedIn, test, toast } from './app';
 
 const PHOTOS = ['server/media/video/morning.png', 'server/media/drawn/scenes/kite.jpg'];
 const LONG_LINK = 'https://videos.example.com/watch?v=Kj3_x-9qTzW&t=12';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-const toast = (page: Page) => page.getByRole('status');
 
 async function fill(page: Page, texts: Record<string, string>) {
   for (const [name, text] of Object.entries(texts)) await field(page, name).fill(text);

@@ -1,14 +1,12 @@
 import type { Page } from '@playwright/test';
 
 import type { FeedPost } from '../src/core/records/posts';
-import { expect, expectRoute, openRoute, signedIn, test } from './app';
+import { article, expect, expectRoute, heading, openRoute, signedIn, test } from './app';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 /** The line above the posts of a collection; the screen beneath has such texts too. */
 const count = (page: Page, posts: number) =>
   page.getByText(`${posts} posts`, { exact: true }).filter({ visible: true });
-const card = (page: Page, text: string) => page.getByRole('article').filter({ hasText: text });
 
 /** A post of another member, and what makes it known. */
 const FIRST = 'Youth group tonight at seven!';
@@ -16,7 +14,7 @@ const SECOND = 'Mum goes into hospital tomorrow';
 
 async function openOptions(page: Page, text: string) {
   await button(page, 'Post options').waitFor();
-  await card(page, text).getByRole('button', { name: 'Post options' }).click();
+  await article(page, text).getByRole('button', { name: 'Post options' }).click();
 }
 
 test('a post is saved into a new collection, which is renamed and deleted', async ({
@@ -99,7 +97,7 @@ test('an open sheet keeps its post when a refresh takes it out of the feed', asy
   server,
 }) => {
   await signedIn(page, 'anna');
-  await card(page, SECOND).waitFor();
+  await article(page, SECOND).waitFor();
   const answer = Promise.withResolvers<void>();
   let id: unknown;
   await page.route('**/api/dashboard', async (route) => {
@@ -116,7 +114,7 @@ test('an open sheet keeps its post when a refresh takes it out of the feed', asy
   await openOptions(page, SECOND);
   await expect(button(page, 'Save Post')).toBeVisible();
   answer.resolve();
-  await expect(card(page, SECOND)).toHaveCount(0);
+  await expect(article(page, SECOND)).toHaveCount(0);
   await button(page, 'Save Post').click();
   await page.getByRole('radio', { name: 'Music' }).click();
   await expect(page.getByText('Post saved successfully.')).toBeVisible();
@@ -131,10 +129,10 @@ test('a hidden post leaves the feed', async ({ page }) => {
   await button(page, 'Cancel').click();
   await button(page, 'Hide Post').click();
   await button(page, 'Confirm').click();
-  await expect(card(page, SECOND)).toHaveCount(0);
+  await expect(article(page, SECOND)).toHaveCount(0);
   await page.reload();
-  await expect(card(page, FIRST)).toBeVisible();
-  await expect(card(page, SECOND)).toHaveCount(0);
+  await expect(article(page, FIRST)).toBeVisible();
+  await expect(article(page, SECOND)).toHaveCount(0);
 });
 
 test('a post is reported with a reason', async ({ page, server }) => {

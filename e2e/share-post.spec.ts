@@ -1,9 +1,4 @@
-import type { Page } from '@playwright/test';
-
-import { expect, expectRoute, openRoute, signedIn, test } from './app';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' });
+import { button, expect, expectRoute, openRoute, signedIn, test } from './app';
 
 test('a post goes to the friends it is shared with, and a refusal or a silence is told', async ({
   page,
@@ -13,7 +8,7 @@ test('a post goes to the friends it is shared with, and a refusal or a silence i
   await signedIn(page, 'anna');
   const post = page.getByRole('article').filter({ hasText: 'Youth group tonight at seven!' });
   const share = async () => {
-    await post.getByRole('button', { name: 'Share', exact: true }).click();
+    await button(post, 'Share').click();
     await button(page, 'Share with Friends').click();
     await expectRoute(page, 'SharePostInApp');
   };

@@ -1,10 +1,7 @@
 import type { Page, Route } from '@playwright/test';
 
-import { expect, test } from './app';
+import { button, expect, field, test, toast } from './app';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const toast = (page: Page) => page.getByRole('status');
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const home = (page: Page) => page.getByRole('tab', { name: /^Friends/ });
 
 /** Opens the sign-in form as a person who has seen the introduction and the announcement. */

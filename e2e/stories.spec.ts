@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { expect, expectRoute, signedIn, test } from './app';
+import { button, expect, expectRoute, signedIn, test } from './app';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const storyOf = (page: Page, name: string) => button(page, `Story of ${name}`);
 /** What is watched, such as "Daniel Osei: 2 of 3". */
 const watched = (page: Page, what: string) =>

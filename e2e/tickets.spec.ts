@@ -2,13 +2,12 @@ import type { Page } from '@playwright/test';
 import jsQR from 'jsqr';
 import sharp from 'sharp';
 
-import { expect, expectRoute, openRoute, signedIn, test } from './app';
+import { button, expect, expectRoute, field, openRoute, signedIn, test } from './app';
 
 const HISTORY = 'api/OrderHistory';
 /** The last that Anna has booked in the sample community. */
 const TICKET = { name: 'Guitars Round the Fire', id: /^ANNA-\d+$/ };
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const booking = (page: Page, name: string, status: string) =>
   page.getByRole('button', { name: new RegExp(`^${name}.*${status}$`) });
 const qrCode = (page: Page) => page.getByRole('img', { name: /^QR code of ticket/ });
@@ -87,7 +86,7 @@ test('a visitor tells who they are, and the seats are booked with the code that 
   await server.endRules();
   await page.getByRole('textbox', { name: 'Full Name' }).fill('Edith Marsh');
   await page.getByRole('textbox', { name: 'Email Address' }).fill('edith@vellora.test');
-  await page.getByRole('textbox', { name: 'Address', exact: true }).fill('4 Bell Street');
+  await field(page, 'Address').fill('4 Bell Street');
   await button(page, 'Continue').click();
   await page.getByRole('textbox', { name: 'Mobile Number' }).fill('9876543210');
   await button(page, 'Continue').click();
@@ -125,7 +124,7 @@ async function register(page: Page) {
   await page.getByRole('textbox', { name: 'Full Name' }).fill('Edith Marsh');
   await page.getByRole('textbox', { name: 'Email Address' }).fill('edith@vellora.test');
   await page.getByRole('textbox', { name: 'Mobile Number' }).fill('9876543210');
-  await page.getByRole('textbox', { name: 'Address', exact: true }).fill('4 Bell Street');
+  await field(page, 'Address').fill('4 Bell Street');
   await button(page, 'Continue').click();
   await page.getByRole('textbox', { name: '6 digit code' }).fill('123456');
   await button(page, 'Verify').click();

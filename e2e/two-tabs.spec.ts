@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { expect, openRoute, signedIn, test } from './app';
+import { button, expect, field, openRoute, signedIn, test } from './app';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const greeting = (page: Page, name: string) =>
   page.getByText('Praise the Lord,').locator('..').filter({ hasText: name });
 
@@ -101,7 +100,6 @@ test('two forgotten passwords are replaced beside each other, each with its own'
   const inBoth = async (work: (tab: Page, name: string) => Promise<void>) => {
     for (const [name, tab] of Object.entries(tabs)) await work(tab, name);
   };
-  const field = (tab: Page, name: string) => tab.getByRole('textbox', { name, exact: true });
 
   await inBoth(async (tab, name) => {
     await tab.goto('/');

@@ -4,7 +4,11 @@ import { delimiter, join } from 'node:path';
 
 import { chromium } from '@playwright/test';
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+/** The lightest first: without a window to draw in, a browser takes half the time. */
+const NAMES = [
+  'chromium-headless-shell',
+  ...['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'],
+];
 
 function onPath(name: string): string | undefined {
   const path: string = process.env.PATH ?? '';
@@ -33,7 +37,9 @@ export function needChromium() {
     process.getuid?.() === 0 &&
     onPath('apt-get') &&
     run('apt-get', 'update') &&
-    run('apt-get', 'install', '--yes', '--no-install-recommends', 'chromium');
+    NAMES.slice(0, 2).some((name) =>
+      run('apt-get', 'install', '--yes', '--no-install-recommends', name),
+    );
   if (!fromDebian) run(process.execPath, 'node_modules/playwright/cli.js', 'install', 'chromium');
   if (!findChromium()) {
     console.error('Please install Chromium, or say where it is: CHROMIUM=/path/to/it npm test');

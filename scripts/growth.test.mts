@@ -16,13 +16,20 @@ const SOURCES = [
   ...['assets', 'public', 'src', 'index.ts', 'package.json', 'tsconfig.json'],
   ...['app.config.ts', 'babel.config.js', 'metro.config.js'],
 ];
-const WIDGETS = ['Page', 'PagedList', 'Dialog', 'Pager', 'Picture', 'TextInputComp', 'Loaded'];
+const WIDGETS = {
+  ...{ Page: 'page', PagedList: 'list', Dialog: 'overlay', Pager: 'list' },
+  ...{ Picture: 'picture', TextInputComp: 'form', Loaded: 'status' },
+};
 const AREAS = Array.from({ length: 11 }, (_, index) => `Grown${index + 1}`);
 
 /** No two areas are made of the same widgets, so that what they share with the start differs too. */
 function areaFile(name: string, index: number) {
-  const used = WIDGETS.filter((_widget, place) => (index + 1) & (1 << (place % 4)));
-  return `${used.map((widget) => `import { ${widget} } from '@/components/${widget}';`).join('\n')}
+  const widgets = Object.entries(WIDGETS);
+  const taken = widgets.filter((_widget, place) => (index + 1) & (1 << (place % 4)));
+  const used = taken.map(([widget]) => widget);
+  const line = ([widget, folder]: string[]) =>
+    `import { ${widget} } from '@/components/${folder}/${widget}';`;
+  return `${taken.map(line).join('\n')}
 import { Text } from 'react-native';
 const used = [${used.join(', ')}];
 export const ${name}Main = () => <Text role="heading">{used.length + ' widgets of ${name}'}</Text>;

@@ -9,7 +9,7 @@ export const host = env.HOST ?? '127.0.0.1';
 export const webFolder = env.WEB_DIR ?? 'dist/web';
 export const appToken = env.EXPO_PUBLIC_APP_TOKEN ?? '10ca1000000000000000000000000000';
 
-/** What a page served from `root` tells the app, see src/core/settings.ts. */
+/** What a page served from `root` tells the app, see src/core/connection/settings.ts. */
 export function pageSettings(hostName: string) {
   const serverRoot = `http://${hostName}:${port}/`;
   return {

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 
-import { fontsLoaded } from '@/components/fontsLoaded';
-import { showStoredProfile } from '@/core/data/people';
+import { fontsLoaded } from '@/components/theme/fontsLoaded';
+import { isSignedIn, resumeLogin } from '@/core/connection/session';
+import { openSocket } from '@/core/connection/socket';
+import { showStoredProfile } from '@/core/data/ownProfile';
 import { feed } from '@/core/data/posts';
-import { isSignedIn, resumeLogin } from '@/core/session';
-import { openSocket } from '@/core/socket';
-import { storage } from '@/core/storage';
+import { storage } from '@/core/device/storage';
 import { change, Store } from '@/core/store/Store';
 import type { LandingScreen } from '@/navigation/landings';
 import { Navigation } from '@/navigation/Navigation';

@@ -26,9 +26,9 @@ registerHooks({
   },
 });
 
-const { beginLogin, resumeLogin } = await import('@/core/session');
-const { openSocket } = await import('@/core/socket');
-const { ManageData } = await import('@/core/ManageData');
+const { beginLogin, resumeLogin } = await import('@/core/connection/session');
+const { openSocket } = await import('@/core/connection/socket');
+const { ManageData } = await import('@/core/connection/ManageData');
 const { storeChatList } = await import('@/core/chat/sync');
 const { deleteMessages } = await import('@/core/chat/deleting');
 const { sendmessage } = await import('@/core/chat/outgoing');

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { MessagePage } from '@/components/MessagePage';
+import { MessagePage } from '@/components/status/MessagePage';
+import { Colors } from '@/components/theme/Colors';
 
 import { goBack } from './open';
 

@@ -8,13 +8,13 @@ import {
 import { type ComponentType, type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 
-import { Boundary } from '@/components/Boundary';
-import { CommonStyle } from '@/components/CommonStyle';
-import { outOfReach } from '@/components/Overlay';
+import { outOfReach } from '@/components/overlay/Overlay';
+import { Boundary } from '@/components/status/Boundary';
+import { CommonStyle } from '@/components/theme/CommonStyle';
 import { Dashboard } from '@/screens/Feed/Dashboard';
 
-import { ScreenInFront } from './ScreenInFront';
 import { forgetStart } from './forgetStart';
+import { ScreenInFront } from './ScreenInFront';
 import { prepareAreas, screenOf } from './screens';
 import { TabBar } from './TabBar';
 import { tabs } from './tabs';

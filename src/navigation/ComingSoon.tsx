@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 
-import { MessagePage } from '@/components/MessagePage';
-import { ConstantData } from '@/core/ConstantData';
+import { MessagePage } from '@/components/status/MessagePage';
+import { ConstantData } from '@/core/text/ConstantData';
 
 import { goBack } from './open';
 import type { RouteName } from './routes';

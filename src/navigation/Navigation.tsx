@@ -4,12 +4,12 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 
-import { Boundary } from '@/components/Boundary';
+import { Boundary } from '@/components/status/Boundary';
 
-import { ScreenInFront } from './ScreenInFront';
 import { landingNames, landings, type LandingScreen } from './landings';
 import { goBack, navigationRef } from './open';
 import { RootDuties } from './RootDuties';
+import { ScreenInFront } from './ScreenInFront';
 import { useFurtherRoutes } from './useFurtherRoutes';
 
 const Stack = createNativeStackNavigator<Record<string, object | undefined>>();

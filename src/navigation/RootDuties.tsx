@@ -1,11 +1,11 @@
 import { useEffect, useSyncExternalStore } from 'react';
 
-import { ApiList } from '@/core/ApiList';
+import { ApiList } from '@/core/connection/ApiList';
+import { ask } from '@/core/connection/request';
+import { onLoginEnd } from '@/core/connection/session';
+import { showToast } from '@/core/device/toast';
 import { useSocketEvent } from '@/core/hooks/useSocketEvent';
-import { ask } from '@/core/request';
-import { onLoginEnd } from '@/core/session';
 import { change, useStore, useStoreDispatch } from '@/core/store/Store';
-import { showToast } from '@/core/toast';
 import { setBackFallback } from '@/platform/back';
 
 import { offerConsoleTools } from './consoleTools';

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
-import { CommonStyle } from '@/components/CommonStyle';
+import { CommonStyle } from '@/components/theme/CommonStyle';
 
 /** As long as a double tap takes, and shorter than anybody needs to find something on a screen. */
 const DOUBLE_TAP = 300;

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type FocusEvent, type MouseEvent, type ReactNode, useEffect, useRef } from 'react';
 
-import { focusOneOf, placesFrom } from '@/components/focusPlaces';
+import { focusOneOf, placesFrom } from '@/components/press/focusPlaces';
 
 const DOUBLE_CLICK = 500;
 

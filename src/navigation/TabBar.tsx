@@ -3,12 +3,12 @@ import { BlurView } from 'expo-blur';
 import { useRef } from 'react';
 import { Animated, StyleSheet, Text, View, type ViewInstance } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { Icon } from '@/components/Icon';
-import { Pictures, type PictureSource } from '@/components/ImageAssets';
-import { PressArea } from '@/components/PressArea';
-import { edges } from '@/components/safeArea';
-import { useKeyboardShown } from '@/components/useKeyboardShown';
+import { useKeyboardShown } from '@/components/keyboard/useKeyboardShown';
+import { Icon } from '@/components/picture/Icon';
+import { Pictures, type PictureSource } from '@/components/picture/ImageAssets';
+import { PressArea } from '@/components/press/PressArea';
+import { Colors } from '@/components/theme/Colors';
+import { edges } from '@/components/theme/safeArea';
 import { useStore } from '@/core/store/Store';
 import { platformName } from '@/platform/device';
 

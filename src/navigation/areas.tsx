@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-import { settings } from '@/core/settings';
+import { settings } from '@/core/connection/settings';
 
 import { ComingSoon } from './ComingSoon';
 import { landings } from './landings';

@@ -1,4 +1,4 @@
-import { sameLogin } from '@/core/session';
+import { sameLogin } from '@/core/connection/session';
 
 import type { Calls, Source } from './areaFunctions';
 

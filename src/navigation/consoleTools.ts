@@ -1,4 +1,4 @@
-import { settings } from '@/core/settings';
+import { settings } from '@/core/connection/settings';
 import { deliverPush } from '@/platform/push';
 
 import { navigationRef, open } from './open';

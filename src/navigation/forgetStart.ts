@@ -1,4 +1,4 @@
-import { storage } from '@/core/storage';
+import { storage } from '@/core/device/storage';
 import { change, Store } from '@/core/store/Store';
 
 /** What was kept for the first screen may be what can't be drawn: the next try loads it anew. */

@@ -1,5 +1,5 @@
+import { showToast } from '@/core/device/toast';
 import { Store } from '@/core/store/Store';
-import { showToast } from '@/core/toast';
 
 import { open, push } from './open';
 import type { ParamsOf } from './routes';

@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
-import { type ChatParams, partnerFrom } from '@/core/chat/records';
+import { type ChatParams, partnerFrom } from '@/core/records/chat';
 import { current } from '@/core/store/Store';
 
 import type { AreaName, RootRoute } from './routes';

@@ -1,5 +1,5 @@
-import type { Place, PlaceReview } from '@/core/places';
-import type { ChatParams, ChatPartner } from '@/core/chat/records';
+import type { BibleBook, BibleChapter, BibleVerse } from '@/core/records/bible';
+import type { ChatParams, ChatPartner } from '@/core/records/chat';
 import type {
   Booking,
   BookingForm,
@@ -7,8 +7,8 @@ import type {
   GuestRegistration,
   HostedEvent,
 } from '@/core/records/events';
-import type { BibleBook, BibleChapter, BibleVerse } from '@/core/records/bible';
 import type { UserProfileData } from '@/core/records/people';
+import type { Place, PlaceReview } from '@/core/records/places';
 import type { FeedPost } from '@/core/records/posts';
 import type { LocalQuizSave, QuizAnswerEntry, QuizRecord } from '@/core/records/quiz';
 import type { SentRequest } from '@/core/records/requests';

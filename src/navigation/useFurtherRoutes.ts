@@ -1,7 +1,7 @@
 import type { NavigationAction } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-import { showToast } from '@/core/toast';
+import { showToast } from '@/core/device/toast';
 
 import { navigationRef } from './open';
 

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { Boundary } from '../Boundary';
+import { Boundary } from '../status/Boundary';
 
 // React Native loads its parts when they are first drawn, which takes a busy machine long.
 jest.setTimeout(60_000);

@@ -1,7 +1,7 @@
-import { beautifyAddress, getAge, normaliseValue } from '../CommonHelpers';
-import { keep } from '../FilteredField';
-import { pictureAddress } from '../Picture';
-import { playingTime } from '../playingTime';
+import { keep } from '../form/FilteredField';
+import { pictureAddress } from '../picture/Picture';
+import { beautifyAddress, getAge, normaliseValue } from '../text/CommonHelpers';
+import { playingTime } from '../text/playingTime';
 
 test.each([
   ['', ''],

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 
 import sharp from 'sharp';
 
-import { ImageAssets, Pictures, type PictureSource } from '../ImageAssets';
+import { ImageAssets, Pictures, type PictureSource } from '../picture/ImageAssets';
 
 const fileOf = (picture: PictureSource) =>
   /assets\/images\/([\w/]+\.\w+)/.exec(JSON.stringify(picture))?.[1] ?? 'no picture';

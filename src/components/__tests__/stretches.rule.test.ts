@@ -1,4 +1,4 @@
-import { stretching } from '../stretches';
+import { stretching } from '../list/stretches';
 
 const rows = (from: number, to: number) =>
   Array.from({ length: from - to + 1 }, (_, index) => String(from - index));

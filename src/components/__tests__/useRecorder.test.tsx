@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { startRecording } from '@/platform/recorder';
 
-import { useRecorder } from '../useRecorder';
+import { useRecorder } from '../media/useRecorder';
 
 jest.mock('@/platform/recorder', () => ({ startRecording: jest.fn() }));
 

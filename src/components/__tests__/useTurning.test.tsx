@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AccessibilityInfo, AppState } from 'react-native';
 
-import { useTurning } from '../useTurning';
+import { useTurning } from '../list/useTurning';
 
 beforeEach(() => {
   jest.useFakeTimers();

@@ -2,12 +2,12 @@ import { act, fireEvent, render, screen, userEvent } from '@testing-library/reac
 import type { ReactElement } from 'react';
 import { useState } from 'react';
 
-import { CodeStep } from '../CodeStep';
-import { DropDownSelectText } from '../DropDownSelectText';
-import { OverlayHost } from '../Overlay';
-import { PagedList } from '../PagedList';
-import { ShowMoreLessText } from '../ShowMoreLessText';
-import { useCountdown } from '../useCountdown';
+import { CodeStep } from '../form/CodeStep';
+import { DropDownSelectText } from '../form/DropDownSelectText';
+import { PagedList } from '../list/PagedList';
+import { OverlayHost } from '../overlay/Overlay';
+import { ShowMoreLessText } from '../text/ShowMoreLessText';
+import { useCountdown } from '../text/useCountdown';
 
 // React Native loads its parts when they are first drawn, which takes a busy machine long.
 jest.setTimeout(60_000);

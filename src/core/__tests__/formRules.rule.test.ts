@@ -1,4 +1,4 @@
-import { passwordFault, repeatedPasswordFault } from '../formRules';
+import { passwordFault, repeatedPasswordFault } from '../text/formRules';
 
 it.each([
   ['blessed1', 'blessed1', undefined],

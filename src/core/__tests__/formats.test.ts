@@ -1,9 +1,9 @@
 import { Platform } from 'react-native';
 import { runInThisContext } from 'node:vm';
 
-import * as AppUtils from '../AppUtils';
-import { post_params } from '../request';
-import * as time from '../time';
+import { post_params } from '../connection/request';
+import * as AppUtils from '../text/AppUtils';
+import * as time from '../text/time';
 
 jest.mock('@/platform/window', () => ({ width: 360, textZoom: 1 }));
 

@@ -1,10 +1,10 @@
+import { type Answer, ask, type Question } from '../connection/request';
 import { getMultipleProfileData, prepareProfiles, renewProfile } from '../data/members';
+import { storage } from '../device/storage';
 import { userProfileData } from '../records/people';
-import { type Answer, ask, type Question } from '../request';
-import { storage } from '../storage';
 import { current } from '../store/Store';
 
-jest.mock('../request', () => ({ ask: jest.fn() }));
+jest.mock('../connection/request', () => ({ ask: jest.fn() }));
 
 const people = (from: number, to: number) =>
   Array.from({ length: to - from + 1 }, (_, index) => ({ user_id: from + index }));

@@ -1,7 +1,8 @@
-import { type Entry, outboxOf } from '../outbox';
-import { closeSocket, emitNow, onSocket, openSocket } from '../socket';
-import { storage } from '../storage';
-import { RESET_APP } from '../store/slice';
+import { outboxOf } from '../connection/outbox';
+import { closeSocket, emitNow, onSocket, openSocket } from '../connection/socket';
+import { storage } from '../device/storage';
+import type { Entry } from '../records/outbox';
+import { RESET_APP } from '../store/keys/slice';
 import { Store } from '../store/Store';
 import { chatServer } from './chatServer';
 

@@ -1,9 +1,9 @@
-import { getProfileData, saveOwnProfile, saveProfileFields } from '../data/people';
-import { type Answer, ask, type Question } from '../request';
-import { storage } from '../storage';
+import { type Answer, ask, type Question } from '../connection/request';
+import { getProfileData, saveOwnProfile, saveProfileFields } from '../data/ownProfile';
+import { storage } from '../device/storage';
 import { current, Store } from '../store/Store';
 
-jest.mock('../request', () => ({ ask: jest.fn() }));
+jest.mock('../connection/request', () => ({ ask: jest.fn() }));
 
 const SAVE = 'api/updateUserBasicInfo';
 const settled = () => new Promise((resolve) => setTimeout(resolve));

@@ -2,8 +2,9 @@ import { readPosition } from '@/platform/location';
 import { showNativeToast } from '@/platform/nativeToast';
 
 import { GetCurrentLocation } from '../data/location';
-import { detailsOf, type Place, searchPlaces } from '../places';
-import { RESET_APP } from '../store/slice';
+import { detailsOf, searchPlaces } from '../data/places';
+import type { Place } from '../records/places';
+import { RESET_APP } from '../store/keys/slice';
 import { Store } from '../store/Store';
 
 jest.mock('@/platform/location', () => ({ readPosition: jest.fn() }));

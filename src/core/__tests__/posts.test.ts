@@ -1,11 +1,11 @@
+import { type Answer, ask } from '../connection/request';
 import { feed, posts } from '../data/posts';
 import type { Switch } from '../data/recordKind';
+import { storage } from '../device/storage';
 import { type FeedPost, feedPost } from '../records/posts';
-import { type Answer, ask } from '../request';
-import { storage } from '../storage';
 import { change, current, Store } from '../store/Store';
 
-jest.mock('../request', () => ({ ask: jest.fn() }));
+jest.mock('../connection/request', () => ({ ask: jest.fn() }));
 
 const post = (id: number, more: Partial<FeedPost> = {}) => feedPost.read({ id, ...more })!;
 const shown = () => current('DASHBOARD_POST_DATA_STATE_CHANGE');

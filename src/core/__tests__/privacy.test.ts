@@ -1,10 +1,10 @@
-import { getProfileData } from '../data/people';
+import { type Answer, ask, type Question } from '../connection/request';
+import { getProfileData } from '../data/ownProfile';
 import { getPrivacy, savePrivacy, setPrivacy, showsActivity, turnFlag } from '../data/privacy';
-import { type Answer, ask, type Question } from '../request';
-import { storage } from '../storage';
+import { storage } from '../device/storage';
 import { current, Store } from '../store/Store';
 
-jest.mock('../request', () => ({ ask: jest.fn() }));
+jest.mock('../connection/request', () => ({ ask: jest.fn() }));
 
 const READ = 'api/getUserPrivacy';
 const CHANGE = 'api/privacySetting';

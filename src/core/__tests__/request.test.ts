@@ -2,10 +2,10 @@ import './network';
 
 import { DeviceEventEmitter, NativeModules } from 'react-native';
 
-import { isConnected } from '@/platform/network';
 import { showNativeToast } from '@/platform/nativeToast';
+import { isConnected } from '@/platform/network';
 
-import { ask } from '../request';
+import { ask } from '../connection/request';
 
 jest.mock('@/platform/nativeToast', () => ({ showNativeToast: jest.fn(() => true) }));
 jest.mock('@/platform/network', () => ({

@@ -10,17 +10,17 @@ jest.mock('@/platform/nativeToast', () => ({
 }));
 
 async function loadCore() {
-  const { ManageData } = await import('../ManageData');
+  const { ManageData } = await import('../connection/ManageData');
   const { Store } = await import('../store/Store');
-  const { storage } = await import('../storage');
+  const { storage } = await import('../device/storage');
   const { feed } = await import('../data/posts');
   return {
     ManageData,
     Store,
     storage,
     feed,
-    ...(await import('../session')),
-    ...(await import('../request')),
+    ...(await import('../connection/session')),
+    ...(await import('../connection/request')),
   };
 }
 
@@ -147,7 +147,7 @@ test('an ended login sends nothing more: no second try, no new connection', asyn
 test('a token that has run out is given up alone', async () => {
   const token = await signIn('anna');
   const over = { reply: { status: 603 } };
-  const { saveGuestUser } = await import('../data/GuestLoginActions');
+  const { saveGuestUser } = await import('../connection/GuestLoginActions');
   saveGuestUser('of a visitor');
   await server.rule({ path: 'api/banner', ...over, times: 2 });
   expect((await core.ask({ path: 'api/banner', token: 'guest' })).kind).toBe('loginOver');

@@ -1,4 +1,11 @@
-import { askSocket, closeSocket, emitNow, isOnline, onSocket, openSocket } from '../socket';
+import {
+  askSocket,
+  closeSocket,
+  emitNow,
+  isOnline,
+  onSocket,
+  openSocket,
+} from '../connection/socket';
 import { chatServer } from './chatServer';
 
 jest.mock('socket.io-client', () => jest.requireActual('./chatServer'));

@@ -1,11 +1,14 @@
 import { openDatabase } from '@/platform/database';
 import { plainStore, secretStore } from '@/platform/storage';
 
+import { beginLogin, endLogin, finishLogout, resumeLogin } from '../connection/session';
+import { secretKeys, storage, stored } from '../device/storage';
 import { list, number } from '../records/shape';
-import { beginLogin, endLogin, finishLogout, resumeLogin } from '../session';
-import { secretKeys, storage, stored } from '../storage';
 
-jest.mock('../socket', () => ({ openSocket: async () => undefined, closeSocket: () => undefined }));
+jest.mock('../connection/socket', () => ({
+  openSocket: async () => undefined,
+  closeSocket: () => undefined,
+}));
 
 afterEach(() => jest.restoreAllMocks());
 

@@ -1,4 +1,4 @@
-import { validate_email, validate_number, validateNumber, EMAIL_PATTERN } from '../formRules';
+import { validate_email, validate_number, validateNumber, EMAIL_PATTERN } from '../text/formRules';
 
 const many = (text: string) => text.repeat(100_000);
 

@@ -1,13 +1,13 @@
-import { addressOf } from './network';
 import { server } from './localServer';
+import { addressOf } from './network';
 
 // Starting the server and loading the core take their time on a busy machine.
 jest.setTimeout(60_000);
 
-let ask: (typeof import('../request'))['ask'];
+let ask: (typeof import('../connection/request'))['ask'];
 beforeAll(async () => {
   await server.start();
-  ({ ask } = await import('../request'));
+  ({ ask } = await import('../connection/request'));
 });
 afterAll(() => server.stop());
 

@@ -1,9 +1,8 @@
 import { type Database, openDatabase, type SqlValue, type Statements } from '@/platform/database';
 
-import { ManageData } from '../ManageData';
-import type { Id } from '../records/shape';
-import { sameLogin } from '../session';
-import { storage } from '../storage';
+import { ManageData } from '../connection/ManageData';
+import { sameLogin } from '../connection/session';
+import { storage } from '../device/storage';
 import {
   CHAT_MESSAGE_TYPE_DELETED,
   CHAT_MESSAGE_TYPE_IMAGE,
@@ -11,7 +10,8 @@ import {
   type ChatMessageRow,
   DELIVERED,
   READ,
-} from './records';
+} from '../records/chat';
+import type { Id } from '../records/shape';
 import { previewOf } from './texts';
 
 const TABLES = [

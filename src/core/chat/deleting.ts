@@ -1,10 +1,11 @@
-import { ManageData } from '../ManageData';
-import { type Entry, outboxOf } from '../outbox';
+import { ManageData } from '../connection/ManageData';
+import { outboxOf } from '../connection/outbox';
+import { onLoginEnd, sameLogin } from '../connection/session';
+import { askSocket, emitNow, onSocket } from '../connection/socket';
+import { showToast } from '../device/toast';
+import type { Entry } from '../records/outbox';
 import { type Id, id, list, type Of, optional, record } from '../records/shape';
-import { onLoginEnd, sameLogin } from '../session';
-import { askSocket, emitNow, onSocket } from '../socket';
 import { current } from '../store/Store';
-import { showToast } from '../toast';
 import { chat_delete_msg } from './database';
 import { onceMore } from './list';
 import { unsentMessages } from './outgoing';

@@ -1,17 +1,6 @@
-import { ManageData } from '../ManageData';
-import { isSame } from '../records/shape';
-import { sameLogin } from '../session';
-import { askSocket, emitNow } from '../socket';
-import {
-  chat_insert_list,
-  type ChatNews,
-  insertChats,
-  type NewMessage,
-  readChats,
-} from './database';
-import { onceMore } from './list';
-import { askForChats } from './outgoing';
-import { readUpTo } from './receipts';
+import { ManageData } from '../connection/ManageData';
+import { sameLogin } from '../connection/session';
+import { askSocket, emitNow } from '../connection/socket';
 import {
   CHAT_MESSAGE_TYPE_TEXT,
   type ChatListRow,
@@ -22,7 +11,18 @@ import {
   READ,
   SENT,
   userInfo,
-} from './records';
+} from '../records/chat';
+import { isSame } from '../records/shape';
+import {
+  chat_insert_list,
+  type ChatNews,
+  insertChats,
+  type NewMessage,
+  readChats,
+} from './database';
+import { onceMore } from './list';
+import { askForChats } from './outgoing';
+import { readUpTo } from './receipts';
 import { previewOf } from './texts';
 
 const isOwn = ({ sender_id }: HeardMessage) => isSame(sender_id, ManageData.LoginUserID);

@@ -1,4 +1,4 @@
-import { sameLogin } from '../session';
+import { sameLogin } from '../connection/session';
 import { change, Store } from '../store/Store';
 import { followChats, readChats } from './database';
 

@@ -1,13 +1,10 @@
 import type { PickedFile } from '@/platform/pickMedia';
 
+import { ManageData } from '../connection/ManageData';
+import { outboxOf } from '../connection/outbox';
+import { isSignedIn } from '../connection/session';
+import { emitNow, onSocket } from '../connection/socket';
 import { CheckFriendStatus } from '../data/friendStatus';
-import { ManageData } from '../ManageData';
-import { type Entry, outboxOf } from '../outbox';
-import { type Id, id, isSame, number, type Of, optional, record, text } from '../records/shape';
-import { isSignedIn } from '../session';
-import { emitNow, onSocket } from '../socket';
-import { current, Store } from '../store/Store';
-import { chat_insert_list, codeOf, showChats } from './database';
 import {
   CHAT_MESSAGE_TYPE_DOCUMENT,
   CHAT_MESSAGE_TYPE_IMAGE,
@@ -16,7 +13,11 @@ import {
   keptPost,
   SENT,
   type SharedPost,
-} from './records';
+} from '../records/chat';
+import type { Entry } from '../records/outbox';
+import { type Id, id, isSame, number, type Of, optional, record, text } from '../records/shape';
+import { current, Store } from '../store/Store';
+import { chat_insert_list, codeOf, showChats } from './database';
 import { upload, type Upload, uploadFiles } from './uploads';
 
 /** A message of the member that the server isn't known to have. */

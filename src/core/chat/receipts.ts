@@ -1,9 +1,9 @@
-import { ManageData } from '../ManageData';
+import { ManageData } from '../connection/ManageData';
+import { onLoginEnd } from '../connection/session';
+import { emitNow, onSocket } from '../connection/socket';
+import type { ChatMessageRow } from '../records/chat';
 import type { Id } from '../records/shape';
-import { onLoginEnd } from '../session';
-import { emitNow, onSocket } from '../socket';
 import { updateUnreadCount } from './database';
-import type { ChatMessageRow } from './records';
 
 const PAUSE = 500;
 

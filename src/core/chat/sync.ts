@@ -1,11 +1,11 @@
 import { onForeground } from '@/platform/foreground';
 
-import { ManageData } from '../ManageData';
+import { ManageData } from '../connection/ManageData';
+import { ask } from '../connection/request';
+import { sameLogin } from '../connection/session';
+import { emitNow, onSocket } from '../connection/socket';
+import { storage } from '../device/storage';
 import { id, list, number, record, type Shape } from '../records/shape';
-import { ask } from '../request';
-import { sameLogin } from '../session';
-import { emitNow, onSocket } from '../socket';
-import { storage } from '../storage';
 import { change, Store } from '../store/Store';
 import {
   areChatsKept,
@@ -19,7 +19,7 @@ import { namePartners, takeHistory, takeList, takeMessages } from './incoming';
 import { onceMore } from './list';
 // What an earlier run didn't get sent goes out now.
 import './outgoing';
-import { chatSummary, DELIVERED, heardMessage, READ } from './records';
+import { chatSummary, DELIVERED, heardMessage, READ } from '../records/chat';
 
 /** True from when the first screen asks for the chats until the login ends. */
 let isAwake = () => false;

@@ -1,11 +1,11 @@
-import { fromUnix } from '../time';
 import {
   CHAT_MESSAGE_TYPE_AUDIO,
   CHAT_MESSAGE_TYPE_CONTACT,
   CHAT_MESSAGE_TYPE_DOCUMENT,
   CHAT_MESSAGE_TYPE_IMAGE,
   CHAT_MESSAGE_TYPE_LOCATION,
-} from './records';
+} from '../records/chat';
+import { fromUnix } from '../text/time';
 
 const words: Record<string, string> = {
   [CHAT_MESSAGE_TYPE_IMAGE]: 'Attachment',

@@ -4,10 +4,10 @@ import { type FilePart, isFileThere, releaseFile } from '@/platform/files';
 import { isConnected } from '@/platform/network';
 import { shrinkPicture } from '@/platform/shrink';
 
-import { ApiList } from '../ApiList';
+import { ApiList } from '../connection/ApiList';
+import { ask } from '../connection/request';
+import { onLoginEnd } from '../connection/session';
 import { number, type Of, record, type Shape, text } from '../records/shape';
-import { ask } from '../request';
-import { onLoginEnd } from '../session';
 
 /** A file of a message that the server doesn't have yet. */
 export const upload = record({

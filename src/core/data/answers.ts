@@ -1,5 +1,5 @@
+import { sameLogin } from '../connection/session';
 import type { Id } from '../records/shape';
-import { sameLogin } from '../session';
 
 /** Tells of several answers to one question which still count: those newer than what is shown. */
 export function inTurn() {

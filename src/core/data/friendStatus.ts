@@ -1,10 +1,10 @@
 import { shallowEqual } from 'react-redux';
 
-import { ApiList } from '../ApiList';
+import { ApiList } from '../connection/ApiList';
+import { ask } from '../connection/request';
+import { sameLogin } from '../connection/session';
+import { stored } from '../device/storage';
 import { type Id, id, isSame, list, number, type Of, optional, record } from '../records/shape';
-import { ask } from '../request';
-import { sameLogin } from '../session';
-import { stored } from '../storage';
 import { change, current, Store, useStore } from '../store/Store';
 
 /** What stands between the member and another: 0 nothing. `you_` is what the member did. */

@@ -1,4 +1,5 @@
-import { ApiList } from '../ApiList';
+import { ApiList } from '../connection/ApiList';
+import { ask } from '../connection/request';
 import {
   type FriendRequests,
   friendRequests,
@@ -6,10 +7,9 @@ import {
   friendSummary,
 } from '../records/people';
 import { type Id, isSame, number } from '../records/shape';
-import { ask } from '../request';
 import { change, current, Store } from '../store/Store';
 import { inTurn } from './answers';
-import { changeOwnProfile } from './people';
+import { changeOwnProfile } from './ownProfile';
 import { recordKind } from './recordKind';
 import { storedList } from './stored';
 

@@ -1,9 +1,10 @@
 import { type Position, readPosition } from '@/platform/location';
 
-import { addressesAt, churchesAround, type Place, pointOf } from '../places';
-import { sameLogin } from '../session';
+import { sameLogin } from '../connection/session';
+import { showToast } from '../device/toast';
+import type { Place } from '../records/places';
 import { change, Store } from '../store/Store';
-import { showToast } from '../toast';
+import { addressesAt, churchesAround, pointOf } from './places';
 
 /** Where the device is; null when it can't or may not tell. A refusal is said. */
 export async function currentPosition(): Promise<Position | null> {

@@ -1,4 +1,7 @@
-import { ApiList } from '../ApiList';
+import { ApiList } from '../connection/ApiList';
+import { ask } from '../connection/request';
+import { sameLogin } from '../connection/session';
+import { stored } from '../device/storage';
 import {
   type MemberPosts,
   memberPosts,
@@ -6,9 +9,6 @@ import {
   userProfileData,
 } from '../records/people';
 import { type Id, id, isSame, list, record } from '../records/shape';
-import { ask } from '../request';
-import { sameLogin } from '../session';
-import { stored } from '../storage';
 import { change, current, Store } from '../store/Store';
 import { inTurnOfEach, showCopy } from './answers';
 import { filterUserIdsData, knownAuthors } from './posts';

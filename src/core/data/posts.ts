@@ -1,8 +1,8 @@
-import { ApiList } from '../ApiList';
+import { ApiList } from '../connection/ApiList';
+import { stored } from '../device/storage';
 import { userProfileData } from '../records/people';
 import { feedPost, type FeedPost } from '../records/posts';
 import { type Id, id, isSame, list } from '../records/shape';
-import { stored } from '../storage';
 import { change, Store } from '../store/Store';
 import { recordKind } from './recordKind';
 import { storedList } from './stored';

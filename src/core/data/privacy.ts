@@ -1,10 +1,10 @@
-import { ApiList } from '../ApiList';
+import { ApiList } from '../connection/ApiList';
+import { ask } from '../connection/request';
+import { stored } from '../device/storage';
 import { type Privacy, type PrivacyRecord, privacyRecord } from '../records/privacy';
-import { ask } from '../request';
-import { stored } from '../storage';
 import { change, current, Store } from '../store/Store';
 import { showCopy } from './answers';
-import { changeOwnProfile } from './people';
+import { changeOwnProfile } from './ownProfile';
 import { recordKind, type Switch } from './recordKind';
 
 const copy = stored('privacydetails', privacyRecord);

@@ -1,8 +1,8 @@
 import type { UnknownAction } from 'redux';
 
+import type { Answer } from '../connection/request';
+import { sameLogin } from '../connection/session';
 import { type Id, isSame } from '../records/shape';
-import type { Answer } from '../request';
-import { sameLogin } from '../session';
 import { type State, Store } from '../store/Store';
 
 type ListChange<Item> = (items: Item[]) => Item[];

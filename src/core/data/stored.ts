@@ -1,8 +1,8 @@
+import { type Answer, ask, type FormFields } from '../connection/request';
+import { stored } from '../device/storage';
+import type { ApiReply } from '../records/reply';
 import type { Id, Shape } from '../records/shape';
 import { list as listOf } from '../records/shape';
-import type { ApiReply } from '../reply';
-import { type Answer, ask, type FormFields } from '../request';
-import { stored } from '../storage';
 import { type ActionType, change, current, Store, type TypesFor } from '../store/Store';
 import { inTurn, showCopy } from './answers';
 import { paging } from './paging';

@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-import { ask, type Question } from '../request';
-import type { ApiReply } from '../reply';
+import { ask, type Question } from '../connection/request';
+import type { ApiReply } from '../records/reply';
 
 type Wanted<Data> = Omit<Question<Data>, 'isWanted' | 'onProgress'>;
 

@@ -1,12 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react';
 
+import { ask, type Question } from '../connection/request';
 import { type Pages, paging, type Paging } from '../data/paging';
 import type { recordKind } from '../data/recordKind';
 import type { storedList } from '../data/stored';
+import type { ApiReply } from '../records/reply';
 import { type Id, list as listOf, type Shape } from '../records/shape';
-import type { ApiReply } from '../reply';
-import { ask, type Question } from '../request';
 import { useStore } from '../store/Store';
 
 /** How a list is doing, and the ways to read on, as `PagedList` takes them. */

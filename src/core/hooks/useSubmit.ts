@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 
-import { saveOwnProfile } from '../data/people';
-import { type Answer, ask, DROPPED, type Question } from '../request';
+import { type Answer, ask, DROPPED, type Question } from '../connection/request';
+import { saveOwnProfile } from '../data/ownProfile';
 import { useTask } from './useTask';
 
 /** Whether an answer is awaited; as a number, how many percent of a long upload are done. */

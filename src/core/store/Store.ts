@@ -19,7 +19,7 @@ import { newsKeys } from './keys/news';
 import { quizKeys } from './keys/quiz';
 import { dashboardKeys, globalKeys } from './keys/shared';
 import { storeKeys } from './keys/shop';
-import { slice, type Key, type SliceState, type Table } from './slice';
+import { slice, type Key, type SliceState, type Table } from './keys/slice';
 
 /** Every slice of the store with its keys. A value still typed `unknown` gets its type with its area. */
 const slices = {

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
-import { DarkPage } from '@/components/DarkPage';
-import { useFaults } from '@/components/useFaults';
-import { WhiteButton } from '@/components/WhiteButton';
-import { ApiList } from '@/core/ApiList';
-import { emailFault } from '@/core/formRules';
+import { useFaults } from '@/components/form/useFaults';
+import { DarkPage } from '@/components/page/DarkPage';
+import { WhiteButton } from '@/components/press/WhiteButton';
+import { ApiList } from '@/core/connection/ApiList';
+import { ManageData } from '@/core/connection/ManageData';
+import { showToast } from '@/core/device/toast';
 import { useSubmit } from '@/core/hooks/useSubmit';
-import { ManageData } from '@/core/ManageData';
-import { showToast } from '@/core/toast';
+import { emailFault } from '@/core/text/formRules';
 import { open } from '@/navigation/open';
 import { EmailField } from '@/shared/account/EmailField';
 

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { Pictures } from '@/components/ImageAssets';
-import { Pager } from '@/components/Pager';
-import { PressArea } from '@/components/PressArea';
-import { edges } from '@/components/safeArea';
-import { moderateScale } from '@/components/ScreenSizing';
-import { storage } from '@/core/storage';
+import { Pager } from '@/components/list/Pager';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { PressArea } from '@/components/press/PressArea';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { edges } from '@/components/theme/safeArea';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import { storage } from '@/core/device/storage';
 import { replace } from '@/navigation/open';
 
 import { OnBoardingOne, OnBoardingThree, OnBoardingTwo } from './OnBoardingPages';

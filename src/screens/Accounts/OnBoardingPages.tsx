@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { Pictures, type PictureSource } from '@/components/ImageAssets';
-import { Picture } from '@/components/Picture';
-import { edges } from '@/components/safeArea';
-import { height, moderateScale } from '@/components/ScreenSizing';
-import { actuatedNormalize } from '@/core/AppUtils';
+import { Pictures, type PictureSource } from '@/components/picture/ImageAssets';
+import { Picture } from '@/components/picture/Picture';
+import { Colors } from '@/components/theme/Colors';
+import { edges } from '@/components/theme/safeArea';
+import { height, moderateScale } from '@/components/theme/ScreenSizing';
+import { actuatedNormalize } from '@/core/text/AppUtils';
 
 interface PageProps {
   picture: PictureSource;

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 
-import { DarkPage } from '@/components/DarkPage';
-import { leadsTo } from '@/components/leadsTo';
-import { PasswordField } from '@/components/PasswordField';
-import { useFaults } from '@/components/useFaults';
-import { WhiteButton } from '@/components/WhiteButton';
-import { ApiList } from '@/core/ApiList';
-import { passwordFault, repeatedPasswordFault } from '@/core/formRules';
+import { leadsTo } from '@/components/form/leadsTo';
+import { PasswordField } from '@/components/form/PasswordField';
+import { useFaults } from '@/components/form/useFaults';
+import { DarkPage } from '@/components/page/DarkPage';
+import { WhiteButton } from '@/components/press/WhiteButton';
+import { ApiList } from '@/core/connection/ApiList';
+import { showToast } from '@/core/device/toast';
 import { useSubmit } from '@/core/hooks/useSubmit';
-import { showToast } from '@/core/toast';
+import { passwordFault, repeatedPasswordFault } from '@/core/text/formRules';
 import { resetTo } from '@/navigation/open';
 
 export function ResetPassword() {

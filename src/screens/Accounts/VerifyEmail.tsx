@@ -1,4 +1,4 @@
-import { ApiList } from '@/core/ApiList';
+import { ApiList } from '@/core/connection/ApiList';
 import { open } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 

@@ -1,4 +1,4 @@
-import { ApiList } from '@/core/ApiList';
+import { ApiList } from '@/core/connection/ApiList';
 import { storedValue } from '@/core/data/stored';
 
 import { referralList } from '@/core/records/referrals';

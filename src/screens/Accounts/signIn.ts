@@ -1,4 +1,4 @@
-import { beginLogin } from '@/core/session';
+import { beginLogin } from '@/core/connection/session';
 import { resetTo } from '@/navigation/open';
 
 /** Signs a member in with the access token that the server gave out, and opens the home tabs. */

@@ -1,14 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
-import { useCode } from '@/components/useCode';
-import { useFaults } from '@/components/useFaults';
-import { ApiList } from '@/core/ApiList';
-import { ConstantData } from '@/core/ConstantData';
-import { saveGuestUser } from '@/core/data/GuestLoginActions';
-import { codeFault, emailFault } from '@/core/formRules';
+import { useCode } from '@/components/form/useCode';
+import { useFaults } from '@/components/form/useFaults';
+import { ApiList } from '@/core/connection/ApiList';
+import { saveGuestUser } from '@/core/connection/GuestLoginActions';
+import { showToast } from '@/core/device/toast';
 import { useSubmit } from '@/core/hooks/useSubmit';
-import { showToast } from '@/core/toast';
+import { ConstantData } from '@/core/text/ConstantData';
+import { codeFault, emailFault } from '@/core/text/formRules';
 import { open } from '@/navigation/open';
 import { deviceName, platformName } from '@/platform/device';
 import { usePushToken } from '@/shared/account/usePushToken';

@@ -1,19 +1,19 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { CommonStyle } from '@/components/CommonStyle';
-import { Icon } from '@/components/Icon';
-import { Pictures } from '@/components/ImageAssets';
-import { Page } from '@/components/Page';
-import { ProfilePicFullScreen } from '@/components/ProfilePicFullScreen';
-import { edges } from '@/components/safeArea';
-import { moderateScale } from '@/components/ScreenSizing';
-import { TalkList, type TalkListHandle } from '@/components/TalkList';
-import type { ChatPartner } from '@/core/chat/records';
+import { TalkList, type TalkListHandle } from '@/components/list/TalkList';
+import { ProfilePicFullScreen } from '@/components/media/ProfilePicFullScreen';
+import { Page } from '@/components/page/Page';
+import { Icon } from '@/components/picture/Icon';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { edges } from '@/components/theme/safeArea';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import { useSelection } from '@/core/hooks/useSelection';
+import type { ChatPartner } from '@/core/records/chat';
 import { useStore } from '@/core/store/Store';
 
-import { addressIn } from './attachments';
+import { addressIn } from './Attachments/attachments';
 import { isMatrimony } from './closedReason';
 import { ChosenHeader } from './components/ChosenHeader';
 import { ConversationHeader } from './components/ConversationHeader';

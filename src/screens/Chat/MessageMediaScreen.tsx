@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 
-import { Pictures } from '@/components/ImageAssets';
-import { Page } from '@/components/Page';
-import { Picture } from '@/components/Picture';
-import { PressArea } from '@/components/PressArea';
-import { ProfilePicFullScreen } from '@/components/ProfilePicFullScreen';
-import { moderateScale, width } from '@/components/ScreenSizing';
+import { ProfilePicFullScreen } from '@/components/media/ProfilePicFullScreen';
+import { Page } from '@/components/page/Page';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { Picture } from '@/components/picture/Picture';
+import { PressArea } from '@/components/press/PressArea';
+import { moderateScale, width } from '@/components/theme/ScreenSizing';
 import { readPictures } from '@/core/chat/database';
-import type { ChatMessageRow } from '@/core/chat/records';
+import type { ChatMessageRow } from '@/core/records/chat';
 import type { ScreenProps } from '@/navigation/routes';
 
 /** The pictures that two members have sent to each other. */

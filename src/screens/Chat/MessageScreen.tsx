@@ -1,5 +1,5 @@
-import { Loaded } from '@/components/Loaded';
-import { Page } from '@/components/Page';
+import { Page } from '@/components/page/Page';
+import { Loaded } from '@/components/status/Loaded';
 import type { ScreenProps } from '@/navigation/routes';
 
 import { Conversation } from './Conversation';

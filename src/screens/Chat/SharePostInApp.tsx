@@ -1,5 +1,5 @@
-import { ImageAssets } from '@/components/ImageAssets';
-import { SmallButton } from '@/components/SmallButton';
+import { ImageAssets } from '@/components/picture/ImageAssets';
+import { SmallButton } from '@/components/press/SmallButton';
 import type { ScreenProps } from '@/navigation/routes';
 import { PersonRow } from '@/shared/people/PersonRow';
 

@@ -1,5 +1,5 @@
 export { ChatMain } from './ChatMain';
-export { ContactShareScreen } from './ContactShareScreen';
+export { ContactShareScreen } from './Attachments/ContactShareScreen';
 export { MessageMediaScreen } from './MessageMediaScreen';
 export { MessageScreen } from './MessageScreen';
 export { SelectFriend } from './SelectFriend';

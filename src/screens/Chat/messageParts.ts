@@ -1,4 +1,4 @@
-import { linkParts, type TextPart } from '@/shared/posts/linkParts';
+import { linkParts, type TextPart } from '@/components/text/linkParts';
 
 /** At least seven digits, as somebody writes them who wants to be reached. */
 const NUMBER = /(?<![\w.+-])((?:\+|0)\d(?:[ ()/-]{0,2}\d){5,13}|\d{10})(?![\w-]|\.\d)/;

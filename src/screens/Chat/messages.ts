@@ -1,13 +1,13 @@
 import type { UnsentMessage } from '@/core/chat/outgoing';
+import { previewOf } from '@/core/chat/texts';
 import {
   type ChatListRow,
   type ChatMessageRow,
   type ChatPartner,
   partnerIn,
-} from '@/core/chat/records';
-import { previewOf } from '@/core/chat/texts';
+} from '@/core/records/chat';
 import { isSame } from '@/core/records/shape';
-import { dayName, fromUnix } from '@/core/time';
+import { dayName, fromUnix } from '@/core/text/time';
 
 /** What has become of a message that the server doesn't have; from 1 on it has it. */
 export const WAITING = 0;

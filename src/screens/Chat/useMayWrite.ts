@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
-import type { ChatPartner } from '@/core/chat/records';
 import { CheckFriendStatus, useFriendStatus } from '@/core/data/friendStatus';
+import type { ChatPartner } from '@/core/records/chat';
 
 import { closedReason } from './closedReason';
 

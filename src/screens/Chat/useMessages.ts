@@ -3,7 +3,7 @@ import { startTransition, useEffect, useMemo, useRef, useState } from 'react';
 import { codeOf, followChats, readPage, readSince } from '@/core/chat/database';
 import { onceMore } from '@/core/chat/list';
 import { unsentMessages } from '@/core/chat/outgoing';
-import type { ChatMessageRow } from '@/core/chat/records';
+import type { ChatMessageRow } from '@/core/records/chat';
 import { type Id, isSame } from '@/core/records/shape';
 import { useStore } from '@/core/store/Store';
 import { inTurn } from '@/platform/turns';

@@ -1,6 +1,6 @@
 import { shallowEqual } from 'react-redux';
 
-import { type ChatParams, partnerFrom } from '@/core/chat/records';
+import { type ChatParams, partnerFrom } from '@/core/records/chat';
 import { useStore } from '@/core/store/Store';
 
 import { useChats, useSearchedChats } from './useChats';

@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { ManageData } from '@/core/connection/ManageData';
+import { emitNow, onSocket } from '@/core/connection/socket';
 import { useFriendStatus } from '@/core/data/friendStatus';
 import { showsActivity } from '@/core/data/privacy';
 import { useSocketEvent } from '@/core/hooks/useSocketEvent';
-import { ManageData } from '@/core/ManageData';
 import { type Id, id, isSame, optional, record } from '@/core/records/shape';
-import { emitNow, onSocket } from '@/core/socket';
 import { useStore } from '@/core/store/Store';
 
 const status = record({ online_status: optional(id) });

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { readUpTo } from '@/core/chat/receipts';
-import type { ChatPartner } from '@/core/chat/records';
+import type { ChatPartner } from '@/core/records/chat';
 import { isSame } from '@/core/records/shape';
 
 import type { ShownMessage } from './messages';

@@ -1,14 +1,14 @@
 import { newId, storeSent } from '@/core/chat/outgoing';
-import { CHAT_MESSAGE_TYPE_TEXT } from '@/core/chat/records';
+import { ManageData } from '@/core/connection/ManageData';
+import { onLoginEnd } from '@/core/connection/session';
+import { askSocket, emitNow, isOnline } from '@/core/connection/socket';
 import { feed } from '@/core/data/posts';
+import { longLink } from '@/core/data/shareLinks';
+import { showToast } from '@/core/device/toast';
 import { useTask } from '@/core/hooks/useTask';
-import { ManageData } from '@/core/ManageData';
+import { CHAT_MESSAGE_TYPE_TEXT } from '@/core/records/chat';
 import type { FriendSummary } from '@/core/records/people';
 import { id, isSame, number, type Of, optional, record, text } from '@/core/records/shape';
-import { onLoginEnd } from '@/core/session';
-import { longLink } from '@/core/shareLinks';
-import { askSocket, emitNow, isOnline } from '@/core/socket';
-import { showToast } from '@/core/toast';
 import type { RouteParams } from '@/navigation/params';
 import { actOnPost, postAction } from '@/shared/posts/postActions';
 

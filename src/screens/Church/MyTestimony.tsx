@@ -1,4 +1,4 @@
-import { ApiList } from '@/core/ApiList';
+import { ApiList } from '@/core/connection/ApiList';
 
 import { RequestPage } from './components/RequestPage';
 import { useRequest } from './useRequest';

@@ -1,15 +1,15 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { Icon } from '@/components/Icon';
-import { ImageAssets, Pictures } from '@/components/ImageAssets';
-import { Loaded } from '@/components/Loaded';
-import { PlaceMap } from '@/components/PlaceMap';
-import { PressArea } from '@/components/PressArea';
-import { moderateScale } from '@/components/ScreenSizing';
+import { PlaceMap } from '@/components/media/PlaceMap';
+import { Icon } from '@/components/picture/Icon';
+import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
+import { PressArea } from '@/components/press/PressArea';
+import { Loaded } from '@/components/status/Loaded';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import { detailsOf, openMapPage, pointOf } from '@/core/data/places';
 import { useLookup } from '@/core/hooks/useLookup';
-import { detailsOf, openMapPage, pointOf } from '@/core/places';
 import type { ScreenProps } from '@/navigation/routes';
 
 import { ChurchDetails } from './components/ChurchDetails';

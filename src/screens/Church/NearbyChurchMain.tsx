@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, Text } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { HeaderIcon } from '@/components/HeaderIcon';
-import { ImageAssets } from '@/components/ImageAssets';
-import { Loaded } from '@/components/Loaded';
-import { Page } from '@/components/Page';
-import { moderateScale } from '@/components/ScreenSizing';
-import { SearchHeader } from '@/components/SearchHeader';
+import { HeaderIcon } from '@/components/page/HeaderIcon';
+import { Page } from '@/components/page/Page';
+import { SearchHeader } from '@/components/page/SearchHeader';
+import { ImageAssets } from '@/components/picture/ImageAssets';
+import { Loaded } from '@/components/status/Loaded';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import { useSearch } from '@/core/hooks/useSearch';
-import type { Place } from '@/core/places';
+import type { Place } from '@/core/records/places';
 import { open } from '@/navigation/open';
 
 import { ChurchRow } from './components/ChurchRow';

@@ -1,12 +1,12 @@
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 
-import { CommonStyle } from '@/components/CommonStyle';
-import { Header } from '@/components/Header';
-import { Pictures } from '@/components/ImageAssets';
-import { Picture } from '@/components/Picture';
-import { moderateScale, width } from '@/components/ScreenSizing';
-import { ScreenWrapper } from '@/components/ScreenWrapper';
-import { ApiList } from '@/core/ApiList';
+import { Header } from '@/components/page/Header';
+import { ScreenWrapper } from '@/components/page/ScreenWrapper';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { Picture } from '@/components/picture/Picture';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale, width } from '@/components/theme/ScreenSizing';
+import { ApiList } from '@/core/connection/ApiList';
 import type { ScreenProps } from '@/navigation/routes';
 
 /** The photos of a church. */

@@ -1,9 +1,9 @@
 import { FlatList, StyleSheet, Text } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { moderateScale } from '@/components/ScreenSizing';
-import { ShowMoreLessText } from '@/components/ShowMoreLessText';
+import { ShowMoreLessText } from '@/components/text/ShowMoreLessText';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { ScreenProps } from '@/navigation/routes';
 
 import { ChurchPage } from './components/ChurchPage';

@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
 
-import { type FilteredField, keep } from '@/components/FilteredField';
-import { ConstantData } from '@/core/ConstantData';
-import { emailFault } from '@/core/formRules';
+import { type FilteredField, keep } from '@/components/form/FilteredField';
 import type { RequestForm } from '@/core/records/requests';
+import { ConstantData } from '@/core/text/ConstantData';
+import { emailFault } from '@/core/text/formRules';
 
 export type FieldName = keyof RequestForm;
 

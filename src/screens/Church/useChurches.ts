@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { GetCurrentLocation } from '@/core/data/location';
+import { churchesAround, pointOf } from '@/core/data/places';
 import { useLookup } from '@/core/hooks/useLookup';
 import { useTask } from '@/core/hooks/useTask';
-import { churchesAround, type Place, pointOf } from '@/core/places';
+import type { Place } from '@/core/records/places';
 import { useStore } from '@/core/store/Store';
 import type { Point } from '@/platform/location';
 

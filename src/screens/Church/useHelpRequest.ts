@@ -1,4 +1,4 @@
-import { ApiList } from '@/core/ApiList';
+import { ApiList } from '@/core/connection/ApiList';
 import type { SentRequest } from '@/core/records/requests';
 import { open } from '@/navigation/open';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
-import { SuccessPopup } from '@/components/SuccessPopup';
+import { SuccessPopup } from '@/components/overlay/SuccessPopup';
+import type { FormFields } from '@/core/connection/request';
+import { isSignedIn } from '@/core/connection/session';
 import { feed, ownPosts } from '@/core/data/posts';
 import { useSubmit } from '@/core/hooks/useSubmit';
-import type { FormFields } from '@/core/request';
-import { isSignedIn } from '@/core/session';
 import { open } from '@/navigation/open';
 
 /** Sends what a member or a visitor asks the community for, and leads home once the server has it. */

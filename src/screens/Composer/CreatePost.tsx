@@ -1,8 +1,8 @@
-import { ApiList } from '@/core/ApiList';
+import { ApiList } from '@/core/connection/ApiList';
+import { ask } from '@/core/connection/request';
 import { feed, ownPosts } from '@/core/data/posts';
 import { usePrivacy } from '@/core/hooks/usePrivacy';
 import { useSending } from '@/core/hooks/useSubmit';
-import { ask } from '@/core/request';
 import { closeScreen, open } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 

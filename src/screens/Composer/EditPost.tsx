@@ -1,10 +1,10 @@
-import { Loaded } from '@/components/Loaded';
-import { Page } from '@/components/Page';
-import { ApiList } from '@/core/ApiList';
+import { Page } from '@/components/page/Page';
+import { Loaded } from '@/components/status/Loaded';
+import { ApiList } from '@/core/connection/ApiList';
+import { ask } from '@/core/connection/request';
 import { feed, ownPosts, posts } from '@/core/data/posts';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useSending } from '@/core/hooks/useSubmit';
-import { ask } from '@/core/request';
 import { closeScreen, open } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 

@@ -1,4 +1,4 @@
-import { pictureAddress } from '@/components/Picture';
+import { pictureAddress } from '@/components/picture/Picture';
 import type { PostFile } from '@/core/records/posts';
 import type { FilePart } from '@/platform/files';
 import { isAudio, isVideo } from '@/shared/posts/media';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 
-import { ApiList } from '@/core/ApiList';
+import { ApiList } from '@/core/connection/ApiList';
+import { ask } from '@/core/connection/request';
 import { posts } from '@/core/data/posts';
 import { isSame } from '@/core/records/shape';
-import { ask } from '@/core/request';
 import { releaseFile } from '@/platform/files';
 import { stillOf } from '@/platform/stills';
 

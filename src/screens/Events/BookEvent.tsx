@@ -1,13 +1,14 @@
-import { Header } from '@/components/Header';
-import { HeaderIcon } from '@/components/HeaderIcon';
-import { Pictures } from '@/components/ImageAssets';
-import { Loaded } from '@/components/Loaded';
-import { Page } from '@/components/Page';
-import { pictureAddress } from '@/components/Picture';
+import { Header } from '@/components/page/Header';
+import { HeaderIcon } from '@/components/page/HeaderIcon';
+import { Page } from '@/components/page/Page';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { pictureAddress } from '@/components/picture/Picture';
+import { Loaded } from '@/components/status/Loaded';
+import { onShare } from '@/core/data/shareLinks';
+import { offerPicture } from '@/core/device/pictures';
 import { useBackKey } from '@/core/hooks/useBackKey';
-import { offerPicture } from '@/core/pictures';
+import { useShareLink } from '@/core/hooks/useShareLink';
 import type { TicketedEvent } from '@/core/records/events';
-import { onShare, useShareLink } from '@/core/shareLinks';
 import type { ScreenProps } from '@/navigation/routes';
 import { maySavePictures } from '@/platform/pictures';
 

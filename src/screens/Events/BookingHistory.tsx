@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { Page } from '@/components/Page';
-import { PagedList } from '@/components/PagedList';
-import { moderateScale } from '@/components/ScreenSizing';
-import { ApiList } from '@/core/ApiList';
+import { PagedList } from '@/components/list/PagedList';
+import { Page } from '@/components/page/Page';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import { ApiList } from '@/core/connection/ApiList';
 import { usePagedList } from '@/core/hooks/usePages';
 import { booking } from '@/core/records/events';
 import { push } from '@/navigation/open';

@@ -1,17 +1,17 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { Header } from '@/components/Header';
-import { Icon } from '@/components/Icon';
-import { ImageAssets, type PictureSource } from '@/components/ImageAssets';
-import { Loaded } from '@/components/Loaded';
-import { Page } from '@/components/Page';
-import { PressArea } from '@/components/PressArea';
-import { QrCode } from '@/components/QrCode';
-import { moderateScale } from '@/components/ScreenSizing';
+import { QrCode } from '@/components/media/QrCode';
+import { Header } from '@/components/page/Header';
+import { Page } from '@/components/page/Page';
+import { Icon } from '@/components/picture/Icon';
+import { ImageAssets, type PictureSource } from '@/components/picture/ImageAssets';
+import { PressArea } from '@/components/press/PressArea';
+import { Loaded } from '@/components/status/Loaded';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import { useBackKey } from '@/core/hooks/useBackKey';
-import { useSnapshot } from '@/core/pictures';
+import { useSnapshot } from '@/core/hooks/useSnapshot';
 import type { ScreenProps } from '@/navigation/routes';
 import { announce } from '@/platform/push';
 

@@ -1,16 +1,16 @@
 import { StyleSheet } from 'react-native';
 
-import { HeaderIcon } from '@/components/HeaderIcon';
-import { ImageAssets, Pictures } from '@/components/ImageAssets';
-import { Page } from '@/components/Page';
-import { PagedList } from '@/components/PagedList';
-import { ApiList } from '@/core/ApiList';
+import { PagedList } from '@/components/list/PagedList';
+import { HeaderIcon } from '@/components/page/HeaderIcon';
+import { Page } from '@/components/page/Page';
+import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
+import { ApiList } from '@/core/connection/ApiList';
 import { useLoad } from '@/core/hooks/useLoad';
 import { record } from '@/core/records/shape';
 import { open } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 
-import { SectionTitle } from '@/components/SectionTitle';
+import { SectionTitle } from '@/components/page/SectionTitle';
 import { useBooker } from './booker';
 import { EXPLORE } from './components/ComingEvents';
 import { CARD_EDGE, CARD_GAP, EventCard } from './components/EventCard';

@@ -1,10 +1,10 @@
-import { ArrowLink } from '@/components/ArrowLink';
-import { CodeStep } from '@/components/CodeStep';
-import { DarkPage } from '@/components/DarkPage';
-import { useCode } from '@/components/useCode';
-import { WhiteButton } from '@/components/WhiteButton';
-import { ApiList } from '@/core/ApiList';
-import { saveGuestUser } from '@/core/data/GuestLoginActions';
+import { CodeStep } from '@/components/form/CodeStep';
+import { useCode } from '@/components/form/useCode';
+import { DarkPage } from '@/components/page/DarkPage';
+import { ArrowLink } from '@/components/press/ArrowLink';
+import { WhiteButton } from '@/components/press/WhiteButton';
+import { ApiList } from '@/core/connection/ApiList';
+import { saveGuestUser } from '@/core/connection/GuestLoginActions';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { useStore } from '@/core/store/Store';
 import { closeScreen, goBack } from '@/navigation/open';

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 
-import { ArrowLink } from '@/components/ArrowLink';
-import { DarkPage } from '@/components/DarkPage';
-import { FilteredField, keep } from '@/components/FilteredField';
-import { ImageAssets } from '@/components/ImageAssets';
-import { useFaults } from '@/components/useFaults';
-import { WhiteButton } from '@/components/WhiteButton';
-import { ApiList } from '@/core/ApiList';
+import { FilteredField, keep } from '@/components/form/FilteredField';
+import { useFaults } from '@/components/form/useFaults';
+import { DarkPage } from '@/components/page/DarkPage';
+import { ImageAssets } from '@/components/picture/ImageAssets';
+import { ArrowLink } from '@/components/press/ArrowLink';
+import { WhiteButton } from '@/components/press/WhiteButton';
+import { ApiList } from '@/core/connection/ApiList';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { guestRequest } from '@/core/records/events';
 import { useStore } from '@/core/store/Store';

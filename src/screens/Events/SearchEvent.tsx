@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { Page } from '@/components/Page';
-import { moderateScale } from '@/components/ScreenSizing';
-import { SearchHeader } from '@/components/SearchHeader';
+import { Page } from '@/components/page/Page';
+import { SearchHeader } from '@/components/page/SearchHeader';
+import { Colors } from '@/components/theme/Colors';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import { useStore } from '@/core/store/Store';
 import { open } from '@/navigation/open';
 

@@ -1,8 +1,8 @@
+import { tokenOf } from '@/core/connection/request';
 import { followedBy } from '@/core/data/paging';
+import { stored } from '@/core/device/storage';
 import { type Booking, booking } from '@/core/records/events';
 import { type Id, isSame, list, number, record } from '@/core/records/shape';
-import { tokenOf } from '@/core/request';
-import { stored } from '@/core/storage';
 
 import type { Booker } from './booker';
 import { isOver } from './texts';

@@ -1,9 +1,9 @@
-import { ApiList } from '@/core/ApiList';
+import { ApiList } from '@/core/connection/ApiList';
+import { ask } from '@/core/connection/request';
 import { inTurn } from '@/core/data/answers';
 import { storedValue } from '@/core/data/stored';
 import { eventWeekRange, type TicketedEvent, ticketedEvent } from '@/core/records/events';
 import { list, number, optional, record, type Shape } from '@/core/records/shape';
-import { ask } from '@/core/request';
 import { change, current, Store } from '@/core/store/Store';
 
 import type { Booker } from './booker';

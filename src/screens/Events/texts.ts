@@ -1,5 +1,5 @@
 import type { EventWeekRange, TicketedEvent } from '@/core/records/events';
-import { fromLocal, fromUtc, localIn, setTimeToLocal } from '@/core/time';
+import { fromLocal, fromUtc, localIn, setTimeToLocal } from '@/core/text/time';
 
 type Place = Pick<TicketedEvent, 'state' | 'city'>;
 type Artists = Pick<TicketedEvent, 'artist'>;

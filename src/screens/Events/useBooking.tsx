@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { ApiList } from '@/core/ApiList';
+import { ApiList } from '@/core/connection/ApiList';
+import { ask, tokenOf } from '@/core/connection/request';
+import { showToast } from '@/core/device/toast';
 import { useTask } from '@/core/hooks/useTask';
 import type { BookingForm, TicketedEvent } from '@/core/records/events';
-import { ask, tokenOf } from '@/core/request';
-import { showToast } from '@/core/toast';
 import { open, resetTo } from '@/navigation/open';
 
 import type { Booker } from './booker';

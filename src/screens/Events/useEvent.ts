@@ -1,4 +1,4 @@
-import { ApiList } from '@/core/ApiList';
+import { ApiList } from '@/core/connection/ApiList';
 import { useLoad } from '@/core/hooks/useLoad';
 import { ticketedEvent } from '@/core/records/events';
 import type { Id } from '@/core/records/shape';

@@ -1,9 +1,9 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
+import { tokenOf } from '@/core/connection/request';
 import { useAppInFront } from '@/core/hooks/useAppInFront';
 import { useTask } from '@/core/hooks/useTask';
-import { tokenOf } from '@/core/request';
 import { useStore } from '@/core/store/Store';
 
 import type { Booker } from './booker';

@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
+import { showToast } from '@/core/device/toast';
 import type { TicketedEvent } from '@/core/records/events';
 import { number, someOf } from '@/core/records/shape';
-import { showToast } from '@/core/toast';
 import { open } from '@/navigation/open';
 
 import { type Booker, useIsUnknown } from './booker';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { ApiList } from '@/core/ApiList';
+import { ApiList } from '@/core/connection/ApiList';
 import { useLoad } from '@/core/hooks/useLoad';
 import { isSame } from '@/core/records/shape';
 import type { ParamsOf } from '@/navigation/routes';

@@ -2,10 +2,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { CommonStyle } from '@/components/CommonStyle';
-import { Page } from '@/components/Page';
-import { Pictures } from '@/components/ImageAssets';
-import { moderateScale } from '@/components/ScreenSizing';
+import { Page } from '@/components/page/Page';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import { useStore } from '@/core/store/Store';
 import { useTabBar } from '@/navigation/useTabBar';
 import { LogoutQuestion } from '@/shared/account/LogoutQuestion';

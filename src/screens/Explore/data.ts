@@ -1,5 +1,5 @@
-import { getProfileData } from '@/core/data/people';
-import { isSignedIn } from '@/core/session';
+import { isSignedIn } from '@/core/connection/session';
+import { getProfileData } from '@/core/data/ownProfile';
 import { current, type State, Store } from '@/core/store/Store';
 import { callArea } from '@/navigation/callArea';
 

@@ -1,4 +1,4 @@
-import { ImageAssets, Pictures, type PictureSource } from '@/components/ImageAssets';
+import { ImageAssets, Pictures, type PictureSource } from '@/components/picture/ImageAssets';
 import { callArea } from '@/navigation/callArea';
 import { open } from '@/navigation/open';
 import type { ParamsOf, RootRoute } from '@/navigation/routes';

@@ -1,5 +1,5 @@
-import { Page } from '@/components/Page';
-import { ApiList } from '@/core/ApiList';
+import { Page } from '@/components/page/Page';
+import { ApiList } from '@/core/connection/ApiList';
 
 import { SavedPostList } from './components/SavedPostList';
 import { useSavedPosts } from './useSavedPosts';

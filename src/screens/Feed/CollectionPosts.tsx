@@ -1,19 +1,19 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { CommonStyle } from '@/components/CommonStyle';
-import { Dialog } from '@/components/Dialog';
-import { Page } from '@/components/Page';
-import { HeaderIcon } from '@/components/HeaderIcon';
-import { Pictures } from '@/components/ImageAssets';
-import { moderateScale } from '@/components/ScreenSizing';
-import { ApiList } from '@/core/ApiList';
+import { Dialog } from '@/components/overlay/Dialog';
+import { OptionsSheet } from '@/components/overlay/OptionsSheet';
+import { HeaderIcon } from '@/components/page/HeaderIcon';
+import { Page } from '@/components/page/Page';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import { ApiList } from '@/core/connection/ApiList';
 import { feed } from '@/core/data/posts';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { closeScreen } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 import { BottomPostDialog } from '@/shared/posts/components/BottomPostDialog';
-import { OptionsSheet } from '@/shared/posts/components/OptionsSheet';
 
 import { CollectionNameSheet } from './components/CollectionNameSheet';
 import { SavedPostList } from './components/SavedPostList';

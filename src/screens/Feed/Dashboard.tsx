@@ -1,15 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
 import { type FlatList, Pressable, StyleSheet, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { outOfReach } from '@/components/Overlay';
-import { Page } from '@/components/Page';
-import { width } from '@/components/ScreenSizing';
+import { outOfReach } from '@/components/overlay/Overlay';
+import { Page } from '@/components/page/Page';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { width } from '@/components/theme/ScreenSizing';
+import { showToast } from '@/core/device/toast';
+import { useShareLink } from '@/core/hooks/useShareLink';
 import type { FeedPost } from '@/core/records/posts';
-import { useShareLink } from '@/core/shareLinks';
 import { useStore } from '@/core/store/Store';
-import { showToast } from '@/core/toast';
 import type { ScreenProps } from '@/navigation/routes';
 import { TAB_BAR_SPACE, useTabBar, useTabPress } from '@/navigation/useTabBar';
 import { PostList } from '@/shared/posts/components/PostList';

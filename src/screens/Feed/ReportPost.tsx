@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { ButtonComp } from '@/components/ButtonComp';
-import { CommonStyle } from '@/components/CommonStyle';
-import { Loaded } from '@/components/Loaded';
-import { Page } from '@/components/Page';
-import { RadioRow } from '@/components/RadioRow';
-import { moderateScale } from '@/components/ScreenSizing';
-import { ApiList } from '@/core/ApiList';
-import { ConstantData } from '@/core/ConstantData';
+import { RadioRow } from '@/components/form/RadioRow';
+import { Page } from '@/components/page/Page';
+import { ButtonComp } from '@/components/press/ButtonComp';
+import { Loaded } from '@/components/status/Loaded';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import { ApiList } from '@/core/connection/ApiList';
+import { showToast } from '@/core/device/toast';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { filled, type Id, id, list, record, text } from '@/core/records/shape';
-import { showToast } from '@/core/toast';
+import { ConstantData } from '@/core/text/ConstantData';
 import { closeScreen } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 import { postAction } from '@/shared/posts/postActions';

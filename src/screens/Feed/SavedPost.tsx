@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { ActivityIndicator, Image, StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { EmptyState } from '@/components/EmptyState';
-import { ImageAssets, Pictures } from '@/components/ImageAssets';
-import { Page } from '@/components/Page';
-import { PagedList } from '@/components/PagedList';
-import { Picture } from '@/components/Picture';
-import { PressArea } from '@/components/PressArea';
-import { moderateScale, width } from '@/components/ScreenSizing';
-import { ApiList } from '@/core/ApiList';
+import { PagedList } from '@/components/list/PagedList';
+import { Page } from '@/components/page/Page';
+import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
+import { Picture } from '@/components/picture/Picture';
+import { PressArea } from '@/components/press/PressArea';
+import { EmptyState } from '@/components/status/EmptyState';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale, width } from '@/components/theme/ScreenSizing';
+import { ApiList } from '@/core/connection/ApiList';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { list } from '@/core/records/shape';

@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { Page } from '@/components/Page';
-import { PagedList } from '@/components/PagedList';
-import { Picture } from '@/components/Picture';
-import { moderateScale } from '@/components/ScreenSizing';
-import { SearchHeader } from '@/components/SearchHeader';
-import { ApiList } from '@/core/ApiList';
-import { abbreviateNumber } from '@/core/AppUtils';
+import { PagedList } from '@/components/list/PagedList';
+import { Page } from '@/components/page/Page';
+import { SearchHeader } from '@/components/page/SearchHeader';
+import { Picture } from '@/components/picture/Picture';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import { ApiList } from '@/core/connection/ApiList';
 import { useLoad } from '@/core/hooks/useLoad';
 import { list, number, type Of, record, reference, text } from '@/core/records/shape';
+import { abbreviateNumber } from '@/core/text/AppUtils';
 import type { ScreenProps } from '@/navigation/routes';
 import { PersonRow } from '@/shared/people/PersonRow';
 import { reactionOf } from '@/shared/posts/reactions';

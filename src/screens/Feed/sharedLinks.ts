@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { hearLinks, takeOpeningLink } from '@/core/openingLinks';
+import { hearLinks, takeOpeningLink } from '@/core/device/openingLinks';
 import { useStore } from '@/core/store/Store';
 import { open } from '@/navigation/open';
 import { openProfile } from '@/navigation/openProfile';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { getMultipleProfileData } from '@/core/data/members';
-import { getProfileData } from '@/core/data/people';
+import { getProfileData } from '@/core/data/ownProfile';
 import { feed } from '@/core/data/posts';
 import { usePages } from '@/core/hooks/usePages';
 import { current, useStore } from '@/core/store/Store';

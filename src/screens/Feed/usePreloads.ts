@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { friends } from '@/core/data/friends';
 import { showStoredProfiles } from '@/core/data/members';
-import { getProfileData } from '@/core/data/people';
+import { getProfileData } from '@/core/data/ownProfile';
 import { getPrivacy } from '@/core/data/privacy';
 import { Store, useStore } from '@/core/store/Store';
 import { callArea } from '@/navigation/callArea';
@@ -37,7 +37,7 @@ export function usePreloads() {
       void callArea('getChatList');
       void callArea('storeChatList');
       // Comments that an earlier run didn't get sent go out now.
-      import('@/shared/posts/commentRoom').catch(() => undefined);
+      import('@/shared/posts/comments/commentRoom').catch(() => undefined);
       // A story then starts as soon as it is pressed.
       import('@/shared/stories/StoriesViewer').catch(() => undefined);
     }, AFTER_FEED);

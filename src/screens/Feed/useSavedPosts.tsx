@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 
-import { BottomSheet } from '@/components/BottomSheet';
-import { ProgressBar } from '@/components/ProgressBar';
+import { BottomSheet } from '@/components/overlay/BottomSheet';
+import { ProgressBar } from '@/components/overlay/ProgressBar';
+import type { Question } from '@/core/connection/request';
 import { posts } from '@/core/data/posts';
 import { useHeldPosts } from '@/core/hooks/useHeldPosts';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useTask } from '@/core/hooks/useTask';
 import { type FeedPost, feedPost } from '@/core/records/posts';
 import { isSame, list, record, text } from '@/core/records/shape';
-import type { Question } from '@/core/request';
 import { BottomPostDialog } from '@/shared/posts/components/BottomPostDialog';
 import { unsavePost } from '@/shared/posts/savedPosts';
 

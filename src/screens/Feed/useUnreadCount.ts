@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
+import { emitNow, onSocket } from '@/core/connection/socket';
 import { useSocketEvent } from '@/core/hooks/useSocketEvent';
 import { number, record } from '@/core/records/shape';
-import { emitNow, onSocket } from '@/core/socket';
 import { change, useStore, useStoreDispatch } from '@/core/store/Store';
 
 const unread = record({ totalUnread: number });

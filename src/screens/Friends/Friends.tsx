@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 
-import { Header } from '@/components/Header';
-import { HeaderIcon } from '@/components/HeaderIcon';
-import { Pictures } from '@/components/ImageAssets';
-import { Page } from '@/components/Page';
-import { TopTabs } from '@/components/TopTabs';
+import { TopTabs } from '@/components/list/TopTabs';
+import { Header } from '@/components/page/Header';
+import { HeaderIcon } from '@/components/page/HeaderIcon';
+import { Page } from '@/components/page/Page';
+import { Pictures } from '@/components/picture/ImageAssets';
 import { friends, getFriendRequestList } from '@/core/data/friends';
 import { useStore } from '@/core/store/Store';
 import { open } from '@/navigation/open';

@@ -1,5 +1,5 @@
-import { Page } from '@/components/Page';
-import { SearchHeader } from '@/components/SearchHeader';
+import { Page } from '@/components/page/Page';
+import { SearchHeader } from '@/components/page/SearchHeader';
 import { useSearch } from '@/core/hooks/useSearch';
 import type { FriendSummary } from '@/core/records/people';
 import { useOwnFriends } from '@/shared/people/friendLists';

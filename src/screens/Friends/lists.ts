@@ -1,4 +1,4 @@
-import { ApiList } from '@/core/ApiList';
+import { ApiList } from '@/core/connection/ApiList';
 import { getFriendRequestList } from '@/core/data/friends';
 import { useRenewal } from '@/core/hooks/useRenewal';
 import { useStaying } from '@/core/hooks/useStaying';

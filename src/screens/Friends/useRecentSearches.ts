@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 
+import { stored } from '@/core/device/storage';
 import { list, type Of, record, text } from '@/core/records/shape';
-import { stored } from '@/core/storage';
 
 const KEPT = 5;
 

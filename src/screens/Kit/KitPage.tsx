@@ -1,16 +1,16 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useState } from 'react';
-import { Page } from '@/components/Page';
-import { moderateScale } from '@/components/ScreenSizing';
-import { SearchHeader } from '@/components/SearchHeader';
+import { Page } from '@/components/page/Page';
+import { SearchHeader } from '@/components/page/SearchHeader';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 
 import { Choices } from './components/Choices';
 import { DarkForms } from './components/DarkForms';
 import { Headers } from './components/Headers';
+import { LightForms } from './components/LightForms';
 import { Lists } from './components/Lists';
 import { Maps } from './components/Maps';
-import { LightForms } from './components/LightForms';
 import { Media } from './components/Media';
 import { Overlays } from './components/Overlays';
 import { People } from './components/People';

@@ -2,12 +2,12 @@ import { useFocusEffect, useScrollToTop } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { type FlatList } from 'react-native';
 
-import { Dialog } from '@/components/Dialog';
-import { Header } from '@/components/Header';
-import { HeaderIcon } from '@/components/HeaderIcon';
-import { Page } from '@/components/Page';
-import { Pictures } from '@/components/ImageAssets';
-import { PagedList } from '@/components/PagedList';
+import { PagedList } from '@/components/list/PagedList';
+import { Dialog } from '@/components/overlay/Dialog';
+import { Header } from '@/components/page/Header';
+import { HeaderIcon } from '@/components/page/HeaderIcon';
+import { Page } from '@/components/page/Page';
+import { Pictures } from '@/components/picture/ImageAssets';
 import { useSelection } from '@/core/hooks/useSelection';
 import type { NotificationEntry } from '@/core/records/notifications';
 import { openNotification } from '@/navigation/notificationRoutes';

@@ -1,9 +1,9 @@
-import { ApiList } from '@/core/ApiList';
+import { ApiList } from '@/core/connection/ApiList';
+import { ask } from '@/core/connection/request';
 import { recordKind } from '@/core/data/recordKind';
 import { storedList } from '@/core/data/stored';
 import { type NotificationEntry, notificationEntry } from '@/core/records/notifications';
 import type { Id } from '@/core/records/shape';
-import { ask } from '@/core/request';
 import { change } from '@/core/store/Store';
 
 const idOf = (entry: NotificationEntry) => entry.id;

@@ -3,7 +3,7 @@ import { useMemo, useState } from 'react';
 import { usePages } from '@/core/hooks/usePages';
 import type { NotificationEntry } from '@/core/records/notifications';
 import type { Id } from '@/core/records/shape';
-import { dayName, fromLocal } from '@/core/time';
+import { dayName, fromLocal } from '@/core/text/time';
 
 import { deleteNotifications, notifications } from './data';
 

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
-import { DarkPage } from '@/components/DarkPage';
-import { Pictures } from '@/components/ImageAssets';
-import { SuccessPanel } from '@/components/SuccessPanel';
-import { WhiteButton } from '@/components/WhiteButton';
-import { ApiList } from '@/core/ApiList';
+import { SuccessPanel } from '@/components/overlay/SuccessPanel';
+import { DarkPage } from '@/components/page/DarkPage';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { WhiteButton } from '@/components/press/WhiteButton';
+import { ApiList } from '@/core/connection/ApiList';
+import type { FormFields } from '@/core/connection/request';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { type Id, id } from '@/core/records/shape';
-import type { FormFields } from '@/core/request';
 import { closeScreen, replace } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 

@@ -1,15 +1,15 @@
 import type { ComponentProps, ReactElement } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { CommonFlatlist } from '@/components/CommonFlatlist';
-import { EmptyState } from '@/components/EmptyState';
-import { HeaderIcon } from '@/components/HeaderIcon';
-import { Pictures } from '@/components/ImageAssets';
-import { Loaded } from '@/components/Loaded';
-import { Page } from '@/components/Page';
-import { PullToRefresh } from '@/components/PullToRefresh';
-import { moderateScale, width } from '@/components/ScreenSizing';
-import { SectionTitle } from '@/components/SectionTitle';
+import { CommonFlatlist } from '@/components/list/CommonFlatlist';
+import { PullToRefresh } from '@/components/list/PullToRefresh';
+import { HeaderIcon } from '@/components/page/HeaderIcon';
+import { Page } from '@/components/page/Page';
+import { SectionTitle } from '@/components/page/SectionTitle';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { EmptyState } from '@/components/status/EmptyState';
+import { Loaded } from '@/components/status/Loaded';
+import { moderateScale, width } from '@/components/theme/ScreenSizing';
 import { useRenewal } from '@/core/hooks/useRenewal';
 import type { HostedEvent } from '@/core/records/events';
 import { useStore } from '@/core/store/Store';

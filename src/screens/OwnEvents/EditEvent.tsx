@@ -1,9 +1,9 @@
-import { DarkPage } from '@/components/DarkPage';
-import { Loaded } from '@/components/Loaded';
-import { ApiList } from '@/core/ApiList';
+import { DarkPage } from '@/components/page/DarkPage';
+import { Loaded } from '@/components/status/Loaded';
+import { ApiList } from '@/core/connection/ApiList';
+import type { FormFields } from '@/core/connection/request';
+import { showToast } from '@/core/device/toast';
 import { useSubmit } from '@/core/hooks/useSubmit';
-import type { FormFields } from '@/core/request';
-import { showToast } from '@/core/toast';
 import { closeScreen } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 

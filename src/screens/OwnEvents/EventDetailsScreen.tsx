@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 
-import { EmptyState } from '@/components/EmptyState';
-import { Header } from '@/components/Header';
-import { HeaderIcon } from '@/components/HeaderIcon';
-import { ImageAssets, Pictures } from '@/components/ImageAssets';
-import { Loaded } from '@/components/Loaded';
-import { Page } from '@/components/Page';
+import { Header } from '@/components/page/Header';
+import { HeaderIcon } from '@/components/page/HeaderIcon';
+import { Page } from '@/components/page/Page';
+import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
+import { EmptyState } from '@/components/status/EmptyState';
+import { Loaded } from '@/components/status/Loaded';
 import { isSame } from '@/core/records/shape';
 import { useStore } from '@/core/store/Store';
 import { closeScreen, open } from '@/navigation/open';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
-import { Pictures } from '@/components/ImageAssets';
-import { Page } from '@/components/Page';
-import { PagedList } from '@/components/PagedList';
-import { ApiList } from '@/core/ApiList';
+import { PagedList } from '@/components/list/PagedList';
+import { Page } from '@/components/page/Page';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { ApiList } from '@/core/connection/ApiList';
+import { showToast } from '@/core/device/toast';
 import { usePagedList } from '@/core/hooks/usePages';
 import { type EventGuest, eventGuest } from '@/core/records/people';
-import { showToast } from '@/core/toast';
 import type { ScreenProps } from '@/navigation/routes';
 import { PersonRow } from '@/shared/people/PersonRow';
 

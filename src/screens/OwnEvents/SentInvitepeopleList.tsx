@@ -1,8 +1,8 @@
-import { Pictures, type PictureSource } from '@/components/ImageAssets';
-import { Page } from '@/components/Page';
-import { PagedList } from '@/components/PagedList';
-import { SearchHeader } from '@/components/SearchHeader';
-import { SmallButton } from '@/components/SmallButton';
+import { PagedList } from '@/components/list/PagedList';
+import { Page } from '@/components/page/Page';
+import { SearchHeader } from '@/components/page/SearchHeader';
+import { Pictures, type PictureSource } from '@/components/picture/ImageAssets';
+import { SmallButton } from '@/components/press/SmallButton';
 import { useBackKey } from '@/core/hooks/useBackKey';
 import { useSearch } from '@/core/hooks/useSearch';
 import { isOpen, open, replace } from '@/navigation/open';

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { Dialog } from '@/components/Dialog';
-import { Pictures } from '@/components/ImageAssets';
-import { Page } from '@/components/Page';
-import { PagedList } from '@/components/PagedList';
-import { moderateScale } from '@/components/ScreenSizing';
-import { ApiList } from '@/core/ApiList';
+import { PagedList } from '@/components/list/PagedList';
+import { Dialog } from '@/components/overlay/Dialog';
+import { Page } from '@/components/page/Page';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import { ApiList } from '@/core/connection/ApiList';
+import { ask } from '@/core/connection/request';
 import { useRenewal } from '@/core/hooks/useRenewal';
 import { useTask } from '@/core/hooks/useTask';
 import type { HostedEvent } from '@/core/records/events';
-import { ask } from '@/core/request';
 import { useStore } from '@/core/store/Store';
 import { closeScreen } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';

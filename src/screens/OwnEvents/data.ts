@@ -1,9 +1,9 @@
-import { ApiList } from '@/core/ApiList';
+import { ApiList } from '@/core/connection/ApiList';
+import { ask } from '@/core/connection/request';
 import { inTurn } from '@/core/data/answers';
 import { recordKind } from '@/core/data/recordKind';
 import { type HostedEvent, hostedEvent } from '@/core/records/events';
 import { list, optional, record, type Shape } from '@/core/records/shape';
-import { ask } from '@/core/request';
 import { change, current, Store } from '@/core/store/Store';
 
 const rows = list<HostedEvent>(hostedEvent);

@@ -1,7 +1,7 @@
-import { ConstantData } from '@/core/ConstantData';
-import type { Place } from '@/core/places';
 import type { HostedEvent } from '@/core/records/events';
-import { fromLocal, localIn } from '@/core/time';
+import type { Place } from '@/core/records/places';
+import { ConstantData } from '@/core/text/ConstantData';
+import { fromLocal, localIn } from '@/core/text/time';
 import type { FilePart } from '@/platform/files';
 
 /** Address and point change together, so that neither is ever that of another place. */

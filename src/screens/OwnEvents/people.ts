@@ -1,4 +1,4 @@
-import { moderateScale } from '@/components/ScreenSizing';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { EventGuest } from '@/core/records/people';
 
 /** "1 Mutual friend", "5 Mutual friends"; nothing where there are none. */

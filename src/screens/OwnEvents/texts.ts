@@ -1,5 +1,5 @@
 import type { HostedEvent } from '@/core/records/events';
-import { fromLocal, fromUtc, localIn, setTimeToLocal } from '@/core/time';
+import { fromLocal, fromUtc, localIn, setTimeToLocal } from '@/core/text/time';
 
 /** Every label is about the day and the time where the person is. */
 type Begin = Pick<HostedEvent, 'event_date' | 'event_time'>;

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 
-import { ApiList } from '@/core/ApiList';
+import { ApiList } from '@/core/connection/ApiList';
+import { ask } from '@/core/connection/request';
 import type { HostedEvent } from '@/core/records/events';
 import type { Id } from '@/core/records/shape';
-import { ask } from '@/core/request';
 
 import { RejectDialog } from './components/RejectDialog';
 import { SuccessAcceptInviteModal } from './components/SuccessAcceptInviteModal';

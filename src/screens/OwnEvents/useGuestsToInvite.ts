@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
-import { ApiList } from '@/core/ApiList';
+import { ApiList } from '@/core/connection/ApiList';
+import { ask } from '@/core/connection/request';
 import { recordKind } from '@/core/data/recordKind';
 import { usePagedList } from '@/core/hooks/usePages';
 import { type EventGuest, eventGuest } from '@/core/records/people';
 import { type Id, isSame, list } from '@/core/records/shape';
-import { ask } from '@/core/request';
 
 /** How a friend stands to an event, by what the button beside the name says. */
 export type Standing = 'Invite' | 'Sent' | 'Re-invite';

@@ -1,4 +1,4 @@
-import { ApiList } from '@/core/ApiList';
+import { ApiList } from '@/core/connection/ApiList';
 import { useLoad } from '@/core/hooks/useLoad';
 import { type HostedEvent, hostedEvent } from '@/core/records/events';
 import type { Id, Shape } from '@/core/records/shape';

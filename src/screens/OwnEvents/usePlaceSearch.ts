@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
 
 import { currentPosition } from '@/core/data/location';
+import { addressesAt, searchPlaces } from '@/core/data/places';
+import { showToast } from '@/core/device/toast';
 import { useLookup } from '@/core/hooks/useLookup';
 import { useTask } from '@/core/hooks/useTask';
-import { addressesAt, type Place, searchPlaces } from '@/core/places';
-import { showToast } from '@/core/toast';
+import type { Place } from '@/core/records/places';
 
 /** Finds a place by what is typed, or the one where the member is. */
 export function usePlaceSearch(onFound: (place: Place) => void) {

@@ -1,9 +1,9 @@
-import { ChoiceChips } from '@/components/ChoiceChips';
-import { DateField } from '@/components/DateField';
-import { TextInputComp } from '@/components/TextInputComp';
-import { ApiList } from '@/core/ApiList';
-import { latestBirthday } from '@/core/formRules';
+import { ChoiceChips } from '@/components/form/ChoiceChips';
+import { DateField } from '@/components/form/DateField';
+import { TextInputComp } from '@/components/form/TextInputComp';
+import { ApiList } from '@/core/connection/ApiList';
 import type { UserProfile } from '@/core/records/people';
+import { latestBirthday } from '@/core/text/formRules';
 import { OwnProfile } from '@/shared/people/OwnProfile';
 
 import { genders } from './choices';

@@ -1,12 +1,12 @@
 import { Text } from 'react-native';
 
-import { ChoiceChips } from '@/components/ChoiceChips';
-import { ChoiceField } from '@/components/ChoiceField';
-import { CommonStyle } from '@/components/CommonStyle';
-import { useFaults } from '@/components/useFaults';
-import { ApiList } from '@/core/ApiList';
-import { ConstantData } from '@/core/ConstantData';
+import { ChoiceChips } from '@/components/form/ChoiceChips';
+import { ChoiceField } from '@/components/form/ChoiceField';
+import { useFaults } from '@/components/form/useFaults';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { ApiList } from '@/core/connection/ApiList';
 import type { UserProfile } from '@/core/records/people';
+import { ConstantData } from '@/core/text/ConstantData';
 import { OwnProfile } from '@/shared/people/OwnProfile';
 
 import { interests, relationships } from './choices';

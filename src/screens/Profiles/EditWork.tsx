@@ -1,11 +1,11 @@
 import { Text } from 'react-native';
 
-import { CommonStyle } from '@/components/CommonStyle';
-import { TextInputComp } from '@/components/TextInputComp';
-import { useFaults } from '@/components/useFaults';
-import { ApiList } from '@/core/ApiList';
-import { ConstantData } from '@/core/ConstantData';
+import { TextInputComp } from '@/components/form/TextInputComp';
+import { useFaults } from '@/components/form/useFaults';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { ApiList } from '@/core/connection/ApiList';
 import type { UserProfile } from '@/core/records/people';
+import { ConstantData } from '@/core/text/ConstantData';
 import { OwnProfile } from '@/shared/people/OwnProfile';
 
 import { ProfileForm } from './components/ProfileForm';

@@ -1,10 +1,10 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { ChoosingPage } from '@/components/ChoosingPage';
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { moderateScale } from '@/components/ScreenSizing';
-import { ApiList } from '@/core/ApiList';
+import { ChoosingPage } from '@/components/list/ChoosingPage';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import { ApiList } from '@/core/connection/ApiList';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useSearch } from '@/core/hooks/useSearch';
 import { useProfileSave } from '@/core/hooks/useSubmit';

@@ -1,12 +1,12 @@
 import { type ComponentProps, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { Header } from '@/components/Header';
-import { HeaderIcon } from '@/components/HeaderIcon';
-import { Pictures } from '@/components/ImageAssets';
-import { Page } from '@/components/Page';
-import { ApiList } from '@/core/ApiList';
+import { Header } from '@/components/page/Header';
+import { HeaderIcon } from '@/components/page/HeaderIcon';
+import { Page } from '@/components/page/Page';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { Colors } from '@/components/theme/Colors';
+import { ApiList } from '@/core/connection/ApiList';
 import { ownPosts, posts } from '@/core/data/posts';
 import { usePagedList, usePages } from '@/core/hooks/usePages';
 import { feedPost } from '@/core/records/posts';

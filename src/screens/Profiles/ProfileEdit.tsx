@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { Avatar } from '@/components/Avatar';
-import { ImageAssets, Pictures } from '@/components/ImageAssets';
-import { Page } from '@/components/Page';
-import { Picture } from '@/components/Picture';
-import { edges } from '@/components/safeArea';
-import { moderateScale } from '@/components/ScreenSizing';
+import { Page } from '@/components/page/Page';
+import { Avatar } from '@/components/picture/Avatar';
+import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
+import { Picture } from '@/components/picture/Picture';
+import { edges } from '@/components/theme/safeArea';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { UserProfile } from '@/core/records/people';
-import { getMonthandYear } from '@/core/time';
+import { getMonthandYear } from '@/core/text/time';
 import { open } from '@/navigation/open';
 import { OwnProfile } from '@/shared/people/OwnProfile';
 

@@ -1,9 +1,9 @@
-import { Pictures, type PictureSource } from '@/components/ImageAssets';
-import { ApiList } from '@/core/ApiList';
-import { getProfileData } from '@/core/data/people';
+import { Pictures, type PictureSource } from '@/components/picture/ImageAssets';
+import { ApiList } from '@/core/connection/ApiList';
+import { ask } from '@/core/connection/request';
+import { getProfileData } from '@/core/data/ownProfile';
 import { feed, ownPosts, posts } from '@/core/data/posts';
 import type { Id } from '@/core/records/shape';
-import { ask } from '@/core/request';
 import { forgetOwnPosts } from '@/shared/posts/postActions';
 
 /** What can be done with several own posts at once. */

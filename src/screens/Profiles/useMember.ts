@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
-import { ApiList } from '@/core/ApiList';
+import { ApiList } from '@/core/connection/ApiList';
 import { getMultipleProfileData, recentPostsOf, showStoredProfiles } from '@/core/data/members';
 import { posts } from '@/core/data/posts';
 import { getPrivacy } from '@/core/data/privacy';

@@ -1,4 +1,4 @@
-import { saveProfileFields } from '@/core/data/people';
+import { saveProfileFields } from '@/core/data/ownProfile';
 import { useTask } from '@/core/hooks/useTask';
 import { goBack } from '@/navigation/open';
 

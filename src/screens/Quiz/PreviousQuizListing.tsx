@@ -1,10 +1,10 @@
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 
-import { CommonStyle } from '@/components/CommonStyle';
-import { Loaded } from '@/components/Loaded';
-import { Page } from '@/components/Page';
-import { ProgressRing } from '@/components/ProgressRing';
-import { moderateScale } from '@/components/ScreenSizing';
+import { Page } from '@/components/page/Page';
+import { Loaded } from '@/components/status/Loaded';
+import { ProgressRing } from '@/components/status/ProgressRing';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { PreviousQuiz } from '@/core/records/quiz';
 import { open } from '@/navigation/open';
 

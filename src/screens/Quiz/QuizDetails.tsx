@@ -1,19 +1,19 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { Loaded } from '@/components/Loaded';
-import { Page } from '@/components/Page';
-import { Picture } from '@/components/Picture';
-import { RichText } from '@/components/RichText';
-import { moderateScale, textScale } from '@/components/ScreenSizing';
+import { Page } from '@/components/page/Page';
+import { Picture } from '@/components/picture/Picture';
+import { Loaded } from '@/components/status/Loaded';
+import { RichText } from '@/components/text/RichText';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
 import type { QuizRecord } from '@/core/records/quiz';
 import type { ScreenProps } from '@/navigation/routes';
 
 import { QuizRewards } from './components/QuizRewards';
-import { ReadingPlan } from './components/ReadingPlan';
 import { getQuizDetails } from './data';
 import { dayText } from './dates';
+import { ReadingPlan } from './Reading/components/ReadingPlan';
 import { useQuizValue } from './useQuizValue';
 
 /** What a quiz is about; those who have joined it also see what can be won and what to read. */

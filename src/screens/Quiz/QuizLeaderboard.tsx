@@ -1,14 +1,14 @@
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 
-import { Avatar } from '@/components/Avatar';
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { EmptyState } from '@/components/EmptyState';
-import { Header } from '@/components/Header';
-import { ImageAssets } from '@/components/ImageAssets';
-import { Loaded } from '@/components/Loaded';
-import { Page } from '@/components/Page';
-import { moderateScale } from '@/components/ScreenSizing';
+import { Header } from '@/components/page/Header';
+import { Page } from '@/components/page/Page';
+import { Avatar } from '@/components/picture/Avatar';
+import { ImageAssets } from '@/components/picture/ImageAssets';
+import { EmptyState } from '@/components/status/EmptyState';
+import { Loaded } from '@/components/status/Loaded';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { LeaderboardEntry } from '@/core/records/quiz';
 import type { ScreenProps } from '@/navigation/routes';
 

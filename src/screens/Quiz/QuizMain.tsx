@@ -1,16 +1,16 @@
 import { useEffect, useState } from 'react';
 
-import { HeaderIcon } from '@/components/HeaderIcon';
-import { ImageAssets } from '@/components/ImageAssets';
-import { Loaded } from '@/components/Loaded';
-import { Page } from '@/components/Page';
+import { HeaderIcon } from '@/components/page/HeaderIcon';
+import { Page } from '@/components/page/Page';
+import { ImageAssets } from '@/components/picture/ImageAssets';
+import { Loaded } from '@/components/status/Loaded';
 import type { BibleVerse } from '@/core/records/bible';
 import { open } from '@/navigation/open';
 import type { ParamsOf, ScreenProps } from '@/navigation/routes';
 
-import { ContinueReading } from './components/ContinueReading';
 import { quizTabs, QuizTabs } from './components/QuizTabs';
 import { getPreviousQuiz, getQuizListing, getVersesDetails } from './data';
+import { ContinueReading } from './Reading/components/ContinueReading';
 import { useQuizEntry } from './useQuizEntry';
 import { useQuizValue } from './useQuizValue';
 import { useUnfinished } from './useUnfinished';

@@ -1,16 +1,16 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { ButtonComp } from '@/components/ButtonComp';
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { EmptyState } from '@/components/EmptyState';
-import { GradientWrapper } from '@/components/GradientWrapper';
-import { ImageAssets } from '@/components/ImageAssets';
-import { Page } from '@/components/Page';
-import { Picture } from '@/components/Picture';
-import { ProgressLine } from '@/components/ProgressLine';
-import { moderateScale } from '@/components/ScreenSizing';
-import { ScreenWrapper } from '@/components/ScreenWrapper';
+import { Page } from '@/components/page/Page';
+import { ScreenWrapper } from '@/components/page/ScreenWrapper';
+import { ImageAssets } from '@/components/picture/ImageAssets';
+import { Picture } from '@/components/picture/Picture';
+import { ButtonComp } from '@/components/press/ButtonComp';
+import { EmptyState } from '@/components/status/EmptyState';
+import { ProgressLine } from '@/components/status/ProgressLine';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { GradientWrapper } from '@/components/theme/GradientWrapper';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { QuizQuestionRecord } from '@/core/records/quiz';
 import { isSame } from '@/core/records/shape';
 import { useStore } from '@/core/store/Store';

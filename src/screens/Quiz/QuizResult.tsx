@@ -1,17 +1,17 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { GradientWrapper, redGround } from '@/components/GradientWrapper';
-import { Header } from '@/components/Header';
-import { Icon } from '@/components/Icon';
-import { ImageAssets, type PictureSource } from '@/components/ImageAssets';
-import { Loaded } from '@/components/Loaded';
-import { PressArea } from '@/components/PressArea';
-import { moderateScale } from '@/components/ScreenSizing';
-import { ScreenWrapper } from '@/components/ScreenWrapper';
-import { useSnapshot } from '@/core/pictures';
+import { Header } from '@/components/page/Header';
+import { ScreenWrapper } from '@/components/page/ScreenWrapper';
+import { Icon } from '@/components/picture/Icon';
+import { ImageAssets, type PictureSource } from '@/components/picture/ImageAssets';
+import { PressArea } from '@/components/press/PressArea';
+import { Loaded } from '@/components/status/Loaded';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { GradientWrapper, redGround } from '@/components/theme/GradientWrapper';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import { useSnapshot } from '@/core/hooks/useSnapshot';
 import { hasRanks } from '@/core/records/quiz';
 import { open } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';

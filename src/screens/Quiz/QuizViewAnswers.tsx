@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
 
-import { CommonStyle } from '@/components/CommonStyle';
-import { ImageAssets } from '@/components/ImageAssets';
-import { Loaded } from '@/components/Loaded';
-import { Page } from '@/components/Page';
-import { Picture } from '@/components/Picture';
-import { moderateScale } from '@/components/ScreenSizing';
+import { Page } from '@/components/page/Page';
+import { ImageAssets } from '@/components/picture/ImageAssets';
+import { Picture } from '@/components/picture/Picture';
+import { Loaded } from '@/components/status/Loaded';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { ScreenProps } from '@/navigation/routes';
 
 import { AnswerList } from './components/AnswerList';

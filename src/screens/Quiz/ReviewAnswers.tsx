@@ -1,18 +1,18 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { ButtonComp } from '@/components/ButtonComp';
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { Header } from '@/components/Header';
-import { Icon } from '@/components/Icon';
-import { ImageAssets } from '@/components/ImageAssets';
-import { Page } from '@/components/Page';
-import { PressArea } from '@/components/PressArea';
-import { ProgressRing } from '@/components/ProgressRing';
-import { moderateScale } from '@/components/ScreenSizing';
-import { useCountdown } from '@/components/useCountdown';
-import { showToast } from '@/core/toast';
+import { Header } from '@/components/page/Header';
+import { Page } from '@/components/page/Page';
+import { Icon } from '@/components/picture/Icon';
+import { ImageAssets } from '@/components/picture/ImageAssets';
+import { ButtonComp } from '@/components/press/ButtonComp';
+import { PressArea } from '@/components/press/PressArea';
+import { ProgressRing } from '@/components/status/ProgressRing';
+import { useCountdown } from '@/components/text/useCountdown';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import { showToast } from '@/core/device/toast';
 import { open } from '@/navigation/open';
 import type { ParamsOf, ScreenProps } from '@/navigation/routes';
 

@@ -1,19 +1,19 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { ButtonComp } from '@/components/ButtonComp';
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { GradientWrapper } from '@/components/GradientWrapper';
-import { ImageAssets } from '@/components/ImageAssets';
-import { Picture } from '@/components/Picture';
-import { moderateScale, width } from '@/components/ScreenSizing';
-import { ScreenWrapper } from '@/components/ScreenWrapper';
-import { useCountdown } from '@/components/useCountdown';
+import { ScreenWrapper } from '@/components/page/ScreenWrapper';
+import { ImageAssets } from '@/components/picture/ImageAssets';
+import { Picture } from '@/components/picture/Picture';
+import { ButtonComp } from '@/components/press/ButtonComp';
+import { useCountdown } from '@/components/text/useCountdown';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { GradientWrapper } from '@/components/theme/GradientWrapper';
+import { moderateScale, width } from '@/components/theme/ScreenSizing';
+import { showToast } from '@/core/device/toast';
 import { useBackKey } from '@/core/hooks/useBackKey';
 import { hasRanks, hasWon, type QuizResultRecord } from '@/core/records/quiz';
 import type { Id } from '@/core/records/shape';
-import { showToast } from '@/core/toast';
 import { open } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 

@@ -1,4 +1,6 @@
-import { ApiList } from '@/core/ApiList';
+import { ApiList } from '@/core/connection/ApiList';
+import { type Answer, ask, type FormFields, type Question } from '@/core/connection/request';
+import { sameLogin } from '@/core/connection/session';
 import { inTurn } from '@/core/data/answers';
 import { bibleBooks, bibleChapters, bibleVerses, readingPlan } from '@/core/records/bible';
 import {
@@ -12,8 +14,6 @@ import {
   submittedAnswers,
 } from '@/core/records/quiz';
 import { anything, type Id, isSame, record, type Shape } from '@/core/records/shape';
-import { type Answer, ask, type FormFields, type Question } from '@/core/request';
-import { sameLogin } from '@/core/session';
 import type { Kept } from '@/core/store/keys/quiz';
 import { type ActionType, change, current, Store, type TypesFor } from '@/core/store/Store';
 

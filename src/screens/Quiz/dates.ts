@@ -1,5 +1,5 @@
-import { twoDigits } from '@/components/playingTime';
-import { fromLocal } from '@/core/time';
+import { twoDigits } from '@/components/text/playingTime';
+import { fromLocal } from '@/core/text/time';
 
 /** Quizzes and readings have times of the device's own, unlike posts. */
 export const timeOf = (time: string) => fromLocal(time).valueOf();

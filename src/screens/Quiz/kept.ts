@@ -1,6 +1,6 @@
+import { storage, stored } from '@/core/device/storage';
 import { bibleVerse } from '@/core/records/bible';
 import { localQuizSave } from '@/core/records/quiz';
-import { storage, stored } from '@/core/storage';
 
 /** What was read last outside a quiz's plan. */
 export const lastReading = stored('bibleReadStatus', bibleVerse);

@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
-import { useCountdown } from '@/components/useCountdown';
+import { useCountdown } from '@/components/text/useCountdown';
+import { showToast } from '@/core/device/toast';
 import { useBackKey } from '@/core/hooks/useBackKey';
 import type {
   LocalQuizSave,
@@ -10,7 +11,6 @@ import type {
   QuizRecord,
 } from '@/core/records/quiz';
 import type { Id } from '@/core/records/shape';
-import { showToast } from '@/core/toast';
 import { open } from '@/navigation/open';
 import type { ParamsOf } from '@/navigation/routes';
 

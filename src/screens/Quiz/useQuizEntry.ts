@@ -1,8 +1,8 @@
-import { ApiList } from '@/core/ApiList';
+import { ApiList } from '@/core/connection/ApiList';
+import { showToast } from '@/core/device/toast';
 import { useTask } from '@/core/hooks/useTask';
 import type { QuizRecord } from '@/core/records/quiz';
 import { isSame } from '@/core/records/shape';
-import { showToast } from '@/core/toast';
 import { open } from '@/navigation/open';
 
 import { askQuiz, getQuizListing, startQuiz } from './data';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { ApiList } from '@/core/ApiList';
+import { ApiList } from '@/core/connection/ApiList';
 import { useBackKey } from '@/core/hooks/useBackKey';
 import { useTask } from '@/core/hooks/useTask';
 import { change, Store } from '@/core/store/Store';

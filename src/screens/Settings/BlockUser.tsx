@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { Page } from '@/components/Page';
-import { moderateScale } from '@/components/ScreenSizing';
-import { SearchHeader } from '@/components/SearchHeader';
-import { ApiList } from '@/core/ApiList';
+import { Page } from '@/components/page/Page';
+import { SearchHeader } from '@/components/page/SearchHeader';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import { ApiList } from '@/core/connection/ApiList';
 import { usePagedList } from '@/core/hooks/usePages';
 import { useSearch } from '@/core/hooks/useSearch';
 import { type FriendSummary, friendSummary } from '@/core/records/people';

@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { ButtonComp } from '@/components/ButtonComp';
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { PressArea } from '@/components/PressArea';
-import { moderateScale } from '@/components/ScreenSizing';
-import { useFaults } from '@/components/useFaults';
-import { ApiList } from '@/core/ApiList';
-import { ConstantData } from '@/core/ConstantData';
-import { passwordFault } from '@/core/formRules';
+import { useFaults } from '@/components/form/useFaults';
+import { ButtonComp } from '@/components/press/ButtonComp';
+import { PressArea } from '@/components/press/PressArea';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import { ApiList } from '@/core/connection/ApiList';
+import { showToast } from '@/core/device/toast';
 import { useSubmit } from '@/core/hooks/useSubmit';
-import { showToast } from '@/core/toast';
+import { ConstantData } from '@/core/text/ConstantData';
+import { passwordFault } from '@/core/text/formRules';
 import { closeScreen, open } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ButtonComp } from '@/components/ButtonComp';
-import { moderateScale } from '@/components/ScreenSizing';
-import { TextInputComp } from '@/components/TextInputComp';
-import { useFaults } from '@/components/useFaults';
-import { ApiList } from '@/core/ApiList';
-import { getProfileData, saveOwnProfile } from '@/core/data/people';
-import { validate_email, validateNumber } from '@/core/formRules';
+import { TextInputComp } from '@/components/form/TextInputComp';
+import { useFaults } from '@/components/form/useFaults';
+import { ButtonComp } from '@/components/press/ButtonComp';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import { ApiList } from '@/core/connection/ApiList';
+import { getProfileData, saveOwnProfile } from '@/core/data/ownProfile';
 import type { UserProfile } from '@/core/records/people';
+import { validate_email, validateNumber } from '@/core/text/formRules';
 import { open } from '@/navigation/open';
 import { OwnProfile } from '@/shared/people/OwnProfile';
 

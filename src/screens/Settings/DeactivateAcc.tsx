@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { ButtonComp } from '@/components/ButtonComp';
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { Dialog } from '@/components/Dialog';
-import { PressArea } from '@/components/PressArea';
-import { RadioMark } from '@/components/RadioMark';
-import { moderateScale, textScale } from '@/components/ScreenSizing';
-import { ApiList } from '@/core/ApiList';
+import { RadioMark } from '@/components/form/RadioMark';
+import { Dialog } from '@/components/overlay/Dialog';
+import { ButtonComp } from '@/components/press/ButtonComp';
+import { PressArea } from '@/components/press/PressArea';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
+import { ApiList } from '@/core/connection/ApiList';
+import { ask } from '@/core/connection/request';
+import { endLogin, isSignedIn, sameLogin } from '@/core/connection/session';
+import { showToast } from '@/core/device/toast';
 import { useTask } from '@/core/hooks/useTask';
-import { ask } from '@/core/request';
-import { endLogin, isSignedIn, sameLogin } from '@/core/session';
-import { showToast } from '@/core/toast';
 
 import { SettingsPage, SIDE } from './components/SettingsPage';
 import { SettingsText } from './components/SettingsText';

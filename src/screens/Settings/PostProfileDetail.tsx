@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { ButtonComp } from '@/components/ButtonComp';
-import { ChoiceChips } from '@/components/ChoiceChips';
-import { Loaded } from '@/components/Loaded';
+import { ChoiceChips } from '@/components/form/ChoiceChips';
+import { ButtonComp } from '@/components/press/ButtonComp';
+import { Loaded } from '@/components/status/Loaded';
 import { savePrivacy } from '@/core/data/privacy';
 import { usePrivacy } from '@/core/hooks/usePrivacy';
 import { useTask } from '@/core/hooks/useTask';

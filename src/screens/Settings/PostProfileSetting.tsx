@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { CommonStyle } from '@/components/CommonStyle';
-import { Loaded } from '@/components/Loaded';
+import { Loaded } from '@/components/status/Loaded';
+import { CommonStyle } from '@/components/theme/CommonStyle';
 import { usePrivacy } from '@/core/hooks/usePrivacy';
 import { open } from '@/navigation/open';
 

@@ -1,12 +1,12 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Avatar } from '@/components/Avatar';
-import { ButtonComp } from '@/components/ButtonComp';
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { Pictures } from '@/components/ImageAssets';
-import { Loaded } from '@/components/Loaded';
-import { moderateScale } from '@/components/ScreenSizing';
+import { Avatar } from '@/components/picture/Avatar';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { ButtonComp } from '@/components/press/ButtonComp';
+import { Loaded } from '@/components/status/Loaded';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import { isOn, savePrivacy } from '@/core/data/privacy';
 import { usePrivacy } from '@/core/hooks/usePrivacy';
 import { useTask } from '@/core/hooks/useTask';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { ButtonComp } from '@/components/ButtonComp';
-import { useFaults } from '@/components/useFaults';
-import { ApiList } from '@/core/ApiList';
-import { passwordFault, repeatedPasswordFault } from '@/core/formRules';
+import { useFaults } from '@/components/form/useFaults';
+import { ButtonComp } from '@/components/press/ButtonComp';
+import { ApiList } from '@/core/connection/ApiList';
+import { passwordFault, repeatedPasswordFault } from '@/core/text/formRules';
 import { replace } from '@/navigation/open';
 
 import { PasswordFields } from './components/PasswordFields';

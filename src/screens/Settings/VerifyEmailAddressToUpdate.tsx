@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { SuccessPopup } from '@/components/SuccessPopup';
-import { ApiList } from '@/core/ApiList';
-import { saveOwnProfile } from '@/core/data/people';
+import { SuccessPopup } from '@/components/overlay/SuccessPopup';
+import { ApiList } from '@/core/connection/ApiList';
+import { saveOwnProfile } from '@/core/data/ownProfile';
 import { useTask } from '@/core/hooks/useTask';
 import { open } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';

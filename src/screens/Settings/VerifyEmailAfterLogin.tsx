@@ -1,12 +1,12 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
 
-import { ButtonComp } from '@/components/ButtonComp';
-import { OtpComponent } from '@/components/OtpComponent';
-import { ResendCode } from '@/components/ResendCode';
-import { useCode } from '@/components/useCode';
-import { ApiList } from '@/core/ApiList';
-import { CODE_LENGTH } from '@/core/formRules';
+import { OtpComponent } from '@/components/form/OtpComponent';
+import { ResendCode } from '@/components/form/ResendCode';
+import { useCode } from '@/components/form/useCode';
+import { ButtonComp } from '@/components/press/ButtonComp';
+import { ApiList } from '@/core/connection/ApiList';
 import { useSubmit } from '@/core/hooks/useSubmit';
+import { CODE_LENGTH } from '@/core/text/formRules';
 import { replace } from '@/navigation/open';
 
 import { SettingsPage, SIDE } from './components/SettingsPage';

@@ -1,4 +1,4 @@
-import { GetVisibiltyStatus } from '@/core/AppUtils';
+import { GetVisibiltyStatus } from '@/core/text/AppUtils';
 import type { ParamsOf } from '@/navigation/routes';
 
 export type AudienceQuestion = ParamsOf<'PostProfileDetail'>['question'];

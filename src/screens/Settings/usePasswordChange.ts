@@ -1,7 +1,7 @@
-import { ConstantData } from '@/core/ConstantData';
+import type { Question } from '@/core/connection/request';
+import { showToast } from '@/core/device/toast';
 import { useSubmit } from '@/core/hooks/useSubmit';
-import type { Question } from '@/core/request';
-import { showToast } from '@/core/toast';
+import { ConstantData } from '@/core/text/ConstantData';
 import { isConnected } from '@/platform/network';
 
 const IN_DOUBT =

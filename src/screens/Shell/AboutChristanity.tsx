@@ -1,16 +1,16 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BackArrowHeaderNew } from '@/components/BackArrowHeaderNew';
-import { CommonStyle } from '@/components/CommonStyle';
-import { Pictures } from '@/components/ImageAssets';
-import { Picture } from '@/components/Picture';
-import { ScreenWrapper } from '@/components/ScreenWrapper';
-import { ApiList } from '@/core/ApiList';
-import { actuatedNormalize } from '@/core/AppUtils';
-import { ConstantData } from '@/core/ConstantData';
-import { ask } from '@/core/request';
-import { showToast } from '@/core/toast';
+import { BackArrowHeaderNew } from '@/components/page/BackArrowHeaderNew';
+import { ScreenWrapper } from '@/components/page/ScreenWrapper';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { Picture } from '@/components/picture/Picture';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { ApiList } from '@/core/connection/ApiList';
+import { ask } from '@/core/connection/request';
+import { showToast } from '@/core/device/toast';
+import { actuatedNormalize } from '@/core/text/AppUtils';
+import { ConstantData } from '@/core/text/ConstantData';
 import { isConnected } from '@/platform/network';
 
 import { ServerPage } from './components/ServerPage';

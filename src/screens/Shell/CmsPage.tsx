@@ -1,4 +1,4 @@
-import { Page } from '@/components/Page';
+import { Page } from '@/components/page/Page';
 import type { WebPageName } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/routes';
 

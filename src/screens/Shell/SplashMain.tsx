@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
-import { Pictures } from '@/components/ImageAssets';
-import { Picture } from '@/components/Picture';
-import { storage } from '@/core/storage';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { Picture } from '@/components/picture/Picture';
+import { storage } from '@/core/device/storage';
 import { replace, resetTo } from '@/navigation/open';
 
 const SHOWN_FOR = 2000;

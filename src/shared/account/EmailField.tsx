@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 
-import { FilteredField } from '@/components/FilteredField';
-import { Pictures } from '@/components/ImageAssets';
-import { LONGEST_EMAIL } from '@/core/formRules';
+import { FilteredField } from '@/components/form/FilteredField';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { LONGEST_EMAIL } from '@/core/text/formRules';
 
 type FieldProps = Omit<ComponentProps<typeof FilteredField>, 'placeholder'>;
 

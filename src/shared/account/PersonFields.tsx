@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { DropDownSelectText } from '@/components/DropDownSelectText';
-import { FilteredField, keep } from '@/components/FilteredField';
-import { ImageAssets } from '@/components/ImageAssets';
-import { leadsTo } from '@/components/leadsTo';
-import { moderateScale } from '@/components/ScreenSizing';
-import type { useFaults } from '@/components/useFaults';
+import { DropDownSelectText } from '@/components/form/DropDownSelectText';
+import { FilteredField, keep } from '@/components/form/FilteredField';
+import { leadsTo } from '@/components/form/leadsTo';
+import type { useFaults } from '@/components/form/useFaults';
+import { ImageAssets } from '@/components/picture/ImageAssets';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 
 import { EmailField } from './EmailField';
 import { keptNumber, type Person } from './personRules';

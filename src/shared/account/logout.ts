@@ -1,8 +1,8 @@
-import { ApiList } from '@/core/ApiList';
-import { checkinternet } from '@/core/AppUtils';
-import { ask } from '@/core/request';
-import { endLogin, isSignedIn } from '@/core/session';
-import { showToast } from '@/core/toast';
+import { ApiList } from '@/core/connection/ApiList';
+import { ask } from '@/core/connection/request';
+import { endLogin, isSignedIn } from '@/core/connection/session';
+import { showToast } from '@/core/device/toast';
+import { checkinternet } from '@/core/text/AppUtils';
 
 /**
  * Logs the member out here at once; the server hears of it on the way. What it answers is told to

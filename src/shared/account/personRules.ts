@@ -1,6 +1,6 @@
-import { keep } from '@/components/FilteredField';
-import { ConstantData } from '@/core/ConstantData';
-import { emailFault } from '@/core/formRules';
+import { keep } from '@/components/form/FilteredField';
+import { ConstantData } from '@/core/text/ConstantData';
+import { emailFault } from '@/core/text/formRules';
 
 /** Who somebody is and how they can be reached. */
 export interface Person {

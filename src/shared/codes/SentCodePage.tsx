@@ -1,9 +1,9 @@
-import { ArrowLink } from '@/components/ArrowLink';
-import { CodeStep } from '@/components/CodeStep';
-import { DarkPage } from '@/components/DarkPage';
-import { WhiteButton } from '@/components/WhiteButton';
+import { CodeStep } from '@/components/form/CodeStep';
+import { DarkPage } from '@/components/page/DarkPage';
+import { ArrowLink } from '@/components/press/ArrowLink';
+import { WhiteButton } from '@/components/press/WhiteButton';
+import type { FormFields } from '@/core/connection/request';
 import type { Busy } from '@/core/hooks/useSubmit';
-import type { FormFields } from '@/core/request';
 import { goBack } from '@/navigation/open';
 
 import { useSentCode } from './useSentCode';

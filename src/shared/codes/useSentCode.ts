@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { useCode } from '@/components/useCode';
-import { ApiList } from '@/core/ApiList';
+import { useCode } from '@/components/form/useCode';
+import { ApiList } from '@/core/connection/ApiList';
+import type { FormFields } from '@/core/connection/request';
+import { showToast } from '@/core/device/toast';
 import { useSubmit } from '@/core/hooks/useSubmit';
-import type { FormFields } from '@/core/request';
-import { showToast } from '@/core/toast';
 
 /**
  * Finds out by a code whether an address or a phone number is the person's own. The first code is sent as

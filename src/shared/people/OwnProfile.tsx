@@ -1,8 +1,8 @@
 import { type ReactNode, useCallback, useEffect, useState } from 'react';
 
-import { Loaded } from '@/components/Loaded';
-import { Page } from '@/components/Page';
-import { getProfileData } from '@/core/data/people';
+import { Page } from '@/components/page/Page';
+import { Loaded } from '@/components/status/Loaded';
+import { getProfileData } from '@/core/data/ownProfile';
 import type { UserProfileData } from '@/core/records/people';
 import { useStore } from '@/core/store/Store';
 

@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Avatar } from '@/components/Avatar';
-import { BottomSheet } from '@/components/BottomSheet';
-import { CommonStyle } from '@/components/CommonStyle';
-import { Pictures } from '@/components/ImageAssets';
-import { moderateScale } from '@/components/ScreenSizing';
-import { SheetRow } from '@/components/SheetRow';
+import { BottomSheet } from '@/components/overlay/BottomSheet';
+import { SheetRow } from '@/components/overlay/SheetRow';
+import { Avatar } from '@/components/picture/Avatar';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { FriendSummary } from '@/core/records/people';
 
 import { actOnPerson } from './actOnPerson';
-import { friendsSince } from './texts';
 import { openChat } from './openChat';
 import { type AskedDeed, PersonQuestion } from './PersonQuestion';
+import { friendsSince } from './texts';
 
 interface PersonMenuProps {
   /** The member whose menu was opened, whatever becomes of the list beneath. */

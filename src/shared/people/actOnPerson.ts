@@ -1,4 +1,5 @@
-import { ApiList } from '@/core/ApiList';
+import { ApiList } from '@/core/connection/ApiList';
+import { ask } from '@/core/connection/request';
 import {
   friends,
   getFriendRequestList,
@@ -8,10 +9,9 @@ import {
 } from '@/core/data/friends';
 import { renewProfile } from '@/core/data/members';
 import { feed, forgetAuthor } from '@/core/data/posts';
+import { showToast } from '@/core/device/toast';
 import { friendRequests, type FriendSummary, type UserProfileData } from '@/core/records/people';
 import { type Id, optional } from '@/core/records/shape';
-import { ask } from '@/core/request';
-import { showToast } from '@/core/toast';
 
 interface DeedRow {
   /** Asking has a path of its own instead. */

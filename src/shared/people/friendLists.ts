@@ -1,12 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
-import { ApiList } from '@/core/ApiList';
+import { ApiList } from '@/core/connection/ApiList';
 import { FRIENDS_ON_A_PAGE, friends } from '@/core/data/friends';
 import { usePages } from '@/core/hooks/usePages';
 import { useStaying } from '@/core/hooks/useStaying';
+import type { ApiReply } from '@/core/records/reply';
 import { type Id, number } from '@/core/records/shape';
-import type { ApiReply } from '@/core/reply';
 import { useStore } from '@/core/store/Store';
 
 import type { Deed } from './actOnPerson';

@@ -1,4 +1,4 @@
-import type { ChatPartner } from '@/core/chat/records';
+import type { ChatPartner } from '@/core/records/chat';
 import { open } from '@/navigation/open';
 
 /** Opens the conversation with a member. */

@@ -1,5 +1,5 @@
 import type { FriendSummary } from '@/core/records/people';
-import { fromLocal } from '@/core/time';
+import { fromLocal } from '@/core/text/time';
 
 /** "0 Friend", "1 Friend", "2 Friends". */
 export const counted = (count: number, what: string) => `${count} ${what}${count > 1 ? 's' : ''}`;

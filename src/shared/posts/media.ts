@@ -1,11 +1,9 @@
-import { Pictures, type PictureSource } from '@/components/ImageAssets';
+import { posterOf } from '@/components/media/posterOf';
+import { Pictures, type PictureSource } from '@/components/picture/ImageAssets';
 import type { FeedPost, PostFile } from '@/core/records/posts';
 
 export const isVideo = ({ file_type }: PostFile) => file_type === 'mp4' || file_type === 'avi';
 export const isAudio = ({ file_type }: PostFile) => file_type === 'mp3';
-
-/** The still picture of a video lies beside it. */
-export const posterOf = (path: string) => path.replace(/(_q_low)?\.\w+$/, '.png');
 
 const artworks: PictureSource[] = [
   Pictures.musicimage1,

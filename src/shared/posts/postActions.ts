@@ -1,10 +1,10 @@
-import { ApiList } from '@/core/ApiList';
-import { changeOwnProfile } from '@/core/data/people';
+import { ApiList } from '@/core/connection/ApiList';
+import { ask, type FormFields, type Question } from '@/core/connection/request';
+import { changeOwnProfile } from '@/core/data/ownProfile';
 import { feed, posts } from '@/core/data/posts';
 import type { Switch } from '@/core/data/recordKind';
 import { type FeedPost, feedPost, postCounters } from '@/core/records/posts';
 import { type Id, isSame, list, type Of, someOf } from '@/core/records/shape';
-import { ask, type FormFields, type Question } from '@/core/request';
 
 /** The codes of what a member does with a post. Saving and liking are taken back by the same code. */
 const codes = { save: '1', like: '2', countShare: '4', report: '5', hide: '6' };

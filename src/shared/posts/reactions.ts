@@ -1,5 +1,5 @@
-import { Colors } from '@/components/Colors';
-import { Pictures, type PictureSource } from '@/components/ImageAssets';
+import { Pictures, type PictureSource } from '@/components/picture/ImageAssets';
+import { Colors } from '@/components/theme/Colors';
 import type { Id } from '@/core/records/shape';
 
 /** How members answer a post. */

@@ -1,9 +1,9 @@
-import { ApiList } from '@/core/ApiList';
-import { ConstantData } from '@/core/ConstantData';
+import { ApiList } from '@/core/connection/ApiList';
 import { posts } from '@/core/data/posts';
+import { showToast } from '@/core/device/toast';
 import { type FeedPost } from '@/core/records/posts';
 import { type Id, id, number, type Of, record, text } from '@/core/records/shape';
-import { showToast } from '@/core/toast';
+import { ConstantData } from '@/core/text/ConstantData';
 
 import { actOnPost, counters, postAction, save } from './postActions';
 

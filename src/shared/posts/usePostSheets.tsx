@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 
+import { showToast } from '@/core/device/toast';
 import { useHeldPosts } from '@/core/hooks/useHeldPosts';
 import type { FeedPost } from '@/core/records/posts';
 import type { Id } from '@/core/records/shape';
-import { showToast } from '@/core/toast';
 
 export type CommentMode = 'comment' | 'view';
 
@@ -24,7 +24,7 @@ type Sheet = (post: FeedPost, close: () => void, sheets: PostSheets) => ReactNod
 /** Each sheet is fetched when it first opens. */
 const fetchSheet = {
   async comments(mode: CommentMode, place: PostPlace): Promise<Sheet> {
-    const { PostCommentModel } = await import('./components/PostCommentModel');
+    const { PostCommentModel } = await import('./comments/components/PostCommentModel');
     return (post, close) => (
       <PostCommentModel post={post} mode={mode} authorsOpen={place === 'feed'} onClose={close} />
     );

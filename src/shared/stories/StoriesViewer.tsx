@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { Overlay, outOfReach } from '@/components/Overlay';
-import { height, width } from '@/components/ScreenSizing';
-import { useFocusWithin } from '@/components/useFocusWithin';
-import { type Id, isSame } from '@/core/records/shape';
-import { isOnline } from '@/core/socket';
+import { Overlay, outOfReach } from '@/components/overlay/Overlay';
+import { useFocusWithin } from '@/components/press/useFocusWithin';
+import { Colors } from '@/components/theme/Colors';
+import { height, width } from '@/components/theme/ScreenSizing';
+import { isOnline } from '@/core/connection/socket';
 import { useAppInFront } from '@/core/hooks/useAppInFront';
+import { type Id, isSame } from '@/core/records/shape';
 
 import { StoryPage } from './components/StoryPage';
 import { StoryZones } from './components/StoryZones';

@@ -2,15 +2,15 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { ProgressBar } from '@/components/ProgressBar';
-import { useMouseScroll } from '@/components/useMouseScroll';
+import { useMouseScroll } from '@/components/list/useMouseScroll';
+import { ProgressBar } from '@/components/overlay/ProgressBar';
+import { showToast } from '@/core/device/toast';
 import { type Id, isSame } from '@/core/records/shape';
-import { showToast } from '@/core/toast';
 
 import { AddStoryCard } from './components/AddStoryCard';
 import { StoryCard } from './components/StoryCard';
-import type { StoriesViewer } from './StoriesViewer';
 import type { Watchable } from './stories';
+import type { StoriesViewer } from './StoriesViewer';
 import { useAddStory } from './useAddStory';
 import { useStories } from './useStories';
 

@@ -1,9 +1,9 @@
-import { ManageData } from '@/core/ManageData';
+import { ManageData } from '@/core/connection/ManageData';
+import { askSocket, isOnline } from '@/core/connection/socket';
+import { showToast } from '@/core/device/toast';
 import { id, optional, record, text } from '@/core/records/shape';
 import type { StoryFile } from '@/core/records/stories';
-import { askSocket, isOnline } from '@/core/socket';
 import { change, current, Store } from '@/core/store/Store';
-import { showToast } from '@/core/toast';
 import { inTurn } from '@/platform/turns';
 
 import { askForStories, type ShownFile } from './stories';

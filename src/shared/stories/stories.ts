@@ -1,5 +1,7 @@
+import { ManageData } from '@/core/connection/ManageData';
+import { emitNow } from '@/core/connection/socket';
 import { showCopy } from '@/core/data/answers';
-import { ManageData } from '@/core/ManageData';
+import { parsed, stored } from '@/core/device/storage';
 import { type Id, isSame, list } from '@/core/records/shape';
 import {
   type PostedStory,
@@ -9,8 +11,6 @@ import {
   type StoryGroup,
   storyGroup,
 } from '@/core/records/stories';
-import { emitNow } from '@/core/socket';
-import { parsed, stored } from '@/core/storage';
 import { change, current, Store } from '@/core/store/Store';
 
 const groupList = list<StoryGroup>(storyGroup);

@@ -1,5 +1,5 @@
+import { pickFiles } from '@/core/device/pickFiles';
 import { useTask } from '@/core/hooks/useTask';
-import { pickFiles } from '@/core/pickFiles';
 import { open } from '@/navigation/open';
 import { type FilePart, releaseFile } from '@/platform/files';
 import { shrinkPicture, shrinkVideo } from '@/platform/shrink';

@@ -7,7 +7,7 @@ import {
   type ViewInstance,
 } from 'react-native';
 
-import { width } from '@/components/ScreenSizing';
+import { width } from '@/components/theme/ScreenSizing';
 
 import { FILES_TOP } from './components/StoryPage';
 

@@ -1,9 +1,9 @@
 import type { PickedFile } from '@/platform/pickMedia';
 
 import { chatServer } from '../../__tests__/chatServer';
-import { ManageData } from '../../ManageData';
-import { ask } from '../../request';
-import { beginLogin, endLogin } from '../../session';
+import { ManageData } from '../../connection/ManageData';
+import { ask } from '../../connection/request';
+import { beginLogin, endLogin } from '../../connection/session';
 import { current } from '../../store/Store';
 import { sendFiles, sendmessage, unsentMessages } from '../outgoing';
 
@@ -16,7 +16,10 @@ jest.mock('@/platform/files', () => ({
   ...jest.requireActual('@/platform/files'),
   isFileThere: async (uri: string) => uri !== 'file:///gone',
 }));
-jest.mock('../../request', () => ({ ...jest.requireActual('../../request'), ask: jest.fn() }));
+jest.mock('../../connection/request', () => ({
+  ...jest.requireActual('../../connection/request'),
+  ask: jest.fn(),
+}));
 
 type Answered = ReturnType<typeof ask>;
 type Upload = Parameters<typeof ask>[0];

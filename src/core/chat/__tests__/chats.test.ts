@@ -1,12 +1,12 @@
 import { chatServer } from '../../__tests__/chatServer';
-import { ManageData } from '../../ManageData';
-import { beginLogin, endLogin } from '../../session';
-import { storage } from '../../storage';
+import { ManageData } from '../../connection/ManageData';
+import { beginLogin, endLogin } from '../../connection/session';
+import { storage } from '../../device/storage';
+import { type ChatPartner } from '../../records/chat';
 import { change, current, Store } from '../../store/Store';
 import { readPage, showChats, updateUnreadCount } from '../database';
 import { deleteMessages } from '../deleting';
 import { sendmessage, unsentMessages } from '../outgoing';
-import { type ChatPartner } from '../records';
 import { storeChatList } from '../sync';
 
 jest.mock('socket.io-client', () => jest.requireActual('../../__tests__/chatServer'));

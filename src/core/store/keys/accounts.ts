@@ -1,5 +1,5 @@
 import type { ReferralList } from '../../records/referrals';
-import { key } from '../slice';
+import { key } from './slice';
 
 export const referralKeys = {
   referredUsers: key('REFERRED_USERS_LIST', null as ReferralList | null),

@@ -1,6 +1,6 @@
-import type { ChatListRow } from '../../chat/records';
+import type { ChatListRow } from '../../records/chat';
 import type { Id } from '../../records/shape';
-import { key } from '../slice';
+import { key } from './slice';
 
 /** Kept by the id of the other member. */
 type ByPartner = Record<string, number | undefined>;

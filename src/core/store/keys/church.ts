@@ -1,7 +1,7 @@
 import type { Position } from '@/platform/location';
 
-import type { Place } from '../../places';
-import { key } from '../slice';
+import type { Place } from '../../records/places';
+import { key } from './slice';
 
 export const nearbyChurchKeys = {
   currentLocation: key('USER_CURRENT_LOCATION_IN_LAT_LONG', null as Position | null),

@@ -1,6 +1,6 @@
 import type { HostedEvent } from '../../records/events';
 import type { EventGuest } from '../../records/people';
-import { key } from '../slice';
+import { key } from './slice';
 
 const noEvents = null as HostedEvent[] | null;
 const noGuests = null as EventGuest[] | null;

@@ -1,7 +1,7 @@
 import type { Booking, EventWeekRange, TicketedEvent } from '../../records/events';
 import type { NotificationEntry } from '../../records/notifications';
 import type { Id } from '../../records/shape';
-import { key } from '../slice';
+import { key } from './slice';
 
 export const eventKeys = {
   EventDetailData: key('EVENT_DETAIL_DATA_STATE_CHANGE', null as TicketedEvent | null),

@@ -1,4 +1,4 @@
-import { key } from '../slice';
+import { key } from './slice';
 
 export const matrimonyKeys = {
   matrimonyQualificationOptions: key('GET_MATRI_QUALIFICATION_OPTION', null as unknown),

@@ -1,5 +1,5 @@
 import type { Id } from '../../records/shape';
-import { key } from '../slice';
+import { key } from './slice';
 
 export const musicKeys = {
   LatestReleaseData: key('ORVO_MUSIC_LATEST_DATA_STATE_CHANGE', null as unknown),

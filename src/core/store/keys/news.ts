@@ -1,4 +1,4 @@
-import { key } from '../slice';
+import { key } from './slice';
 
 export const newsKeys = {
   newsCategories: key('GET_NEWS_CATEGORIES', null as unknown),

@@ -9,7 +9,7 @@ import type {
   SubmittedAnswerSheet,
 } from '../../records/quiz';
 import type { Id } from '../../records/shape';
-import { key } from '../slice';
+import { key } from './slice';
 
 /** A value, and what it was asked for: the answers of one quiz are none to the next. */
 export interface Kept<Value> {

@@ -1,8 +1,8 @@
 import type { Socket } from 'socket.io-client';
 import type { PushData } from '@/platform/push';
 
-import type { Entry } from '../../outbox';
 import type { CountryRow } from '../../records/countries';
+import type { Entry } from '../../records/outbox';
 import type {
   FriendRequests,
   FriendSummary,
@@ -12,10 +12,10 @@ import type {
 } from '../../records/people';
 import type { FeedPost } from '../../records/posts';
 import type { PrivacyRecord } from '../../records/privacy';
+import type { ApiReply } from '../../records/reply';
 import type { Id } from '../../records/shape';
 import type { PostedStory, StoryGroup } from '../../records/stories';
-import type { ApiReply } from '../../reply';
-import { key } from '../slice';
+import { key } from './slice';
 
 export const dashboardKeys = {
   socketState: key('SET_SOCKET_OBJECT_STATE_CHANGE', null as Socket | null),

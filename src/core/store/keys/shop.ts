@@ -1,5 +1,5 @@
 import type { Id } from '../../records/shape';
-import { key } from '../slice';
+import { key } from './slice';
 
 export const storeKeys = {
   storeDashboard: key('GET_STORE_DASHBOARD', null as unknown),

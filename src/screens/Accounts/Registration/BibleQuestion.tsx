@@ -1,23 +1,23 @@
 import { type ReactNode, useContext, useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { DarkPage, PAGE_MARGIN } from '@/components/DarkPage';
-import { FormPageContext } from '@/components/FormPage';
-import { Loaded } from '@/components/Loaded';
-import { Pager } from '@/components/Pager';
-import { Panel } from '@/components/Panel';
-import { PressArea } from '@/components/PressArea';
-import { RadioMark } from '@/components/RadioMark';
-import { height, moderateScale, width } from '@/components/ScreenSizing';
-import { WhiteButton } from '@/components/WhiteButton';
-import { ApiList } from '@/core/ApiList';
-import { ConstantData } from '@/core/ConstantData';
+import { RadioMark } from '@/components/form/RadioMark';
+import { FormPageContext } from '@/components/keyboard/FormPage';
+import { Pager } from '@/components/list/Pager';
+import { DarkPage, PAGE_MARGIN } from '@/components/page/DarkPage';
+import { Panel } from '@/components/page/Panel';
+import { PressArea } from '@/components/press/PressArea';
+import { WhiteButton } from '@/components/press/WhiteButton';
+import { Loaded } from '@/components/status/Loaded';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { height, moderateScale, width } from '@/components/theme/ScreenSizing';
+import { ApiList } from '@/core/connection/ApiList';
+import { showToast } from '@/core/device/toast';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { filled, type Id, id, list, type Of, record, text } from '@/core/records/shape';
-import { showToast } from '@/core/toast';
+import { ConstantData } from '@/core/text/ConstantData';
 import { replace } from '@/navigation/open';
 
 const bibleQuestion = record({

@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { DarkPage } from '@/components/DarkPage';
-import { PressArea } from '@/components/PressArea';
-import { moderateScale } from '@/components/ScreenSizing';
+import { DarkPage } from '@/components/page/DarkPage';
+import { PressArea } from '@/components/press/PressArea';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import { open } from '@/navigation/open';
 
 /** Asks whom the app is for. Only Christians register. */

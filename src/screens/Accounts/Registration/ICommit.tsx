@@ -1,16 +1,16 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { ButtonComp } from '@/components/ButtonComp';
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { DarkPage } from '@/components/DarkPage';
-import { Pictures } from '@/components/ImageAssets';
-import { Loaded } from '@/components/Loaded';
-import { Panel } from '@/components/Panel';
-import { Picture, pictureAddress } from '@/components/Picture';
-import { moderateScale } from '@/components/ScreenSizing';
-import { WhiteButton } from '@/components/WhiteButton';
-import { ApiList } from '@/core/ApiList';
+import { DarkPage } from '@/components/page/DarkPage';
+import { Panel } from '@/components/page/Panel';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { Picture, pictureAddress } from '@/components/picture/Picture';
+import { ButtonComp } from '@/components/press/ButtonComp';
+import { WhiteButton } from '@/components/press/WhiteButton';
+import { Loaded } from '@/components/status/Loaded';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import { ApiList } from '@/core/connection/ApiList';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { record, text } from '@/core/records/shape';

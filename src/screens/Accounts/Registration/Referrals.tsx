@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useState } from 'react';
 
-import { Page } from '@/components/Page';
-import { SearchHeader } from '@/components/SearchHeader';
-import { TopTabs } from '@/components/TopTabs';
+import { TopTabs } from '@/components/list/TopTabs';
+import { Page } from '@/components/page/Page';
+import { SearchHeader } from '@/components/page/SearchHeader';
 
 import { GetReferralList } from '../data';
 import { HowItWorksSection } from './components/HowItWorksSection';

@@ -1,17 +1,17 @@
 import { useRef } from 'react';
 import { StyleSheet, Text, type TextInputInstance, View } from 'react-native';
 
-import { ChoiceField } from '@/components/ChoiceField';
-import { DarkPage } from '@/components/DarkPage';
-import { DateField } from '@/components/DateField';
-import { CommonStyle } from '@/components/CommonStyle';
-import { InputCheckbox } from '@/components/InputCheckbox';
-import { leadsTo } from '@/components/leadsTo';
-import { PasswordField } from '@/components/PasswordField';
-import { PressArea } from '@/components/PressArea';
-import { moderateScale } from '@/components/ScreenSizing';
-import { WhiteButton } from '@/components/WhiteButton';
-import { latestBirthday } from '@/core/formRules';
+import { ChoiceField } from '@/components/form/ChoiceField';
+import { DateField } from '@/components/form/DateField';
+import { InputCheckbox } from '@/components/form/InputCheckbox';
+import { leadsTo } from '@/components/form/leadsTo';
+import { PasswordField } from '@/components/form/PasswordField';
+import { DarkPage } from '@/components/page/DarkPage';
+import { PressArea } from '@/components/press/PressArea';
+import { WhiteButton } from '@/components/press/WhiteButton';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import { latestBirthday } from '@/core/text/formRules';
 import { open } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 import { PersonFields } from '@/shared/account/PersonFields';

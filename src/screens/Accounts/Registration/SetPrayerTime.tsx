@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
 
-import { AnalogClockCom } from '@/components/AnalogClockCom';
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { DarkPage } from '@/components/DarkPage';
-import { Pictures } from '@/components/ImageAssets';
-import { Panel } from '@/components/Panel';
-import { PressArea } from '@/components/PressArea';
-import { moderateScale } from '@/components/ScreenSizing';
-import { WhiteButton } from '@/components/WhiteButton';
-import { ApiList } from '@/core/ApiList';
+import { AnalogClockCom } from '@/components/form/AnalogClockCom';
+import { DarkPage } from '@/components/page/DarkPage';
+import { Panel } from '@/components/page/Panel';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { PressArea } from '@/components/press/PressArea';
+import { WhiteButton } from '@/components/press/WhiteButton';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import { ApiList } from '@/core/connection/ApiList';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { DateTimePicker } from '@/platform/DateTimePicker';
 

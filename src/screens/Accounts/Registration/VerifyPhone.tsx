@@ -1,5 +1,5 @@
-import { ApiList } from '@/core/ApiList';
-import type { Question } from '@/core/request';
+import { ApiList } from '@/core/connection/ApiList';
+import type { Question } from '@/core/connection/request';
 import { replace } from '@/navigation/open';
 
 import { CodePage } from '../components/CodePage';

@@ -1,5 +1,5 @@
-import { ConstantData } from '@/core/ConstantData';
-import { passwordFault, repeatedPasswordFault } from '@/core/formRules';
+import { ConstantData } from '@/core/text/ConstantData';
+import { passwordFault, repeatedPasswordFault } from '@/core/text/formRules';
 import { type Dialling, type Person, personFaults } from '@/shared/account/personRules';
 
 export interface RegistrationForm extends Person {

@@ -1,6 +1,6 @@
-import { ManageData } from '@/core/ManageData';
+import { ManageData } from '@/core/connection/ManageData';
+import { storage } from '@/core/device/storage';
 import type { Id } from '@/core/records/shape';
-import { storage } from '@/core/storage';
 import { open } from '@/navigation/open';
 
 /** What follows the form, in the order of the server's step numbers, which begin at 1. */

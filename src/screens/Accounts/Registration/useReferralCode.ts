@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useState } from 'react';
 
-import { ApiList } from '@/core/ApiList';
+import { ApiList } from '@/core/connection/ApiList';
+import { showToast } from '@/core/device/toast';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { record, text } from '@/core/records/shape';
-import { showToast } from '@/core/toast';
 
 const referrer = record({ refered_by: text });
 

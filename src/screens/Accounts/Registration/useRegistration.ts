@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
-import { useFaults } from '@/components/useFaults';
-import { ApiList } from '@/core/ApiList';
+import { useFaults } from '@/components/form/useFaults';
+import { ApiList } from '@/core/connection/ApiList';
+import { showToast } from '@/core/device/toast';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { number, type Shape, someOf, text } from '@/core/records/shape';
-import { showToast } from '@/core/toast';
 import { platformName } from '@/platform/device';
 import { useCountries } from '@/shared/account/useCountries';
 import { usePushToken } from '@/shared/account/usePushToken';

@@ -2,15 +2,15 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { ImageAssets } from '@/components/ImageAssets';
-import { Overlay } from '@/components/Overlay';
-import { Picture } from '@/components/Picture';
-import { PressArea } from '@/components/PressArea';
-import { moderateScale, width } from '@/components/ScreenSizing';
-import { useTyping } from '@/components/useTyping';
-import { ApiList } from '@/core/ApiList';
+import { useTyping } from '@/components/keyboard/useTyping';
+import { Overlay } from '@/components/overlay/Overlay';
+import { ImageAssets } from '@/components/picture/ImageAssets';
+import { Picture } from '@/components/picture/Picture';
+import { PressArea } from '@/components/press/PressArea';
+import { moderateScale, width } from '@/components/theme/ScreenSizing';
+import { ApiList } from '@/core/connection/ApiList';
+import { ask } from '@/core/connection/request';
 import { id, list, type Of, optional, record, text } from '@/core/records/shape';
-import { ask } from '@/core/request';
 import { open } from '@/navigation/open';
 
 const banners = list(

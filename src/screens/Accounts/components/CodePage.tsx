@@ -1,9 +1,9 @@
-import { CodeStep } from '@/components/CodeStep';
-import { DarkPage } from '@/components/DarkPage';
-import { useCode } from '@/components/useCode';
-import { WhiteButton } from '@/components/WhiteButton';
+import { CodeStep } from '@/components/form/CodeStep';
+import { useCode } from '@/components/form/useCode';
+import { DarkPage } from '@/components/page/DarkPage';
+import { WhiteButton } from '@/components/press/WhiteButton';
+import type { Question } from '@/core/connection/request';
 import { useSubmit } from '@/core/hooks/useSubmit';
-import type { Question } from '@/core/request';
 
 interface CodePageProps {
   text: string;

@@ -1,6 +1,6 @@
-import { previewOf, gettimestamp } from '@/core/chat/texts';
 import type { UnsentMessage } from '@/core/chat/outgoing';
-import type { ChatListRow, ChatMessageRow } from '@/core/chat/records';
+import { previewOf, gettimestamp } from '@/core/chat/texts';
+import type { ChatListRow, ChatMessageRow } from '@/core/records/chat';
 
 import { closedReason } from '../closedReason';
 import { messageParts } from '../messageParts';

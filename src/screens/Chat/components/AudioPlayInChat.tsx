@@ -1,14 +1,14 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { Icon } from '@/components/Icon';
-import { Pictures } from '@/components/ImageAssets';
-import { playingTime } from '@/components/playingTime';
-import { PressArea } from '@/components/PressArea';
-import { moderateScale, width } from '@/components/ScreenSizing';
-import { SeekBar } from '@/components/SeekBar';
-import { useClip } from '@/components/useClip';
+import { SeekBar } from '@/components/media/SeekBar';
+import { useClip } from '@/components/media/useClip';
+import { Icon } from '@/components/picture/Icon';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { PressArea } from '@/components/press/PressArea';
+import { playingTime } from '@/components/text/playingTime';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale, width } from '@/components/theme/ScreenSizing';
 import { playAtTheEar } from '@/platform/clipPlayer';
 
 import { Ground } from './Ground';

@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { CommonStyle } from '@/components/CommonStyle';
-import { Icon } from '@/components/Icon';
-import { Pictures } from '@/components/ImageAssets';
-import { PressArea } from '@/components/PressArea';
-import { moderateScale } from '@/components/ScreenSizing';
-import { CHAT_MESSAGE_TYPE_IMAGE, CHAT_MESSAGE_TYPE_TEXT } from '@/core/chat/records';
+import { Icon } from '@/components/picture/Icon';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { PressArea } from '@/components/press/PressArea';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import { showToast } from '@/core/device/toast';
 import { useTask } from '@/core/hooks/useTask';
-import { showToast } from '@/core/toast';
+import { CHAT_MESSAGE_TYPE_IMAGE, CHAT_MESSAGE_TYPE_TEXT } from '@/core/records/chat';
 import { open } from '@/navigation/open';
 import { openAddress } from '@/platform/links';
 

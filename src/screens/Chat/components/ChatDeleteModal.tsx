@@ -1,7 +1,7 @@
-import { BottomSheet } from '@/components/BottomSheet';
-import { Pictures } from '@/components/ImageAssets';
-import { SheetRow } from '@/components/SheetRow';
-import type { ChatMessageRow } from '@/core/chat/records';
+import { BottomSheet } from '@/components/overlay/BottomSheet';
+import { SheetRow } from '@/components/overlay/SheetRow';
+import { Pictures } from '@/components/picture/ImageAssets';
+import type { ChatMessageRow } from '@/core/records/chat';
 import { type Id, isSame } from '@/core/records/shape';
 
 interface ChatDeleteModalProps {

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { copyToClipboardToast } from '@/components/CommonHelpers';
-import { CommonStyle } from '@/components/CommonStyle';
-import { Header } from '@/components/Header';
-import { HeaderIcon } from '@/components/HeaderIcon';
-import { Pictures } from '@/components/ImageAssets';
+import { Header } from '@/components/page/Header';
+import { HeaderIcon } from '@/components/page/HeaderIcon';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { copyToClipboardToast } from '@/components/text/CommonHelpers';
+import { CommonStyle } from '@/components/theme/CommonStyle';
 import { deleteMessages } from '@/core/chat/deleting';
-import { CHAT_MESSAGE_TYPE_TEXT, type ChatPartner } from '@/core/chat/records';
+import { CHAT_MESSAGE_TYPE_TEXT, type ChatPartner } from '@/core/records/chat';
 
 import type { ShownMessage } from '../messages';
 import { ChatDeleteModal } from './ChatDeleteModal';

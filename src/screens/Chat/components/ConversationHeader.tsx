@@ -1,15 +1,15 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Avatar } from '@/components/Avatar';
-import { CommonStyle } from '@/components/CommonStyle';
-import { Header } from '@/components/Header';
-import { PressArea } from '@/components/PressArea';
-import { moderateScale } from '@/components/ScreenSizing';
-import { TimeAgo } from '@/components/TimeAgo';
-import type { ChatPartner } from '@/core/chat/records';
+import { Header } from '@/components/page/Header';
+import { Avatar } from '@/components/picture/Avatar';
+import { PressArea } from '@/components/press/PressArea';
+import { TimeAgo } from '@/components/text/TimeAgo';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { FriendStatus } from '@/core/data/friendStatus';
+import type { ChatPartner } from '@/core/records/chat';
 import type { Id } from '@/core/records/shape';
-import { getTimeSlicewithtimestamp } from '@/core/time';
+import { getTimeSlicewithtimestamp } from '@/core/text/time';
 import { openProfile } from '@/navigation/openProfile';
 
 import { MatrimonyMark } from './ChatRow';

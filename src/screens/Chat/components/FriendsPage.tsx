@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 
-import { Page } from '@/components/Page';
-import { SearchHeader } from '@/components/SearchHeader';
+import { Page } from '@/components/page/Page';
+import { SearchHeader } from '@/components/page/SearchHeader';
 import { followedBy } from '@/core/data/paging';
 import { useSearch } from '@/core/hooks/useSearch';
 import type { FriendSummary } from '@/core/records/people';

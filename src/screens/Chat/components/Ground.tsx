@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { RedGround } from '@/components/RedGround';
-import { moderateScale } from '@/components/ScreenSizing';
+import { Colors } from '@/components/theme/Colors';
+import { RedGround } from '@/components/theme/RedGround';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 
 interface GroundProps {
   isOwn: boolean;

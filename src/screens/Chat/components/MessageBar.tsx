@@ -2,23 +2,23 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInputInstance, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { GrowingField } from '@/components/GrowingField';
-import { Icon } from '@/components/Icon';
-import { Pictures } from '@/components/ImageAssets';
-import { PressArea } from '@/components/PressArea';
-import { moderateScale } from '@/components/ScreenSizing';
-import { isSecondTap } from '@/components/secondTap';
-import { sendKey } from '@/components/sendKey';
+import { GrowingField } from '@/components/form/GrowingField';
+import { sendKey } from '@/components/keyboard/sendKey';
+import { Icon } from '@/components/picture/Icon';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { PressArea } from '@/components/press/PressArea';
+import { isSecondTap } from '@/components/press/secondTap';
+import { Colors } from '@/components/theme/Colors';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import { sendFiles, sendmessage } from '@/core/chat/outgoing';
-import { CHAT_MESSAGE_TYPE_AUDIO, type ChatPartner } from '@/core/chat/records';
-import { ManageData } from '@/core/ManageData';
-import { emitNow } from '@/core/socket';
-import { showToast } from '@/core/toast';
+import { ManageData } from '@/core/connection/ManageData';
+import { emitNow } from '@/core/connection/socket';
+import { showToast } from '@/core/device/toast';
+import { CHAT_MESSAGE_TYPE_AUDIO, type ChatPartner } from '@/core/records/chat';
 import type { FilePart } from '@/platform/files';
 
-import { AttachButtons } from './AttachButtons';
-import { MessageRecordComponent } from './MessageRecordComponent';
+import { AttachButtons } from '../Attachments/components/AttachButtons';
+import { MessageRecordComponent } from '../Attachments/components/MessageRecordComponent';
 
 interface MessageBarProps {
   partner: ChatPartner;

@@ -1,23 +1,23 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Avatar } from '@/components/Avatar';
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { menuKey } from '@/components/menuKey';
-import { moderateScale } from '@/components/ScreenSizing';
-import { UnsentActions } from '@/components/UnsentActions';
+import { Avatar } from '@/components/picture/Avatar';
+import { menuKey } from '@/components/press/menuKey';
+import { UnsentActions } from '@/components/press/UnsentActions';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import { unsentMessages } from '@/core/chat/outgoing';
-import type { ChatPartner } from '@/core/chat/records';
 import { FILE_GONE } from '@/core/chat/uploads';
+import type { ChatPartner } from '@/core/records/chat';
 import { isSame } from '@/core/records/shape';
-import { fromUnix } from '@/core/time';
+import { fromUnix } from '@/core/text/time';
 import { selectionTick } from '@/platform/haptics';
 
+import { UploadProgress } from '../Attachments/components/UploadProgress';
 import { REFUSED, type ShownMessage, WAITING } from '../messages';
 import { Bubble } from './Bubble';
 import { MessageMark } from './MessageMark';
-import { UploadProgress } from './UploadProgress';
 
 interface MessageItemProps {
   message: ShownMessage;

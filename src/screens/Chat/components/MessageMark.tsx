@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
-import { Icon } from '@/components/Icon';
-import { Pictures, type PictureSource } from '@/components/ImageAssets';
-import { DELIVERED, READ, SENT } from '@/core/chat/records';
+import { Icon } from '@/components/picture/Icon';
+import { Pictures, type PictureSource } from '@/components/picture/ImageAssets';
+import { DELIVERED, READ, SENT } from '@/core/records/chat';
 import { textZoom } from '@/platform/window';
 
 import { REFUSED, WAITING } from '../messages';

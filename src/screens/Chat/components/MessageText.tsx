@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 
-import { Link } from '@/components/Link';
+import { Link } from '@/components/press/Link';
 
 import { messageParts } from '../messageParts';
 

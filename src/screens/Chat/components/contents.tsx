@@ -1,21 +1,21 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { Icon } from '@/components/Icon';
-import { Pictures, type PictureSource } from '@/components/ImageAssets';
-import { MapPicture } from '@/components/MapPicture';
-import { Picture } from '@/components/Picture';
-import { moderateScale } from '@/components/ScreenSizing';
+import { MapPicture } from '@/components/media/MapPicture';
+import { Icon } from '@/components/picture/Icon';
+import { Pictures, type PictureSource } from '@/components/picture/ImageAssets';
+import { Picture } from '@/components/picture/Picture';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import { showOnMap } from '@/core/data/places';
 import {
   CHAT_MESSAGE_TYPE_AUDIO,
   CHAT_MESSAGE_TYPE_CONTACT,
   CHAT_MESSAGE_TYPE_DOCUMENT,
   CHAT_MESSAGE_TYPE_IMAGE,
   CHAT_MESSAGE_TYPE_LOCATION,
-} from '@/core/chat/records';
-import { showOnMap } from '@/core/places';
+} from '@/core/records/chat';
 import { openAddress, openFile } from '@/platform/links';
 
 import {
@@ -26,7 +26,7 @@ import {
   pointIn,
   shortName,
   sizeOf,
-} from '../attachments';
+} from '../Attachments/attachments';
 import type { ShownMessage } from '../messages';
 import { AudioPlayInChat } from './AudioPlayInChat';
 

@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonFlatlist } from '@/components/CommonFlatlist';
-import { CommonStyle } from '@/components/CommonStyle';
-import { Icon } from '@/components/Icon';
-import { Pictures, type PictureSource } from '@/components/ImageAssets';
-import { moderateScale, width } from '@/components/ScreenSizing';
-import { TitleWithViewMoreOption } from '@/components/TitleWithViewMoreOption';
-import type { PlaceDetails } from '@/core/places';
+import { CommonFlatlist } from '@/components/list/CommonFlatlist';
+import { TitleWithViewMoreOption } from '@/components/page/TitleWithViewMoreOption';
+import { Icon } from '@/components/picture/Icon';
+import { Pictures, type PictureSource } from '@/components/picture/ImageAssets';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale, width } from '@/components/theme/ScreenSizing';
+import type { PlaceDetails } from '@/core/records/places';
 import { open } from '@/navigation/open';
 
 import { ReviewCard } from './ReviewCard';

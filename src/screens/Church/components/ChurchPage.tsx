@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 
-import { Header } from '@/components/Header';
-import { ImageAssets } from '@/components/ImageAssets';
-import { Page } from '@/components/Page';
+import { Header } from '@/components/page/Header';
+import { Page } from '@/components/page/Page';
+import { ImageAssets } from '@/components/picture/ImageAssets';
 
 interface ChurchPageProps {
   /** Below the title, where there is one. */

@@ -1,5 +1,5 @@
+import type { FormFields } from '@/core/connection/request';
 import type { SentRequest } from '@/core/records/requests';
-import type { FormFields } from '@/core/request';
 import { SentCodePage } from '@/shared/codes/SentCodePage';
 
 import { type Contact, proved, useHelpRequest } from '../useHelpRequest';

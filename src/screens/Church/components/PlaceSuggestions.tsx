@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { PlaceRows } from '@/components/PlaceRows';
-import { moderateScale } from '@/components/ScreenSizing';
+import { PlaceRows } from '@/components/form/PlaceRows';
+import { Colors } from '@/components/theme/Colors';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import { searchPlaces } from '@/core/data/places';
 import { useLookup } from '@/core/hooks/useLookup';
-import { type Place, searchPlaces } from '@/core/places';
+import type { Place } from '@/core/records/places';
 
 const MOST = 6;
 

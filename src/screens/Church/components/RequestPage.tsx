@@ -1,18 +1,18 @@
 import { Fragment, type ReactNode, useState } from 'react';
 import { Text } from 'react-native';
 
-import { CommonStyle } from '@/components/CommonStyle';
-import { DarkPage } from '@/components/DarkPage';
-import { FilteredField } from '@/components/FilteredField';
-import { leadsTo } from '@/components/leadsTo';
-import { Panel } from '@/components/Panel';
-import { PictureField } from '@/components/PictureField';
-import { useFaults } from '@/components/useFaults';
-import { usePictures } from '@/components/usePictures';
-import { WhiteButton } from '@/components/WhiteButton';
+import { FilteredField } from '@/components/form/FilteredField';
+import { leadsTo } from '@/components/form/leadsTo';
+import { PictureField } from '@/components/form/PictureField';
+import { useFaults } from '@/components/form/useFaults';
+import { usePictures } from '@/components/form/usePictures';
+import { DarkPage } from '@/components/page/DarkPage';
+import { Panel } from '@/components/page/Panel';
+import { WhiteButton } from '@/components/press/WhiteButton';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { isSignedIn } from '@/core/connection/session';
 import type { Busy } from '@/core/hooks/useSubmit';
 import type { SentRequest } from '@/core/records/requests';
-import { isSignedIn } from '@/core/session';
 
 import { emptyForm, type FieldName, requestFields } from '../requestFields';
 

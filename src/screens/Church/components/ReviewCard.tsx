@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
-import { Avatar } from '@/components/Avatar';
-import { CommonStyle } from '@/components/CommonStyle';
-import { Icon } from '@/components/Icon';
-import { ImageAssets } from '@/components/ImageAssets';
-import { moderateScale } from '@/components/ScreenSizing';
-import type { PlaceReview } from '@/core/places';
+import { Avatar } from '@/components/picture/Avatar';
+import { Icon } from '@/components/picture/Icon';
+import { ImageAssets } from '@/components/picture/ImageAssets';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import type { PlaceReview } from '@/core/records/places';
 
 interface ReviewCardProps {
   review: PlaceReview;

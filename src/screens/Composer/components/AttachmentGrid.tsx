@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
-import { PressArea } from '@/components/PressArea';
-import { height } from '@/components/ScreenSizing';
+import { PressArea } from '@/components/press/PressArea';
+import { height } from '@/components/theme/ScreenSizing';
 import { MediaGrid, TILES } from '@/shared/posts/components/MediaGrid';
 
 import type { Attachment } from '../attachments';

@@ -1,13 +1,13 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { EmptyState } from '@/components/EmptyState';
-import { Header } from '@/components/Header';
-import { Overlay } from '@/components/Overlay';
-import { PressArea } from '@/components/PressArea';
-import { edges } from '@/components/safeArea';
-import { height, moderateScale } from '@/components/ScreenSizing';
+import { Overlay } from '@/components/overlay/Overlay';
+import { Header } from '@/components/page/Header';
+import { PressArea } from '@/components/press/PressArea';
+import { EmptyState } from '@/components/status/EmptyState';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { edges } from '@/components/theme/safeArea';
+import { height, moderateScale } from '@/components/theme/ScreenSizing';
 
 import type { Attachment } from '../attachments';
 import { ImageViewForPost } from './ImageViewForPost';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BottomSheet } from '@/components/BottomSheet';
-import { RadioRow } from '@/components/RadioRow';
-import { moderateScale } from '@/components/ScreenSizing';
+import { RadioRow } from '@/components/form/RadioRow';
+import { BottomSheet } from '@/components/overlay/BottomSheet';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 
 import { type Audience, audiences, type AudienceTexts } from '../audiences';
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/Icon';
-import { Pictures } from '@/components/ImageAssets';
-import { Picture } from '@/components/Picture';
-import { PressArea } from '@/components/PressArea';
-import { moderateScale } from '@/components/ScreenSizing';
-import { useClip } from '@/components/useClip';
+import { useClip } from '@/components/media/useClip';
+import { Icon } from '@/components/picture/Icon';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { Picture } from '@/components/picture/Picture';
+import { PressArea } from '@/components/press/PressArea';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import { artworkOf } from '@/shared/posts/media';
 
 import type { Attachment } from '../attachments';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { Pictures } from '@/components/ImageAssets';
-import { Picture } from '@/components/Picture';
-import { moderateScale } from '@/components/ScreenSizing';
+import { VideoStill } from '@/components/media/VideoStill';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { Picture } from '@/components/picture/Picture';
+import { Colors } from '@/components/theme/Colors';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import { MoreFiles } from '@/shared/posts/components/MoreFiles';
-import { VideoStill } from '@/shared/posts/components/VideoStill';
 
 import type { Attachment } from '../attachments';
 

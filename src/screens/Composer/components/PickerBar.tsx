@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { Icon } from '@/components/Icon';
-import { Pictures } from '@/components/ImageAssets';
-import { ImageUploadModal } from '@/components/ImageUploadModal';
-import { PressArea } from '@/components/PressArea';
-import { pickFiles } from '@/core/pickFiles';
+import { ImageUploadModal } from '@/components/form/ImageUploadModal';
+import { Icon } from '@/components/picture/Icon';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { PressArea } from '@/components/press/PressArea';
+import { Colors } from '@/components/theme/Colors';
+import { pickFiles } from '@/core/device/pickFiles';
 
 import { type Attachment, ofMedia, ofPictures } from '../attachments';
 

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Fault, useSaidFault } from '@/components/Fault';
-import { GrowingField } from '@/components/GrowingField';
-import { HeaderIcon } from '@/components/HeaderIcon';
-import { Pictures } from '@/components/ImageAssets';
-import { Page } from '@/components/Page';
-import { moderateScale } from '@/components/ScreenSizing';
-import { useFaults } from '@/components/useFaults';
-import { ConstantData } from '@/core/ConstantData';
+import { Fault, useSaidFault } from '@/components/form/Fault';
+import { GrowingField } from '@/components/form/GrowingField';
+import { useFaults } from '@/components/form/useFaults';
+import { HeaderIcon } from '@/components/page/HeaderIcon';
+import { Page } from '@/components/page/Page';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { Busy } from '@/core/hooks/useSubmit';
+import { ConstantData } from '@/core/text/ConstantData';
 import type { FilePart } from '@/platform/files';
 
 import type { Attachment } from '../attachments';

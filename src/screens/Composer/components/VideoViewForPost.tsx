@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { Icon } from '@/components/Icon';
-import { Pictures } from '@/components/ImageAssets';
-import { Overlay } from '@/components/Overlay';
-import { PressArea } from '@/components/PressArea';
-import { edges } from '@/components/safeArea';
-import { moderateScale } from '@/components/ScreenSizing';
+import { Overlay } from '@/components/overlay/Overlay';
+import { Icon } from '@/components/picture/Icon';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { PressArea } from '@/components/press/PressArea';
+import { Colors } from '@/components/theme/Colors';
+import { edges } from '@/components/theme/safeArea';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import { VideoPlayer } from '@/platform/VideoPlayer';
 
 /** One video over the whole window. Its own controls start it. */

@@ -1,5 +1,5 @@
-import { saveGuestUser } from '@/core/data/GuestLoginActions';
-import { ManageData } from '@/core/ManageData';
+import { saveGuestUser } from '@/core/connection/GuestLoginActions';
+import { ManageData } from '@/core/connection/ManageData';
 import { type Booking, booking } from '@/core/records/events';
 
 import { keptBookings } from '../bookings';

@@ -1,12 +1,12 @@
 import { useSyncExternalStore } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { ButtonComp } from '@/components/ButtonComp';
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { Loaded } from '@/components/Loaded';
-import { moderateScale } from '@/components/ScreenSizing';
-import { everyMinute } from '@/components/TimeAgo';
+import { ButtonComp } from '@/components/press/ButtonComp';
+import { Loaded } from '@/components/status/Loaded';
+import { everyMinute } from '@/components/text/TimeAgo';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { TicketedEvent } from '@/core/records/events';
 
 import type { Booker } from '../booker';

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 
-import { CommonFlatlist } from '@/components/CommonFlatlist';
-import { Pager } from '@/components/Pager';
-import { PressArea } from '@/components/PressArea';
-import { moderateScale, width } from '@/components/ScreenSizing';
+import { CommonFlatlist } from '@/components/list/CommonFlatlist';
+import { Pager } from '@/components/list/Pager';
+import { PressArea } from '@/components/press/PressArea';
+import { moderateScale, width } from '@/components/theme/ScreenSizing';
 import type { EventWeekRange, TicketedEvent } from '@/core/records/events';
 
-import { SectionTitle } from '@/components/SectionTitle';
+import { SectionTitle } from '@/components/page/SectionTitle';
 import { EventCard } from './EventCard';
 import { EventPoster } from './EventPoster';
 import { WeekBoxes } from './WeekBoxes';

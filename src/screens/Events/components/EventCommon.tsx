@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { Icon } from '@/components/Icon';
-import { ImageAssets, Pictures } from '@/components/ImageAssets';
-import { moderateScale } from '@/components/ScreenSizing';
+import { Icon } from '@/components/picture/Icon';
+import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 
 const signs = {
   calendar: () => Pictures.calendar,

@@ -1,16 +1,16 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
 
-import { Avatar } from '@/components/Avatar';
-import { Colors } from '@/components/Colors';
-import { CommonFlatlist } from '@/components/CommonFlatlist';
-import { CommonStyle } from '@/components/CommonStyle';
-import { Icon } from '@/components/Icon';
-import { Pictures } from '@/components/ImageAssets';
-import { Picture } from '@/components/Picture';
-import { PressArea } from '@/components/PressArea';
-import { moderateScale, textScale } from '@/components/ScreenSizing';
-import { showOnMap } from '@/core/places';
+import { CommonFlatlist } from '@/components/list/CommonFlatlist';
+import { Avatar } from '@/components/picture/Avatar';
+import { Icon } from '@/components/picture/Icon';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { Picture } from '@/components/picture/Picture';
+import { PressArea } from '@/components/press/PressArea';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
+import { showOnMap } from '@/core/data/places';
 import type { TicketedEvent } from '@/core/records/events';
 
 import { dayAndTime, lengthOf, venueOf } from '../texts';

@@ -1,13 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { ButtonComp } from '@/components/ButtonComp';
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { Icon } from '@/components/Icon';
-import { Pictures } from '@/components/ImageAssets';
-import { Overlay } from '@/components/Overlay';
-import { PressArea } from '@/components/PressArea';
-import { moderateScale } from '@/components/ScreenSizing';
+import { Overlay } from '@/components/overlay/Overlay';
+import { Icon } from '@/components/picture/Icon';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { ButtonComp } from '@/components/press/ButtonComp';
+import { PressArea } from '@/components/press/PressArea';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { TicketedEvent } from '@/core/records/events';
 
 import { EventPoster } from './EventPoster';

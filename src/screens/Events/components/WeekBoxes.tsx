@@ -1,10 +1,10 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonFlatlist } from '@/components/CommonFlatlist';
-import { CommonStyle } from '@/components/CommonStyle';
-import { PressArea } from '@/components/PressArea';
-import { moderateScale } from '@/components/ScreenSizing';
+import { CommonFlatlist } from '@/components/list/CommonFlatlist';
+import { PressArea } from '@/components/press/PressArea';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { EventWeekRange } from '@/core/records/events';
 
 import { daysOf } from '../texts';

@@ -1,11 +1,11 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { Glyph } from '@/components/Glyph';
-import type { PictureSource } from '@/components/ImageAssets';
-import { PressArea } from '@/components/PressArea';
-import { moderateScale } from '@/components/ScreenSizing';
+import { Glyph } from '@/components/picture/Glyph';
+import type { PictureSource } from '@/components/picture/ImageAssets';
+import { PressArea } from '@/components/press/PressArea';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 
 interface MiniAppRowProps {
   label: string;

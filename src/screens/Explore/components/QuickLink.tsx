@@ -1,9 +1,9 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { CommonStyle } from '@/components/CommonStyle';
-import type { PictureSource } from '@/components/ImageAssets';
-import { PressArea } from '@/components/PressArea';
-import { moderateScale, textScale, width } from '@/components/ScreenSizing';
+import type { PictureSource } from '@/components/picture/ImageAssets';
+import { PressArea } from '@/components/press/PressArea';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale, textScale, width } from '@/components/theme/ScreenSizing';
 
 interface QuickLinkProps {
   label: string;

@@ -1,4 +1,4 @@
-import { BottomSheet } from '@/components/BottomSheet';
+import { BottomSheet } from '@/components/overlay/BottomSheet';
 import { CollectionNameField } from '@/shared/posts/components/CollectionNameField';
 
 interface CollectionNameSheetProps {

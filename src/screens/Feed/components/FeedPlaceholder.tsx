@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { EmptyState } from '@/components/EmptyState';
-import { moderateScale } from '@/components/ScreenSizing';
+import { EmptyState } from '@/components/status/EmptyState';
+import { Colors } from '@/components/theme/Colors';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 
 import { Shimmer } from './Shimmer';
 

@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { Pictures } from '@/components/ImageAssets';
-import { PagedList } from '@/components/PagedList';
-import { moderateScale } from '@/components/ScreenSizing';
+import { PagedList } from '@/components/list/PagedList';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 
 import type { useSavedPosts } from '../useSavedPosts';
 import { SavedPostRow } from './SavedPostRow';

@@ -1,12 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { Pictures, type PictureSource } from '@/components/ImageAssets';
-import { Picture } from '@/components/Picture';
-import { PressArea } from '@/components/PressArea';
-import { moderateScale, textScale } from '@/components/ScreenSizing';
-import { TimeAgo } from '@/components/TimeAgo';
+import { Pictures, type PictureSource } from '@/components/picture/ImageAssets';
+import { Picture } from '@/components/picture/Picture';
+import { PressArea } from '@/components/press/PressArea';
+import { TimeAgo } from '@/components/text/TimeAgo';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
 import type { FeedPost } from '@/core/records/posts';
 import { open } from '@/navigation/open';
 import { thumbnailOf } from '@/shared/posts/media';

@@ -1,4 +1,4 @@
-import { SmallButton } from '@/components/SmallButton';
+import { SmallButton } from '@/components/press/SmallButton';
 import type { FriendSummary } from '@/core/records/people';
 import { PersonRow } from '@/shared/people/PersonRow';
 

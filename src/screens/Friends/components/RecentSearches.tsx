@@ -1,11 +1,11 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Avatar } from '@/components/Avatar';
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { Pictures } from '@/components/ImageAssets';
-import { PressArea } from '@/components/PressArea';
-import { moderateScale } from '@/components/ScreenSizing';
+import { Avatar } from '@/components/picture/Avatar';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { PressArea } from '@/components/press/PressArea';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 
 import type { RecentSearch } from '../useRecentSearches';
 

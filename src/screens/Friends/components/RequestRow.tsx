@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { CommonStyle } from '@/components/CommonStyle';
-import { moderateScale } from '@/components/ScreenSizing';
-import { SmallButton } from '@/components/SmallButton';
-import { TimeAgo } from '@/components/TimeAgo';
+import { SmallButton } from '@/components/press/SmallButton';
+import { TimeAgo } from '@/components/text/TimeAgo';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { FriendSummary } from '@/core/records/people';
 import { actOnPerson } from '@/shared/people/actOnPerson';
 import { PersonRow } from '@/shared/people/PersonRow';

@@ -1,10 +1,10 @@
 import { SectionList, StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { Loaded } from '@/components/Loaded';
-import { PullToRefresh } from '@/components/PullToRefresh';
-import { moderateScale } from '@/components/ScreenSizing';
+import { PullToRefresh } from '@/components/list/PullToRefresh';
+import { Loaded } from '@/components/status/Loaded';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import { TAB_BAR_SPACE } from '@/navigation/useTabBar';
 import { actOnPerson } from '@/shared/people/actOnPerson';
 import { usePreparedProfiles } from '@/shared/people/usePreparedProfiles';

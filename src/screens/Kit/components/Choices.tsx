@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { ButtonComp } from '@/components/ButtonComp';
-import { ChoiceChips } from '@/components/ChoiceChips';
-import { OptionSheet } from '@/components/OptionSheet';
+import { ChoiceChips } from '@/components/form/ChoiceChips';
+import { OptionSheet } from '@/components/overlay/OptionSheet';
+import { ButtonComp } from '@/components/press/ButtonComp';
 
 import { Section } from './Section';
 

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { ImageBackground, StyleSheet } from 'react-native';
 
-import { ButtonComp } from '@/components/ButtonComp';
-import { CodeStep } from '@/components/CodeStep';
-import { Colors } from '@/components/Colors';
-import { DropDownSelectText } from '@/components/DropDownSelectText';
-import { FilteredField, keep } from '@/components/FilteredField';
-import { Pictures } from '@/components/ImageAssets';
-import { moderateScale } from '@/components/ScreenSizing';
-import { useCountdown } from '@/components/useCountdown';
+import { CodeStep } from '@/components/form/CodeStep';
+import { DropDownSelectText } from '@/components/form/DropDownSelectText';
+import { FilteredField, keep } from '@/components/form/FilteredField';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { ButtonComp } from '@/components/press/ButtonComp';
+import { useCountdown } from '@/components/text/useCountdown';
+import { Colors } from '@/components/theme/Colors';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 
 import { countries } from './countries';
 import { Section } from './Section';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BackArrowHeader } from '@/components/BackArrowHeader';
-import { BackArrowHeaderNew } from '@/components/BackArrowHeaderNew';
-import { Colors } from '@/components/Colors';
-import { ImageAssets } from '@/components/ImageAssets';
-import { MainModuleHeader } from '@/components/MainModuleHeader';
-import { showToast } from '@/core/toast';
+import { BackArrowHeader } from '@/components/page/BackArrowHeader';
+import { BackArrowHeaderNew } from '@/components/page/BackArrowHeaderNew';
+import { MainModuleHeader } from '@/components/page/MainModuleHeader';
+import { ImageAssets } from '@/components/picture/ImageAssets';
+import { Colors } from '@/components/theme/Colors';
+import { showToast } from '@/core/device/toast';
 
 import { Section } from './Section';
 

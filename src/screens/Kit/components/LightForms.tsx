@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { CommonStyle } from '@/components/CommonStyle';
-import { DateField } from '@/components/DateField';
-import { DropDownSelectText } from '@/components/DropDownSelectText';
-import { ImageAssets } from '@/components/ImageAssets';
-import { InputCheckbox } from '@/components/InputCheckbox';
-import { OtpComponent } from '@/components/OtpComponent';
-import { PasswordField } from '@/components/PasswordField';
-import { ResendCode } from '@/components/ResendCode';
-import { TextInputComp } from '@/components/TextInputComp';
-import { useCountdown } from '@/components/useCountdown';
+import { DateField } from '@/components/form/DateField';
+import { DropDownSelectText } from '@/components/form/DropDownSelectText';
+import { InputCheckbox } from '@/components/form/InputCheckbox';
+import { OtpComponent } from '@/components/form/OtpComponent';
+import { PasswordField } from '@/components/form/PasswordField';
+import { ResendCode } from '@/components/form/ResendCode';
+import { TextInputComp } from '@/components/form/TextInputComp';
+import { ImageAssets } from '@/components/picture/ImageAssets';
+import { useCountdown } from '@/components/text/useCountdown';
+import { CommonStyle } from '@/components/theme/CommonStyle';
 
 import { countries } from './countries';
 import { Section } from './Section';

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { CommonFlatlist } from '@/components/CommonFlatlist';
-import { CommonStyle } from '@/components/CommonStyle';
-import { ImageAssets, Pictures } from '@/components/ImageAssets';
-import { MoreLikeThis } from '@/components/MoreLikeThis';
-import { PagedList } from '@/components/PagedList';
-import { Pager } from '@/components/Pager';
-import { Picture } from '@/components/Picture';
-import { PressArea } from '@/components/PressArea';
-import { moderateScale, width } from '@/components/ScreenSizing';
+import { CommonFlatlist } from '@/components/list/CommonFlatlist';
+import { MoreLikeThis } from '@/components/list/MoreLikeThis';
+import { PagedList } from '@/components/list/PagedList';
+import { Pager } from '@/components/list/Pager';
+import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
+import { Picture } from '@/components/picture/Picture';
+import { PressArea } from '@/components/press/PressArea';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale, width } from '@/components/theme/ScreenSizing';
 
 import { SampleList } from './SampleList';
 import { Section } from './Section';

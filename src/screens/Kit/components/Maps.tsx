@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { PlaceMap } from '@/components/PlaceMap';
+import { PlaceMap } from '@/components/media/PlaceMap';
 
 import { Section } from './Section';
 import { Snapshot } from './Snapshot';

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { ButtonComp } from '@/components/ButtonComp';
-import { CommonStyle } from '@/components/CommonStyle';
-import { pictureAddress } from '@/components/Picture';
-import { playingTime } from '@/components/playingTime';
-import { ProgressRing } from '@/components/ProgressRing';
-import { QrCode } from '@/components/QrCode';
-import { RichText } from '@/components/RichText';
-import { SeekBar } from '@/components/SeekBar';
-import { useClip } from '@/components/useClip';
-import { useRecorder } from '@/components/useRecorder';
+import { QrCode } from '@/components/media/QrCode';
+import { SeekBar } from '@/components/media/SeekBar';
+import { useClip } from '@/components/media/useClip';
+import { useRecorder } from '@/components/media/useRecorder';
+import { pictureAddress } from '@/components/picture/Picture';
+import { ButtonComp } from '@/components/press/ButtonComp';
+import { ProgressRing } from '@/components/status/ProgressRing';
+import { playingTime } from '@/components/text/playingTime';
+import { RichText } from '@/components/text/RichText';
+import { CommonStyle } from '@/components/theme/CommonStyle';
 import { pickMedia } from '@/platform/pickMedia';
 
 import { Section } from './Section';

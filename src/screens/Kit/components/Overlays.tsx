@@ -1,27 +1,27 @@
 import { type ReactNode, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { AlertModal } from '@/components/AlertModal';
-import { ArrowLink } from '@/components/ArrowLink';
-import { BottomSheet } from '@/components/BottomSheet';
-import { ButtonComp } from '@/components/ButtonComp';
-import { CommonStyle } from '@/components/CommonStyle';
-import { Dialog } from '@/components/Dialog';
-import { Header } from '@/components/Header';
-import { ImageUploadModal } from '@/components/ImageUploadModal';
-import { Pictures } from '@/components/ImageAssets';
-import { PlaceMap } from '@/components/PlaceMap';
-import { PopAppUpdateNotice } from '@/components/PopAppUpdateNotice';
-import { Overlay } from '@/components/Overlay';
-import { ProfilePicFullScreen } from '@/components/ProfilePicFullScreen';
-import { ProgressBar } from '@/components/ProgressBar';
-import { moderateScale } from '@/components/ScreenSizing';
-import { SuccessPanel } from '@/components/SuccessPanel';
-import { SuccessPopup } from '@/components/SuccessPopup';
-import { TextInputComp } from '@/components/TextInputComp';
+import { ImageUploadModal } from '@/components/form/ImageUploadModal';
+import { TextInputComp } from '@/components/form/TextInputComp';
+import { PlaceMap } from '@/components/media/PlaceMap';
+import { ProfilePicFullScreen } from '@/components/media/ProfilePicFullScreen';
+import { AlertModal } from '@/components/overlay/AlertModal';
+import { BottomSheet } from '@/components/overlay/BottomSheet';
+import { Dialog } from '@/components/overlay/Dialog';
+import { Overlay } from '@/components/overlay/Overlay';
+import { ProgressBar } from '@/components/overlay/ProgressBar';
+import { SuccessPanel } from '@/components/overlay/SuccessPanel';
+import { SuccessPopup } from '@/components/overlay/SuccessPopup';
+import { Header } from '@/components/page/Header';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { ArrowLink } from '@/components/press/ArrowLink';
+import { ButtonComp } from '@/components/press/ButtonComp';
+import { PopAppUpdateNotice } from '@/components/status/PopAppUpdateNotice';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 
-import { Section } from './Section';
 import { SampleList } from './SampleList';
+import { Section } from './Section';
 
 const drawn = Pictures.on_boarding1;
 const photo = typeof drawn === 'number' ? (Image.resolveAssetSource(drawn)?.uri ?? '') : drawn.uri;

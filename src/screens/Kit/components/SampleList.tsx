@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Avatar } from '@/components/Avatar';
-import { CommonStyle } from '@/components/CommonStyle';
-import { PagedList } from '@/components/PagedList';
-import { moderateScale } from '@/components/ScreenSizing';
+import { PagedList } from '@/components/list/PagedList';
+import { Avatar } from '@/components/picture/Avatar';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 
 const PAGE = 20;
 const LAST = 60;

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
-import { CommonStyle } from '@/components/CommonStyle';
-import { moderateScale } from '@/components/ScreenSizing';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 
 interface SectionProps {
   title: string;

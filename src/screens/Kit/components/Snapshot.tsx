@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
-import { ButtonComp } from '@/components/ButtonComp';
-import { CommonStyle } from '@/components/CommonStyle';
-import { MapPicture } from '@/components/MapPicture';
-import { useSnapshot } from '@/core/pictures';
+import { MapPicture } from '@/components/media/MapPicture';
+import { ButtonComp } from '@/components/press/ButtonComp';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { useSnapshot } from '@/core/hooks/useSnapshot';
 
 import { Section } from './Section';
 

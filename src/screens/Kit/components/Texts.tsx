@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AnalogClockCom } from '@/components/AnalogClockCom';
-import { Avatar } from '@/components/Avatar';
-import { ButtonComp } from '@/components/ButtonComp';
-import { EmptyState } from '@/components/EmptyState';
-import { ImageAssets, Pictures } from '@/components/ImageAssets';
-import { Picture } from '@/components/Picture';
-import { SectionTitle } from '@/components/SectionTitle';
-import { ShowMoreLessText } from '@/components/ShowMoreLessText';
-import { SmallButton } from '@/components/SmallButton';
-import { TitleWithViewMoreOption } from '@/components/TitleWithViewMoreOption';
-import { UnsentActions } from '@/components/UnsentActions';
+import { AnalogClockCom } from '@/components/form/AnalogClockCom';
+import { SectionTitle } from '@/components/page/SectionTitle';
+import { TitleWithViewMoreOption } from '@/components/page/TitleWithViewMoreOption';
+import { Avatar } from '@/components/picture/Avatar';
+import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
+import { Picture } from '@/components/picture/Picture';
+import { ButtonComp } from '@/components/press/ButtonComp';
+import { SmallButton } from '@/components/press/SmallButton';
+import { UnsentActions } from '@/components/press/UnsentActions';
+import { EmptyState } from '@/components/status/EmptyState';
+import { ShowMoreLessText } from '@/components/text/ShowMoreLessText';
 
 import { Section } from './Section';
 

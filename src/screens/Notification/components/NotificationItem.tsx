@@ -1,14 +1,14 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { Pictures } from '@/components/ImageAssets';
-import { InputCheckbox } from '@/components/InputCheckbox';
-import { Picture } from '@/components/Picture';
-import { moderateScale } from '@/components/ScreenSizing';
-import { TimeAgo } from '@/components/TimeAgo';
+import { InputCheckbox } from '@/components/form/InputCheckbox';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { Picture } from '@/components/picture/Picture';
+import { TimeAgo } from '@/components/text/TimeAgo';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { NotificationEntry } from '@/core/records/notifications';
-import { getTimeSlicewithtimestamp } from '@/core/time';
+import { getTimeSlicewithtimestamp } from '@/core/text/time';
 
 import { SwipeToDelete } from './SwipeToDelete';
 

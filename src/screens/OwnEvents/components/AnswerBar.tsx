@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ButtonComp } from '@/components/ButtonComp';
-import { edges } from '@/components/safeArea';
-import { moderateScale } from '@/components/ScreenSizing';
+import { ButtonComp } from '@/components/press/ButtonComp';
+import { edges } from '@/components/theme/safeArea';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { HostedEvent } from '@/core/records/events';
 
 import { useAnswers } from '../useAnswers';

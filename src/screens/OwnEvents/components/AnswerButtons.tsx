@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ButtonComp } from '@/components/ButtonComp';
-import { Colors } from '@/components/Colors';
-import { moderateScale } from '@/components/ScreenSizing';
+import { ButtonComp } from '@/components/press/ButtonComp';
+import { Colors } from '@/components/theme/Colors';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { HostedEvent } from '@/core/records/events';
 
 interface AnswerButtonsProps {

@@ -2,10 +2,10 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { Pictures } from '@/components/ImageAssets';
-import { Picture } from '@/components/Picture';
-import { moderateScale } from '@/components/ScreenSizing';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { Picture } from '@/components/picture/Picture';
+import { Colors } from '@/components/theme/Colors';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 
 interface BannerProps {
   /** An event's picture; "" where the host has chosen none. */

@@ -1,15 +1,15 @@
 import { type ComponentType, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ChoiceField } from '@/components/ChoiceField';
-import { DateField } from '@/components/DateField';
-import { FilteredField, keep } from '@/components/FilteredField';
-import { leadsTo } from '@/components/leadsTo';
-import { Panel } from '@/components/Panel';
-import { moderateScale } from '@/components/ScreenSizing';
-import { everyMinute } from '@/components/TimeAgo';
-import { useFaults } from '@/components/useFaults';
-import { WhiteButton } from '@/components/WhiteButton';
+import { ChoiceField } from '@/components/form/ChoiceField';
+import { DateField } from '@/components/form/DateField';
+import { FilteredField, keep } from '@/components/form/FilteredField';
+import { leadsTo } from '@/components/form/leadsTo';
+import { useFaults } from '@/components/form/useFaults';
+import { Panel } from '@/components/page/Panel';
+import { WhiteButton } from '@/components/press/WhiteButton';
+import { everyMinute } from '@/components/text/TimeAgo';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 
 import {
   emptyForm,

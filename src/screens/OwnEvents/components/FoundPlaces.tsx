@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 
-import { EmptyState } from '@/components/EmptyState';
-import { PlaceRows } from '@/components/PlaceRows';
-import type { Place } from '@/core/places';
+import { PlaceRows } from '@/components/form/PlaceRows';
+import { EmptyState } from '@/components/status/EmptyState';
+import type { Place } from '@/core/records/places';
 
 interface FoundPlacesProps extends Omit<ComponentProps<typeof PlaceRows>, 'places' | 'by'> {
   places: Place[] | null;

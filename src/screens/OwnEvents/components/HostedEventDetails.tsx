@@ -1,13 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { Icon } from '@/components/Icon';
-import { ImageAssets, Pictures, type PictureSource } from '@/components/ImageAssets';
-import { Picture } from '@/components/Picture';
-import { PressArea } from '@/components/PressArea';
-import { moderateScale, textScale } from '@/components/ScreenSizing';
-import { openMapPage } from '@/core/places';
+import { Icon } from '@/components/picture/Icon';
+import { ImageAssets, Pictures, type PictureSource } from '@/components/picture/ImageAssets';
+import { Picture } from '@/components/picture/Picture';
+import { PressArea } from '@/components/press/PressArea';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
+import { openMapPage } from '@/core/data/places';
 import type { HostedEvent } from '@/core/records/events';
 import { open } from '@/navigation/open';
 

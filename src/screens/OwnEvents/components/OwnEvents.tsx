@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { CommonStyle } from '@/components/CommonStyle';
-import { Pager } from '@/components/Pager';
-import { PressArea } from '@/components/PressArea';
-import { moderateScale, width } from '@/components/ScreenSizing';
+import { Pager } from '@/components/list/Pager';
+import { PressArea } from '@/components/press/PressArea';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale, width } from '@/components/theme/ScreenSizing';
 import type { HostedEvent } from '@/core/records/events';
 import { open } from '@/navigation/open';
 

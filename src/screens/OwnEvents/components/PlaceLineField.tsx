@@ -1,12 +1,12 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { FilteredField, keep } from '@/components/FilteredField';
-import { Icon } from '@/components/Icon';
-import { ImageAssets } from '@/components/ImageAssets';
-import { PressArea } from '@/components/PressArea';
-import { moderateScale } from '@/components/ScreenSizing';
-import type { Place } from '@/core/places';
+import { FilteredField, keep } from '@/components/form/FilteredField';
+import { Icon } from '@/components/picture/Icon';
+import { ImageAssets } from '@/components/picture/ImageAssets';
+import { PressArea } from '@/components/press/PressArea';
+import { Colors } from '@/components/theme/Colors';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import type { Place } from '@/core/records/places';
 
 import { placeFrom } from '../eventForm';
 import { usePlaceSearch } from '../usePlaceSearch';

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { BottomSheet } from '@/components/BottomSheet';
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { FilteredField, keep } from '@/components/FilteredField';
-import { Icon } from '@/components/Icon';
-import { ImageAssets, Pictures } from '@/components/ImageAssets';
-import { PressArea } from '@/components/PressArea';
-import { ProgressBar } from '@/components/ProgressBar';
-import { moderateScale } from '@/components/ScreenSizing';
-import type { Place } from '@/core/places';
+import { FilteredField, keep } from '@/components/form/FilteredField';
+import { BottomSheet } from '@/components/overlay/BottomSheet';
+import { ProgressBar } from '@/components/overlay/ProgressBar';
+import { Icon } from '@/components/picture/Icon';
+import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
+import { PressArea } from '@/components/press/PressArea';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import type { Place } from '@/core/records/places';
 
 import { placeFrom } from '../eventForm';
 import { usePlaceSearch } from '../usePlaceSearch';

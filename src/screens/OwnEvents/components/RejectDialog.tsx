@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { Dialog } from '@/components/Dialog';
-import { Pictures } from '@/components/ImageAssets';
-import { TextInputComp } from '@/components/TextInputComp';
-import { showToast } from '@/core/toast';
+import { TextInputComp } from '@/components/form/TextInputComp';
+import { Dialog } from '@/components/overlay/Dialog';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { showToast } from '@/core/device/toast';
 
 /** So many letters explain nothing yet. */
 const TOO_SHORT = 5;

@@ -1,10 +1,10 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { Dialog } from '@/components/Dialog';
-import { Pictures } from '@/components/ImageAssets';
-import { moderateScale, textScale } from '@/components/ScreenSizing';
+import { Dialog } from '@/components/overlay/Dialog';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
 import type { EventGuest } from '@/core/records/people';
 
 interface RejectReasonProps {

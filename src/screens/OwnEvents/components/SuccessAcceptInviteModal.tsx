@@ -1,6 +1,6 @@
-import { ArrowLink } from '@/components/ArrowLink';
-import { Pictures } from '@/components/ImageAssets';
-import { SuccessPanel } from '@/components/SuccessPanel';
+import { SuccessPanel } from '@/components/overlay/SuccessPanel';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { ArrowLink } from '@/components/press/ArrowLink';
 import type { HostedEvent } from '@/core/records/events';
 
 import { openEvent } from '../openEvent';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { moderateScale } from '@/components/ScreenSizing';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { HostedEvent } from '@/core/records/events';
 
 import { clockTime, shortDate } from '../texts';

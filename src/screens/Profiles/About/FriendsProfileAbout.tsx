@@ -1,4 +1,4 @@
-import { Page } from '@/components/Page';
+import { Page } from '@/components/page/Page';
 import type { ScreenProps } from '@/navigation/routes';
 
 import { AboutSections } from './components/AboutSections';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { Page } from '@/components/Page';
+import { Page } from '@/components/page/Page';
 import type { UserProfileData } from '@/core/records/people';
 import { open } from '@/navigation/open';
 import { OwnProfile } from '@/shared/people/OwnProfile';

@@ -1,7 +1,7 @@
-import { getProfileData, saveOwnProfile } from '@/core/data/people';
+import type { Answer } from '@/core/connection/request';
+import { sameLogin } from '@/core/connection/session';
+import { getProfileData, saveOwnProfile } from '@/core/data/ownProfile';
 import type { UserProfileData } from '@/core/records/people';
-import type { Answer } from '@/core/request';
-import { sameLogin } from '@/core/session';
 import { current } from '@/core/store/Store';
 
 type Form = Parameters<typeof saveOwnProfile>[0];

@@ -1,12 +1,6 @@
 import dayjs from 'dayjs';
 
-import { ImageAssets, type PictureSource } from '@/components/ImageAssets';
-import {
-  getGender,
-  getLookingStatus,
-  getRelationStatus,
-  GetVisibiltyStatus,
-} from '@/core/AppUtils';
+import { ImageAssets, type PictureSource } from '@/components/picture/ImageAssets';
 import type {
   EducationEntry,
   PlaceEntry,
@@ -15,6 +9,12 @@ import type {
   WorkEntry,
 } from '@/core/records/people';
 import type { Id } from '@/core/records/shape';
+import {
+  getGender,
+  getLookingStatus,
+  getRelationStatus,
+  GetVisibiltyStatus,
+} from '@/core/text/AppUtils';
 
 import type { Form, SheetName } from './sheets';
 

@@ -1,7 +1,7 @@
-import { ApiList } from '@/core/ApiList';
-import { emailFault, latestBirthday } from '@/core/formRules';
+import { ApiList } from '@/core/connection/ApiList';
+import type { FormFields } from '@/core/connection/request';
 import type { Id } from '@/core/records/shape';
-import type { FormFields } from '@/core/request';
+import { emailFault, latestBirthday } from '@/core/text/formRules';
 
 import { genders, interests, relationships } from '../choices';
 

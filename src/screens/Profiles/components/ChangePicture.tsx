@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
-import { Dialog } from '@/components/Dialog';
-import { ImageUploadModal } from '@/components/ImageUploadModal';
-import { Pictures } from '@/components/ImageAssets';
-import { ProgressBar } from '@/components/ProgressBar';
-import { SheetRow } from '@/components/SheetRow';
-import { ApiList } from '@/core/ApiList';
-import { getProfileData } from '@/core/data/people';
+import { ImageUploadModal } from '@/components/form/ImageUploadModal';
+import { Dialog } from '@/components/overlay/Dialog';
+import { ProgressBar } from '@/components/overlay/ProgressBar';
+import { SheetRow } from '@/components/overlay/SheetRow';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { ApiList } from '@/core/connection/ApiList';
+import { getProfileData } from '@/core/data/ownProfile';
 import { useProfileSave } from '@/core/hooks/useSubmit';
 import { useStore } from '@/core/store/Store';
 import type { PickedFile } from '@/platform/pickMedia';

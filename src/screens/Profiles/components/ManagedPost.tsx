@@ -1,13 +1,13 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { InputCheckbox } from '@/components/InputCheckbox';
-import { moderateScale } from '@/components/ScreenSizing';
+import { InputCheckbox } from '@/components/form/InputCheckbox';
+import { ReadMoreCommon } from '@/components/text/ReadMoreCommon';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { FeedPost } from '@/core/records/posts';
 import { Byline } from '@/shared/posts/components/Byline';
 import { PostMedia } from '@/shared/posts/components/PostMedia';
-import { ReadMoreCommon } from '@/shared/posts/components/ReadMoreCommon';
 import { hasSubject } from '@/shared/posts/reactions';
 
 interface ManagedPostProps {

@@ -1,20 +1,20 @@
 import { type ComponentProps, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { Dialog } from '@/components/Dialog';
-import { outOfReach } from '@/components/Overlay';
-import { PagedList } from '@/components/PagedList';
-import { PressArea } from '@/components/PressArea';
-import { ProgressBar } from '@/components/ProgressBar';
-import { edges } from '@/components/safeArea';
-import { moderateScale } from '@/components/ScreenSizing';
-import { ConstantData } from '@/core/ConstantData';
+import { PagedList } from '@/components/list/PagedList';
+import { Dialog } from '@/components/overlay/Dialog';
+import { outOfReach } from '@/components/overlay/Overlay';
+import { ProgressBar } from '@/components/overlay/ProgressBar';
+import { PressArea } from '@/components/press/PressArea';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { edges } from '@/components/theme/safeArea';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import { showToast } from '@/core/device/toast';
 import { useTask } from '@/core/hooks/useTask';
 import type { FeedPost } from '@/core/records/posts';
 import type { Id } from '@/core/records/shape';
-import { showToast } from '@/core/toast';
+import { ConstantData } from '@/core/text/ConstantData';
 
 import { changePosts, deeds, type PostDeed } from '../postDeeds';
 import { ManagedPost } from './ManagedPost';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
-import { BottomSheet } from '@/components/BottomSheet';
-import { copyToClipboardToast } from '@/components/CommonHelpers';
-import { ImageAssets, Pictures } from '@/components/ImageAssets';
-import { SheetRow } from '@/components/SheetRow';
-import { ConstantData } from '@/core/ConstantData';
+import { BottomSheet } from '@/components/overlay/BottomSheet';
+import { SheetRow } from '@/components/overlay/SheetRow';
+import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
+import { copyToClipboardToast } from '@/components/text/CommonHelpers';
+import { showToast } from '@/core/device/toast';
 import type { UserProfileData } from '@/core/records/people';
-import { showToast } from '@/core/toast';
+import { ConstantData } from '@/core/text/ConstantData';
 import type { Deed } from '@/shared/people/actOnPerson';
 import { type AskedDeed, PersonQuestion } from '@/shared/people/PersonQuestion';
 

@@ -1,14 +1,14 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { Glyph } from '@/components/Glyph';
-import { PressArea } from '@/components/PressArea';
-import { moderateScale } from '@/components/ScreenSizing';
-import { getGender, getLookingStatus } from '@/core/AppUtils';
+import { Glyph } from '@/components/picture/Glyph';
+import { PressArea } from '@/components/press/PressArea';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { UserProfile } from '@/core/records/people';
-import { getMonthandYear } from '@/core/time';
+import { getGender, getLookingStatus } from '@/core/text/AppUtils';
+import { getMonthandYear } from '@/core/text/time';
 
 import { ProfileSection } from './ProfileSection';
 import { ProfileShortInfo } from './ProfileShortInfo';

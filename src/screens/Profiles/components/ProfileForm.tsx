@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { ButtonComp } from '@/components/ButtonComp';
-import { FormPage } from '@/components/FormPage';
-import { Page } from '@/components/Page';
-import { edges } from '@/components/safeArea';
-import { moderateScale } from '@/components/ScreenSizing';
+import { FormPage } from '@/components/keyboard/FormPage';
+import { Page } from '@/components/page/Page';
+import { ButtonComp } from '@/components/press/ButtonComp';
+import { edges } from '@/components/theme/safeArea';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 
 interface ProfileFormProps {
   title: string;

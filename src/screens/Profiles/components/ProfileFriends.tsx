@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { CommonFlatlist } from '@/components/CommonFlatlist';
-import { CommonStyle } from '@/components/CommonStyle';
+import { CommonFlatlist } from '@/components/list/CommonFlatlist';
+import { CommonStyle } from '@/components/theme/CommonStyle';
 import type { FriendSummary } from '@/core/records/people';
 import { openProfile } from '@/navigation/openProfile';
 

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 
+import { OptionsSheet } from '@/components/overlay/OptionsSheet';
 import { open } from '@/navigation/open';
-import { OptionsSheet } from '@/shared/posts/components/OptionsSheet';
 
 import { BottomSettingDialog } from './BottomSettingDialog';
 

@@ -2,13 +2,13 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
-import { type Answer, ask } from '@/core/request';
+import { type Answer, ask } from '@/core/connection/request';
 import { Store } from '@/core/store/Store';
 
 import { getChapters, getQuizLeaderboard, getVerses } from '../data';
 import { useQuizValue } from '../useQuizValue';
 
-jest.mock('@/core/request', () => ({ ask: jest.fn() }));
+jest.mock('@/core/connection/request', () => ({ ask: jest.fn() }));
 
 /** Answers to the questions asked, by their order; the test says when each comes. */
 let answers: ((data: unknown, status?: number) => Promise<void>)[];

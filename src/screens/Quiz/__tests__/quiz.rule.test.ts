@@ -1,5 +1,5 @@
 import { localQuizSave, quizListing, quizQuestions, quizRecord } from '@/core/records/quiz';
-import { fromLocal } from '@/core/time';
+import { fromLocal } from '@/core/text/time';
 
 import {
   answersBefore,

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { quizRecord } from '@/core/records/quiz';
-import { fromLocal } from '@/core/time';
+import { fromLocal } from '@/core/text/time';
 
 import { useQuizTime } from '../useQuizTime';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { moderateScale } from '@/components/ScreenSizing';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 
 interface AnswerListProps {
   rows: {

@@ -1,12 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonFlatlist } from '@/components/CommonFlatlist';
-import { CommonStyle } from '@/components/CommonStyle';
-import { moderateScale } from '@/components/ScreenSizing';
-import { fromLocal } from '@/core/time';
+import { CommonFlatlist } from '@/components/list/CommonFlatlist';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import { fromLocal } from '@/core/text/time';
 
-import { dayKey } from '../readingPlan';
+import { dayKey } from '../Reading/readingPlan';
 
 interface CustomHorListCalenderProps {
   startDate: string;

@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { ButtonComp } from '@/components/ButtonComp';
-import { CommonStyle } from '@/components/CommonStyle';
-import { ImageAssets } from '@/components/ImageAssets';
-import { Picture } from '@/components/Picture';
-import { moderateScale, width } from '@/components/ScreenSizing';
+import { ImageAssets } from '@/components/picture/ImageAssets';
+import { Picture } from '@/components/picture/Picture';
+import { ButtonComp } from '@/components/press/ButtonComp';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale, width } from '@/components/theme/ScreenSizing';
 
 interface NoPreviousQuizProps {
   title?: string;

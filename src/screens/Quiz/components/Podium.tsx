@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Avatar } from '@/components/Avatar';
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { Icon } from '@/components/Icon';
-import { ImageAssets } from '@/components/ImageAssets';
-import { moderateScale } from '@/components/ScreenSizing';
+import { Avatar } from '@/components/picture/Avatar';
+import { Icon } from '@/components/picture/Icon';
+import { ImageAssets } from '@/components/picture/ImageAssets';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { LeaderboardEntry } from '@/core/records/quiz';
 
 /** The best of a quiz, at most three: the first stands in the middle. */

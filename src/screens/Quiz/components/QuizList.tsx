@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 
-import { PullToRefresh } from '@/components/PullToRefresh';
-import { moderateScale } from '@/components/ScreenSizing';
+import { PullToRefresh } from '@/components/list/PullToRefresh';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import { useTask } from '@/core/hooks/useTask';
 import type { QuizRecord } from '@/core/records/quiz';
 

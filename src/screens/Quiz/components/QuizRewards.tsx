@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonFlatlist } from '@/components/CommonFlatlist';
-import { CommonStyle } from '@/components/CommonStyle';
-import { Picture } from '@/components/Picture';
-import { moderateScale } from '@/components/ScreenSizing';
-import { TitleWithViewMoreOption } from '@/components/TitleWithViewMoreOption';
+import { CommonFlatlist } from '@/components/list/CommonFlatlist';
+import { TitleWithViewMoreOption } from '@/components/page/TitleWithViewMoreOption';
+import { Picture } from '@/components/picture/Picture';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { QuizReward } from '@/core/records/quiz';
 
 /** What can be won in a quiz. */

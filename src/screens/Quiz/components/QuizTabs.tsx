@@ -1,10 +1,10 @@
 import { Text } from 'react-native';
 
-import { CommonStyle } from '@/components/CommonStyle';
-import { EmptyState } from '@/components/EmptyState';
-import { ImageAssets } from '@/components/ImageAssets';
-import { TitleWithViewMoreOption } from '@/components/TitleWithViewMoreOption';
-import { TopTabs } from '@/components/TopTabs';
+import { TopTabs } from '@/components/list/TopTabs';
+import { TitleWithViewMoreOption } from '@/components/page/TitleWithViewMoreOption';
+import { ImageAssets } from '@/components/picture/ImageAssets';
+import { EmptyState } from '@/components/status/EmptyState';
+import { CommonStyle } from '@/components/theme/CommonStyle';
 import type { QuizListing, QuizRecord } from '@/core/records/quiz';
 import { open } from '@/navigation/open';
 

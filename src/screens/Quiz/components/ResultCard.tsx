@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { ImageAssets } from '@/components/ImageAssets';
-import { Picture } from '@/components/Picture';
-import { moderateScale, width } from '@/components/ScreenSizing';
+import { ImageAssets } from '@/components/picture/ImageAssets';
+import { Picture } from '@/components/picture/Picture';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale, width } from '@/components/theme/ScreenSizing';
 import { hasRanks, hasWon, type QuizResultRecord } from '@/core/records/quiz';
 
 import { PerformaceStatsView } from './PerformaceStatsView';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { Icon } from '@/components/Icon';
-import { ImageAssets } from '@/components/ImageAssets';
-import { PressArea } from '@/components/PressArea';
+import { Icon } from '@/components/picture/Icon';
+import { ImageAssets } from '@/components/picture/ImageAssets';
+import { PressArea } from '@/components/press/PressArea';
 
 interface TurnArrowProps {
   to: 'Previous' | 'Next';

@@ -3,7 +3,7 @@ import { DeviceEventEmitter, Keyboard } from 'react-native';
 
 import { VerifyEmailAfterLogin } from '../VerifyEmailAfterLogin';
 
-jest.mock('@/core/request', () => ({ ask: jest.fn() }));
+jest.mock('@/core/connection/request', () => ({ ask: jest.fn() }));
 // React Native loads its parts when they are first drawn, which takes a busy machine long.
 jest.setTimeout(60_000);
 

@@ -1,10 +1,10 @@
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { PagedList } from '@/components/PagedList';
-import { ProgressBar } from '@/components/ProgressBar';
-import { moderateScale } from '@/components/ScreenSizing';
-import { SmallButton } from '@/components/SmallButton';
+import { PagedList } from '@/components/list/PagedList';
+import { ProgressBar } from '@/components/overlay/ProgressBar';
+import { SmallButton } from '@/components/press/SmallButton';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import { useTask } from '@/core/hooks/useTask';
 import type { FriendSummary } from '@/core/records/people';
 import { actOnPerson } from '@/shared/people/actOnPerson';

@@ -1,5 +1,5 @@
-import { Pictures } from '@/components/ImageAssets';
-import { SheetRow } from '@/components/SheetRow';
+import { SheetRow } from '@/components/overlay/SheetRow';
+import { Pictures } from '@/components/picture/ImageAssets';
 
 const pictures = {
   personalacc: Pictures.personal_Account,

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { Loaded } from '@/components/Loaded';
-import { moderateScale } from '@/components/ScreenSizing';
-import { SwitchRow } from '@/components/SwitchRow';
+import { SwitchRow } from '@/components/form/SwitchRow';
+import { Loaded } from '@/components/status/Loaded';
+import { Colors } from '@/components/theme/Colors';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import { type Flag, isOn, turnFlag } from '@/core/data/privacy';
 import { usePrivacy } from '@/core/hooks/usePrivacy';
 

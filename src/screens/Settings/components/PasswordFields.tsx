@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { PasswordField } from '@/components/PasswordField';
-import { moderateScale } from '@/components/ScreenSizing';
-import type { useFaults } from '@/components/useFaults';
+import { PasswordField } from '@/components/form/PasswordField';
+import type { useFaults } from '@/components/form/useFaults';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 
 import { SIDE } from './SettingsPage';
 

@@ -1,11 +1,11 @@
 import { type ComponentProps, type ReactNode, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { Page } from '@/components/Page';
-import { moderateScale } from '@/components/ScreenSizing';
-import { useFirstField } from '@/components/useFirstField';
-import { useKeyboardShown } from '@/components/useKeyboardShown';
+import { useFirstField } from '@/components/keyboard/useFirstField';
+import { useKeyboardShown } from '@/components/keyboard/useKeyboardShown';
+import { Page } from '@/components/page/Page';
+import { Colors } from '@/components/theme/Colors';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 
 /** Free at both sides of texts and rows. */
 export const SIDE = '7.5%';

@@ -1,8 +1,8 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { moderateScale, textScale } from '@/components/ScreenSizing';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
 
 import { SIDE } from './SettingsPage';
 

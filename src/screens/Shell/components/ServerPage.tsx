@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { EmptyState } from '@/components/EmptyState';
-import { ApiList } from '@/core/ApiList';
+import { EmptyState } from '@/components/status/EmptyState';
+import { Colors } from '@/components/theme/Colors';
+import { ApiList } from '@/core/connection/ApiList';
 import { WebPage } from '@/platform/WebPage';
 
 interface ServerPageProps {

@@ -14,7 +14,7 @@ jest.mock('@/platform/network', () => ({
 }));
 
 async function load() {
-  return { ...(await import('../logout')), ...(await import('@/core/session')) };
+  return { ...(await import('../logout')), ...(await import('@/core/connection/session')) };
 }
 
 let app: Awaited<ReturnType<typeof load>>;

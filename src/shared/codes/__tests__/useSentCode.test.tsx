@@ -1,14 +1,14 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 
-import { ButtonComp } from '@/components/ButtonComp';
-import { CodeStep } from '@/components/CodeStep';
-import { type Answer, ask } from '@/core/request';
-import { showToast } from '@/core/toast';
+import { CodeStep } from '@/components/form/CodeStep';
+import { ButtonComp } from '@/components/press/ButtonComp';
+import { type Answer, ask } from '@/core/connection/request';
+import { showToast } from '@/core/device/toast';
 
 import { useSentCode } from '../useSentCode';
 
-jest.mock('@/core/request', () => ({ ask: jest.fn() }));
-jest.mock('@/core/toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/core/connection/request', () => ({ ask: jest.fn() }));
+jest.mock('@/core/device/toast', () => ({ showToast: jest.fn() }));
 jest.setTimeout(60_000);
 
 let hour = 0;

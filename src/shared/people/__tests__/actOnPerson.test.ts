@@ -1,16 +1,16 @@
+import { type Answer, ask, type Question } from '@/core/connection/request';
 import { friends, getFriendRequestList } from '@/core/data/friends';
 import { CheckFriendStatus } from '@/core/data/friendStatus';
+import { storage } from '@/core/device/storage';
+import { showToast } from '@/core/device/toast';
 import { type FriendSummary, friendSummary } from '@/core/records/people';
 import { feedPost } from '@/core/records/posts';
-import { type Answer, ask, type Question } from '@/core/request';
-import { storage } from '@/core/storage';
 import { change, current, Store } from '@/core/store/Store';
-import { showToast } from '@/core/toast';
 
 import { actOnPerson, type Deed } from '../actOnPerson';
 
-jest.mock('@/core/request', () => ({ ask: jest.fn() }));
-jest.mock('@/core/toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/core/connection/request', () => ({ ask: jest.fn() }));
+jest.mock('@/core/device/toast', () => ({ showToast: jest.fn() }));
 
 const person = (user_id: number) =>
   friendSummary.read({ user_id, full_name: `Member ${user_id}` })!;

@@ -1,5 +1,5 @@
+import { linkParts } from '@/components/text/linkParts';
 import { likeText } from '../components/LikeSummary';
-import { linkParts } from '../linkParts';
 
 test.each([
   ['See https://a.example/b?c=1.', ['https://a.example/b?c=1']],

@@ -1,5 +1,5 @@
-import { ImageAssets, Pictures } from '@/components/ImageAssets';
-import { SheetRow } from '@/components/SheetRow';
+import { SheetRow } from '@/components/overlay/SheetRow';
+import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
 
 const icons = {
   savepost: Pictures.save_post,

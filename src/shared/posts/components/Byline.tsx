@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Avatar } from '@/components/Avatar';
-import { CommonStyle } from '@/components/CommonStyle';
-import { PressArea } from '@/components/PressArea';
-import { moderateScale } from '@/components/ScreenSizing';
-import { TimeAgo } from '@/components/TimeAgo';
+import { Avatar } from '@/components/picture/Avatar';
+import { PressArea } from '@/components/press/PressArea';
+import { TimeAgo } from '@/components/text/TimeAgo';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { FeedPost } from '@/core/records/posts';
 import { useStore } from '@/core/store/Store';
 

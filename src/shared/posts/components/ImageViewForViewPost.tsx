@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { Pictures } from '@/components/ImageAssets';
-import { Picture } from '@/components/Picture';
-import { PressArea } from '@/components/PressArea';
-import { moderateScale } from '@/components/ScreenSizing';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { Picture } from '@/components/picture/Picture';
+import { PressArea } from '@/components/press/PressArea';
+import { Colors } from '@/components/theme/Colors';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { PostFile } from '@/core/records/posts';
 
+import { MuteButton } from '@/components/media/MuteButton';
+import { VideoStill } from '@/components/media/VideoStill';
+import { useTaps } from '@/components/press/useTaps';
 import { isVideo } from '../media';
-import { useTaps } from '../useTaps';
-import { MuteButton } from './MuteButton';
 import { VideoInTile } from './VideoInTile';
-import { VideoStill } from './VideoStill';
 
 interface ImageViewForViewPostProps {
   file: PostFile;

@@ -1,11 +1,11 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { CommonStyle } from '@/components/CommonStyle';
-import { Icon } from '@/components/Icon';
-import { PressArea } from '@/components/PressArea';
-import { moderateScale } from '@/components/ScreenSizing';
-import { abbreviateNumber } from '@/core/AppUtils';
+import { Icon } from '@/components/picture/Icon';
+import { PressArea } from '@/components/press/PressArea';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { FeedPost } from '@/core/records/posts';
+import { abbreviateNumber } from '@/core/text/AppUtils';
 import { open } from '@/navigation/open';
 
 import { isLiked } from '../postActions';

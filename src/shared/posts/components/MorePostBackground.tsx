@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 
-import { Picture } from '@/components/Picture';
-import { PressArea } from '@/components/PressArea';
+import { Picture } from '@/components/picture/Picture';
+import { PressArea } from '@/components/press/PressArea';
 import type { PostFile } from '@/core/records/posts';
 
+import { VideoStill } from '@/components/media/VideoStill';
 import { isVideo } from '../media';
 import { MoreFiles } from './MoreFiles';
-import { VideoStill } from './VideoStill';
 
 interface MorePostBackgroundProps {
   file: PostFile;

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
-import { pictureAddress } from '@/components/Picture';
-import { SeekBar } from '@/components/SeekBar';
-import { useClip } from '@/components/useClip';
+import { SeekBar } from '@/components/media/SeekBar';
+import { useClip } from '@/components/media/useClip';
+import { pictureAddress } from '@/components/picture/Picture';
 import { playAtTheEar } from '@/platform/clipPlayer';
 
 const SAMPLE = pictureAddress('media/audio/first-light.mp3');

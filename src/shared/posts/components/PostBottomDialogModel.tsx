@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { BottomSheet } from '@/components/BottomSheet';
-import { Dialog } from '@/components/Dialog';
-import { ProgressBar } from '@/components/ProgressBar';
+import { BottomSheet } from '@/components/overlay/BottomSheet';
+import { Dialog } from '@/components/overlay/Dialog';
+import { ProgressBar } from '@/components/overlay/ProgressBar';
 import { useTask } from '@/core/hooks/useTask';
 import type { FeedPost } from '@/core/records/posts';
 import { isSame } from '@/core/records/shape';

@@ -2,15 +2,15 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { Pager } from '@/components/Pager';
-import { Picture, pictureAddress } from '@/components/Picture';
-import { height, moderateScale, width } from '@/components/ScreenSizing';
+import { Pager } from '@/components/list/Pager';
+import { Picture, pictureAddress } from '@/components/picture/Picture';
+import { Colors } from '@/components/theme/Colors';
+import { height, moderateScale, width } from '@/components/theme/ScreenSizing';
 import type { PostFile } from '@/core/records/posts';
 import { VideoPlayer } from '@/platform/VideoPlayer';
 
+import { VideoStill } from '@/components/media/VideoStill';
 import { isVideo } from '../media';
-import { VideoStill } from './VideoStill';
 
 interface PostCarouselProps {
   files: PostFile[];

@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { PressArea } from '@/components/PressArea';
-import { moderateScale } from '@/components/ScreenSizing';
-import { abbreviateNumber } from '@/core/AppUtils';
+import { PressArea } from '@/components/press/PressArea';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { FeedPost } from '@/core/records/posts';
+import { abbreviateNumber } from '@/core/text/AppUtils';
 
 import { LikeSummary } from './LikeSummary';
 

@@ -1,18 +1,18 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { Pictures } from '@/components/ImageAssets';
-import { Picture, pictureAddress } from '@/components/Picture';
-import { PressArea } from '@/components/PressArea';
-import { moderateScale } from '@/components/ScreenSizing';
-import { UNPLAYABLE } from '@/components/useClip';
-import { showToast } from '@/core/toast';
+import { UNPLAYABLE } from '@/components/media/useClip';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { Picture, pictureAddress } from '@/components/picture/Picture';
+import { PressArea } from '@/components/press/PressArea';
+import { Colors } from '@/components/theme/Colors';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import { showToast } from '@/core/device/toast';
 import { type Clip, createClip } from '@/platform/clipPlayer';
 
+import { MuteButton } from '@/components/media/MuteButton';
+import { useTaps } from '@/components/press/useTaps';
 import { artworkOf } from '../media';
-import { useTaps } from '../useTaps';
-import { MuteButton } from './MuteButton';
 
 interface PostItemAudioProps {
   path: string;

@@ -1,22 +1,22 @@
 import { memo, type Ref } from 'react';
 import { StyleSheet, Text, View, type ViewInstance } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { moderateScale } from '@/components/ScreenSizing';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { FeedPost } from '@/core/records/posts';
 import type { Id } from '@/core/records/shape';
 import { open } from '@/navigation/open';
 
+import { LinkedText } from '@/components/text/LinkedText';
+import { ReadMoreCommon } from '@/components/text/ReadMoreCommon';
 import { toggleLike } from '../postActions';
 import { hasSubject } from '../reactions';
 import type { PostSheets } from '../usePostSheets';
-import { LinkedText } from './LinkedText';
 import { PostActionBar } from './PostActionBar';
 import { PostAuthor } from './PostAuthor';
 import { PostCounters } from './PostCounters';
 import { PostMedia } from './PostMedia';
-import { ReadMoreCommon } from './ReadMoreCommon';
 
 interface PostItemCardsProps {
   post: FeedPost;

@@ -1,7 +1,7 @@
 import { type ComponentProps, type Ref, useCallback, useState } from 'react';
 import type { ViewInstance } from 'react-native';
 
-import { PagedList } from '@/components/PagedList';
+import { PagedList } from '@/components/list/PagedList';
 import type { FeedPost } from '@/core/records/posts';
 import { type Id, isSame } from '@/core/records/shape';
 

@@ -1,13 +1,14 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { moderateScale } from '@/components/ScreenSizing';
+import { Colors } from '@/components/theme/Colors';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import { onShare } from '@/core/data/shareLinks';
+import { useShareLink } from '@/core/hooks/useShareLink';
 import type { FeedPost } from '@/core/records/posts';
-import { onShare, useShareLink } from '@/core/shareLinks';
 import { open } from '@/navigation/open';
 
+import { OptionsSheet } from '@/components/overlay/OptionsSheet';
 import { BottomPostDialog } from './BottomPostDialog';
-import { OptionsSheet } from './OptionsSheet';
 
 interface PostShareSheetProps {
   post: FeedPost;

@@ -1,25 +1,25 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { Pictures } from '@/components/ImageAssets';
-import { Picture } from '@/components/Picture';
-import { PressArea } from '@/components/PressArea';
-import { RadioMark } from '@/components/RadioMark';
-import { ProgressBar } from '@/components/ProgressBar';
-import { edges } from '@/components/safeArea';
-import { moderateScale } from '@/components/ScreenSizing';
-import { ApiList } from '@/core/ApiList';
-import type { FeedPost } from '@/core/records/posts';
+import { RadioMark } from '@/components/form/RadioMark';
+import { ProgressBar } from '@/components/overlay/ProgressBar';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { Picture } from '@/components/picture/Picture';
+import { PressArea } from '@/components/press/PressArea';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { edges } from '@/components/theme/safeArea';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import { ApiList } from '@/core/connection/ApiList';
 import { useLoad } from '@/core/hooks/useLoad';
+import type { FeedPost } from '@/core/records/posts';
 import { list } from '@/core/records/shape';
 
+import { OptionsSheet } from '@/components/overlay/OptionsSheet';
 import { type Collection, collection, savePost, savePostInNew } from '../savedPosts';
 import type { PostPlace } from '../usePostSheets';
 import { BottomPostDialog } from './BottomPostDialog';
 import { CollectionNameField } from './CollectionNameField';
-import { OptionsSheet } from './OptionsSheet';
 
 interface SavePostSheetProps {
   post: FeedPost;

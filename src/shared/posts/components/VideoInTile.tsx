@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { pictureAddress } from '@/components/Picture';
+import { pictureAddress } from '@/components/picture/Picture';
 import { VideoPlayer } from '@/platform/VideoPlayer';
 
 interface VideoInTileProps {

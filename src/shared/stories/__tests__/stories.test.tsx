@@ -3,11 +3,11 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { chatServer } from '@/core/__tests__/chatServer';
-import { ManageData } from '@/core/ManageData';
+import { ManageData } from '@/core/connection/ManageData';
+import { openSocket } from '@/core/connection/socket';
+import { storage } from '@/core/device/storage';
 import { ownProfile } from '@/core/records/people';
 import type { PostedStory } from '@/core/records/stories';
-import { openSocket } from '@/core/socket';
-import { storage } from '@/core/storage';
 import { change, Store } from '@/core/store/Store';
 
 import { useStories } from '../useStories';

@@ -2,12 +2,12 @@ import { useIsFocused } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { Icon } from '@/components/Icon';
-import { ImageAssets } from '@/components/ImageAssets';
-import { Picture, pictureAddress } from '@/components/Picture';
-import { PressArea } from '@/components/PressArea';
+import { Icon } from '@/components/picture/Icon';
+import { ImageAssets } from '@/components/picture/ImageAssets';
+import { Picture, pictureAddress } from '@/components/picture/Picture';
+import { PressArea } from '@/components/press/PressArea';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
 import type { Id } from '@/core/records/shape';
 import { VideoPlayer } from '@/platform/VideoPlayer';
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
-import { moderateScale } from '@/components/ScreenSizing';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 
 import type { FileTime } from './StoryMedia';
 

@@ -1,14 +1,14 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text } from 'react-native';
 
-import { Avatar } from '@/components/Avatar';
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { Picture } from '@/components/Picture';
-import { PressArea } from '@/components/PressArea';
-import { moderateScale } from '@/components/ScreenSizing';
+import { VideoStill } from '@/components/media/VideoStill';
+import { Avatar } from '@/components/picture/Avatar';
+import { Picture } from '@/components/picture/Picture';
+import { PressArea } from '@/components/press/PressArea';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { Id } from '@/core/records/shape';
-import { VideoStill } from '@/shared/posts/components/VideoStill';
 
 import { isVideo, pictureOf, type ShownFile, type Watchable } from '../stories';
 

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { Picture, pictureAddress } from '@/components/Picture';
+import { VideoStill } from '@/components/media/VideoStill';
+import { Picture, pictureAddress } from '@/components/picture/Picture';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
 import type { Playback } from '@/platform/clipPlayer';
 import { VideoPlayer } from '@/platform/VideoPlayer';
-import { VideoStill } from '@/shared/posts/components/VideoStill';
 
 import { isVideo, type ShownFile } from '../stories';
 

@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Avatar } from '@/components/Avatar';
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { Icon } from '@/components/Icon';
-import { ImageAssets } from '@/components/ImageAssets';
-import { outOfReach } from '@/components/Overlay';
-import { PressArea } from '@/components/PressArea';
-import { edges } from '@/components/safeArea';
-import { moderateScale } from '@/components/ScreenSizing';
-import { TimeAgo } from '@/components/TimeAgo';
-import { getTimeSlicewithtimestamp } from '@/core/time';
+import { outOfReach } from '@/components/overlay/Overlay';
+import { Avatar } from '@/components/picture/Avatar';
+import { Icon } from '@/components/picture/Icon';
+import { ImageAssets } from '@/components/picture/ImageAssets';
+import { PressArea } from '@/components/press/PressArea';
+import { TimeAgo } from '@/components/text/TimeAgo';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { edges } from '@/components/theme/safeArea';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import { getTimeSlicewithtimestamp } from '@/core/text/time';
 
 import { isVideo, pictureOf, type ShownFile, type Watchable } from '../stories';
 import { StoryBars } from './StoryBars';

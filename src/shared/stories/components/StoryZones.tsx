@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { PressArea } from '@/components/PressArea';
+import { PressArea } from '@/components/press/PressArea';
 
 import { FILES_TOP } from './StoryPage';
 

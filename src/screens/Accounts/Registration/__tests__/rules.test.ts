@@ -1,4 +1,4 @@
-import { ConstantData } from '@/core/ConstantData';
+import { ConstantData } from '@/core/text/ConstantData';
 import { keptNumber } from '@/shared/account/personRules';
 
 import { organizeDataByMonthAndYear } from '../referralSections';

@@ -1,14 +1,14 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { Glyph } from '@/components/Glyph';
-import { Pictures } from '@/components/ImageAssets';
-import { playingTime } from '@/components/playingTime';
-import { PressArea } from '@/components/PressArea';
-import { ProgressLine } from '@/components/ProgressLine';
-import { moderateScale } from '@/components/ScreenSizing';
-import { useClip } from '@/components/useClip';
+import { useClip } from '@/components/media/useClip';
+import { Glyph } from '@/components/picture/Glyph';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { PressArea } from '@/components/press/PressArea';
+import { ProgressLine } from '@/components/status/ProgressLine';
+import { playingTime } from '@/components/text/playingTime';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 
 /** Plays one sound from its beginning; it can be paused and muted, but not wound. */
 export function ClipPlayer({ address }: { address: string | undefined }) {

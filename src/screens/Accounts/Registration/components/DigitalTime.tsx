@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { twoDigits } from '@/components/playingTime';
-import { moderateScale } from '@/components/ScreenSizing';
+import { twoDigits } from '@/components/text/playingTime';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 
 /** A time of the day on a clock of 12 hours, on which midnight is 00 and noon 12. */
 export function DigitalTime({ hour, minute }: { hour: number; minute: number }) {

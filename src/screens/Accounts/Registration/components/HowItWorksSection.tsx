@@ -1,17 +1,17 @@
 import { useEffect } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { ImageAssets } from '@/components/ImageAssets';
-import { Picture } from '@/components/Picture';
-import { PressArea } from '@/components/PressArea';
-import { ProgressBar } from '@/components/ProgressBar';
-import { moderateScale, width, textScale } from '@/components/ScreenSizing';
-import { getProfileData } from '@/core/data/people';
-import { useShareLink } from '@/core/shareLinks';
+import { ProgressBar } from '@/components/overlay/ProgressBar';
+import { ImageAssets } from '@/components/picture/ImageAssets';
+import { Picture } from '@/components/picture/Picture';
+import { PressArea } from '@/components/press/PressArea';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale, width, textScale } from '@/components/theme/ScreenSizing';
+import { getProfileData } from '@/core/data/ownProfile';
+import { showToast } from '@/core/device/toast';
+import { useShareLink } from '@/core/hooks/useShareLink';
 import { useStore } from '@/core/store/Store';
-import { showToast } from '@/core/toast';
 import { copyText } from '@/platform/clipboard';
 
 const referPoints = [

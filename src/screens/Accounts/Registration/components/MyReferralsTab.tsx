@@ -2,12 +2,12 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { SectionList, StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { ImageAssets } from '@/components/ImageAssets';
-import { Picture } from '@/components/Picture';
-import { PullToRefresh } from '@/components/PullToRefresh';
-import { height, moderateScale } from '@/components/ScreenSizing';
+import { PullToRefresh } from '@/components/list/PullToRefresh';
+import { ImageAssets } from '@/components/picture/ImageAssets';
+import { Picture } from '@/components/picture/Picture';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { height, moderateScale } from '@/components/theme/ScreenSizing';
 import type { ReferredUser } from '@/core/records/referrals';
 import { useStore } from '@/core/store/Store';
 

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import type { PictureSource } from '@/components/ImageAssets';
-import { PressArea } from '@/components/PressArea';
-import { edges } from '@/components/safeArea';
-import { moderateScale } from '@/components/ScreenSizing';
+import type { PictureSource } from '@/components/picture/ImageAssets';
+import { PressArea } from '@/components/press/PressArea';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { edges } from '@/components/theme/safeArea';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 
 import { ChangedSection } from '../../components/ChangedSection';
 import { type AboutRow, type AboutSection, type Audience } from '../sections';

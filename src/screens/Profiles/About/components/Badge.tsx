@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Colors } from '@/components/Colors';
-import { Icon } from '@/components/Icon';
-import type { PictureSource } from '@/components/ImageAssets';
+import { Icon } from '@/components/picture/Icon';
+import type { PictureSource } from '@/components/picture/ImageAssets';
+import { Colors } from '@/components/theme/Colors';
 
 /** A white sign on a red disc. */
 export const Badge = ({ icon }: { icon: PictureSource }) => (

@@ -1,17 +1,17 @@
 import dayjs from 'dayjs';
 import { StyleSheet } from 'react-native';
 
-import { BottomSheet } from '@/components/BottomSheet';
-import { ButtonComp } from '@/components/ButtonComp';
-import { ChoiceChips } from '@/components/ChoiceChips';
-import { ChoiceField } from '@/components/ChoiceField';
-import { DateField } from '@/components/DateField';
-import { ProgressBar } from '@/components/ProgressBar';
-import { SwitchRow } from '@/components/SwitchRow';
-import { TextInputComp } from '@/components/TextInputComp';
-import { type FieldHandle, useFaults } from '@/components/useFaults';
-import { ApiList } from '@/core/ApiList';
-import { saveOwnProfile, saveProfileFields } from '@/core/data/people';
+import { ChoiceChips } from '@/components/form/ChoiceChips';
+import { ChoiceField } from '@/components/form/ChoiceField';
+import { DateField } from '@/components/form/DateField';
+import { SwitchRow } from '@/components/form/SwitchRow';
+import { TextInputComp } from '@/components/form/TextInputComp';
+import { type FieldHandle, useFaults } from '@/components/form/useFaults';
+import { BottomSheet } from '@/components/overlay/BottomSheet';
+import { ProgressBar } from '@/components/overlay/ProgressBar';
+import { ButtonComp } from '@/components/press/ButtonComp';
+import { ApiList } from '@/core/connection/ApiList';
+import { saveOwnProfile, saveProfileFields } from '@/core/data/ownProfile';
 import { useTask } from '@/core/hooks/useTask';
 
 import { addEntry } from '../addEntry';

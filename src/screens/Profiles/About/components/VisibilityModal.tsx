@@ -1,19 +1,19 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { BottomSheet } from '@/components/BottomSheet';
-import { Colors } from '@/components/Colors';
-import { CommonStyle } from '@/components/CommonStyle';
-import { PressArea } from '@/components/PressArea';
-import { ProgressBar } from '@/components/ProgressBar';
-import { RadioRow } from '@/components/RadioRow';
-import { moderateScale } from '@/components/ScreenSizing';
-import { ApiList } from '@/core/ApiList';
-import { GetVisibiltyStatus } from '@/core/AppUtils';
-import { saveOwnProfile } from '@/core/data/people';
+import { RadioRow } from '@/components/form/RadioRow';
+import { BottomSheet } from '@/components/overlay/BottomSheet';
+import { ProgressBar } from '@/components/overlay/ProgressBar';
+import { PressArea } from '@/components/press/PressArea';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import { ApiList } from '@/core/connection/ApiList';
+import type { Answer } from '@/core/connection/request';
+import { saveOwnProfile } from '@/core/data/ownProfile';
 import { savePrivacy } from '@/core/data/privacy';
 import { useTask } from '@/core/hooks/useTask';
-import type { Answer } from '@/core/request';
+import { GetVisibiltyStatus } from '@/core/text/AppUtils';
 
 import type { Audience } from '../sections';
 

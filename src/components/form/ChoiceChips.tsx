@@ -1,0 +1,64 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { PressArea } from '../press/PressArea';
+import { Colors } from '../theme/Colors';
+import { CommonStyle } from '../theme/CommonStyle';
+import { moderateScale } from '../theme/ScreenSizing';
+
+interface ChoiceChipsProps {
+  title: string;
+  /** The texts by the codes that the server knows them by. */
+  choices: Record<string, string>;
+  /** The chosen code; any other value leaves none chosen. */
+  value: string | number | undefined;
+  onChange: (code: string) => void;
+  /** Draws them one below the other, as wide as there is room. */
+  wide?: boolean;
+}
+
+/** A question with a few short answers, of which one can be chosen. */
+export const ChoiceChips = ({
+  title,
+  choices,
+  value,
+  onChange,
+  wide = false,
+}: ChoiceChipsProps) => (
+  <View role="radiogroup" aria-label={title} style={styles.group}>
+    <Text style={CommonStyle.fontMedium14Grey}>{title}</Text>
+    <View style={[styles.chips, wide && styles.column]}>
+      {Object.entries(choices).map(([code, text]) => {
+        const chosen = code === String(value);
+        return (
+          <PressArea
+            key={code}
+            role="radio"
+            aria-checked={chosen}
+            onPress={() => onChange(code)}
+            style={[styles.chip, chosen && styles.chosen]}
+          >
+            <Text style={chosen ? CommonStyle.fontMedium13White : CommonStyle.fontMedium13Grey}>
+              {text}
+            </Text>
+          </PressArea>
+        );
+      })}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  group: { gap: moderateScale(10) },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: moderateScale(8) },
+  column: { flexDirection: 'column', flexWrap: 'nowrap' },
+  chip: {
+    minWidth: 44,
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: moderateScale(16),
+    borderRadius: 22,
+    backgroundColor: Colors.Search_Bg,
+  },
+  chosen: { backgroundColor: Colors.Common_Red },
+});

@@ -1,0 +1,114 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { DateTimePicker } from '@/platform/DateTimePicker';
+
+import { Pictures } from '../picture/ImageAssets';
+import { PressArea } from '../press/PressArea';
+import { Colors } from '../theme/Colors';
+import { CommonStyle } from '../theme/CommonStyle';
+import { moderateScale } from '../theme/ScreenSizing';
+
+/** How a day or a time of day is kept, and how it is shown. */
+const forms = {
+  date: { kept: 'YYYY-MM-DD', shown: 'DD-MM-YYYY', picture: () => Pictures.calendar },
+  time: { kept: 'HH:mm:[00]', shown: 'HH:mm:ss', picture: () => Pictures.clock },
+};
+
+interface DateFieldProps {
+  mode?: keyof typeof forms;
+  /** Stands above the field, unless the ground is dark: there a question does. */
+  title: string;
+  /** Shown while nothing is chosen. */
+  placeholder?: string;
+  /** "2024-12-31" or "18:30:00"; "" for none. */
+  value: string;
+  onChange: (value: string) => void;
+  earliest?: Date;
+  latest?: Date;
+  disabled?: boolean;
+  dark?: boolean;
+}
+
+/** A day or a time of day, chosen in the device's own way. */
+export function DateField(props: DateFieldProps) {
+  const { mode = 'date', title, value, onChange, earliest, latest } = props;
+  const { disabled = false, dark = false } = props;
+  const form = forms[mode];
+  const [picking, setPicking] = useState(false);
+  const moment = dayjs(value && mode === 'time' ? `2000-01-01T${value}` : value || null);
+  const shown = moment.isValid() ? moment.format(form.shown) : undefined;
+
+  const pick = (date: Date) => {
+    setPicking(false);
+    onChange(dayjs(date).format(form.kept));
+  };
+
+  return (
+    <View>
+      {!dark && <Text style={styles.title}>{title}</Text>}
+      <PressArea
+        label={`${title}: ${shown ?? 'none chosen'}`}
+        disabled={disabled}
+        onPress={() => setPicking(true)}
+        style={[
+          styles.field,
+          dark ? styles.darkField : styles.lightField,
+          disabled && styles.disabled,
+        ]}
+      >
+        <Text
+          style={[
+            dark ? CommonStyle.fontRegular15White : CommonStyle.fontRegular14,
+            !shown && (dark ? styles.darkEmpty : styles.lightEmpty),
+          ]}
+        >
+          {shown ?? props.placeholder ?? form.shown}
+        </Text>
+        <Image
+          source={form.picture()}
+          tintColor={dark ? Colors.Common_White : Colors.Common_Red}
+          style={styles.icon}
+        />
+      </PressArea>
+      <DateTimePicker
+        mode={mode}
+        value={moment.isValid() ? moment.toDate() : (latest ?? new Date())}
+        minimumDate={earliest}
+        maximumDate={latest}
+        visible={picking}
+        onPick={pick}
+        onCancel={() => setPicking(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: {
+    ...CommonStyle.fontRegular12,
+    marginBottom: moderateScale(5),
+    marginLeft: moderateScale(5),
+  },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    borderRadius: moderateScale(8),
+  },
+  darkField: {
+    minHeight: moderateScale(50),
+    paddingHorizontal: moderateScale(16),
+    backgroundColor: Colors.White_Opacity_10,
+  },
+  lightField: {
+    minHeight: 44,
+    paddingHorizontal: moderateScale(12),
+    borderWidth: 1,
+    borderColor: Colors.GREY9898,
+  },
+  disabled: { opacity: 0.4 },
+  darkEmpty: { color: Colors.White_Opacity_68 },
+  lightEmpty: { color: Colors.GREY8080 },
+  icon: { width: moderateScale(18), height: moderateScale(18) },
+});

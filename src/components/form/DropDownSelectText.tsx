@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { Image, StyleSheet, Text } from 'react-native';
+import { ApiList } from '@/core/connection/ApiList';
+import type { CountryRow } from '@/core/records/countries';
+import { actuatedNormalize } from '@/core/text/AppUtils';
+
+import { OptionSheet } from '../overlay/OptionSheet';
+import { Pictures } from '../picture/ImageAssets';
+import { PressArea } from '../press/PressArea';
+import { Colors } from '../theme/Colors';
+
+interface DropDownSelectTextProps {
+  data?: CountryRow[];
+  /** The dialling code shown, without its plus sign. */
+  selectedValue?: string;
+  onChange?: (code: CountryRow['std_code'], digits: CountryRow['mobile_digit']) => void;
+  /** Draws it in black, for a light form. */
+  edit?: boolean;
+}
+
+/** The dialling code beside a phone number; pressed, it offers all countries. */
+export function DropDownSelectText({
+  data = [],
+  selectedValue = '',
+  onChange = () => undefined,
+  edit = false,
+}: DropDownSelectTextProps) {
+  const [open, setOpen] = useState(false);
+  const color = edit ? Colors.BLACK : Colors.White_Opacity_78;
+  return (
+    <PressArea
+      label={`Country code +${selectedValue}`}
+      onPress={() => setOpen(true)}
+      style={styles.closed}
+    >
+      <Text style={[styles.code, { color }]}>+ {selectedValue}</Text>
+      <Image source={Pictures.dropdown} style={styles.arrow} tintColor={color} />
+      <OptionSheet
+        open={open}
+        title="Choose a Country"
+        options={data}
+        rowOf={({ country_code, country_name, country_image, std_code }) => ({
+          id: `${country_code} ${std_code}`,
+          name: country_name ?? '',
+          note: `+${std_code}`,
+          picture: ApiList.FLAG_BASE_URL + country_image,
+        })}
+        onPress={({ std_code, mobile_digit }) => onChange(std_code, mobile_digit)}
+        onClose={() => setOpen(false)}
+      />
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  closed: {
+    minWidth: 80,
+    minHeight: 44,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+  },
+  code: { fontFamily: 'RobotoLight', fontSize: actuatedNormalize(14), textAlign: 'center' },
+  arrow: { width: 8, height: 8 },
+});

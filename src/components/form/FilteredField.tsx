@@ -1,0 +1,168 @@
+import { type ReactNode, type Ref, useState } from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  StyleSheet,
+  TextInput,
+  type TextInputInstance,
+  type TextInputProps,
+  View,
+} from 'react-native';
+
+import { Pictures } from '../picture/ImageAssets';
+import { PressArea } from '../press/PressArea';
+import { Colors } from '../theme/Colors';
+import { CommonStyle } from '../theme/CommonStyle';
+import { moderateScale, textScale } from '../theme/ScreenSizing';
+import { Fault, faultColor, useSaidFault } from './Fault';
+import { formLook } from './formLook';
+
+/** What a field keeps of a text. */
+export const keep = {
+  all: (text: string) => text,
+  withoutSpaces: (text: string) => text.replace(/\s/g, ''),
+  digits: (text: string) => text.replace(/\D/g, ''),
+  letters: (text: string) => text.replace(/[^a-z.\s]/gi, ''),
+};
+
+interface FilteredFieldProps extends Pick<
+  TextInputProps,
+  | 'value'
+  | 'maxLength'
+  | 'keyboardType'
+  | 'returnKeyType'
+  | 'onSubmitEditing'
+  | 'submitBehavior'
+  | 'autoComplete'
+  | 'autoFocus'
+  | 'autoCapitalize'
+  | 'editable'
+  | 'multiline'
+  | 'onFocus'
+  | 'onBlur'
+> {
+  placeholder: string;
+  /** Called with what the filter kept. */
+  onChangeText: (text: string) => void;
+  filter?: (text: string) => string;
+  icon?: ImageSourcePropType;
+  /** Masks the text, with an eye that unmasks it. */
+  secret?: boolean;
+  ref?: Ref<TextInputInstance>;
+  fault?: string;
+  /** Stands before the text, such as a dialling code. */
+  before?: ReactNode;
+  /** Stands at the end, such as a button. */
+  after?: ReactNode;
+  /** For a light ground instead of the dark background picture. */
+  light?: boolean;
+}
+
+/** A field that keeps only some of what is typed. */
+export function FilteredField({
+  onChangeText,
+  filter = keep.withoutSpaces,
+  icon,
+  secret = false,
+  before,
+  after,
+  fault,
+  light = false,
+  ...field
+}: FilteredFieldProps) {
+  const look = formLook(light);
+  const [masked, setMasked] = useState(secret);
+  const [focused, setFocused] = useState(false);
+  const { id, said } = useSaidFault(fault);
+  return (
+    <View style={styles.field}>
+      <View
+        style={[
+          styles.box,
+          !light && styles.filled,
+          field.multiline && styles.high,
+          { borderColor: focused ? look.focusedEdge : look.edge },
+          fault && { borderColor: faultColor(!light) },
+        ]}
+      >
+        {icon !== undefined && hasRoom && (
+          <Image source={icon} resizeMode="contain" tintColor={look.icon} style={styles.icon} />
+        )}
+        {before}
+        <TextInput
+          autoCapitalize="none"
+          autoCorrect={false}
+          {...field}
+          {...said}
+          aria-label={field.placeholder}
+          placeholderTextColor={look.hint}
+          selectionColor={look.icon}
+          secureTextEntry={masked}
+          onChangeText={(text) => onChangeText(filter(text))}
+          onFocus={(event) => {
+            setFocused(true);
+            field.onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setFocused(false);
+            field.onBlur?.(event);
+          }}
+          style={[
+            CommonStyle.fontRegular15,
+            { color: look.text },
+            styles.text,
+            field.multiline && styles.lines,
+          ]}
+        />
+        {secret && (
+          <PressArea
+            label={masked ? 'Show password' : 'Hide password'}
+            onPress={() => setMasked(!masked)}
+            style={styles.toggle}
+          >
+            <Image
+              source={masked ? Pictures.closedEye : Pictures.eye}
+              tintColor={look.icon}
+              style={styles.icon}
+            />
+          </PressArea>
+        )}
+        {after}
+      </View>
+      <Fault dark={!light} id={id} text={fault} />
+    </View>
+  );
+}
+
+/** Large texts need that of the icon too. */
+const hasRoom = textScale(1) < 1.5 * moderateScale(1);
+
+const styles = StyleSheet.create({
+  field: { gap: moderateScale(6) },
+  box: {
+    minHeight: moderateScale(50),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(12),
+    paddingHorizontal: moderateScale(16),
+    borderRadius: moderateScale(8),
+    borderWidth: 1,
+  },
+  high: {
+    minHeight: moderateScale(100),
+    alignItems: 'flex-start',
+    paddingVertical: moderateScale(15),
+  },
+  lines: { textAlignVertical: 'top' },
+  filled: { backgroundColor: Colors.White_Opacity_10 },
+  icon: { width: moderateScale(18), height: moderateScale(18) },
+  text: {
+    flex: 1,
+    minWidth: 0,
+    alignSelf: 'stretch',
+    paddingVertical: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  toggle: { padding: moderateScale(12), marginRight: moderateScale(-12) },
+});

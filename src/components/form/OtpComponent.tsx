@@ -1,0 +1,117 @@
+import { type Ref, useState } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  TextInput,
+  type TextInputInstance,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { Colors } from '../theme/Colors';
+import { CommonStyle } from '../theme/CommonStyle';
+import { moderateScale, width } from '../theme/ScreenSizing';
+import { Fault, faultColor, useSaidFault } from './Fault';
+import { formLook } from './formLook';
+
+interface OtpComponentProps {
+  value?: string;
+  /** Called with the whole code at every change. */
+  onChangeText?: (code: string) => void;
+  onSubmitEditing?: () => void;
+  length?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+  ref?: Ref<TextInputInstance>;
+  fault?: string;
+  autoFocus?: boolean;
+  /** For a light ground instead of the dark background picture. */
+  light?: boolean;
+}
+
+/**
+ * A code in separate cells, the next of which is framed while somebody types. One unseen field over them
+ * takes typing, pasting and codes from messages.
+ */
+export function OtpComponent({
+  value = '',
+  onChangeText,
+  onSubmitEditing,
+  length = 6,
+  containerStyle,
+  ref,
+  fault,
+  autoFocus,
+  light = false,
+}: OtpComponentProps) {
+  const look = formLook(light);
+  const [typing, setTyping] = useState(false);
+  const { id, said } = useSaidFault(fault);
+  const next = Math.min(value.length, length - 1);
+  return (
+    <View style={[styles.code, containerStyle]}>
+      <View style={styles.row}>
+        {Array.from({ length }, (_, place) => (
+          <View
+            key={place}
+            aria-hidden
+            style={[
+              styles.cell,
+              !light && styles.filled,
+              { borderColor: fault ? faultColor(!light) : look.edge },
+              typing && place === next && { borderColor: look.text },
+            ]}
+          >
+            <Text style={[CommonStyle.fontRegular16, { color: look.text }]}>
+              {value[place] ?? ''}
+            </Text>
+          </View>
+        ))}
+        <TextInput
+          ref={ref}
+          aria-label={`${length} digit code`}
+          value={value}
+          onChangeText={(text) => onChangeText?.(text.replace(/\D/g, '').slice(0, length))}
+          onSubmitEditing={onSubmitEditing}
+          inputMode="numeric"
+          autoComplete="one-time-code"
+          caretHidden
+          autoFocus={autoFocus}
+          {...said}
+          onFocus={() => setTyping(true)}
+          onBlur={() => setTyping(false)}
+          style={styles.field}
+        />
+      </View>
+      <Fault dark={!light} id={id} text={fault} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  code: { gap: moderateScale(10), marginTop: moderateScale(15) },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 15,
+  },
+  cell: {
+    flex: 1,
+    maxWidth: width / 8.2,
+    aspectRatio: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: moderateScale(8),
+    borderWidth: 1,
+  },
+  filled: { backgroundColor: Colors.White_Opacity_8 },
+  field: {
+    ...StyleSheet.absoluteFill,
+    // A field that is quite transparent takes no touches on some phones.
+    opacity: 0.011,
+    fontSize: 16,
+    // The digits lie on one another, so that a tap on any cell leads behind the last of them.
+    letterSpacing: -9,
+  },
+});

@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { getWidth } from '@/core/text/AppUtils';
+
+import { ProfilePicFullScreen } from '../media/ProfilePicFullScreen';
+import { PAGE_MARGIN } from '../page/DarkPage';
+import { Pictures } from '../picture/ImageAssets';
+import { Picture } from '../picture/Picture';
+import { PressArea } from '../press/PressArea';
+import { Colors } from '../theme/Colors';
+import { CommonStyle } from '../theme/CommonStyle';
+import { moderateScale, width } from '../theme/ScreenSizing';
+import type { usePictures } from './usePictures';
+
+interface PictureFieldProps extends Omit<ReturnType<typeof usePictures>, 'busy'> {
+  title: string;
+  /** One of them, such as "church photo". */
+  name: string;
+}
+
+/** Where the pictures of a form are added, looked at and taken away; in a wide panel on a dark ground. */
+export function PictureField({ title, name, pictures, add, remove }: PictureFieldProps) {
+  const [shown, show] = useState<string>();
+  return (
+    <>
+      <View style={CommonStyle.rowSpaceBtwCenter}>
+        <Text role="heading" style={CommonStyle.fontMedium15White}>
+          {title}
+        </Text>
+        <PressArea onPress={() => void add()}>
+          <Text style={[CommonStyle.fontRegular14White, styles.link]}>+ Add More</Text>
+        </PressArea>
+      </View>
+      {pictures.length === 0 ? (
+        <PressArea label={`Add ${name}s`} onPress={() => void add()} style={styles.tiles}>
+          {[1, 2, 3].map((place) => (
+            <View key={place} style={[styles.tile, styles.empty]}>
+              <Image source={Pictures.upload} style={styles.icon} />
+            </View>
+          ))}
+        </PressArea>
+      ) : (
+        <View style={styles.tiles}>
+          {pictures.map(({ uri }, place) => (
+            <View key={`${place} ${uri}`}>
+              <PressArea label={`Show ${name} ${place + 1}`} onPress={() => show(uri)}>
+                <Picture source={uri} fit="contain" style={styles.tile} />
+              </PressArea>
+              <PressArea
+                label={`Remove ${name} ${place + 1}`}
+                onPress={() => remove(place)}
+                style={styles.badge}
+              >
+                <Image source={Pictures.close_without_border} style={styles.badgeIcon} />
+              </PressArea>
+            </View>
+          ))}
+        </View>
+      )}
+      {shown && (
+        <ProfilePicFullScreen islocal imageurl={shown} visiblestatus={() => show(undefined)} />
+      )}
+    </>
+  );
+}
+
+const TILE = getWidth();
+/** What three tiles leave free between the margins of the page. */
+const GAP = Math.floor((width - 2 * PAGE_MARGIN - 3 * TILE) / 2);
+
+const styles = StyleSheet.create({
+  link: { textDecorationLine: 'underline' },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
+  tile: {
+    width: TILE,
+    height: TILE,
+    borderRadius: moderateScale(8),
+    backgroundColor: Colors.White_Opacity_10,
+  },
+  empty: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: Colors.White_Opacity_68,
+    backgroundColor: 'transparent',
+  },
+  icon: { width: moderateScale(24), height: moderateScale(24) },
+  badge: {
+    position: 'absolute',
+    top: moderateScale(-6),
+    right: moderateScale(-6),
+    padding: moderateScale(6),
+    borderRadius: moderateScale(12),
+    backgroundColor: Colors.Common_White,
+  },
+  badgeIcon: { width: moderateScale(11), height: moderateScale(11), tintColor: Colors.Common_Red },
+});

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Colors } from '../theme/Colors';
+
+interface RadioMarkProps {
+  chosen: boolean;
+  /** Draws it in white, for a dark ground. */
+  dark?: boolean;
+}
+
+/** Shows which of several rows is chosen. The row itself says so to screen readers. */
+export function RadioMark({ chosen, dark = false }: RadioMarkProps) {
+  const color = dark ? Colors.Common_White : Colors.BottomGreyColor;
+  return (
+    <View style={[styles.ring, (dark || chosen) && { borderColor: color }]}>
+      {chosen && <View style={[styles.dot, { backgroundColor: color }]} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ring: {
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1.5,
+    borderColor: Colors.TabDeactivate,
+    borderRadius: 10,
+  },
+  dot: { width: 10, height: 10, borderRadius: 5 },
+});

@@ -1,0 +1,43 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { PressArea } from '../press/PressArea';
+import { CommonStyle } from '../theme/CommonStyle';
+import { moderateScale } from '../theme/ScreenSizing';
+import { RadioMark } from './RadioMark';
+
+interface RadioRowProps {
+  title: string;
+  description?: string;
+  chosen: boolean;
+  /** Draws the mark behind the texts. */
+  markLast?: boolean;
+  onPress: () => void;
+}
+
+/** One of a few options, of which one is chosen. They stand in a view with the role "radiogroup". */
+export const RadioRow = ({ title, description, chosen, markLast, onPress }: RadioRowProps) => (
+  <PressArea
+    role="radio"
+    aria-checked={chosen}
+    onPress={onPress}
+    style={[styles.row, markLast && styles.reversed]}
+  >
+    <RadioMark chosen={chosen} />
+    <View style={styles.texts}>
+      <Text style={CommonStyle.fontMedium14Grey}>{title}</Text>
+      {!!description && <Text style={CommonStyle.fontRegular12Grey9999}>{description}</Text>}
+    </View>
+  </PressArea>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(14),
+    minHeight: 44,
+    paddingVertical: moderateScale(10),
+  },
+  reversed: { flexDirection: 'row-reverse' },
+  texts: { flex: 1, gap: 2 },
+});

@@ -1,0 +1,55 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { PressArea } from '../press/PressArea';
+import { Colors } from '../theme/Colors';
+import { CommonStyle } from '../theme/CommonStyle';
+import { moderateScale } from '../theme/ScreenSizing';
+
+interface SwitchRowProps {
+  label: string;
+  on: boolean;
+  onChange: (on: boolean) => void;
+}
+
+/** Something that is on or off. The whole row can be pressed. */
+export const SwitchRow = ({ label, on, onChange }: SwitchRowProps) => (
+  <PressArea
+    quiet
+    role="switch"
+    aria-checked={on}
+    label={label}
+    onPress={() => onChange(!on)}
+    style={styles.row}
+  >
+    <Text style={[CommonStyle.fontRegular14Grey, styles.label]}>{label}</Text>
+    <View style={[styles.track, on && styles.on]}>
+      <View style={styles.knob} />
+    </View>
+  </PressArea>
+);
+
+const KNOB = 22;
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(12),
+    paddingVertical: 6,
+  },
+  label: { flex: 1 },
+  track: {
+    width: KNOB * 2,
+    padding: 2,
+    borderRadius: KNOB,
+    backgroundColor: Colors.TabDeactivate,
+  },
+  on: { alignItems: 'flex-end', backgroundColor: Colors.Common_Red },
+  knob: {
+    width: KNOB,
+    height: KNOB,
+    borderRadius: KNOB / 2,
+    backgroundColor: Colors.Common_White,
+  },
+});

@@ -1,0 +1,115 @@
+import type { Ref } from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  TextInput,
+  type TextInputInstance,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { Colors } from '../theme/Colors';
+import { CommonStyle } from '../theme/CommonStyle';
+import { moderateScale, moderateScaleVertical } from '../theme/ScreenSizing';
+import { Fault, faultColor, useSaidFault } from './Fault';
+
+interface TextInputCompProps extends Pick<
+  TextInputProps,
+  | 'placeholder'
+  | 'placeholderTextColor'
+  | 'value'
+  | 'maxLength'
+  | 'keyboardType'
+  | 'returnKeyType'
+  | 'onSubmitEditing'
+  | 'submitBehavior'
+  | 'autoCorrect'
+  | 'autoComplete'
+  | 'autoCapitalize'
+  | 'autoFocus'
+  | 'editable'
+> {
+  label?: string;
+  labelStyle?: StyleProp<TextStyle>;
+  onChangeTxt?: (text: string) => void;
+  multiLine?: boolean;
+  ref?: Ref<TextInputInstance>;
+  fault?: string;
+  /** An icon within the left edge. */
+  leftImg?: ImageSourcePropType;
+  textInputStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A text field on a light form, with its caption above. */
+export function TextInputComp({
+  label = '',
+  labelStyle,
+  onChangeTxt,
+  multiLine = false,
+  returnKeyType = 'next',
+  autoCorrect = false,
+  placeholderTextColor = Colors.GREY8080,
+  fault,
+  leftImg,
+  textInputStyle,
+  containerStyle,
+  ...field
+}: TextInputCompProps) {
+  const { id, said } = useSaidFault(fault);
+  return (
+    <View style={[styles.container, containerStyle]}>
+      {label !== '' && <Text style={[styles.label, labelStyle]}>{label}</Text>}
+      <TextInput
+        {...field}
+        {...said}
+        aria-label={label || field.placeholder}
+        placeholderTextColor={placeholderTextColor}
+        multiline={multiLine}
+        returnKeyType={returnKeyType}
+        autoCorrect={autoCorrect}
+        onChangeText={onChangeTxt}
+        style={[
+          styles.field,
+          multiLine && styles.lines,
+          leftImg !== undefined && styles.besideIcon,
+          fault && styles.faulty,
+          textInputStyle,
+        ]}
+      />
+      {leftImg !== undefined && <Image source={leftImg} resizeMode="contain" style={styles.icon} />}
+      <Fault id={id} text={fault} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { gap: moderateScale(5), marginVertical: moderateScaleVertical(5) },
+  label: { ...CommonStyle.fontRegular12, marginLeft: moderateScale(5) },
+  field: {
+    ...CommonStyle.fontRegular14,
+    minHeight: 44,
+    paddingHorizontal: moderateScale(12),
+    paddingVertical: 0,
+    borderWidth: 1,
+    borderColor: Colors.GREY9898,
+    borderRadius: moderateScale(8),
+    outlineColor: Colors.RED,
+  },
+  lines: { paddingVertical: moderateScale(10), textAlignVertical: 'top' },
+  besideIcon: { paddingLeft: moderateScale(35) },
+  faulty: { borderColor: faultColor(false) },
+  icon: {
+    position: 'absolute',
+    top: (44 - moderateScale(13)) / 2,
+    left: moderateScale(13),
+    width: moderateScale(13),
+    height: moderateScale(13),
+    tintColor: Colors.GREY4A4A,
+  },
+});

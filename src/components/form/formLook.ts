@@ -1,0 +1,21 @@
+import { Colors } from '../theme/Colors';
+
+const onDark = {
+  text: Colors.Common_White as string,
+  /** Stands where nothing is typed yet, or tells what is less urgent. */
+  hint: Colors.White_Opacity_68 as string,
+  icon: Colors.Common_White as string,
+  edge: 'transparent',
+  focusedEdge: Colors.White_Opacity_50 as string,
+};
+
+const onLight: typeof onDark = {
+  text: Colors.TabActivate,
+  hint: Colors.PhotoBorderColor,
+  icon: Colors.GREY4A4A,
+  edge: Colors.GREY9898,
+  focusedEdge: Colors.Common_Red,
+};
+
+/** The colours of what is filled in, on the dark background picture or on a light page. */
+export const formLook = (light: boolean) => (light ? onLight : onDark);

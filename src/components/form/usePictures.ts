@@ -1,0 +1,39 @@
+import { useEffect, useState } from 'react';
+import { pickFiles } from '@/core/device/pickFiles';
+import { showToast } from '@/core/device/toast';
+import { useTask } from '@/core/hooks/useTask';
+import { type FilePart, releaseFile } from '@/platform/files';
+import { shrinkPicture } from '@/platform/shrink';
+
+const endingOf = ({ type }: FilePart) => (type === 'image/jpeg' ? 'jpg' : type.split('/')[1]);
+
+/**
+ * The pictures of a form, at most so many: where a choice would make them more, none of it is added.
+ * They are drawn anew as JPEG; `busy` meanwhile.
+ */
+export function usePictures(most: number, tooMany: string) {
+  const [pictures, setPictures] = useState<FilePart[]>([]);
+  const { busy, run } = useTask();
+  const [own] = useState(() => new Set<string>());
+  useEffect(() => () => own.forEach(releaseFile), [own]);
+
+  async function add() {
+    const { files } = await pickFiles({ types: ['image/*'], several: true });
+    if (files.length === 0) return;
+    if (pictures.length + files.length > most) return showToast(tooMany);
+    const drawn = await run(() => Promise.all(files.map((file) => shrinkPicture(file))));
+    [...files, ...(drawn ?? [])].forEach(({ uri }) => own.add(uri));
+    if (drawn) setPictures((now) => [...now, ...drawn]);
+  }
+
+  return {
+    busy,
+    /** In the order chosen, each with a name of its own. */
+    pictures: pictures.map((picture, place) => ({
+      ...picture,
+      name: `filename${place}.${endingOf(picture)}`,
+    })),
+    add,
+    remove: (place: number) => setPictures((now) => now.filter((_picture, at) => at !== place)),
+  };
+}

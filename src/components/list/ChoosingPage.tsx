@@ -1,0 +1,150 @@
+import type { ReactNode } from 'react';
+import { FlatList, Image, StyleSheet, View } from 'react-native';
+
+import type { Busy } from '@/core/hooks/useSubmit';
+import { type Id, isSame } from '@/core/records/shape';
+
+import { Page } from '../page/Page';
+import { SearchHeader } from '../page/SearchHeader';
+import { Pictures } from '../picture/ImageAssets';
+import { PressArea } from '../press/PressArea';
+import { Loaded } from '../status/Loaded';
+import { Colors } from '../theme/Colors';
+import { edges } from '../theme/safeArea';
+import { moderateScale } from '../theme/ScreenSizing';
+import { CommonFlatlist } from './CommonFlatlist';
+
+interface ChoosingPageProps<Option> {
+  title: string;
+  placeholder?: string;
+  search: string;
+  onSearch: (text: string) => void;
+  /** Those that the search has found; nothing until they have come. */
+  options: Option[] | null | undefined;
+  failed?: boolean;
+  onRetry?: () => unknown;
+  emptyText: string;
+  idOf: (option: Option) => Id;
+  nameOf: (option: Option) => string;
+  /** In the order chosen. They stay while others are searched for. */
+  chosen: Option[];
+  onChoose: (chosen: Option[]) => void;
+  row: (option: Option) => ReactNode;
+  /** Shows a chosen one in the strip above the list. */
+  chip: (option: Option) => ReactNode;
+  /** Ends the choice, once something is chosen. */
+  done?: { label: string; onPress: () => void };
+  busy?: Busy;
+}
+
+/** A page on which several of many are chosen, with a search. */
+export function ChoosingPage<Option>(props: ChoosingPageProps<Option>) {
+  const { title, placeholder, search, onSearch, options, emptyText, done, busy } = props;
+  const { idOf, nameOf, chosen, onChoose, row, chip } = props;
+  const isChosen = (option: Option) => chosen.some((other) => isSame(idOf(other), idOf(option)));
+  const toggle = (option: Option) =>
+    onChoose(
+      isChosen(option)
+        ? chosen.filter((other) => !isSame(idOf(other), idOf(option)))
+        : [...chosen, option],
+    );
+
+  return (
+    <Page
+      busy={busy}
+      header={
+        <SearchHeader
+          title={title}
+          detail={`${chosen.length} Selected`}
+          placeholder={placeholder}
+          search={search}
+          onSearch={onSearch}
+        />
+      }
+    >
+      {chosen.length > 0 && (
+        <View style={styles.strip}>
+          <CommonFlatlist
+            data={chosen}
+            keyExtractor={(option) => String(idOf(option))}
+            renderItem={({ item }) => <>{chip(item)}</>}
+          />
+        </View>
+      )}
+      <Loaded
+        value={options}
+        failed={props.failed ?? false}
+        onRetry={() => props.onRetry?.()}
+        emptyText={emptyText}
+      >
+        {(found) => (
+          <FlatList
+            role="group"
+            aria-label={title}
+            data={found}
+            extraData={chosen}
+            keyExtractor={(option) => String(idOf(option))}
+            renderItem={({ item }) => (
+              <View style={isChosen(item) && styles.chosen}>
+                <PressArea
+                  role="checkbox"
+                  label={nameOf(item)}
+                  aria-checked={isChosen(item)}
+                  onPress={() => toggle(item)}
+                  style={styles.row}
+                >
+                  {row(item)}
+                </PressArea>
+              </View>
+            )}
+            initialNumToRender={15}
+            maxToRenderPerBatch={15}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.list}
+          />
+        )}
+      </Loaded>
+      {done && chosen.length > 0 && (
+        <PressArea label={done.label} onPress={done.onPress} style={styles.done}>
+          <Image source={Pictures.right} tintColor={Colors.Common_White} style={styles.tick} />
+        </PressArea>
+      )}
+    </Page>
+  );
+}
+
+const EDGE = moderateScale(20);
+const BUTTON = moderateScale(56);
+
+const styles = StyleSheet.create({
+  strip: {
+    paddingTop: moderateScale(8),
+    paddingBottom: moderateScale(12),
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.LineGreyColor,
+  },
+  // The last row can be read above the button.
+  list: { paddingVertical: moderateScale(6), paddingBottom: BUTTON + 2 * EDGE + edges.bottom },
+  row: {
+    // The round button lies beside it.
+    width: '75%',
+    minHeight: 48,
+    justifyContent: 'center',
+    paddingLeft: EDGE,
+    paddingVertical: moderateScale(8),
+  },
+  chosen: { backgroundColor: Colors.GREYDEDE },
+  done: {
+    position: 'absolute',
+    right: EDGE,
+    bottom: EDGE + edges.bottom,
+    width: BUTTON,
+    height: BUTTON,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: BUTTON / 2,
+    backgroundColor: Colors.Common_Red,
+    boxShadow: '0 3px 10px rgba(0, 0, 0, 0.3)',
+  },
+  tick: { width: moderateScale(26), height: moderateScale(26) },
+});

@@ -1,0 +1,169 @@
+import { type Ref, useEffect, useRef } from 'react';
+import {
+  ActivityIndicator,
+  FlatList,
+  type FlatListProps,
+  type LayoutChangeEvent,
+  StyleSheet,
+  Text,
+  View,
+} from 'react-native';
+
+import type { PictureSource } from '../picture/ImageAssets';
+import { PressArea } from '../press/PressArea';
+import { EmptyState } from '../status/EmptyState';
+import { Colors } from '../theme/Colors';
+import { CommonStyle } from '../theme/CommonStyle';
+import { moderateScale } from '../theme/ScreenSizing';
+import { PullToRefresh } from './PullToRefresh';
+
+type OwnDoing =
+  | 'data'
+  | 'onRefresh'
+  | 'refreshing'
+  | 'refreshControl'
+  | 'onEndReached'
+  | 'onLayout'
+  | 'onContentSizeChange'
+  | 'ListEmptyComponent'
+  | 'ListFooterComponent';
+
+interface PagedListProps<Item> extends Omit<FlatListProps<Item>, OwnDoing> {
+  /** null until the first page has come. */
+  items: Item[] | null | undefined;
+  hasMore?: boolean;
+  /** A further page is on its way. */
+  growing?: boolean;
+  loadMore?: () => unknown;
+  refresh?: () => unknown;
+  refreshing?: boolean;
+  /** A picture stands above the rows, up to the edge. */
+  beginsWithPicture?: boolean;
+  /** The last try brought nothing. */
+  failed?: boolean;
+  failedText?: string;
+  emptyText?: string;
+  emptyPicture?: PictureSource;
+  /** How large the sign is that more rows are coming. */
+  moreSign?: 'small' | 'large';
+  /** Below the last row, once a list longer than `endAfter` has been read to its end. */
+  endText?: string;
+  endAfter?: number;
+  /** Room below the last row, such as for the tab bar. */
+  spaceBelow?: number;
+  ref?: Ref<FlatList<Item>>;
+}
+
+/**
+ * A list that grows as it is read. It takes what `usePages` and `usePagedList` give; all else goes to
+ * the list itself.
+ */
+export function PagedList<Item>({
+  items,
+  hasMore = false,
+  growing = false,
+  loadMore = () => undefined,
+  refresh,
+  refreshing = false,
+  beginsWithPicture,
+  failed = false,
+  failedText = 'This list could not be loaded.',
+  emptyText = 'No Data Found',
+  emptyPicture,
+  moreSign = 'large',
+  endText,
+  endAfter = 0,
+  spaceBelow = 0,
+  contentContainerStyle,
+  ...list
+}: PagedListProps<Item>) {
+  const rows = items?.length ?? 0;
+  const growth = useGrowth(rows, () => hasMore && !growing && !failed && loadMore());
+
+  const empty = () => {
+    if (items) return <EmptyState text={emptyText} picture={emptyPicture} />;
+    if (failed && !refreshing) {
+      const again = refresh && { text: 'Try again', onPress: () => void refresh() };
+      return <EmptyState text={failedText} action={again} />;
+    }
+    return <ActivityIndicator color={Colors.Common_Red} style={styles.first} />;
+  };
+  const footer = () => {
+    if (rows === 0) return null;
+    if (hasMore && failed && !growing) {
+      return (
+        <PressArea onPress={loadMore}>
+          <Text style={styles.end}>More could not be loaded. Try again</Text>
+        </PressArea>
+      );
+    }
+    if (hasMore) return <ActivityIndicator size={moreSign} color={Colors.Common_Red} />;
+    return endText && rows > endAfter ? <Text style={styles.end}>{endText}</Text> : null;
+  };
+
+  return (
+    <FlatList
+      onEndReachedThreshold={0.9}
+      keyboardShouldPersistTaps="handled"
+      {...list}
+      {...growth}
+      data={items ?? []}
+      refreshControl={
+        refresh && (
+          <PullToRefresh
+            // What stands above the rows would jump if a browser's button came with them.
+            enabled={!!items || (!!list.ListHeaderComponent && !failed)}
+            refreshing={refreshing && !!items}
+            onRefresh={refresh}
+            beginsWithPicture={beginsWithPicture}
+          />
+        )
+      }
+      ListEmptyComponent={empty()}
+      ListFooterComponent={<View style={{ paddingBottom: spaceBelow }}>{footer()}</View>}
+      contentContainerStyle={[rows === 0 && styles.empty, contentContainerStyle]}
+    />
+  );
+}
+
+/**
+ * Has a list grow for as long as its end is near. It tells so itself only once for each length, never
+ * again when a page has brought nothing new, and not at all when its first rows don't fill the screen.
+ */
+function useGrowth(rows: number, grow: () => unknown) {
+  const reachedWith = useRef(0);
+  const height = useRef(0);
+  const content = useRef(0);
+  useEffect(() => {
+    if (rows > 0 && reachedWith.current === rows) grow();
+  });
+  const reachEnd = () => {
+    reachedWith.current = rows;
+    grow();
+  };
+  /** The two heights come in any order, and a browser's list has none while its screen is covered. */
+  const measure = () => {
+    if (content.current > 0 && content.current <= height.current) reachEnd();
+  };
+  return {
+    onEndReached: reachEnd,
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+      height.current = nativeEvent.layout.height;
+      measure();
+    },
+    onContentSizeChange: (_width: number, size: number) => {
+      content.current = rows > 0 ? size : 0;
+      measure();
+    },
+  };
+}
+
+const styles = StyleSheet.create({
+  empty: { flexGrow: 1 },
+  first: { flexGrow: 1, padding: moderateScale(30) },
+  end: {
+    ...CommonStyle.fontRegular13Grey9999,
+    padding: moderateScale(18),
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,152 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  FlatList,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+
+import { outOfReach } from '../overlay/Overlay';
+import { Colors } from '../theme/Colors';
+import { width as windowWidth } from '../theme/ScreenSizing';
+import { useMouseScroll } from './useMouseScroll';
+import { useTurning } from './useTurning';
+
+interface PagerProps<Page> {
+  pages: readonly Page[];
+  renderPage: (page: Page, index: number) => ReactNode;
+  keyOf?: (page: Page, index: number) => string;
+  /** The page it opens at; a later change turns to that page. */
+  page?: number;
+  onPage?: (index: number) => void;
+  /** Shows a page that is asked for at once, so that no press can stop it halfway and turn it back. */
+  jumps?: boolean;
+  /** Width of a page; that of the window unless given. */
+  width?: number;
+  /** Turns to the next page by itself after so many seconds. */
+  turnsAfter?: number;
+  /** After the last page it then turns to the first. */
+  loop?: boolean;
+  /** The colour of the current page's dot. */
+  dots?: keyof typeof dotColors;
+  dotsStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+}
+
+const dotColors = {
+  white: { current: Colors.Common_White, other: Colors.Common_WhiteOpacity },
+  red: { current: Colors.DOT_RED, other: Colors.DOT_GREY_50 },
+};
+
+/** Pages beside each other, turned by swipe, mouse, arrow keys, time or code. */
+export function Pager<Page>({
+  pages,
+  renderPage,
+  keyOf = (_page, index) => String(index),
+  page = 0,
+  onPage,
+  jumps = false,
+  width = windowWidth,
+  turnsAfter,
+  loop = false,
+  dots,
+  dotsStyle,
+  style,
+}: PagerProps<Page>) {
+  const list = useRef<FlatList<Page>>(null);
+  const [current, setCurrent] = useState(page);
+  const shown = useRef(page);
+  useMouseScroll(list);
+
+  const turnTo = (index: number, animated = true) =>
+    list.current?.scrollToOffset({ offset: index * width, animated });
+  useEffect(() => {
+    if (page === shown.current) return;
+    list.current?.scrollToOffset({ offset: page * width, animated: !jumps });
+  }, [page, width, jumps]);
+
+  const held = useTurning({
+    seconds: turnsAfter,
+    page: current,
+    turn: () => {
+      if (current < pages.length - 1) turnTo(current + 1);
+      else if (loop) turnTo(0);
+    },
+  });
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const index = Math.round(nativeEvent.contentOffset.x / width);
+    if (index === shown.current || index < 0 || index >= pages.length) return;
+    shown.current = index;
+    setCurrent(index);
+    onPage?.(index);
+  };
+
+  return (
+    <View style={style} {...held}>
+      <FlatList
+        ref={list}
+        data={pages}
+        horizontal
+        pagingEnabled
+        tabIndex={0}
+        aria-label="Pages"
+        showsHorizontalScrollIndicator={false}
+        initialScrollIndex={page}
+        getItemLayout={(_pages, index) => ({ length: width, offset: width * index, index })}
+        keyExtractor={keyOf}
+        CellRendererComponent={Cell}
+        extraData={current}
+        renderItem={({ item, index }) => (
+          <View style={{ width }} {...outOfReach(index !== current)}>
+            {renderPage(item, index)}
+          </View>
+        )}
+        // Beneath another screen it can't be turned, and makes up for it when it is seen again.
+        onLayout={() => page !== shown.current && turnTo(page, false)}
+        onScroll={follow}
+        scrollEventThrottle={32}
+      />
+      {dots && pages.length > 1 && (
+        <View
+          role="img"
+          aria-label={`Page ${current + 1} of ${pages.length}`}
+          style={[styles.dots, dotsStyle]}
+        >
+          {pages.map((item, index) => (
+            <View
+              key={keyOf(item, index)}
+              style={
+                index === current
+                  ? [styles.currentDot, { backgroundColor: dotColors[dots].current }]
+                  : [styles.dot, { backgroundColor: dotColors[dots].other }]
+              }
+            />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** Stretches a page over the pager's height; a browser's list leaves it as high as its content. */
+function Cell({ children, onLayout }: ViewProps) {
+  return (
+    <View onLayout={onLayout} style={styles.cell}>
+      {children}
+    </View>
+  );
+}
+
+const circle = (side: number) => ({ width: side, height: side, borderRadius: side / 2 });
+
+const styles = StyleSheet.create({
+  cell: { flexDirection: 'row', flexGrow: 1, flexShrink: 1 },
+  dots: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  dot: circle(10),
+  currentDot: circle(12),
+});

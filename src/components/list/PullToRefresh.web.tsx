@@ -1,0 +1,55 @@
+import { cloneElement, type PropsWithChildren, type ReactElement } from 'react';
+import { ActivityIndicator, StyleSheet, Text } from 'react-native';
+
+import { Glyph } from '../picture/Glyph';
+import { PressArea } from '../press/PressArea';
+import { Colors } from '../theme/Colors';
+import { CommonStyle } from '../theme/CommonStyle';
+import type { PullToRefreshProps } from './PullToRefresh';
+
+interface Given {
+  /** The scrolling view hands over itself. */
+  children?: ReactElement<PropsWithChildren>;
+}
+
+/** A browser's pages can't be pulled: a button does it, which scrolls away with the list below it. */
+export function PullToRefresh({
+  refreshing,
+  onRefresh,
+  enabled = true,
+  beginsWithPicture = false,
+  children: list,
+}: PullToRefreshProps & Given) {
+  if (!list) return null;
+  const button = (
+    <PressArea
+      disabled={refreshing}
+      onPress={onRefresh}
+      style={[styles.button, beginsWithPicture && styles.over]}
+    >
+      {refreshing ? (
+        <ActivityIndicator size={12} color={Colors.Common_Red} />
+      ) : (
+        <Glyph name="refresh" size={12} color={Colors.GREY4A4A} />
+      )}
+      <Text style={[CommonStyle.fontRegular11, styles.text]}>Refresh</Text>
+    </PressArea>
+  );
+  return cloneElement(list, {}, enabled && button, list.props.children);
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 24,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    marginVertical: 10,
+    paddingHorizontal: 12,
+    borderRadius: 12,
+    backgroundColor: Colors.Chat_Textinput_Bg,
+  },
+  over: { position: 'absolute', zIndex: 1 },
+  text: { color: Colors.GREY4A4A },
+});

@@ -1,0 +1,26 @@
+import { Image, StyleSheet, Text } from 'react-native';
+import { settings } from '@/core/connection/settings';
+
+import { Pictures } from '../picture/ImageAssets';
+import { Colors } from '../theme/Colors';
+import { CommonStyle } from '../theme/CommonStyle';
+
+/** Its tip shows the place. */
+export const MapPin = () => <Image source={Pictures.map_marker} style={styles.pin} />;
+
+/** Names those whom the map's pictures are owed to, in its corner. */
+export const MapCredit = () =>
+  settings.mapCredit !== '' && (
+    <Text style={[CommonStyle.fontRegular10, styles.credit]}>{settings.mapCredit}</Text>
+  );
+
+const styles = StyleSheet.create({
+  pin: { width: 20, height: 28 },
+  credit: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    paddingHorizontal: 4,
+    backgroundColor: Colors.White_Opacity_75,
+  },
+});

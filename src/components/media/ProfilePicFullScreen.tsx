@@ -1,0 +1,106 @@
+import { type ReactNode, useState } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { keepPicture } from '@/core/device/pictures';
+
+import { BottomSheet } from '../overlay/BottomSheet';
+import { Overlay } from '../overlay/Overlay';
+import { Pictures } from '../picture/ImageAssets';
+import { Picture, pictureAddress } from '../picture/Picture';
+import { PressArea } from '../press/PressArea';
+import { Colors } from '../theme/Colors';
+import { CommonStyle } from '../theme/CommonStyle';
+import { edges } from '../theme/safeArea';
+import { height, moderateScale, width } from '../theme/ScreenSizing';
+import { ZoomView } from './ZoomView';
+
+interface ProfilePicFullScreenProps {
+  /** A path on the server, or with `islocal` an address that is shown as it is. */
+  imageurl: string;
+  islocal?: boolean;
+  /** Called with false whenever the person closes the viewer. */
+  visiblestatus: (visible: false) => void;
+  /**
+   * Lies along the upper edge in the place of the button that closes, and needs one of its own. A tap on
+   * the picture, which then has the whole screen, hides it and brings it back.
+   */
+  bar?: ReactNode;
+}
+
+/** One picture on black, to look at closely. Open while it is mounted. */
+export function ProfilePicFullScreen({
+  imageurl,
+  islocal = false,
+  visiblestatus,
+  bar,
+}: ProfilePicFullScreenProps) {
+  const [menu, setMenu] = useState(false);
+  const [hasBar, setHasBar] = useState(true);
+  const address = islocal ? imageurl : pictureAddress(imageurl);
+  const close = () => visiblestatus(false);
+
+  return (
+    <Overlay place="full" backdrop={Colors.Common_BLACK} label="Picture" onClose={close}>
+      <View style={styles.page} pointerEvents="box-none">
+        <ZoomView
+          onTap={() => setHasBar(!hasBar)}
+          onSwipeDown={close}
+          onLongPress={() => setMenu(true)}
+        >
+          <Picture
+            source={address}
+            fit="contain"
+            priority="high"
+            style={bar ? styles.whole : styles.picture}
+          />
+        </ZoomView>
+        {bar ? (
+          hasBar && <View style={styles.bar}>{bar}</View>
+        ) : (
+          <PressArea label="Close" onPress={close} style={styles.close}>
+            <Image source={Pictures.close_without_border} style={styles.closeIcon} />
+          </PressArea>
+        )}
+      </View>
+      {menu && <PictureMenu address={address} onClose={() => setMenu(false)} />}
+    </Overlay>
+  );
+}
+
+function PictureMenu({ address, onClose }: { address: string; onClose: () => void }) {
+  const save = () => {
+    onClose();
+    void keepPicture(address);
+  };
+  return (
+    <BottomSheet label="Picture" onClose={onClose}>
+      <PressArea onPress={save} style={styles.entry}>
+        <Text style={CommonStyle.fontMedium15Grey}>Save Image</Text>
+      </PressArea>
+      <PressArea onPress={onClose} style={styles.entry}>
+        <Text style={CommonStyle.fontRegular15}>Cancel</Text>
+      </PressArea>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'center' },
+  picture: { width, height: height / 2 },
+  whole: { width, height },
+  bar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    paddingTop: edges.top,
+    backgroundColor: Colors.Common_BLACK_70,
+  },
+  close: {
+    position: 'absolute',
+    top: edges.top + moderateScale(12),
+    right: moderateScale(12),
+    padding: moderateScale(6),
+  },
+  closeIcon: { width: 28, height: 28, tintColor: Colors.Common_White },
+  entry: { alignItems: 'center', padding: moderateScale(14) },
+});

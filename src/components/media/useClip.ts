@@ -1,0 +1,66 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+
+import { showToast } from '@/core/device/toast';
+import { type Clip, createClip, type Playback } from '@/platform/clipPlayer';
+
+/** Said to whoever has pressed Play. */
+export const UNPLAYABLE = 'This sound could not be played.';
+
+const SILENT: Playback = {
+  seconds: 0,
+  length: 0,
+  playing: false,
+  finished: false,
+  loaded: false,
+  failed: false,
+};
+
+/** A sound that is loaded while its screen is in front, and played from there. */
+export function useClip(address: string | undefined) {
+  const [clip, setClip] = useState<Clip>();
+  const [playback, setPlayback] = useState(SILENT);
+  const [muted, setMuted] = useState(false);
+  /** Somebody has pressed Play, and hears when there is nothing to hear. */
+  const awaited = useRef(false);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (address === undefined) return undefined;
+      const loaded = createClip(address);
+      loaded.onStatus((status) => {
+        setPlayback(status);
+        if (status.finished) loaded.stop();
+        if (!status.failed) return;
+        if (awaited.current) showToast(UNPLAYABLE);
+        awaited.current = false;
+      });
+      setClip(loaded);
+      return () => {
+        loaded.release();
+        setClip(undefined);
+        setPlayback(SILENT);
+        setMuted(false);
+        awaited.current = false;
+      };
+    }, [address]),
+  );
+
+  const playOrPause = () => {
+    if (playback.playing) return clip?.pause();
+    awaited.current = true;
+    clip?.play();
+  };
+  const turnMuted = () => {
+    if (!playback.loaded) return;
+    clip?.setMuted(!muted);
+    setMuted(!muted);
+  };
+  const seekTo = (seconds: number) => {
+    clip?.seekTo(seconds);
+    // A bar follows the finger, and doesn't wait for the player's next report.
+    setPlayback({ ...playback, seconds });
+  };
+
+  return { ...playback, muted, playOrPause, turnMuted, seekTo };
+}

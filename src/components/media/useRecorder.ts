@@ -1,0 +1,68 @@
+import { useEffect, useRef, useState } from 'react';
+import { showToast } from '@/core/device/toast';
+import { ConstantData } from '@/core/text/ConstantData';
+import type { FilePart } from '@/platform/files';
+import { openAppSettings } from '@/platform/links';
+import { type Recording, startRecording } from '@/platform/recorder';
+
+const FORBIDDEN = ConstantData.MESSAGE_PERMISSION_AUDIO;
+
+/** Records the person's voice, for as long as the component that asks for it is there. */
+export function useRecorder() {
+  const [seconds, setSeconds] = useState<number>();
+  const recording = useRef<Promise<Recording | null>>(null);
+
+  /** False where it can't be; why not has been said. */
+  async function start(): Promise<boolean> {
+    if (recording.current) return true;
+    const begun = startRecording();
+    recording.current = begun;
+    const failure = await begun.then(
+      (allowed) => !allowed && FORBIDDEN,
+      () => 'The recording could not be started.',
+    );
+    // It may have been stopped or closed before the person had allowed it.
+    if (recording.current !== begun) return true;
+    if (!failure) {
+      setSeconds(0);
+      return true;
+    }
+    recording.current = null;
+    showToast(failure);
+    if (failure === FORBIDDEN) void openAppSettings();
+    return false;
+  }
+
+  /** Null where nothing was recorded. */
+  async function stop(): Promise<FilePart | null> {
+    const ending = recording.current;
+    recording.current = null;
+    setSeconds(undefined);
+    const begun = await ending?.catch(() => null);
+    try {
+      return (await begun?.stop()) ?? null;
+    } catch {
+      showToast('The recording was lost.');
+      return null;
+    }
+  }
+
+  const recorded = seconds !== undefined;
+  useEffect(() => {
+    if (!recorded) return undefined;
+    const start = Date.now();
+    const count = () => setSeconds(Math.floor((Date.now() - start) / 1000));
+    const timer = setInterval(count, 500);
+    return () => clearInterval(timer);
+  }, [recorded]);
+  useEffect(
+    () => () => {
+      void recording.current?.then((left) => left?.stop()).catch(() => undefined);
+      recording.current = null;
+    },
+    [],
+  );
+
+  /** `seconds` tells how long it has recorded; undefined while it doesn't. */
+  return { seconds, start, stop };
+}

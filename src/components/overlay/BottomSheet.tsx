@@ -1,0 +1,154 @@
+import { type ReactNode, useRef, useState } from 'react';
+import {
+  ScrollView,
+  type ScrollViewInstance,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  TextInput,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { FormPageContext } from '../keyboard/FormPage';
+import { showField } from '../keyboard/showField';
+import { PressArea } from '../press/PressArea';
+import { Colors } from '../theme/Colors';
+import { CommonStyle } from '../theme/CommonStyle';
+import { edges } from '../theme/safeArea';
+import { height as windowHeight, moderateScale } from '../theme/ScreenSizing';
+import { Overlay, useSheetHandle } from './Overlay';
+
+interface BottomSheetProps {
+  children: ReactNode;
+  /** Called by a swipe down, the back key, a tap beside the sheet and a press on its grab bar. */
+  onClose: () => void;
+  title?: string;
+  /** What screen readers call a sheet without a title. */
+  label?: string;
+  /**
+   * The part of the window that the sheet fills, such as 0.95. Without it the sheet is as high as its
+   * content; one that holds a list needs it, and is then pulled down by its head alone.
+   */
+  height?: number;
+  /** Holds a form. This one too is pulled down by its head alone. */
+  form?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A white sheet from the lower edge, open while it is mounted. It gives way to the keyboard. */
+export function BottomSheet(props: BottomSheetProps) {
+  const { children, onClose, title, label, height, form = false, style } = props;
+  const [tight, setTight] = useState(false);
+  return (
+    <Overlay
+      place="sheet"
+      pulledByHandle={form || tight || height !== undefined}
+      onClose={onClose}
+      label={title ?? label}
+    >
+      <View
+        style={[
+          styles.sheet,
+          height !== undefined && { height: windowHeight * height, paddingBottom: 0 },
+          style,
+        ]}
+      >
+        <Head title={title} onClose={onClose} />
+        {height === undefined ? (
+          <Content form={form} tight={tight} onTight={setTight}>
+            {children}
+          </Content>
+        ) : (
+          children
+        )}
+      </View>
+    </Overlay>
+  );
+}
+
+interface ContentProps {
+  form: boolean;
+  /** There is more than fits into the window: only then it scrolls. */
+  tight: boolean;
+  onTight: (tight: boolean) => void;
+  children: ReactNode;
+}
+
+function Content({ form, tight, onTight, children }: ContentProps) {
+  const page = useRef<ScrollViewInstance>(null);
+  const room = useRef(0);
+  const size = useRef(0);
+  const compare = () => onTight(size.current > room.current + 1);
+
+  /** The keyboard has taken room. Browsers, which don't tell the field, show it themselves. */
+  const showTyping = () => {
+    const field = TextInput.State.currentlyFocusedInput?.();
+    if (field) showField(field, page.current);
+  };
+  return (
+    <ScrollView
+      ref={page}
+      scrollEnabled={form || tight}
+      keyboardShouldPersistTaps="handled"
+      onLayout={({ nativeEvent }) => {
+        room.current = nativeEvent.layout.height;
+        compare();
+        showTyping();
+      }}
+      onContentSizeChange={(_width, height) => {
+        size.current = height;
+        compare();
+      }}
+      style={styles.content}
+      contentContainerStyle={form && styles.form}
+    >
+      <FormPageContext value={page}>{children}</FormPageContext>
+    </ScrollView>
+  );
+}
+
+function Head({ title, onClose }: Pick<BottomSheetProps, 'title' | 'onClose'>) {
+  return (
+    <View {...useSheetHandle()}>
+      <PressArea quiet label="Close" onPress={onClose} style={styles.grab}>
+        <View style={styles.bar} />
+      </PressArea>
+      {title !== undefined && (
+        <Text role="heading" style={[CommonStyle.fontMedium16Grey, styles.title]}>
+          {title}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    flexShrink: 1,
+    paddingBottom: moderateScale(12) + edges.bottom,
+    borderTopLeftRadius: moderateScale(24),
+    borderTopRightRadius: moderateScale(24),
+    backgroundColor: Colors.Common_White,
+    overflow: 'hidden',
+  },
+  content: { flexGrow: 0 },
+  grab: { alignItems: 'center', paddingTop: moderateScale(10), paddingBottom: moderateScale(12) },
+  bar: {
+    width: '40%',
+    maxWidth: 150,
+    height: 4,
+    borderRadius: 2,
+    backgroundColor: Colors.GREYCCCC,
+  },
+  form: {
+    gap: moderateScale(16),
+    paddingHorizontal: moderateScale(20),
+    paddingBottom: moderateScale(8),
+  },
+  title: {
+    paddingHorizontal: moderateScale(20),
+    paddingBottom: moderateScale(12),
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,140 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { actuatedNormalize } from '@/core/text/AppUtils';
+
+import type { PictureSource } from '../picture/ImageAssets';
+import { Picture } from '../picture/Picture';
+import { PressArea } from '../press/PressArea';
+import { Colors } from '../theme/Colors';
+import { moderateScale } from '../theme/ScreenSizing';
+import { Overlay } from './Overlay';
+
+interface DialogProps {
+  title: string;
+  /** Below the title. */
+  picture?: PictureSource;
+  text?: string;
+  confirmText?: string;
+  cancelText?: string;
+  /** Without it the card only tells something, and has no buttons. */
+  onConfirm?: () => void;
+  /** What is asked for in the card is still missing. */
+  confirmDisabled?: boolean;
+  onCancel: () => void;
+  /** The back key and a tap beside the card; as cancelling where it isn't given. */
+  onClose?: () => void;
+  /** Stands between the text and the buttons. */
+  children?: ReactNode;
+}
+
+/** A question with two answers, or a word without any, shown while it is mounted. */
+export function Dialog({
+  title,
+  picture,
+  text,
+  confirmText = 'Confirm',
+  cancelText = 'Cancel',
+  onConfirm,
+  confirmDisabled = false,
+  onCancel,
+  onClose = onCancel,
+  children,
+}: DialogProps) {
+  return (
+    <Overlay onClose={onClose} label={title}>
+      <View style={styles.card}>
+        <ScrollView style={styles.place} contentContainerStyle={styles.body}>
+          <Text role="heading" style={styles.title}>
+            {title}
+          </Text>
+          {picture !== undefined && (
+            <Picture source={picture} fit="contain" style={styles.picture} />
+          )}
+          {text !== undefined && <Text style={styles.text}>{text}</Text>}
+          {children}
+        </ScrollView>
+        {onConfirm && (
+          <View style={styles.bar}>
+            <PressArea onPress={onCancel} style={styles.button}>
+              <Text style={styles.cancel}>{cancelText}</Text>
+            </PressArea>
+            <PressArea
+              disabled={confirmDisabled}
+              onPress={onConfirm}
+              style={[
+                styles.button,
+                styles.confirmButton,
+                confirmDisabled && styles.disabledButton,
+              ]}
+            >
+              <Text style={styles.confirm}>{confirmText}</Text>
+            </PressArea>
+          </View>
+        )}
+      </View>
+    </Overlay>
+  );
+}
+
+const RADIUS = 30;
+
+const styles = StyleSheet.create({
+  card: {
+    flexShrink: 1,
+    marginHorizontal: 20,
+    borderRadius: RADIUS,
+    backgroundColor: Colors.Common_White,
+    overflow: 'hidden',
+  },
+  // A long question scrolls; its answers stay in reach.
+  place: { flexGrow: 0 },
+  body: {
+    gap: moderateScale(8),
+    paddingHorizontal: moderateScale(24),
+    paddingTop: moderateScale(26),
+    paddingBottom: moderateScale(24),
+  },
+  title: {
+    fontFamily: 'RobotoMedium',
+    fontSize: actuatedNormalize(16),
+    color: Colors.TabActivate,
+  },
+  picture: { alignSelf: 'center', width: moderateScale(110), height: moderateScale(110) },
+  text: {
+    fontFamily: 'RobotoRegular',
+    fontSize: actuatedNormalize(14),
+    lineHeight: actuatedNormalize(14) * 1.4,
+    color: Colors.GREY4A4A,
+  },
+  bar: {
+    minHeight: 70,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: moderateScale(8),
+    paddingVertical: moderateScale(12),
+    paddingHorizontal: moderateScale(18),
+    backgroundColor: Colors.BottomLightGreyColor,
+  },
+  button: {
+    minWidth: 80,
+    minHeight: 40,
+    flexShrink: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: moderateScale(15),
+    borderRadius: 10,
+  },
+  confirmButton: { backgroundColor: Colors.Common_Red },
+  disabledButton: { opacity: 0.7 },
+  cancel: {
+    fontFamily: 'RobotoRegular',
+    fontSize: actuatedNormalize(14),
+    color: Colors.GREY4A4A,
+  },
+  confirm: {
+    fontFamily: 'RobotoMedium',
+    fontSize: actuatedNormalize(14),
+    color: Colors.Common_White,
+  },
+});

@@ -1,0 +1,206 @@
+import { type ReactNode, useState } from 'react';
+import { FlatList, Image, Keyboard, StyleSheet, Text, TextInput, View } from 'react-native';
+
+import { Glyph } from '../picture/Glyph';
+import { Pictures } from '../picture/ImageAssets';
+import { Picture } from '../picture/Picture';
+import { ButtonComp } from '../press/ButtonComp';
+import { PressArea } from '../press/PressArea';
+import { Colors } from '../theme/Colors';
+import { CommonStyle } from '../theme/CommonStyle';
+import { edges } from '../theme/safeArea';
+import { height as windowHeight, moderateScale } from '../theme/ScreenSizing';
+import { Overlay, useSheetHandle } from './Overlay';
+
+interface OptionRow {
+  id: string | number;
+  name: string;
+  /** Stands at the end of the row. */
+  note?: string;
+  picture?: string;
+}
+
+interface OptionSheetProps<Option> {
+  /** What was searched for stays while the sheet is closed. */
+  open: boolean;
+  title: string;
+  options: readonly Option[];
+  rowOf: (option: Option) => OptionRow;
+  /** The ids of the chosen options. */
+  chosen?: readonly OptionRow['id'][];
+  /** Called with the option that was pressed, chosen or not. */
+  onPress: (option: Option) => void;
+  onClose: () => void;
+  /** Leaves the sheet open for further choices. */
+  several?: boolean;
+  searchable?: boolean;
+  /** The part of the window that the sheet fills. */
+  height?: number;
+}
+
+/** Offers many options, one below the other, of which one or several can be chosen. */
+export function OptionSheet<Option>({
+  open,
+  title,
+  options,
+  rowOf,
+  chosen = [],
+  onPress,
+  onClose,
+  several = false,
+  searchable = true,
+  height = 1,
+}: OptionSheetProps<Option>) {
+  const [search, setSearch] = useState('');
+  if (!open) return null;
+
+  const wanted = search.toUpperCase();
+  const press = (option: Option) => {
+    onPress(option);
+    if (several) return;
+    Keyboard.dismiss();
+    onClose();
+  };
+  return (
+    <Overlay place="sheet" pulledByHandle label={title} onClose={onClose}>
+      <View style={[styles.sheet, { height: windowHeight * height }]}>
+        <Band title={title} covers={height === 1} onClose={onClose}>
+          {searchable && <SearchLine search={search} onSearch={setSearch} />}
+        </Band>
+        <FlatList
+          role={several ? 'group' : 'radiogroup'}
+          aria-label={title}
+          data={options.filter((option) => rowOf(option).name.toUpperCase().includes(wanted))}
+          keyExtractor={(option) => String(rowOf(option).id)}
+          renderItem={({ item }) => {
+            const row = rowOf(item);
+            return (
+              <Row
+                {...row}
+                role={several ? 'checkbox' : 'radio'}
+                chosen={chosen.some((id) => String(id) === String(row.id))}
+                onPress={() => press(item)}
+              />
+            );
+          }}
+          initialNumToRender={20}
+          ListEmptyComponent={<Text style={styles.none}>Nothing was found</Text>}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.list}
+        />
+        {several && <ButtonComp title="Done" onPress={onClose} btnContainerStyle={styles.done} />}
+      </View>
+    </Overlay>
+  );
+}
+
+interface BandProps {
+  title: string;
+  /** Reaches up to the edge of the window. */
+  covers: boolean;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+function Band({ title, covers, onClose, children }: BandProps) {
+  return (
+    <View style={[styles.band, covers && styles.covering]} {...useSheetHandle()}>
+      <Text role="heading" style={[CommonStyle.fontMedium16White, styles.title]}>
+        {title}
+      </Text>
+      <PressArea
+        label="Close"
+        onPress={onClose}
+        style={[styles.close, covers && { top: edges.top }]}
+      >
+        <Image source={Pictures.close} style={styles.closeIcon} />
+      </PressArea>
+      {children}
+    </View>
+  );
+}
+
+interface SearchLineProps {
+  search: string;
+  onSearch: (text: string) => void;
+}
+
+const SearchLine = ({ search, onSearch }: SearchLineProps) => (
+  <View style={styles.searchLine}>
+    <Image source={Pictures.search} style={styles.searchIcon} />
+    <TextInput
+      aria-label="Search"
+      placeholder="Search"
+      placeholderTextColor={Colors.Common_White}
+      selectionColor={Colors.Common_White}
+      value={search}
+      onChangeText={onSearch}
+      autoCorrect={false}
+      style={[CommonStyle.fontRegular15White, styles.search]}
+    />
+  </View>
+);
+
+interface RowProps extends OptionRow {
+  role: 'radio' | 'checkbox';
+  chosen: boolean;
+  onPress: () => void;
+}
+
+const Row = ({ name, note, picture, role, chosen, onPress }: RowProps) => (
+  <PressArea
+    role={role}
+    aria-checked={chosen}
+    onPress={onPress}
+    style={[styles.row, chosen && styles.chosen]}
+  >
+    {picture !== undefined && <Picture source={picture} style={styles.picture} />}
+    <Text style={[CommonStyle.fontRegular14Grey, styles.name]}>{name}</Text>
+    {note !== undefined && <Text style={[CommonStyle.fontRegular14, styles.note]}>{note}</Text>}
+    {role === 'checkbox' && chosen && <Glyph name="check" size={16} color={Colors.Common_Red} />}
+  </PressArea>
+);
+
+const square = (side: number) => ({ width: side, height: side });
+
+const styles = StyleSheet.create({
+  sheet: { flexShrink: 1, backgroundColor: Colors.Common_White },
+  band: {
+    paddingHorizontal: moderateScale(15),
+    backgroundColor: Colors.Common_Red,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: Colors.White_Opacity_78,
+  },
+  covering: { paddingTop: edges.top },
+  title: {
+    marginHorizontal: moderateScale(30),
+    marginVertical: moderateScale(14),
+    textAlign: 'center',
+  },
+  close: { position: 'absolute', top: 0, right: 0, padding: moderateScale(12) },
+  closeIcon: { ...square(moderateScale(24)), tintColor: Colors.Common_White },
+  searchLine: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(10) },
+  searchIcon: { ...square(moderateScale(17)), tintColor: Colors.Common_White },
+  search: {
+    flex: 1,
+    minHeight: moderateScale(48),
+    paddingVertical: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  list: { paddingBottom: edges.bottom + moderateScale(10) },
+  row: {
+    minHeight: moderateScale(48),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(14),
+    paddingHorizontal: moderateScale(15),
+    paddingVertical: moderateScale(8),
+  },
+  chosen: { backgroundColor: Colors.BottomLightGreyColor },
+  picture: { width: moderateScale(30), height: moderateScale(20), borderRadius: 2 },
+  name: { flex: 1 },
+  note: { color: Colors.Common_QUE_Title },
+  none: { ...CommonStyle.fontRegular14Grey9999, padding: moderateScale(30), textAlign: 'center' },
+  done: { margin: moderateScale(15), marginBottom: moderateScale(15) + edges.bottom },
+});

@@ -1,0 +1,45 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import type { Busy } from '@/core/hooks/useSubmit';
+
+import { Pictures } from '../picture/ImageAssets';
+import { Picture } from '../picture/Picture';
+import { ProgressLine } from '../status/ProgressLine';
+import { CommonStyle } from '../theme/CommonStyle';
+import { width } from '../theme/ScreenSizing';
+import { Overlay } from './Overlay';
+
+interface ProgressBarProps {
+  /** What `useSubmit` gives: a number shows how far an upload is. */
+  busy?: Busy;
+  /** Called by the back key and a tap, where one may stop waiting. */
+  onClose?: () => void;
+}
+
+/**
+ * Covers the whole app while a screen waits for what a change has led to, and keeps the screen open for
+ * it. What is only read is waited for in its own place.
+ */
+export function ProgressBar({ busy, onClose }: ProgressBarProps) {
+  const percent = typeof busy === 'number' ? busy : undefined;
+  return (
+    <Overlay label="Please wait" onClose={onClose}>
+      <View role="progressbar" aria-label="Please wait" aria-valuenow={percent} style={styles.box}>
+        <Picture source={Pictures.progressicon} fit="contain" style={styles.picture} />
+        {percent !== undefined && (
+          <View style={styles.upload}>
+            <ProgressLine part={percent / 100} />
+            <Text style={CommonStyle.fontRegular14White}>{percent} %</Text>
+          </View>
+        )}
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: width * 0.8, alignSelf: 'center', alignItems: 'center' },
+  picture: { width: 100, height: 100 },
+  // Lies below the sign without moving it.
+  upload: { position: 'absolute', top: 112, width: 160, alignItems: 'center', gap: 8 },
+});

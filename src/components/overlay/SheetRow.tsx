@@ -1,0 +1,60 @@
+import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
+
+import { PressArea } from '../press/PressArea';
+import { Colors } from '../theme/Colors';
+import { CommonStyle } from '../theme/CommonStyle';
+import { moderateScale } from '../theme/ScreenSizing';
+
+interface SheetRowProps {
+  picture: ImageSourcePropType;
+  title: string;
+  description?: string;
+  /** Without it the row only tells something. */
+  onPress?: () => void;
+}
+
+/** One thing to do, in a sheet or a list that offers several. */
+export function SheetRow({ picture, title, description, onPress }: SheetRowProps) {
+  const Row = onPress ? PressArea : View;
+  return (
+    <Row onPress={onPress} style={styles.row}>
+      <View style={styles.circle}>
+        <Image
+          source={picture}
+          resizeMode="contain"
+          tintColor={Colors.BottomGreyColor}
+          style={styles.icon}
+        />
+      </View>
+      <View style={styles.texts}>
+        <Text style={CommonStyle.fontRegular14Grey}>{title}</Text>
+        {description !== undefined && <Text style={styles.description}>{description}</Text>}
+      </View>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(14),
+    paddingHorizontal: '7.5%',
+    paddingVertical: moderateScale(10),
+  },
+  circle: {
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 18,
+    backgroundColor: Colors.LineGreyColor,
+  },
+  icon: { width: 20, height: 20 },
+  texts: { flex: 1, gap: 2 },
+  description: {
+    ...CommonStyle.fontRegular13,
+    fontFamily: 'RobotoLight',
+    color: Colors.PhotoBorderColor,
+  },
+});

@@ -1,0 +1,96 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { endToast } from '@/core/device/toast';
+import { onBack } from '@/platform/back';
+
+import { Glyph } from '../picture/Glyph';
+import { Pictures } from '../picture/ImageAssets';
+import { Picture } from '../picture/Picture';
+import { PressArea } from '../press/PressArea';
+import { textScale } from '../theme/ScreenSizing';
+
+interface SuccessPopupProps {
+  title?: string;
+  description?: string;
+  buttonText?: string;
+  onPress?: () => void;
+  /** Frames the action as a button instead of a link with an arrow. */
+  showButton?: boolean;
+}
+
+/**
+ * Says that a form has arrived. Lies over the screen that renders it after its own content. The way back
+ * leads where the action does, and never into the form, which would look as if nothing had been sent.
+ */
+export function SuccessPopup({
+  title = 'Success',
+  description = 'Help request submitted successfully.',
+  buttonText = 'Back to home',
+  onPress = () => undefined,
+  showButton = false,
+}: SuccessPopupProps) {
+  const navigation = useContext(NavigationContext);
+  const act = useEffectEvent(() => {
+    onPress();
+    return true;
+  });
+  // What went wrong before is over.
+  useEffect(endToast, []);
+  useEffect(() => {
+    navigation?.setOptions({ gestureEnabled: false });
+    return onBack(() => act());
+  }, [navigation]);
+
+  return (
+    <View style={styles.layer}>
+      <View style={styles.card} role="alert">
+        <Picture source={Pictures.success_icon} fit="contain" style={styles.picture} />
+        <Text style={styles.title}>{title}</Text>
+        <Text style={styles.description}>{description}</Text>
+        <PressArea onPress={onPress} style={[styles.action, showButton && styles.button]}>
+          <Text style={styles.actionText}>{buttonText}</Text>
+          {!showButton && <Glyph name="arrowRight" size={13} color={GREY} />}
+        </PressArea>
+      </View>
+    </View>
+  );
+}
+
+const GREY = '#666';
+
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#03030390',
+  },
+  card: {
+    width: '90%',
+    alignItems: 'center',
+    gap: 8,
+    padding: 24,
+    borderRadius: 10,
+    backgroundColor: '#efefef',
+  },
+  picture: { width: 100, height: 100 },
+  title: { fontFamily: 'RobotoMedium', fontSize: textScale(18), color: '#333' },
+  description: {
+    fontFamily: 'RobotoLight',
+    fontSize: textScale(14),
+    color: GREY,
+    textAlign: 'center',
+  },
+  action: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginTop: 12,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+  },
+  button: { borderWidth: 1, borderColor: '#aaa', borderRadius: 4 },
+  actionText: { fontFamily: 'RobotoLight', fontSize: textScale(13), color: GREY },
+});

@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react';
+import { KeyboardAvoidingView, StyleSheet, Text, View } from 'react-native';
+import { drawToastsWith } from '@/core/device/toast';
+
+import { Colors } from '../theme/Colors';
+import { CommonStyle } from '../theme/CommonStyle';
+import { moderateScale } from '../theme/ScreenSizing';
+
+const SHOWN_FOR = 2500;
+
+/** The latest toast, above everything else, on platforms that have none of their own. */
+export function ToastLayer() {
+  const [toast, setToast] = useState<{ text: string }>();
+
+  useEffect(() => {
+    drawToastsWith((text) => setToast(text ? { text } : undefined));
+    return () => drawToastsWith(() => undefined);
+  }, []);
+  useEffect(() => {
+    // The next one may have come by then.
+    const end = () => setToast((now) => (now === toast ? undefined : now));
+    const timer = setTimeout(end, SHOWN_FOR);
+    return () => clearTimeout(timer);
+  }, [toast]);
+
+  return (
+    <KeyboardAvoidingView behavior="padding" pointerEvents="none" style={styles.window}>
+      <View style={styles.layer} aria-live="polite">
+        {toast && (
+          <View style={styles.toast}>
+            <Text role="status" style={[CommonStyle.fontRegular13White, styles.text]}>
+              {toast.text}
+            </Text>
+          </View>
+        )}
+      </View>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end' },
+  layer: {
+    marginHorizontal: moderateScale(24),
+    marginBottom: moderateScale(140),
+    alignItems: 'center',
+  },
+  toast: {
+    backgroundColor: Colors.TAB_ACTIVE_70,
+    borderRadius: moderateScale(20),
+    paddingHorizontal: moderateScale(18),
+    paddingVertical: moderateScale(10),
+  },
+  text: { textAlign: 'center' },
+});

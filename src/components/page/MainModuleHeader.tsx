@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+
+import { moderateScale } from '../theme/ScreenSizing';
+import { Header } from './Header';
+import { HeaderIcon, type HeaderIconProps } from './HeaderIcon';
+
+interface MainModuleHeaderProps {
+  title?: string;
+  /** Without it the arrow returns to the previous screen. */
+  onPress?: () => void;
+  icons?: HeaderIconProps[];
+}
+
+/** The header of the mini-apps: a title and a few icons. */
+export const MainModuleHeader = ({ title, onPress, icons = [] }: MainModuleHeaderProps) => (
+  <Header title={title} onBack={onPress}>
+    <View style={styles.icons}>
+      {icons.map((icon) => (
+        <HeaderIcon key={icon.label} {...icon} />
+      ))}
+    </View>
+  </Header>
+);
+
+const styles = StyleSheet.create({
+  icons: { flexDirection: 'row', marginRight: moderateScale(-8) },
+});

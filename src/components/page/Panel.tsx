@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { Colors } from '../theme/Colors';
+import { moderateScale } from '../theme/ScreenSizing';
+import { PAGE_MARGIN } from './DarkPage';
+
+interface PanelProps {
+  /** Reaches into the page's margins, so that its content has the whole width between them. */
+  wide?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A translucent card on the dark background picture. */
+export const Panel = ({ wide = false, style, children }: PanelProps) => (
+  <View style={[styles.panel, wide && styles.wide, style]}>{children}</View>
+);
+
+const styles = StyleSheet.create({
+  panel: {
+    gap: moderateScale(16),
+    padding: moderateScale(18),
+    borderRadius: moderateScale(14),
+    backgroundColor: Colors.White_Opacity_10,
+  },
+  wide: { marginHorizontal: -PAGE_MARGIN / 2, paddingHorizontal: PAGE_MARGIN / 2 },
+});

@@ -1,0 +1,127 @@
+import { type ReactNode, useState } from 'react';
+import { Image, StyleSheet, TextInput, View } from 'react-native';
+
+import { useBackKey } from '@/core/hooks/useBackKey';
+
+import { Pictures } from '../picture/ImageAssets';
+import { PressArea } from '../press/PressArea';
+import { Colors } from '../theme/Colors';
+import { CommonStyle } from '../theme/CommonStyle';
+import { moderateScale } from '../theme/ScreenSizing';
+import { Header, type HeaderProps } from './Header';
+
+interface SearchHeaderProps extends Pick<HeaderProps, 'detail' | 'detailIcon' | 'onBack'> {
+  /** Without a title the field is always there. */
+  title?: string;
+  /** The text searched for; closing the field empties it. */
+  search: string;
+  onSearch: (text: string) => void;
+  /** The keyboard's search key. */
+  onSubmit?: () => void;
+  placeholder?: string;
+  maxLength?: number;
+  /** An opened field takes the arrow's place too. */
+  wide?: boolean;
+  /** Gives the field the focus as it opens. */
+  autoFocus?: boolean;
+  /** Stands beside the search icon. */
+  children?: ReactNode;
+}
+
+/** A header whose title gives way to a search field. */
+export function SearchHeader({
+  title,
+  search,
+  onSearch,
+  onSubmit,
+  placeholder = 'Search',
+  maxLength = 30,
+  wide = false,
+  autoFocus = true,
+  children,
+  ...header
+}: SearchHeaderProps) {
+  const [opened, setOpen] = useState(false);
+  const isFixed = title === undefined;
+  const open = opened || isFixed;
+  const close = () => {
+    setOpen(false);
+    onSearch('');
+  };
+
+  useBackKey(opened ? close : undefined);
+
+  return (
+    <Header {...header} hideArrow={wide && open} title={open ? undefined : title}>
+      {open ? (
+        <>
+          <TextInput
+            aria-label={placeholder}
+            placeholder={placeholder}
+            placeholderTextColor={Colors.GREY8080}
+            value={search}
+            onChangeText={onSearch}
+            onSubmitEditing={onSubmit}
+            maxLength={maxLength}
+            autoFocus={autoFocus}
+            autoCorrect={false}
+            returnKeyType="search"
+            style={[styles.field, isFixed && styles.fixedField]}
+          />
+          {(!isFixed || search !== '') && (
+            <PressArea
+              label={isFixed ? 'Clear search' : 'Close search'}
+              onPress={close}
+              style={[styles.button, isFixed && styles.inField]}
+            >
+              <Image
+                source={Pictures.close}
+                tintColor={isFixed ? Colors.GREY8080 : Colors.Common_White}
+                style={styles.icon}
+              />
+            </PressArea>
+          )}
+        </>
+      ) : (
+        <View style={styles.right}>
+          {children}
+          <PressArea label="Search" onPress={() => setOpen(true)} style={styles.button}>
+            <Image
+              source={Pictures.tab_search}
+              tintColor={Colors.Common_White}
+              style={styles.icon}
+            />
+          </PressArea>
+        </View>
+      )}
+    </Header>
+  );
+}
+
+const styles = StyleSheet.create({
+  right: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(14) },
+  field: {
+    ...CommonStyle.fontRegular14,
+    flex: 1,
+    // A browser's field is else as wide as twenty letters.
+    minWidth: 0,
+    minHeight: 44,
+    marginRight: moderateScale(12),
+    paddingVertical: 0,
+    paddingHorizontal: moderateScale(16),
+    borderRadius: 22,
+    backgroundColor: Colors.Common_White,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  fixedField: { marginRight: 0, paddingRight: 44 },
+  button: {
+    minWidth: 44,
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginRight: moderateScale(-12),
+  },
+  inField: { position: 'absolute', right: moderateScale(15), marginRight: 0 },
+  icon: { width: moderateScale(20), height: moderateScale(20) },
+});

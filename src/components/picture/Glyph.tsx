@@ -1,0 +1,40 @@
+import { type StyleProp, Text, type TextStyle } from 'react-native';
+
+import { Colors } from '../theme/Colors';
+
+/** Places of the signs in the app's icon face. */
+const signs = {
+  arrowRight: 0xf178,
+  check: 0xf00c,
+  checkCircle: 0xf058,
+  chevronLeft: 0xf053,
+  chevronRight: 0xf054,
+  close: 0xf00d,
+  globe: 0xf0ac,
+  infoCircle: 0xf05a,
+  lock: 0xf023,
+  people: 0xf0c0,
+  refresh: 0xf021,
+  sound: 0xf028,
+  soundOff: 0xf026,
+} as const;
+
+interface GlyphProps {
+  name: keyof typeof signs;
+  size: number;
+  color?: string;
+  style?: StyleProp<TextStyle>;
+}
+
+/** A small sign drawn as a letter. Screen readers pass over it. */
+export function Glyph({ name, size, color = Colors.TabActivate, style }: GlyphProps) {
+  return (
+    <Text
+      aria-hidden
+      importantForAccessibility="no"
+      style={[{ fontFamily: 'FontAwesome', fontSize: size, lineHeight: size * 1.2, color }, style]}
+    >
+      {String.fromCharCode(signs[name])}
+    </Text>
+  );
+}

@@ -1,0 +1,30 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { Glyph } from '../picture/Glyph';
+import { Colors } from '../theme/Colors';
+import { CommonStyle } from '../theme/CommonStyle';
+import { moderateScale } from '../theme/ScreenSizing';
+import { PressArea } from './PressArea';
+
+interface ArrowLinkProps {
+  title: string;
+  onPress: () => unknown;
+}
+
+/** The lesser way out of a page on a dark ground. */
+export const ArrowLink = ({ title, onPress }: ArrowLinkProps) => (
+  <PressArea role="link" onPress={onPress} style={styles.link}>
+    <Text style={CommonStyle.fontMedium14White}>{title}</Text>
+    <Glyph name="arrowRight" size={moderateScale(12)} color={Colors.Common_White} />
+  </PressArea>
+);
+
+const styles = StyleSheet.create({
+  link: {
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(8),
+    marginTop: moderateScale(18),
+  },
+});

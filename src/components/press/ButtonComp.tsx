@@ -1,0 +1,51 @@
+import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
+
+import { Colors } from '../theme/Colors';
+import { CommonStyle } from '../theme/CommonStyle';
+import { moderateScale } from '../theme/ScreenSizing';
+import { PressArea } from './PressArea';
+import { isSecondTap } from './secondTap';
+
+interface ButtonCompProps {
+  title: string;
+  /** What it does and to what, where several stand in a list. */
+  label?: string;
+  onPress?: () => void;
+  disabled?: boolean;
+  btnContainerStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+}
+
+/** The red button with a text. */
+export function ButtonComp({
+  title,
+  label,
+  onPress,
+  disabled = false,
+  btnContainerStyle,
+  titleStyle,
+}: ButtonCompProps) {
+  return (
+    <PressArea
+      label={label}
+      disabled={disabled}
+      onPress={(event) => !isSecondTap(event) && onPress?.()}
+      style={[styles.button, btnContainerStyle]}
+    >
+      <Text style={[CommonStyle.fontMedium14White, styles.title, titleStyle]}>{title}</Text>
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: moderateScale(45),
+    marginTop: moderateScale(5),
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: moderateScale(8),
+    borderRadius: moderateScale(6),
+    backgroundColor: Colors.RED,
+  },
+  title: { textAlign: 'center' },
+});

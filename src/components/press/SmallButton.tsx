@@ -1,0 +1,49 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { Icon } from '../picture/Icon';
+import type { PictureSource } from '../picture/ImageAssets';
+import { Colors } from '../theme/Colors';
+import { CommonStyle } from '../theme/CommonStyle';
+import { moderateScale } from '../theme/ScreenSizing';
+import { PressArea } from './PressArea';
+import { isSecondTap } from './secondTap';
+
+interface SmallButtonProps {
+  title: string;
+  /** What it does and to whom: several stand in a list. */
+  label: string;
+  onPress: () => void;
+  /** Before the title. */
+  picture?: PictureSource;
+  /** A grey one is the lesser choice. */
+  grey?: boolean;
+}
+
+/** A button in a row of a list. */
+export const SmallButton = ({ title, label, onPress, picture, grey = false }: SmallButtonProps) => (
+  <PressArea
+    label={label}
+    onPress={(event) => !isSecondTap(event) && onPress()}
+    style={[styles.button, grey && styles.grey]}
+  >
+    {picture !== undefined && (
+      <Icon source={picture} size={11} color={grey ? Colors.TabActivate : Colors.Common_White} />
+    )}
+    <Text style={grey ? CommonStyle.fontMedium13Grey : CommonStyle.fontMedium13White}>{title}</Text>
+  </PressArea>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    minWidth: moderateScale(72),
+    minHeight: moderateScale(34),
+    flexDirection: 'row',
+    gap: moderateScale(6),
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: moderateScale(14),
+    borderRadius: moderateScale(8),
+    backgroundColor: Colors.Common_Red,
+  },
+  grey: { backgroundColor: Colors.BUTTON_BG },
+});

@@ -1,0 +1,54 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import type { PictureSource } from '../picture/ImageAssets';
+import { Picture } from '../picture/Picture';
+import { PressArea } from '../press/PressArea';
+import { Colors } from '../theme/Colors';
+import { CommonStyle } from '../theme/CommonStyle';
+import { moderateScale, width } from '../theme/ScreenSizing';
+
+interface EmptyStateProps {
+  text: string;
+  picture?: PictureSource;
+  /** A way on, such as trying again. */
+  action?: { text: string; onPress: () => void };
+  /** For a dark ground. */
+  dark?: boolean;
+}
+
+/** Stands where there is nothing to show. */
+export function EmptyState({ text, picture, action, dark = false }: EmptyStateProps) {
+  return (
+    <View style={styles.page}>
+      {picture !== undefined && <Picture source={picture} fit="contain" style={styles.picture} />}
+      <Text
+        style={[dark ? CommonStyle.fontRegular14White : CommonStyle.fontRegular14Grey, styles.text]}
+      >
+        {text}
+      </Text>
+      {action && (
+        <PressArea onPress={action.onPress} style={styles.button}>
+          <Text style={CommonStyle.fontMedium13White}>{action.text}</Text>
+        </PressArea>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: moderateScale(16),
+    padding: moderateScale(30),
+  },
+  picture: { width: width * 0.5, height: width * 0.5 },
+  text: { textAlign: 'center' },
+  button: {
+    paddingHorizontal: moderateScale(22),
+    paddingVertical: moderateScale(10),
+    borderRadius: moderateScale(20),
+    backgroundColor: Colors.Common_Red,
+  },
+});

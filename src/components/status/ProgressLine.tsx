@@ -1,0 +1,21 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Colors } from '../theme/Colors';
+
+/** A line on a dark ground, filled from 0 to 1. What it tells has to be said beside it. */
+export const ProgressLine = ({ part }: { part: number }) => (
+  <View style={styles.track}>
+    <View style={[styles.done, { width: `${part * 100}%` }]} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  track: {
+    alignSelf: 'stretch',
+    height: 4,
+    borderRadius: 2,
+    backgroundColor: Colors.White_Opacity_33,
+    overflow: 'hidden',
+  },
+  done: { height: 4, backgroundColor: Colors.Common_White },
+});

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+
+import { PressArea } from '../press/PressArea';
+import { CommonStyle } from '../theme/CommonStyle';
+import { moderateScale } from '../theme/ScreenSizing';
+
+interface ShowMoreLessTextProps {
+  text?: string | null;
+  maxLength?: number;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** A long text, cut until the person asks for the rest. */
+export function ShowMoreLessText({ text, maxLength = 160, textStyle }: ShowMoreLessTextProps) {
+  const [expanded, setExpanded] = useState(false);
+  const whole = text ?? '';
+  const cut = whole.length > maxLength ? `${whole.slice(0, maxLength)}...` : whole;
+
+  return (
+    <View style={styles.box}>
+      <Text style={[CommonStyle.fontRegular12, textStyle]}>{expanded ? whole : cut}</Text>
+      {whole.length >= maxLength && (
+        <PressArea onPress={() => setExpanded(!expanded)}>
+          <Text style={CommonStyle.fontMedium12}>{expanded ? 'Read less' : 'Read more'}</Text>
+        </PressArea>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'flex-start', gap: moderateScale(4) },
+});

@@ -1,0 +1,15 @@
+import { storage } from '../device/storage';
+import { change, Store } from '../store/Store';
+
+/** Keeps the token of a visitor who books events without an account. */
+export function saveGuestUser(guestToken: string) {
+  Store.dispatch(change('GUEST_LOGIN_DETAILS_SAVE', guestToken));
+  void storage.keep('guestAccessToken', guestToken);
+}
+
+/** Gives up a visitor's token, unless another one has taken its place. */
+export function removeGuestUser(guestToken: string) {
+  if (Store.getState().guestLoginReducer.guestLoginInfo !== guestToken) return;
+  Store.dispatch(change('GUEST_LOGIN_REMOVE', null));
+  storage.remove(['guestAccessToken']).catch(() => undefined);
+}

@@ -1,0 +1,178 @@
+import type { Socket } from 'socket.io-client';
+
+import { onForeground } from '@/platform/foreground';
+import { onConnected } from '@/platform/network';
+
+import { change, Store } from '../store/Store';
+import { ApiList } from './ApiList';
+import { ManageData } from './ManageData';
+
+const FIRST_PAUSE = 1000;
+const LONGEST_PAUSE = 15_000;
+const PATIENCE = 10_000;
+
+/** The socket that belongs to the login of this moment, also while it is connecting. */
+let owned: Socket | null = null;
+let opening = 0;
+let failures = 0;
+let nextTry: ReturnType<typeof setTimeout> | undefined;
+let due: (() => void) | undefined;
+
+type Listener = (payload: unknown) => void;
+const listeners = new Map<string, Set<Listener>>();
+
+const tell = (event: string, payload?: unknown) =>
+  [...(listeners.get(event) ?? [])].forEach((listener) => listener(payload));
+
+function share(socket: Socket | null) {
+  ManageData.Socket = socket;
+  Store.dispatch(change('SOCKET_CONNECTION_STATE_CHANGE', socket));
+}
+
+/** Pauses grow, and differ from phone to phone: a server that comes back isn't stormed. */
+function tryLater(attempt: () => void) {
+  const pause = Math.min(FIRST_PAUSE * 2 ** failures, LONGEST_PAUSE);
+  failures += 1;
+  clearTimeout(nextTry);
+  due = attempt;
+  nextTry = setTimeout(tryNow, pause * (0.5 + Math.random() / 2));
+}
+
+function tryNow() {
+  clearTimeout(nextTry);
+  const attempt = due;
+  due = undefined;
+  attempt?.();
+}
+
+/** Whoever comes back to the app, or into reach of a network, doesn't wait for the next try. */
+function comeBack() {
+  failures = 0;
+  tryNow();
+  tell('back');
+}
+onForeground((inFront) => inFront && comeBack());
+onConnected(comeBack).catch(() => undefined);
+
+/**
+ * Opens the one socket of chat, presence, stories and comments for the member who is signed in. However
+ * it is lost or refused, it comes back by itself until the login ends.
+ */
+export async function openSocket() {
+  closeSocket();
+  await connect();
+}
+
+async function connect() {
+  const turn = opening;
+  const client = await import('socket.io-client').catch(() => null);
+  if (turn !== opening) return;
+  if (!client) return tryLater(() => void connect());
+
+  const socket = client.io(ApiList.SOCKETURL, {
+    // The library's own way back ends at a refusal.
+    reconnection: false,
+    extraHeaders: {
+      token: ManageData.MD5_CURRENT_APP_VERSION,
+      accesstoken: ManageData.LoginUserAccessToken,
+      notify: '2',
+    },
+  });
+  const connectLater = () => tryLater(() => socket.connect());
+  owned = socket;
+  socket.onAny(tell);
+  socket.on('connect', () => {
+    failures = 0;
+    share(socket);
+    tell('connect');
+    tell('back');
+  });
+  socket.on('disconnect', () => {
+    // Who still wants what didn't go out says it again.
+    socket.sendBuffer = [];
+    connectLater();
+    share(socket);
+    tell('disconnect');
+  });
+  socket.on('connect_error', () => {
+    const isRefused = !socket.active;
+    connectLater();
+    Store.dispatch(change('SOCKET_CONNECTION_STATE_CHANGE', null));
+    if (isRefused) tell('refused');
+  });
+}
+
+/** Ends the socket for good: it neither reconnects nor stays within anybody's reach. */
+export function closeSocket() {
+  opening += 1;
+  failures = 0;
+  clearTimeout(nextTry);
+  due = undefined;
+  const socket = owned;
+  owned = null;
+  if (socket) {
+    socket.off();
+    socket.offAny();
+    socket.disconnect();
+  }
+  share(null);
+  if (socket) tell('disconnect');
+}
+
+export const isOnline = () => owned?.connected ?? false;
+
+/**
+ * Hears an event of whatever socket is the present one until the returned function is called. Among them
+ * are "connect", "disconnect", "refused" when the server doesn't let this login in, and "back" when what
+ * failed for want of a connection is worth another try.
+ */
+export function onSocket(event: string, listener: Listener) {
+  const others = listeners.get(event) ?? new Set();
+  listeners.set(event, others.add(listener));
+  return () => void others.delete(listener);
+}
+
+/** Sends an event now or, without a connection, not at all; says which. */
+export function emitNow(event: string, data: unknown): boolean {
+  if (!owned?.connected) return false;
+  owned.emit(event, data);
+  return true;
+}
+
+/** What each event says in answer; undefined when it answers somebody else. */
+type Answers = Record<string, (payload: unknown) => unknown>;
+
+type SocketAnswer<Wanted extends Answers> =
+  | {
+      [Event in keyof Wanted]: {
+        kind: Event;
+        data: Exclude<ReturnType<Wanted[Event]>, undefined>;
+      };
+    }[keyof Wanted]
+  /** dropped: the login has ended. */
+  | { kind: 'noAnswer' | 'dropped' };
+
+/** Sends an event and waits for the first of its answers, a cut connection, or the end of its patience. */
+export function askSocket<Wanted extends Answers>(
+  event: string,
+  data: unknown,
+  answers: Wanted,
+  patience = PATIENCE,
+): Promise<SocketAnswer<Wanted>> {
+  return new Promise((resolve) => {
+    const end = (kind: string, said?: unknown) => {
+      clearTimeout(timer);
+      stops.forEach((stop) => stop());
+      resolve((said === undefined ? { kind } : { kind, data: said }) as SocketAnswer<Wanted>);
+    };
+    const timer = setTimeout(() => end('noAnswer'), patience);
+    const stops = Object.entries(answers).map(([kind, read]) =>
+      onSocket(kind, (payload) => {
+        const said = read(payload);
+        if (said !== undefined) end(kind, said);
+      }),
+    );
+    stops.push(onSocket('disconnect', () => end(owned ? 'noAnswer' : 'dropped')));
+    if (!emitNow(event, data)) end('noAnswer');
+  });
+}

@@ -1,0 +1,152 @@
+import { ApiList } from '../connection/ApiList';
+import { ManageData } from '../connection/ManageData';
+import { type Answer, ask, DROPPED, type FormFields, type Question } from '../connection/request';
+import { sameLogin } from '../connection/session';
+import { stored } from '../device/storage';
+import {
+  type OwnProfile,
+  ownProfile,
+  type UserProfile,
+  type UserProfileData,
+  userProfileData,
+} from '../records/people';
+import { feedPost } from '../records/posts';
+import { list } from '../records/shape';
+import { change, current, Store } from '../store/Store';
+import { inTurn, showCopy } from './answers';
+import { recordKind, type Switch } from './recordKind';
+
+const { dispatch } = Store;
+
+const copies = {
+  reply: stored('profileData', ownProfile),
+  profile: stored('logindetails', userProfileData),
+  posts: stored('postlist', list(feedPost)),
+};
+
+function showOwnProfile(reply: OwnProfile) {
+  ManageData.LoginUserID = reply.data.profile.id;
+  dispatch(change('DASHBOARD_PROFILE_DATA_STATE_CHANGE', reply));
+  dispatch(change('MY_PROFILE_DATA_STATE_CHANGE', reply.data));
+}
+
+/** The own profile of last time, until the server's has come. */
+export const showStoredProfile = () =>
+  showCopy(
+    copies.reply,
+    () => current('DASHBOARD_PROFILE_DATA_STATE_CHANGE') === null,
+    showOwnProfile,
+  );
+
+const OWN = 'own';
+
+/** There is one such record; it stands in two places. */
+const ownRecord = recordKind<UserProfileData>(
+  () => OWN,
+  [
+    {
+      items: ({ globalReducer: { myProfileData } }) => myProfileData && [myProfileData],
+      put: ([record]) => change('MY_PROFILE_DATA_STATE_CHANGE', record),
+    },
+    {
+      items: ({ dashboardReducer: { profileData } }) => profileData && [profileData.data],
+      put: ([data]) => change('DASHBOARD_PROFILE_DATA_STATE_CHANGE', { status: 200, data }),
+    },
+  ],
+  keepCopies,
+);
+
+function keepCopies() {
+  const data = current('MY_PROFILE_DATA_STATE_CHANGE');
+  if (!data) return;
+  void copies.reply.write({ status: 200, data });
+  void copies.profile.write(data);
+  void copies.posts.write(data.post);
+}
+
+/** Changes what the app knows of the own profile, such as the number of friends, wherever it stands. */
+export const changeOwnProfile = (next: (own: UserProfileData) => UserProfileData) =>
+  ownRecord.change(OWN, next);
+
+const loads = inTurn();
+const question = {
+  path: ApiList.GET_PROFILE,
+  fields: { page: 1, datatype: '1' },
+  reads: userProfileData,
+  plain: true,
+};
+
+/** Loads the member's own profile; says whether it came. */
+export async function getProfileData(): Promise<boolean> {
+  const counts = loads.ask();
+  const renew = ownRecord.reading();
+  const answer = await ask(question);
+  const [data] = renew(answer.kind === 'done' ? [answer.data] : []);
+  if (data && counts()) {
+    showOwnProfile({ status: 200, data });
+    keepCopies();
+  }
+  return answer.kind === 'done';
+}
+
+type Form = Omit<Question<UserProfileData>, 'reads' | 'isWanted'>;
+
+/** Fields that show already while the server is still to take them, with the end of that. */
+const onTheWay = new Map<string, Promise<unknown>>();
+
+/**
+ * Saves something of the own profile. The server answers with the whole profile, which then stands
+ * everywhere, also when the screen that saved is closed by then.
+ */
+export async function saveOwnProfile(form: Form): Promise<Answer<UserProfileData>> {
+  const isSameLogin = sameLogin();
+  const before = Object.keys(form.fields ?? {}).flatMap((name) => onTheWay.get(name) ?? []);
+  // What the member typed last reaches the server last.
+  if (before.length > 0) await Promise.all(before);
+  return isSameLogin() ? send(form) : DROPPED;
+}
+
+const saves = inTurn();
+
+async function send(form: Form): Promise<Answer<UserProfileData>> {
+  const counts = saves.ask();
+  const answer = await ask({ ...form, reads: userProfileData });
+  if (answer.kind !== 'done') return answer;
+  // Of two answers that came in the wrong order neither may know of both saves.
+  if (counts()) changeOwnProfile(() => answer.data);
+  else void getProfileData();
+  return answer;
+}
+
+/**
+ * Saves fields of the own profile that show at once. They go back when the server refuses them or gives
+ * no answer, which has been said by then. Resolves with whether the server has them so.
+ */
+export async function saveProfileFields(
+  path: string,
+  fields: FormFields,
+  wanted: Partial<UserProfile>,
+): Promise<boolean> {
+  const record = current('MY_PROFILE_DATA_STATE_CHANGE');
+  if (!record) return false;
+  const names = Object.keys(wanted) as (keyof UserProfile)[];
+  // Always of its own: what the app takes for unchanged may have been changed on another phone.
+  const valueIn = ({ profile }: UserProfileData): Partial<UserProfile> =>
+    Object.fromEntries(names.map((name) => [name, profile[name]]));
+  const save: Switch<UserProfileData, Partial<UserProfile>> = {
+    name: path,
+    valueIn,
+    turned: (to) => (now) => ({ ...now, profile: { ...now.profile, ...to } }),
+    look: async () => {
+      const answer = await ask({ ...question, quiet: true });
+      if (answer.kind !== 'done') return null;
+      const has = valueIn(answer.data);
+      return names.every((name) => has[name] === wanted[name]) ? wanted : has;
+    },
+  };
+  const saved = ownRecord.turn(record, save, wanted, () => send({ path, fields }));
+  names.forEach((name) => onTheWay.set(name, saved));
+  const isSaved = await saved;
+  names.forEach((name) => onTheWay.get(name) === saved && onTheWay.delete(name));
+  return isSaved;
+}

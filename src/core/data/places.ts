@@ -1,0 +1,79 @@
+import { openAddress, openMap } from '@/platform/links';
+import type { Point } from '@/platform/location';
+
+import { ApiList } from '../connection/ApiList';
+import { fetchJson } from '../connection/request';
+import { settings } from '../connection/settings';
+import { showToast } from '../device/toast';
+import { type Place, place, type PlaceDetails, placeDetails } from '../records/places';
+import { list, optional, record, type Shape, text } from '../records/shape';
+
+const places = record({ status: text, results: list(place) });
+
+async function ask<Reply>(address: string, query: string, reads: Shape<Reply>): Promise<Reply> {
+  const reply = await fetchJson(`${address}?${query}&key=${ApiList.GOOGLE_API_KEY}`);
+  return reads.read(reply) ?? reads.read({})!;
+}
+
+/**
+ * Null without an answer, or with a refusal. The service belongs to nobody's login, and what it can't tell
+ * is never worth a message.
+ */
+async function askForPlaces(address: string, query: string): Promise<Place[] | null> {
+  try {
+    const { status, results } = await ask(address, query, places);
+    if (['OK', 'ZERO_RESULTS'].includes(status)) return results;
+    throw new Error(status);
+  } catch (failure) {
+    console.log(`No places found: ${(failure as Error).message}`);
+    return null;
+  }
+}
+
+const written = ({ latitude, longitude }: Point) => `${latitude},${longitude}`;
+
+/** What lies at a point, the closest address first; null without an answer. */
+export const addressesAt = (point: Point) =>
+  askForPlaces(ApiList.LOCATION_FROM_LAT_LONG, `latlng=${written(point)}`);
+
+/** The churches within five kilometres; null without an answer. */
+export const churchesAround = (point: Point) =>
+  askForPlaces(
+    ApiList.NEAR_BY_SEARCH_LOCATION,
+    `location=${written(point)}&radius=5000&type=church`,
+  );
+
+/** The places that fit a text; null without an answer, when a list that is shown may stay. */
+export const searchPlaces = (wanted: string) =>
+  askForPlaces(ApiList.PLACES_TEXT_SEARCH, `query=${encodeURIComponent(wanted)}`);
+
+/** All about one place; null when it isn't known. A missing answer has been said. */
+export async function detailsOf({ place_id }: Place): Promise<PlaceDetails | null> {
+  const reads = record({ result: optional(placeDetails) });
+  try {
+    const reply = await ask(
+      ApiList.PLACE_DETAILS_GOOGLE_API,
+      `place_id=${encodeURIComponent(place_id)}`,
+      reads,
+    );
+    return reply.result ?? null;
+  } catch (failure) {
+    showToast((failure as Error).message);
+    return null;
+  }
+}
+
+export const pointOf = ({ geometry: { location } }: Place): Point => ({
+  latitude: location.lat,
+  longitude: location.lng,
+});
+
+/** Opens the public map's page about a point, outside of the app. */
+export const openMapPage = (point: Point) =>
+  openAddress(`${settings.mapSite}maps/place/${written(point)}`);
+
+/** Shows a point in the phone's own map, or on the public one where there is none. */
+export const showOnMap = (point: Point) =>
+  openMap(point)
+    .catch(() => openMapPage(point))
+    .catch(() => showToast('The map could not be opened.'));

@@ -1,0 +1,28 @@
+import { maySavePictures, savePicture } from '@/platform/pictures';
+import { type SharedPicture, sharePicture } from '@/platform/share';
+
+import { showToast } from './toast';
+
+export const sayFailure = () => showToast('Failure, Please try again later');
+
+/**
+ * Adds a picture to the device's photos and says so. Gives the address of the file that was added;
+ * null when it failed or isn't allowed.
+ */
+export async function keepPicture(address: string, name?: string): Promise<string | null> {
+  try {
+    if (!(await maySavePictures())) return null;
+    const file = await savePicture(address, name);
+    showToast('File Saved Successfully.');
+    return file;
+  } catch {
+    sayFailure();
+    return null;
+  }
+}
+
+/** Offers a picture with a text to other apps; a failure shows nothing. */
+export async function offerPicture(picture: SharedPicture) {
+  const outcome = await sharePicture(picture).catch(() => null);
+  if (outcome === 'copied') showToast('Picture downloaded, text copied');
+}

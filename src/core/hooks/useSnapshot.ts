@@ -1,0 +1,46 @@
+import { useRef } from 'react';
+import type { HostInstance } from 'react-native';
+import { maySavePictures, takePicture } from '@/platform/pictures';
+import type { SharedPicture } from '@/platform/share';
+
+import { keepPicture, offerPicture, sayFailure } from '../device/pictures';
+import { useTask } from './useTask';
+
+/** What a pressed button needs to look at rest again. */
+const RELEASE = 200;
+
+/** Makes pictures of a part of the screen: of the view that has `area` as its `ref`. */
+export function useSnapshot() {
+  const area = useRef<HostInstance>(null);
+  const { run } = useTask();
+
+  async function take(): Promise<string | null> {
+    try {
+      if (!(await maySavePictures())) return null;
+      await new Promise((resolve) => setTimeout(resolve, RELEASE));
+      return area.current && (await takePicture(area.current));
+    } catch {
+      // A browser fetches what it needs for that when it is first asked.
+      sayFailure();
+      return null;
+    }
+  }
+
+  return {
+    area,
+
+    /** Offers the picture to other apps. */
+    share: (texts: Omit<SharedPicture, 'address'>) =>
+      run(async () => {
+        const address = await take();
+        if (address) await offerPicture({ address, ...texts });
+      }),
+
+    /** Adds the picture to the device's photos, as `keepPicture` does. */
+    save: (name: string) =>
+      run(async () => {
+        const address = await take();
+        return address && keepPicture(address, name);
+      }),
+  };
+}

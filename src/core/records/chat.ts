@@ -1,0 +1,135 @@
+import type { FriendSummary } from './people';
+import { id, list, number, type Of, optional, record, reference, type Shape, text } from './shape';
+
+/** What a message is, and so what its content means. */
+export const CHAT_MESSAGE_TYPE_TEXT = '1';
+export const CHAT_MESSAGE_TYPE_CONTACT = '4';
+export const CHAT_MESSAGE_TYPE_IMAGE = '5';
+export const CHAT_MESSAGE_TYPE_LOCATION = '7';
+export const CHAT_MESSAGE_TYPE_DOCUMENT = '8';
+export const CHAT_MESSAGE_TYPE_AUDIO = '10';
+/** Only on the device: it was deleted, and isn't taken for a new one when it comes again. */
+export const CHAT_MESSAGE_TYPE_DELETED = '99';
+
+export const SENT = 1;
+export const DELIVERED = 2;
+export const READ = 3;
+
+/** The other member of a conversation. */
+export type ChatPartner = Pick<FriendSummary, 'user_id' | 'full_name' | 'profile_image'>;
+
+const sharedPost = record({ post_user_name: text, post_user_id: reference, post_id: id });
+export type SharedPost = Of<typeof sharedPost>;
+
+/** A message as the chat server tells of it: live, queued, or in the history of a conversation. */
+export const heardMessage = record({
+  message_id: id,
+  message: text,
+  message_type: text,
+  sender_id: id,
+  /** Missing in a history, which belongs to one conversation. */
+  chat_id: optional(id),
+  receiver_id: optional(id),
+  /** Says what it is where a queued one has no `message_type`. */
+  chat_type: text,
+  /** Unix seconds, under one of two names. */
+  timestamp: optional(number),
+  timestamps: optional(number),
+  send_status: optional(number),
+  Sharedmessage: list(sharedPost),
+});
+export interface HeardMessage extends Of<typeof heardMessage> {}
+
+/** The name and the picture of a member. */
+export const userInfo = record({ sender_name: text, user_image: text });
+const noInfo = { sender_name: '', user_image: '' };
+const someInfo: Shape<Of<typeof userInfo>> = { read: userInfo.read, empty: noInfo };
+
+const last = record({ msg: text, msg_type: text, timestamps: number });
+const noLast = { msg: '', msg_type: CHAT_MESSAGE_TYPE_TEXT, timestamps: 0 };
+const someLast: Shape<Of<typeof last>> = { read: last.read, empty: noLast };
+
+/** A conversation with its history. */
+export const chatSummary = record({
+  chat_id: id,
+  sender_id: id,
+  receiver_id: id,
+  unreadCount: number,
+  createdAt: text,
+  lastMessage: someLast,
+  sender_info: someInfo,
+  receiver_info: someInfo,
+  messages: list<HeardMessage>(heardMessage),
+});
+export interface ChatSummary extends Of<typeof chatSummary> {}
+
+/** A conversation as the device keeps it. */
+export interface ChatListRow {
+  id: number;
+  chat_unique_code: string;
+  sender_id: string;
+  receiver_id: string;
+  /** What the list shows of the newest message. */
+  last_message: string;
+  last_message_sent_by: string;
+  unread_count: string;
+  other_party_profile_pic: string;
+  other_party_full_name: string;
+  my_profile_pic: string;
+  my_user_id: string;
+  created_at: string;
+  /** Unix seconds. */
+  last_msg_time_stamp: number;
+  send_status: number | null;
+}
+
+/** Who the other member of a conversation is. */
+export const partnerIn = (chat: ChatListRow): ChatPartner => ({
+  user_id: chat.my_user_id === chat.sender_id ? chat.receiver_id : chat.sender_id,
+  full_name: chat.other_party_full_name || 'A member',
+  profile_image: chat.other_party_profile_pic,
+});
+
+/** What opens a conversation: its row, the partner, or nothing but its code. */
+export interface ChatParams {
+  itemList?: ChatListRow;
+  openNewChat?: ChatPartner;
+  route_chat_unique_code?: string;
+}
+
+/** With whom the conversation is; undefined where only the server knows that. */
+export function partnerFrom(
+  { itemList, openNewChat, route_chat_unique_code: code }: ChatParams,
+  chats: ChatListRow[] | null,
+): ChatPartner | undefined {
+  const chat = itemList ?? chats?.find(({ chat_unique_code }) => chat_unique_code === code);
+  return openNewChat ?? (chat && partnerIn(chat));
+}
+
+/** A message as the device keeps it. */
+export interface ChatMessageRow {
+  /** In the order in which they were stored. */
+  id: number;
+  chat_unique_code: string;
+  message_id: string;
+  type: string;
+  message: string;
+  /** Unix seconds. */
+  created_at: string;
+  is_read: string;
+  send_status: number;
+  read_time_stamp: string;
+  sent_by: string;
+  post_user_name: string | null;
+  post_user_id: string | null;
+  post_id: string | null;
+}
+
+/** What the device keeps of the post that a message shares. */
+export const keptPost = (
+  post: SharedPost | undefined,
+): Pick<ChatMessageRow, 'post_user_name' | 'post_user_id' | 'post_id'> => ({
+  post_user_name: post?.post_user_name ?? null,
+  post_user_id: post ? String(post.post_user_id) : null,
+  post_id: post ? String(post.post_id) : null,
+});

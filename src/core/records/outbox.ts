@@ -1,0 +1,12 @@
+/** Something that the member wrote and that isn't known to have arrived. */
+export interface Entry<Content = unknown> {
+  /** Belongs to it alone, in every tab and at every try, and grows with time. */
+  number: number;
+  /** What it is, such as a comment. */
+  kind: string;
+  content: Content;
+  /** A waiting one goes out by itself with the next connection, a refused one only if the member says so. */
+  state: 'sending' | 'waiting' | 'refused';
+  /** What was said against it. */
+  reason?: string;
+}

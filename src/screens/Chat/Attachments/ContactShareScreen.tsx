@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { ChoosingPage } from '@/components/list/ChoosingPage';
+import { Avatar } from '@/components/picture/Avatar';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import type { DeviceContact } from '@/platform/contacts';
+
+import { ContactRow } from './components/ContactRow';
+import { useContacts } from './useContacts';
+
+const nameOf = ({ name }: DeviceContact) => name;
+const shortName = ({ name }: DeviceContact) => (name.length > 10 ? `${name.slice(0, 9)}...` : name);
+
+/** Chooses several of the phone's contacts. */
+export function ContactShareScreen() {
+  const contacts = useContacts();
+  const [search, setSearch] = useState('');
+  const [chosen, choose] = useState<DeviceContact[]>([]);
+  const wanted = search.trim().toLowerCase();
+  return (
+    <ChoosingPage
+      title="Share Contact"
+      placeholder="Search for friends"
+      search={search}
+      onSearch={setSearch}
+      options={contacts?.filter(({ name }) => name.toLowerCase().includes(wanted))}
+      emptyText="No Contact Found"
+      idOf={({ id }) => id}
+      nameOf={nameOf}
+      chosen={chosen}
+      onChoose={choose}
+      row={(contact) => <ContactRow contact={contact} />}
+      chip={(contact) => (
+        <View style={styles.chip}>
+          <Avatar source="" size={50} />
+          <Text style={CommonStyle.fontRegular12}>{shortName(contact)}</Text>
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ chip: { alignItems: 'center', gap: moderateScale(4) } });

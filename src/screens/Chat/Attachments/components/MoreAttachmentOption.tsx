@@ -1,0 +1,57 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { BottomSheet } from '@/components/overlay/BottomSheet';
+import { Icon } from '@/components/picture/Icon';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { PressArea } from '@/components/press/PressArea';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import type { Position } from '@/platform/location';
+import { type PickedFile, pickMedia } from '@/platform/pickMedia';
+
+import { usePosition } from '../usePosition';
+
+interface MoreAttachmentOptionProps {
+  onContactPress: () => void;
+  /** Gets where the device is, if that is known already. */
+  onLocationPress: (position: Position | null) => void;
+  onDocumentPress: (documents: PickedFile[]) => void;
+  onClosePress: () => void;
+}
+
+/** Asks what to attach to a conversation. */
+export function MoreAttachmentOption(props: MoreAttachmentOptionProps) {
+  const { onContactPress, onLocationPress, onDocumentPress, onClosePress } = props;
+  const { position } = usePosition();
+
+  const pickDocument = async () => {
+    const { files } = await pickMedia({ several: true });
+    if (files.length > 0) onDocumentPress(files);
+  };
+  const ways = [
+    [Pictures.circle_icon_contact, 'Contact', onContactPress],
+    [Pictures.circle_icon_location, 'Location', () => onLocationPress(position)],
+    [Pictures.circle_icon_document, 'Document', pickDocument],
+  ] as const;
+  return (
+    <BottomSheet label="Attach" onClose={onClosePress}>
+      <View style={styles.ways}>
+        {ways.map(([picture, title, begin]) => (
+          <PressArea key={title} onPress={() => void begin()} style={styles.way}>
+            <Icon source={picture} size={44} />
+            <Text style={CommonStyle.fontRegular13}>{title}</Text>
+          </PressArea>
+        ))}
+      </View>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  ways: {
+    flexDirection: 'row',
+    justifyContent: 'space-evenly',
+    paddingVertical: moderateScale(12),
+  },
+  way: { minWidth: moderateScale(88), alignItems: 'center', gap: moderateScale(8) },
+});

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/picture/Icon';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { PressArea } from '@/components/press/PressArea';
+import { Colors } from '@/components/theme/Colors';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+
+import { TurnArrow } from '../../components/TurnArrow';
+
+interface ReadingBarProps {
+  isReading: boolean;
+  /** Begins a reading or stops it. */
+  onPress: () => void;
+  /** Left out where there is no further verse. */
+  onPrevious?: () => void;
+  onNext?: () => void;
+}
+
+/** Measures a reading and turns to its other verses. */
+export const ReadingBar = ({ isReading, onPress, onPrevious, onNext }: ReadingBarProps) => (
+  <View role="toolbar" style={styles.bar}>
+    <TurnArrow to="Previous" what="verse" size={40} onPress={onPrevious} />
+    <PressArea label={isReading ? 'Stop reading' : 'Start reading'} onPress={onPress}>
+      <Icon
+        source={isReading ? Pictures.pause : Pictures.play}
+        size={60}
+        color={Colors.Common_Red}
+      />
+    </PressArea>
+    <TurnArrow to="Next" what="verse" size={40} onPress={onNext} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: moderateScale(20),
+    paddingVertical: moderateScale(8),
+    borderTopWidth: 1,
+    borderTopColor: Colors.LineGreyColor,
+  },
+});

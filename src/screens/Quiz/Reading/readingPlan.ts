@@ -1,0 +1,72 @@
+import dayjs, { type Dayjs } from 'dayjs';
+
+import { Colors } from '@/components/theme/Colors';
+import type { ReadingPlanEntry } from '@/core/records/bible';
+import type { QuizRecord } from '@/core/records/quiz';
+import { fromLocal } from '@/core/text/time';
+
+/** How a day of the plan went: its colour, its place in the legend, and its row. */
+export const outcomes = {
+  more: { color: Colors.GREEN, legend: 'Read > 30 mins', row: 'Read Bible more than 30 mins' },
+  less: { color: Colors.YELLOW, legend: 'Read < 30 mins', row: 'Read Bible less than 30 mins' },
+  skipped: { color: Colors.NEW_RED, legend: 'Skipped', row: 'Skipped reading' },
+} as const;
+
+const FULL_READING = 30;
+
+export interface PlanDay {
+  day: Dayjs;
+  outcome: keyof typeof outcomes;
+  minutes: number;
+  /** Such as "04:05 PM"; "00:00" for a day without reading. */
+  from: string;
+  to: string;
+}
+
+const DAY = 'YYYY-MM-DD';
+export const dayKey = (day: Dayjs) => day.format(DAY);
+
+function clockTime(time: string) {
+  const moment = fromLocal(time);
+  return time && moment.isValid() ? moment.format('hh:mm A') : '00:00';
+}
+
+/** The days of a plan up to today, the first one first. Of several readings on a day the first counts. */
+export function planDays(history: ReadingPlanEntry[], start: string, today: Dayjs): PlanDay[] {
+  const first = fromLocal(start).startOf('day');
+  const length = history.length > 0 ? today.startOf('day').diff(first, 'day') + 1 : 0;
+  const readings = new Map<string, ReadingPlanEntry>();
+  for (const entry of [...history].reverse()) {
+    readings.set(dayKey(fromLocal(entry.start_time)), entry);
+  }
+  return Array.from({ length }, (_, index) => {
+    const day = first.add(index, 'day');
+    const reading = readings.get(dayKey(day));
+    const minutes = reading?.total_time ?? 0;
+    return {
+      day,
+      outcome: !reading ? 'skipped' : minutes < FULL_READING ? 'less' : 'more',
+      minutes,
+      from: clockTime(reading?.start_time ?? ''),
+      to: clockTime(reading?.end_time ?? ''),
+    };
+  });
+}
+
+/** The days of a month in weeks from Monday to Sunday; undefined stands ahead of the first. */
+export function monthCells(month: Dayjs): (Dayjs | undefined)[] {
+  const first = month.startOf('month');
+  const ahead = (first.day() + 6) % 7;
+  return Array.from({ length: ahead + first.daysInMonth() }, (_, index) =>
+    index < ahead ? undefined : first.add(index - ahead, 'day'),
+  );
+}
+
+/** Readings count from the first day of the plan to the last, both included. */
+export function isReadingDay({ start_reading, end_reading }: QuizRecord, today = dayjs()) {
+  const [first, last] = [fromLocal(start_reading), fromLocal(end_reading)].map(dayKey);
+  return first <= dayKey(today) && dayKey(today) <= last;
+}
+
+/** Whole days: 38 hours are one, and five hours none, be they past or to come. */
+export const daysUntil = (time: string, now = dayjs()) => fromLocal(time).diff(now, 'day') || 0;

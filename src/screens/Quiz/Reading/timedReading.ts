@@ -1,0 +1,50 @@
+import { ApiList } from '@/core/connection/ApiList';
+import type { Question } from '@/core/connection/request';
+import { sameLogin } from '@/core/connection/session';
+import { type Id, id, record } from '@/core/records/shape';
+
+import { askQuiz } from '../data';
+
+const path = ApiList.ADD_READ_HISTORY;
+
+/** Between tries to end a reading. It lasts until its end arrives, so that a late one would be untrue. */
+const PAUSES = [1_000, 5_000, 20_000, 60_000];
+
+/** Begins a reading for a quiz on the server, which measures it. */
+export function beginReading(quiz_id: Id) {
+  const begun = askQuiz({
+    path,
+    fields: { quiz_id, is_started: 1 },
+    reads: record({ read_id: id }),
+    plain: true,
+    quiet: false,
+  });
+  const isSameLogin = sameLogin();
+  let ending: Promise<boolean> | undefined;
+  let isAnswered = false;
+
+  async function send(how: Partial<Question>) {
+    const start = await begun;
+    isAnswered = start.kind !== 'done';
+    if (start.kind !== 'done') return false;
+    const fields = { quiz_id, is_ended: 1, read_id: start.data.read_id };
+    const { kind } = await askQuiz({ path, fields, plain: true, ...how });
+    isAnswered = kind !== 'noAnswer';
+    ending = undefined;
+    return kind === 'done';
+  }
+
+  return {
+    begun,
+    /** Says whether the server has ended it. */
+    end: () => (ending ??= send({ quiet: false })),
+    /** Ends it however it is left, unless its end has been sent. */
+    leave: async () => {
+      for (const pause of [...PAUSES, 0]) {
+        if (isAnswered || !isSameLogin()) return;
+        await (ending ??= send({ quiet: true, outlivesPage: true }));
+        if (!isAnswered) await new Promise((resolve) => setTimeout(resolve, pause));
+      }
+    },
+  };
+}

@@ -1,0 +1,111 @@
+import type { Entry } from '@/core/records/outbox';
+import type { UserProfile } from '@/core/records/people';
+import type { PostComment } from '@/core/records/posts';
+import { type Id, isSame } from '@/core/records/shape';
+
+import type { HeardComment, NewComment } from './commentRecords';
+
+type Comments = PostComment[];
+
+const changed = (comments: Comments, id: Id, next: (comment: PostComment) => PostComment) =>
+  comments.map((comment) => (isSame(comment.id, id) ? next(comment) : comment));
+
+/** A list with a comment that was heard of: on top, or as a reply to the comment that it answers. */
+export function withComment(
+  comments: Comments,
+  { comment, answered }: Pick<HeardComment, 'comment' | 'answered'>,
+  isOwn: boolean,
+): Comments {
+  const added = (list: Comments, first: boolean) => {
+    if (list.some(({ id }) => isSame(id, comment.id))) return list;
+    return first ? [comment, ...list] : [...list, comment];
+  };
+  if (answered === undefined) return added(comments, true);
+  return changed(comments, answered, (parent) => ({
+    ...parent,
+    reply: added(parent.reply, isOwn),
+  }));
+}
+
+export const isCommentLiked = (comment: PostComment) => comment.you_like_on_comment === 1;
+
+const withLike = (liked: boolean) => (comment: PostComment) =>
+  liked === isCommentLiked(comment)
+    ? comment
+    : {
+        ...comment,
+        you_like_on_comment: liked ? 1 : 0,
+        like_on_comment: comment.like_on_comment + (liked ? 1 : -1),
+      };
+
+/** Names a comment, or a reply to it. */
+export interface CommentPlace {
+  comment: Id;
+  reply?: Id;
+}
+
+/** A list with or without the member's like in one place. */
+export function withCommentLike(
+  comments: Comments,
+  { comment, reply }: CommentPlace,
+  liked: boolean,
+): Comments {
+  if (reply === undefined) return changed(comments, comment, withLike(liked));
+  return changed(comments, comment, (parent) => ({
+    ...parent,
+    reply: changed(parent.reply, reply, withLike(liked)),
+  }));
+}
+
+/** A comment of the member's own, as it looks before the server has told of it. */
+export const ownComment = (
+  { comment, created_date }: NewComment,
+  id: Id,
+  author: UserProfile | undefined,
+): PostComment => ({
+  id,
+  user_id: author?.id ?? '',
+  full_name: author?.full_name ?? '',
+  profile_image: author?.profile_image ?? '',
+  comment,
+  created_date,
+  like_on_comment: 0,
+  you_like_on_comment: 0,
+  reply: [],
+});
+
+export type UnsentComment = Entry<NewComment>;
+
+/** A comment as the sheet shows it. */
+export interface ShownComment extends PostComment {
+  /** Set while it isn't known to have arrived. */
+  unsent?: UnsentComment;
+  reply: ShownComment[];
+}
+
+/** Whether a comment has arrived although its answer was lost. */
+const isAmong = (stored: Comments, { comment, unique_ref_number }: NewComment) =>
+  stored.some(
+    (other) => isSame(other.unique_ref_number, unique_ref_number) && other.comment === comment,
+  );
+
+/** The stored comments with those that are still to arrive, each before its kin, the newest first. */
+export function withUnsent(
+  comments: Comments,
+  unsent: UnsentComment[],
+  author: UserProfile | undefined,
+): ShownComment[] {
+  const before = (list: ShownComment[], answered?: Id): ShownComment[] => [
+    ...unsent
+      .filter(({ content }) => isSame(content.comment_id, answered) && !isAmong(list, content))
+      .map((entry) => ({
+        ...ownComment(entry.content, `unsent ${entry.number}`, author),
+        unsent: entry,
+      }))
+      .reverse(),
+    ...list,
+  ];
+  return before(
+    comments.map((comment) => ({ ...comment, reply: before(comment.reply, comment.id) })),
+  );
+}

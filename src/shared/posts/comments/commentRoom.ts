@@ -1,0 +1,174 @@
+import { useEffect } from 'react';
+
+import { ManageData } from '@/core/connection/ManageData';
+import { outboxOf } from '@/core/connection/outbox';
+import { onLoginEnd } from '@/core/connection/session';
+import { askSocket, emitNow, onSocket } from '@/core/connection/socket';
+import { showToast } from '@/core/device/toast';
+import { useSocketEvent } from '@/core/hooks/useSocketEvent';
+import { type Id, isSame } from '@/core/records/shape';
+import { Store } from '@/core/store/Store';
+import { utcNow } from '@/core/text/time';
+
+import { ownComment, type UnsentComment, withComment } from './commentList';
+import {
+  commentAnswer,
+  heardComment,
+  isEcho,
+  newComment,
+  type NewComment,
+  recordToSend,
+} from './commentRecords';
+import { addComment, loadComments, ownProfile } from './comments';
+
+/** What the member has written about posts, until the server has it. */
+export const unsentComments = outboxOf<NewComment>('comment', {
+  reads: newComment,
+  send({ content }) {
+    const me = ownProfile();
+    if (!me) return;
+    keepRooms();
+    emitNow('post_comment', {
+      post_id: content.post_id,
+      commentData: [recordToSend(content, me)],
+    });
+  },
+  doneElsewhere({ post_id }) {
+    keepRooms();
+    void loadComments(post_id);
+  },
+});
+
+const unsent = () => unsentComments.among(Store.getState().globalReducer.outbox);
+const byNumber = (number: Id) =>
+  unsent().find(({ content }) => isSame(content.unique_ref_number, number));
+
+/** The post whose comments are open. */
+let openPost: Id | undefined;
+/** The posts in whose rooms the present connection is. */
+let joined: Id[] = [];
+
+/** Is in the rooms of the open post and of those that an answer is to come from, and in no others. */
+function keepRooms() {
+  const awaited = unsent().filter(({ state }) => state === 'sending');
+  const wanted = awaited.map(({ content }) => content.post_id);
+  if (openPost !== undefined) wanted.push(openPost);
+  const isIn = (rooms: Id[], room: Id) => rooms.some((other) => isSame(other, room));
+
+  for (const post_id of joined.filter((room) => !isIn(wanted, room))) {
+    emitNow('closePost', { post_id });
+  }
+  joined = joined.filter((room) => isIn(wanted, room));
+  for (const post_id of wanted) {
+    if (!isIn(joined, post_id) && emitNow('joinPost', { post_id })) joined.push(post_id);
+  }
+}
+
+function arrived({ number }: UnsentComment) {
+  unsentComments.sent(number);
+  keepRooms();
+}
+
+onSocket('connect', keepRooms);
+onSocket('disconnect', () => void (joined = []));
+
+/** Where the server tells no numbers, a stored comment stands for one of equal texts, not for each. */
+const told = new Set<string>();
+
+/** A stored comment goes where it belongs; one of the member's own takes the place of what was sent. */
+onSocket('post_comment_listner', (payload) => {
+  const heard = heardComment(payload);
+  if (!heard) return;
+  const isRepeated = heard.number === undefined && told.has(String(heard.comment.id));
+  told.add(String(heard.comment.id));
+  const me = ownProfile()?.id ?? '';
+  const echoed = unsent().filter(({ content }) => !isRepeated && isEcho(heard, content, me));
+  const sent = echoed.find(({ state }) => state === 'sending') ?? echoed[0];
+  const postId = heard.postId ?? sent?.content.post_id ?? openPost;
+  if (postId === undefined) return;
+  addComment(postId, (comments) => withComment(comments, heard, sent !== undefined));
+  if (sent) arrived(sent);
+});
+
+/** Says the same to the sender alone, and may come without the other. */
+onSocket('comment_post_success', (payload) => {
+  const answer = commentAnswer.read(payload);
+  const sent = answer && byNumber(answer.unique_ref_number);
+  if (!sent) return;
+  const { post_id, comment_id: answered } = sent.content;
+  if (answer.id === undefined) void loadComments(post_id);
+  else {
+    const comment = ownComment(sent.content, answer.id, ownProfile());
+    addComment(post_id, (comments) => withComment(comments, { comment, answered }, true));
+  }
+  arrived(sent);
+});
+
+/** Other areas are refused by the same event, each in its own way. */
+onSocket('errorMsg', (payload) => {
+  const answer = commentAnswer.read(payload);
+  const refused = answer && byNumber(answer.unique_ref_number);
+  if (!refused) return;
+  const reason = answer.message || 'Your comment was not accepted.';
+  unsentComments.refused(refused.number, reason);
+  showToast(reason);
+  keepRooms();
+});
+
+const numbers = new Set<number>();
+
+/** No two comments that may still meet have the same, so that a late answer finds its own. */
+function newNumber(): number {
+  const number = 1 + Math.floor(Math.random() * 100_000);
+  if (numbers.has(number) || byNumber(number)) return newNumber();
+  numbers.add(number);
+  return number;
+}
+
+onLoginEnd(() => {
+  told.clear();
+  numbers.clear();
+});
+
+async function sayIfUnsent(outcome: Promise<UnsentComment['state'] | undefined>) {
+  if ((await outcome) === 'waiting') showToast('Your comment is waiting to be sent.');
+}
+
+/** Sends a comment on a post, or a reply to one of its comments. */
+export function sendComment(post_id: Id, comment: string, comment_id?: Id) {
+  const created_date = utcNow();
+  const unique_ref_number = newNumber();
+  void sayIfUnsent(
+    unsentComments.add({ post_id, comment_id, comment, created_date, unique_ref_number }),
+  );
+}
+
+export const sendAgain = (comment: UnsentComment) =>
+  void sayIfUnsent(unsentComments.sendAgain(comment));
+
+const ENTRY = 1000;
+
+/**
+ * Ends when the server has let the member into the rooms, which it doesn't say: it answers in turn. What is
+ * read before then may lack a comment that nobody tells of any more.
+ */
+export const entered = () =>
+  askSocket(
+    'unread_count',
+    { user_id: ManageData.LoginUserID },
+    { unread_count_response: () => true },
+    ENTRY,
+  );
+
+/** Hears of new comments while those of a post are open. `onReturn` runs when the connection is back. */
+export function useCommentRoom(postId: Id, onReturn: () => void) {
+  useEffect(() => {
+    openPost = postId;
+    keepRooms();
+    return () => {
+      openPost = undefined;
+      keepRooms();
+    };
+  }, [postId]);
+  useSocketEvent('connect', onReturn);
+}

@@ -1,0 +1,39 @@
+import { ApiList } from '@/core/connection/ApiList';
+import { ask } from '@/core/connection/request';
+import { posts } from '@/core/data/posts';
+import { feedPost, type PostComment, postComment } from '@/core/records/posts';
+import { type Id, list } from '@/core/records/shape';
+import { Store } from '@/core/store/Store';
+
+/**
+ * Adds a comment that was heard of to a post, wherever it stands. `next` may be applied more than once.
+ * The card counts comments without their replies; some may have come unheard, and some servers send only
+ * the newest along with a post.
+ */
+export function addComment(postId: Id, next: (comments: PostComment[]) => PostComment[]) {
+  posts.change(postId, (post) => {
+    const comment_list = next(post.comment_list);
+    const more = comment_list.length - post.comment_list.length;
+    return { ...post, comment_list, comment: Math.max(post.comment + more, comment_list.length) };
+  });
+}
+
+export const commentsOf = (post_id: Id) => ({
+  path: ApiList.GETCOMMENT,
+  fields: { post_id, action: '3' },
+  reads: list(postComment),
+});
+
+/** Fetches the comments of a post. Its card goes on counting for itself. */
+export async function loadComments(postId: Id) {
+  const renew = posts.reading();
+  const answer = await ask(commentsOf(postId));
+  const comments = answer.kind === 'done' ? answer.data : [];
+  const [{ comment_list }] = renew([{ ...feedPost.read({ id: postId })!, comment_list: comments }]);
+  if (answer.kind === 'done') {
+    posts.change(postId, (post) => ({ ...post, comment_list }), renew.age);
+  }
+  return answer.kind;
+}
+
+export const ownProfile = () => Store.getState().dashboardReducer.profileData?.data.profile;

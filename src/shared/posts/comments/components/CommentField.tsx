@@ -1,0 +1,109 @@
+import { type Ref, useState } from 'react';
+import { StyleSheet, Text, type TextInputInstance, View } from 'react-native';
+
+import { GrowingField } from '@/components/form/GrowingField';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { Picture } from '@/components/picture/Picture';
+import { PressArea } from '@/components/press/PressArea';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { edges } from '@/components/theme/safeArea';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+
+interface CommentFieldProps {
+  ref: Ref<TextInputInstance>;
+  /** Whose comment is being answered, if any. */
+  answered?: string;
+  onCancelAnswer: () => void;
+  onSend: (text: string) => void;
+}
+
+const LONGEST = 200;
+const SHORT_NAME = 14;
+
+/** Where a comment or a reply is written. It grows with the text, up to a few lines. */
+export function CommentField({ ref, answered, onCancelAnswer, onSend }: CommentFieldProps) {
+  const [text, setText] = useState('');
+  const isEmpty = text.trim() === '';
+  const send = () => {
+    setText('');
+    onSend(text.trim());
+  };
+
+  return (
+    <View style={styles.bar}>
+      {answered !== undefined && (
+        <View style={styles.answering}>
+          <Text numberOfLines={1} style={[CommonStyle.fontRegular12, styles.answered]}>
+            Replying to <Text style={CommonStyle.fontMedium12}>{answered}</Text>
+          </Text>
+          <View style={styles.dot} />
+          <PressArea onPress={onCancelAnswer}>
+            <Text style={[CommonStyle.fontMedium12, styles.cancel]}>Cancel</Text>
+          </PressArea>
+        </View>
+      )}
+      <View style={styles.row}>
+        <View style={styles.field}>
+          {answered !== undefined && (
+            <Text aria-hidden numberOfLines={1} style={[CommonStyle.fontMedium12, styles.chip]}>
+              {answered.slice(0, SHORT_NAME)}
+            </Text>
+          )}
+          <GrowingField
+            ref={ref}
+            aria-label="Write a Comment"
+            placeholder="Write a Comment..."
+            value={text}
+            maxLength={LONGEST}
+            onChangeText={setText}
+            style={styles.text}
+          />
+        </View>
+        <PressArea label="Send" disabled={isEmpty} onPress={send} style={styles.send}>
+          <Picture
+            source={isEmpty ? Pictures.send : Pictures.send_red}
+            fit="contain"
+            style={styles.icon}
+          />
+        </PressArea>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    gap: moderateScale(8),
+    paddingHorizontal: moderateScale(15),
+    paddingTop: moderateScale(10),
+    paddingBottom: moderateScale(10) + edges.bottom,
+    borderTopWidth: 1,
+    borderTopColor: Colors.PartitionLineGreyColor,
+  },
+  answering: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(8) },
+  answered: { flexShrink: 1 },
+  dot: { width: 3, height: 3, borderRadius: 2, backgroundColor: Colors.TabDeactivate },
+  cancel: { color: Colors.Common_Red },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: moderateScale(10) },
+  field: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    paddingHorizontal: moderateScale(14),
+    borderRadius: moderateScale(20),
+    backgroundColor: Colors.Chat_Textinput_Bg,
+  },
+  chip: {
+    marginTop: moderateScale(9),
+    marginRight: moderateScale(6),
+    paddingHorizontal: moderateScale(8),
+    paddingVertical: moderateScale(3),
+    borderRadius: moderateScale(11),
+    overflow: 'hidden',
+    backgroundColor: Colors.LineGreyColor,
+  },
+  text: { flex: 1, minHeight: 40, maxHeight: 80 },
+  send: { height: 40, justifyContent: 'center' },
+  icon: { width: moderateScale(26), height: moderateScale(26) },
+});
