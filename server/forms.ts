@@ -22,7 +22,8 @@ export function readForm(request: IncomingMessage): Promise<Pick<Call, 'lists' |
       defParamCharset: 'utf8',
       limits: { fileSize: LARGEST_UPLOAD, fieldSize: 5 * 1024 * 1024 },
     });
-    form.on('field', (name, value) => (lists[name] ??= []).push(value));
+    // A browser ends every line of a form with two signs, where its member has typed one.
+    form.on('field', (name, value) => (lists[name] ??= []).push(value.replaceAll('\r\n', '\n')));
     form.on('file', (field, stream, { filename = 'file', mimeType }) => {
       const chunks: Buffer[] = [];
       stream.on('data', (chunk: Buffer) => chunks.push(chunk));

@@ -22,6 +22,9 @@ test('a member saves own fields, and nothing where one of them is wrong', async 
     gender: 0,
     full_name: 'Anna Berg',
   });
+  const lines = `Sings\n${'x'.repeat(114)}`;
+  const { bio } = (await save({ bio: lines.replace('\n', '\r\n') })) || {};
+  assert.equal(bio, lines);
   const late = new Date(Date.now() - 17 * 365 * 86_400_000).toISOString().slice(0, 10);
   const faults = { dob: late, gender: '4', full_name: '', bio: 'x'.repeat(121) };
   for (const [name, value] of Object.entries(faults)) {
