@@ -1,4 +1,5 @@
 import { keep } from '../form/FilteredField';
+import { taken } from '../form/taken';
 import { pictureAddress } from '../picture/Picture';
 import { beautifyAddress, getAge, normaliseValue } from '../text/CommonHelpers';
 import { playingTime } from '../text/playingTime';
@@ -51,6 +52,14 @@ test('fields keep only what belongs into them', () => {
   expect(keep.withoutSpaces(' a\tb\u00a0c ')).toBe('abc');
   expect(keep.digits('+91 98-76')).toBe('919876');
   expect(keep.letters('Dr. Ann3 O’Neil')).toBe('Dr. Ann ONeil');
+});
+
+test.each([
+  ['one letter more', 'anna@', 'anna@b', 'anna@'],
+  ['a longer text at once', 'anna@', 'anna@b.test', 'anna@b.test'],
+  ['one letter less of it', 'anna@b.test', 'anna@b.tes', 'anna@b.tes'],
+])('a field for five letters that gets %s', (_name, before, text, kept) => {
+  expect(taken(text, before, 5)).toBe(kept);
 });
 
 test.each(['https://a.test/b.png', 'file:///b.png', 'data:image/png;base64,x', 'blob:x', '/b.png'])(

@@ -16,6 +16,7 @@ import { CommonStyle } from '../theme/CommonStyle';
 import { moderateScale, textScale } from '../theme/ScreenSizing';
 import { Fault, faultColor, useSaidFault } from './Fault';
 import { formLook } from './formLook';
+import { taken } from './taken';
 
 /** What a field keeps of a text. */
 export const keep = {
@@ -68,6 +69,7 @@ export function FilteredField({
   after,
   fault,
   light = false,
+  maxLength,
   ...field
 }: FilteredFieldProps) {
   const look = formLook(light);
@@ -98,7 +100,7 @@ export function FilteredField({
           placeholderTextColor={look.hint}
           selectionColor={look.icon}
           secureTextEntry={masked}
-          onChangeText={(text) => onChangeText(filter(text))}
+          onChangeText={(text) => onChangeText(taken(filter(text), field.value, maxLength))}
           onFocus={(event) => {
             setFocused(true);
             field.onFocus?.(event);

@@ -17,6 +17,7 @@ import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
 import { moderateScale, moderateScaleVertical } from '../theme/ScreenSizing';
 import { Fault, faultColor, useSaidFault } from './Fault';
+import { taken } from './taken';
 
 interface TextInputCompProps extends Pick<
   TextInputProps,
@@ -51,6 +52,7 @@ export function TextInputComp({
   label = '',
   labelStyle,
   onChangeTxt,
+  maxLength,
   multiLine = false,
   returnKeyType = 'next',
   autoCorrect = false,
@@ -73,7 +75,7 @@ export function TextInputComp({
         multiline={multiLine}
         returnKeyType={returnKeyType}
         autoCorrect={autoCorrect}
-        onChangeText={onChangeTxt}
+        onChangeText={(text) => onChangeTxt?.(taken(text, field.value, maxLength))}
         style={[
           styles.field,
           multiLine && styles.lines,

@@ -31,16 +31,20 @@ export function validate_number(text: string | null): boolean {
 
 // What is wrong with a field, in words for the person, or nothing.
 
+export const lengthFault = (text: string, longest = Infinity): string | undefined =>
+  text.length > longest ? `Only ${longest} letters fit here.` : undefined;
+
 export function emailFault(email: string): string | undefined {
   if (email === '') return ConstantData.MESSAGE_ERROR_PLEASE_ENTER_EMAIL;
   if (!EMAIL_PATTERN.test(email)) return ConstantData.MESSAGE_ERROR_PLEASE_ENTER_VALID_EMAIL;
-  return undefined;
+  return lengthFault(email, LONGEST_EMAIL);
 }
 
-export function passwordFault(password: string): string | undefined {
-  return password.length < SHORTEST_PASSWORD
-    ? ConstantData.MESSAGE_ERROR_PLEASE_ENTER_PASSWORD_SIX
-    : undefined;
+export function passwordFault(
+  password: string,
+  tooShort: string = ConstantData.MESSAGE_ERROR_PLEASE_ENTER_PASSWORD_SIX,
+): string | undefined {
+  return password.length < SHORTEST_PASSWORD ? tooShort : lengthFault(password, LONGEST_PASSWORD);
 }
 
 export function repeatedPasswordFault(repeated: string, password: string): string | undefined {

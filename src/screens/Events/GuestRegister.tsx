@@ -18,8 +18,6 @@ import { personFaults } from '@/shared/account/personRules';
 import { useCountries } from '@/shared/account/useCountries';
 import { usePushToken } from '@/shared/account/usePushToken';
 
-const LONGEST_EMAIL = 40;
-
 /** Asks visitors who they are before their first booking. */
 export function GuestRegister({ route }: ScreenProps<'GuestRegister'>) {
   const { formData } = route.params;
@@ -80,7 +78,6 @@ export function GuestRegister({ route }: ScreenProps<'GuestRegister'>) {
         fill={fill}
         faults={faults}
         countries={countries}
-        longestEmail={LONGEST_EMAIL}
         onEnd={() => faults.goTo('address')}
       />
       <FilteredField

@@ -32,8 +32,10 @@ export function ChangePassword({ route }: ScreenProps<'ChangePassword'>) {
     old_password: form.old_password
       ? undefined
       : ConstantData.MESSAGE_ERROR_PLEASE_ENTER_CUR_PASSWORD,
-    new_password:
-      passwordFault(form.new_password) && ConstantData.MESSAGE_ERROR_PLEASE_ENTER_NEW_PASSWORD_SIX,
+    new_password: passwordFault(
+      form.new_password,
+      ConstantData.MESSAGE_ERROR_PLEASE_ENTER_NEW_PASSWORD_SIX,
+    ),
     confirm_password:
       form.new_password === form.confirm_password
         ? undefined

@@ -8,7 +8,7 @@ import { ImageAssets } from '@/components/picture/ImageAssets';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 
 import { EmailField } from './EmailField';
-import { keptNumber, type Person } from './personRules';
+import { keptNumber, LONGEST_NAME, type Person } from './personRules';
 import type { useCountries } from './useCountries';
 
 interface PersonFieldsProps {
@@ -16,20 +16,12 @@ interface PersonFieldsProps {
   fill: (entries: Partial<Person>) => void;
   faults: Pick<ReturnType<typeof useFaults<keyof Person>>, 'of' | 'goTo'>;
   countries: ReturnType<typeof useCountries>;
-  longestEmail?: number;
   /** The return key of the last field. */
   onEnd: () => void;
 }
 
 /** Name, email address and, once the countries are there, mobile number; on a dark ground. */
-export function PersonFields({
-  person,
-  fill,
-  faults,
-  countries,
-  longestEmail,
-  onEnd,
-}: PersonFieldsProps) {
+export function PersonFields({ person, fill, faults, countries, onEnd }: PersonFieldsProps) {
   const { rows, dialling, choose } = countries;
   return (
     <>
@@ -40,7 +32,7 @@ export function PersonFields({
         value={person.full_name}
         onChangeText={(full_name) => fill({ full_name })}
         filter={keep.letters}
-        maxLength={30}
+        maxLength={LONGEST_NAME}
         autoComplete="name"
         autoCapitalize="words"
         {...leadsTo(() => faults.goTo('email'))}
@@ -49,7 +41,6 @@ export function PersonFields({
         {...faults.of('email')}
         value={person.email}
         onChangeText={(email) => fill({ email })}
-        {...(longestEmail && { maxLength: longestEmail })}
         {...leadsTo(() => faults.goTo('phone'))}
       />
       {rows.length > 0 && (

@@ -1,6 +1,6 @@
 import { keep } from '@/components/form/FilteredField';
 import { ConstantData } from '@/core/text/ConstantData';
-import { emailFault } from '@/core/text/formRules';
+import { emailFault, lengthFault } from '@/core/text/formRules';
 
 /** Who somebody is and how they can be reached. */
 export interface Person {
@@ -19,6 +19,7 @@ export interface Dialling {
 
 const INDIA = '91';
 const SHORTEST_NAME = 4;
+export const LONGEST_NAME = 30;
 const SHORTEST_NUMBER = 6;
 
 /** What is kept of a typed mobile number: those of India begin with 6, 7, 8 or 9. */
@@ -30,7 +31,8 @@ export function keptNumber(text: string, code: string): string {
 function phoneFault(phone: string, { code, digits }: Dialling): string | undefined {
   if (phone === '') return ConstantData.MESSAGE_ERROR_PLEASE_ENTER_MOBILE;
   const fewest = code === INDIA ? digits : SHORTEST_NUMBER;
-  return phone.length < fewest ? ConstantData.MESSAGE_ERROR_PLEASE_ENTER_VALID_MOBILE : undefined;
+  const isWhole = phone.length >= fewest && phone.length <= digits;
+  return isWhole ? undefined : ConstantData.MESSAGE_ERROR_PLEASE_ENTER_VALID_MOBILE;
 }
 
 /** What is wrong with each field, from top to bottom. */
@@ -38,7 +40,7 @@ export const personFaults = ({ full_name, email, phone }: Person, dialling: Dial
   full_name:
     full_name.trim().length < SHORTEST_NAME
       ? ConstantData.MESSAGE_ERROR_PLEASE_ENTER_NAME
-      : undefined,
+      : lengthFault(full_name, LONGEST_NAME),
   email: emailFault(email),
   phone: phoneFault(phone, dialling),
 });
