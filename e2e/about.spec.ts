@@ -76,9 +76,14 @@ test('a refused or unanswered save loses nothing of what was typed', async ({ pa
 
   await button(page, 'Edit About').click();
   await fill(page, { 'Enter Faith': '  Moravian ' });
+  await field(page, 'Enter Bio').press('End');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('And whistles.');
   await page.keyboard.press('Escape');
   await button(page, 'Edit About').click();
   await button(page, 'Save').click();
+  await expect(page.locator('textarea')).toHaveCount(0);
+  await expect(page.getByText(/everyone\.\nAnd whistles/)).toBeVisible();
   await expect(page.getByText('Moravian', { exact: true })).toBeVisible();
 });
 

@@ -57,7 +57,7 @@ test('an upload that gets no answer is tried again, and keeps the photo at hand'
   await expect(page.locator('img[src*="uploads/"]').last()).toBeVisible();
 });
 
-test('what is changed shows at once, and goes back when the server refuses it', async ({
+test('what is changed shows at once; refused, it goes back and waits in its form', async ({
   page,
   server,
 }) => {
@@ -92,6 +92,18 @@ test('what is changed shows at once, and goes back when the server refuses it', 
   await expect(page.getByText('Saltmere')).toBeVisible();
   await expectRoute(page, 'ProfileEdit');
   expect(await server.requests('api/updateUserBasicInfo')).toHaveLength(2);
+
+  await button(page, 'Edit Basic Info').click();
+  await expect(field(page, 'Your Current location')).toHaveValue('Wrenford');
+  await server.rule({ path: 'api/updateUserBasicInfo', drop: true });
+  await button(page, 'Save').click();
+  await expect(page.getByText('Saltmere')).toBeVisible();
+  await button(page, 'Edit Basic Info').click();
+  await button(page, 'Save').click();
+  await expect(page.getByText('Wrenford')).toBeVisible();
+  expect((await server.forms('api/updateUserBasicInfo')).at(-1)).toMatchObject({
+    address: 'Wrenford',
+  });
 });
 
 test('languages are added to those that are there, over several searches', async ({

@@ -5,6 +5,7 @@ import type { Sent } from '../server/local.ts';
 import { button, expect, expectRoute, field, openRoute, signedIn, test, toast } from './app';
 
 const PHOTOS = ['server/media/video/morning.png', 'server/media/drawn/scenes/kite.jpg'];
+const EDITH = 'edith.lane@mill-street-four.saltmere.example';
 const LONG_LINK = 'https://videos.example.com/watch?v=Kj3_x-9qTzW&t=12';
 
 async function fill(page: Page, texts: Record<string, string>) {
@@ -37,8 +38,11 @@ test('a visitor asks for help, and shows only once how to be reached', async ({ 
   await button(page, 'Submit').click();
   await expect(toast(page)).toHaveText('Please enter a valid email.');
   await expect(field(page, 'Email *')).toBeFocused();
+  await fill(page, { 'Email *': `the-family-of-${EDITH}` });
+  await button(page, 'Submit').click();
+  await expect(toast(page)).toHaveText('Only 50 letters fit here.');
   await fill(page, {
-    'Email *': 'edith@example.com',
+    'Email *': EDITH,
     'Mobile Number *': '98765 432',
     'Address Line 2': '4 Mill Street',
     'Subject *': 'A roof ',
@@ -72,7 +76,7 @@ test('a visitor asks for help, and shows only once how to be reached', async ({ 
   await expectRoute(page, 'GetIdentity');
 
   const codes = await server.requests('api/sendRandomOtp');
-  const email = 'edith@example.com';
+  const email = EDITH;
   expect(codes.map(({ fields }) => fields)).toEqual([
     { email, type: '2' },
     { mobile: '98765432', email, type: '1' },

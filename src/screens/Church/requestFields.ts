@@ -1,22 +1,7 @@
-import type { ComponentProps } from 'react';
-
-import { type FilteredField, keep } from '@/components/form/FilteredField';
-import type { RequestForm } from '@/core/records/requests';
+import { keep } from '@/components/form/FilteredField';
 import { ConstantData } from '@/core/text/ConstantData';
-import { emailFault } from '@/core/text/formRules';
-
-export type FieldName = keyof RequestForm;
-
-export const emptyForm: RequestForm = {
-  full_name: '',
-  email: '',
-  phone: '',
-  address1: '',
-  address2: '',
-  subject: '',
-  description: '',
-  video_url: '',
-};
+import { emailFault, LONGEST_EMAIL } from '@/core/text/formRules';
+import type { Field } from '@/shared/forms/fields';
 
 const LABEL = /[a-z\d]+(?:-+[a-z\d]+)*/.source;
 const HOST = `(?:(?:${LABEL}\\.)+[a-z]{2,}|(?:\\d{1,3}\\.){3}\\d{1,3})`;
@@ -32,78 +17,87 @@ function phoneFault(phone: string) {
   return phone.length < 6 ? ConstantData.MESSAGE_ERROR_PLEASE_ENTER_VALID_MOBILE : undefined;
 }
 
-interface RequestField extends Omit<
-  ComponentProps<typeof FilteredField>,
-  'value' | 'onChangeText'
-> {
-  /** Above the field. */
-  title?: string;
-  /** What is wrong with it, if anything. */
-  check?: (form: RequestForm) => string | false | undefined;
+const fullName: Field = {
+  name: 'full_name',
+  label: 'Full Name *',
+  filter: keep.letters,
+  longest: 30,
+  typing: { autoComplete: 'name', autoCapitalize: 'words' },
+  fault: ({ full_name }) =>
+    full_name.trim().length < 4 ? ConstantData.MESSAGE_ERROR_PLEASE_ENTER_NAME : undefined,
+};
+
+/** How the person can be reached. */
+const contact: Field[] = [
+  {
+    name: 'email',
+    label: 'Email *',
+    filter: keep.withoutSpaces,
+    longest: LONGEST_EMAIL,
+    typing: { keyboardType: 'email-address', autoComplete: 'email', autoCapitalize: 'none' },
+    fault: ({ email }) => emailFault(email),
+  },
+  {
+    name: 'phone',
+    label: 'Mobile Number *',
+    filter: keep.digits,
+    longest: 15,
+    typing: { keyboardType: 'phone-pad', autoComplete: 'tel' },
+    fault: ({ phone }) => phoneFault(phone),
+  },
+  {
+    name: 'address1',
+    label: 'Address Line 1 *',
+    longest: 60,
+    typing: { autoComplete: 'address-line1', autoCapitalize: 'sentences' },
+    fault: ({ address1, address2 }) =>
+      (address1 + address2).trim() ? undefined : ConstantData.MESSAGE_ERROR_PLEASE_ENTER_ADDRESS,
+  },
+  {
+    name: 'address2',
+    label: 'Address Line 2',
+    longest: 60,
+    typing: { autoComplete: 'address-line2', autoCapitalize: 'sentences' },
+  },
+];
+
+const content: Field[] = [
+  {
+    name: 'subject',
+    label: 'Subject *',
+    longest: 60,
+    typing: { autoCapitalize: 'sentences' },
+    fault: ({ subject }) =>
+      subject.trim() ? undefined : ConstantData.MESSAGE_ERROR_PLEASE_SUBJECT,
+  },
+  {
+    name: 'description',
+    label: 'Description *',
+    kind: 'lines',
+    longest: 2000,
+    typing: { autoCapitalize: 'sentences' },
+    fault: ({ description }) =>
+      description.trim() ? undefined : ConstantData.MESSAGE_ERROR_PLEASE_DESCRIPTION,
+  },
+  {
+    heading: 'Video',
+    name: 'video_url',
+    label: 'Video url',
+    typing: { keyboardType: 'url', autoCapitalize: 'none' },
+    fault: ({ video_url }) =>
+      video_url.length > 1 && !isValidURL(video_url) ? 'Please enter a valid url.' : undefined,
+  },
+];
+
+interface Asked {
+  /** Members are known by name. */
+  isMember: boolean;
+  hasContact: boolean;
 }
 
-const sentence = { filter: keep.all, autoCapitalize: 'sentences' } as const;
-
-/** The fields of all requests, from top to bottom. */
-export const requestFields: Record<FieldName, RequestField> = {
-  full_name: {
-    placeholder: 'Full Name *',
-    filter: keep.letters,
-    maxLength: 30,
-    autoComplete: 'name',
-    autoCapitalize: 'words',
-    check: ({ full_name }) =>
-      full_name.trim().length < 4 && ConstantData.MESSAGE_ERROR_PLEASE_ENTER_NAME,
-  },
-  email: {
-    placeholder: 'Email *',
-    maxLength: 40,
-    keyboardType: 'email-address',
-    autoComplete: 'email',
-    check: ({ email }) => emailFault(email),
-  },
-  phone: {
-    placeholder: 'Mobile Number *',
-    filter: keep.digits,
-    maxLength: 15,
-    keyboardType: 'phone-pad',
-    autoComplete: 'tel',
-    check: ({ phone }) => phoneFault(phone),
-  },
-  address1: {
-    ...sentence,
-    placeholder: 'Address Line 1 *',
-    maxLength: 60,
-    autoComplete: 'address-line1',
-    check: ({ address1, address2 }) =>
-      !(address1 + address2).trim() && ConstantData.MESSAGE_ERROR_PLEASE_ENTER_ADDRESS,
-  },
-  address2: {
-    ...sentence,
-    placeholder: 'Address Line 2',
-    maxLength: 60,
-    autoComplete: 'address-line2',
-  },
-  subject: {
-    ...sentence,
-    placeholder: 'Subject *',
-    maxLength: 60,
-    check: ({ subject }) => !subject.trim() && ConstantData.MESSAGE_ERROR_PLEASE_SUBJECT,
-  },
-  description: {
-    ...sentence,
-    placeholder: 'Description *',
-    maxLength: 2000,
-    multiline: true,
-    check: ({ description }) =>
-      !description.trim() && ConstantData.MESSAGE_ERROR_PLEASE_DESCRIPTION,
-  },
-  video_url: {
-    title: 'Video',
-    placeholder: 'Video url',
-    filter: keep.all,
-    keyboardType: 'url',
-    check: ({ video_url }) =>
-      video_url.length > 1 && !isValidURL(video_url) && 'Please enter a valid url.',
-  },
-};
+/** The fields of a request, from top to bottom. */
+export const requestFields = ({ isMember, hasContact }: Asked) => [
+  ...(isMember ? [] : [fullName]),
+  ...(hasContact ? contact : []),
+  ...content,
+];

@@ -11,9 +11,8 @@ import { useProfileSave } from '@/core/hooks/useSubmit';
 import { list, type Of, record, text } from '@/core/records/shape';
 import { closeScreen } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
+import { useDraft } from '@/shared/forms/useDraft';
 import { OwnProfile } from '@/shared/people/OwnProfile';
-
-import { useDraft } from './useDraft';
 
 const TITLE = 'Edit Language';
 

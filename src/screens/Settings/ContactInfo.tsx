@@ -10,6 +10,7 @@ import { getProfileData, saveOwnProfile } from '@/core/data/ownProfile';
 import type { UserProfile } from '@/core/records/people';
 import { validate_email, validateNumber } from '@/core/text/formRules';
 import { open } from '@/navigation/open';
+import { useDraft } from '@/shared/forms/useDraft';
 import { OwnProfile } from '@/shared/people/OwnProfile';
 
 import { AccSettingCommon } from './components/AccSettingCommon';
@@ -55,9 +56,6 @@ export function ContactInfo() {
   );
 }
 
-/** What the member leaves alone follows the profile. */
-type Typed = Partial<Pick<UserProfile, 'email' | 'phone'>>;
-
 interface ContactFormProps {
   own: UserProfile;
   onClose: () => void;
@@ -65,7 +63,7 @@ interface ContactFormProps {
 
 /** A change is saved once a code has shown that the address is the member's. */
 function ContactForm({ own, onClose }: ContactFormProps) {
-  const [{ email = own.email, phone = own.phone }, type] = useState<Typed>({});
+  const [{ email, phone }, fill] = useDraft({ email: own.email, phone: own.phone });
   const updateData = { email: email.trim(), phone: phone.trim() };
   const faults = useFaults({
     email: validate_email(updateData.email) ? undefined : 'Please enter a valid email address',
@@ -89,7 +87,7 @@ function ContactForm({ own, onClose }: ContactFormProps) {
         {...faults.of('email')}
         label={EMAIL}
         value={email}
-        onChangeTxt={(text) => type((now) => ({ ...now, email: text }))}
+        onChangeTxt={(text) => fill({ email: text })}
         maxLength={120}
         keyboardType="email-address"
         autoComplete="email"
@@ -100,7 +98,7 @@ function ContactForm({ own, onClose }: ContactFormProps) {
         {...faults.of('phone')}
         label={PHONE}
         value={phone}
-        onChangeTxt={(text) => type((now) => ({ ...now, phone: text }))}
+        onChangeTxt={(text) => fill({ phone: text })}
         maxLength={120}
         keyboardType="phone-pad"
         autoComplete="tel"

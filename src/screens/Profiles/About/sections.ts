@@ -15,8 +15,9 @@ import {
   getRelationStatus,
   GetVisibiltyStatus,
 } from '@/core/text/AppUtils';
+import type { Form } from '@/shared/forms/fields';
 
-import type { Form, SheetName } from './sheets';
+import type { SheetName } from './sheets';
 
 /** What a sheet opens with. */
 export interface Editing {

@@ -2,31 +2,13 @@ import { ApiList } from '@/core/connection/ApiList';
 import type { FormFields } from '@/core/connection/request';
 import type { Id } from '@/core/records/shape';
 import { emailFault, latestBirthday } from '@/core/text/formRules';
+import { type Field, fieldsIn, type Form, needed } from '@/shared/forms/fields';
 
 import { genders, interests, relationships } from '../choices';
 
-/** What stands in the fields of a sheet, by their names. A switch is "1" or "0". */
-export type Form = Record<string, string>;
-
-export interface Field {
-  /** As the server calls it, too. */
-  name: string;
-  label: string;
-  /** A line of text unless told otherwise. */
-  kind?: 'switch' | 'day' | 'choice';
-  /** The most letters that a line takes. */
-  longest?: number;
-  choices?: Record<string, string>;
-  /** The last day that can be chosen; yesterday unless told otherwise. */
-  latest?: () => Date;
-  /** The field whose day comes first. */
-  after?: string;
+interface SheetField extends Field {
   /** Only the year of its day is sent. */
   yearOnly?: boolean;
-  /** Otherwise it is neither shown nor sent. */
-  when?: (form: Form) => boolean;
-  /** What is wrong with it, if anything. */
-  fault?: (form: Form) => string | undefined;
 }
 
 interface Sheet {
@@ -38,18 +20,10 @@ interface Sheet {
   path?: string;
   /** Goes along with the fields. */
   kind?: Form;
-  fields: Field[];
+  fields: SheetField[];
 }
 
-/** A field that can't stay empty. */
-const needed = (name: string, label: string, missing: string, more?: Partial<Field>): Field => ({
-  name,
-  label,
-  fault: (form) => (form[name] ? undefined : missing),
-  ...more,
-});
-
-const day = (name: string, label: string, missing: string, more?: Partial<Field>) =>
+const day = (name: string, label: string, missing: string, more?: Partial<SheetField>) =>
   needed(name, label, missing, { kind: 'day', ...more });
 
 const on = (name: string) => (form: Form) => form[name] === '1';
@@ -146,10 +120,11 @@ export const sheets: Record<SheetName, Sheet> = {
       {
         name: 'faith',
         label: 'Enter Faith',
+        kind: 'lines',
         longest: 120,
         fault: ({ faith, bio }) => (faith || bio ? undefined : 'Please enter either Faith or Bio'),
       },
-      { name: 'bio', label: 'Enter Bio', longest: 120 },
+      { name: 'bio', label: 'Enter Bio', kind: 'lines', longest: 120 },
     ],
   },
   basic: {
@@ -200,17 +175,16 @@ export const newEntry = (name: SheetName): Form =>
     sheets[name].fields.map((field) => [field.name, field.kind === 'switch' ? '1' : '']),
   );
 
-export const fieldsIn = (name: SheetName, form: Form) =>
-  sheets[name].fields.filter(({ when }) => !when || when(form));
-
-/** Wherever the city stands, it is checked and sent last. */
-export const inOrder = (fields: Field[]) =>
-  [...fields].sort((a, b) => Number(a.name === 'city') - Number(b.name === 'city'));
+/** As they are checked and sent: the city last, wherever it stands. */
+export const inOrder = (name: SheetName, form: Form) =>
+  fieldsIn(sheets[name].fields, form).sort(
+    (a, b) => Number(a.name === 'city') - Number(b.name === 'city'),
+  );
 
 /** What a sheet sends; `id` is that of the entry that it changes. */
 export function sentBy(name: SheetName, form: Form, id?: Id): FormFields {
   const { path, kind } = sheets[name];
-  const values = inOrder(fieldsIn(name, form)).map((field) => {
+  const values = inOrder(name, form).map((field) => {
     const value = form[field.name];
     if (field.yearOnly) return ['year', value.slice(0, 4)];
     // Entries go out as they were typed.

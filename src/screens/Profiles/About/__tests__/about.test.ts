@@ -1,10 +1,11 @@
 import { userProfileData } from '@/core/records/people';
+import type { Form } from '@/shared/forms/fields';
 
 import { type AboutRow, aboutSections } from '../sections';
-import { fieldsIn, type Form, inOrder, newEntry, sentBy, type SheetName } from '../sheets';
+import { inOrder, newEntry, sentBy, type SheetName } from '../sheets';
 
 const firstFault = (name: SheetName, form: Form) =>
-  inOrder(fieldsIn(name, form)).flatMap(({ fault }) => fault?.(form) ?? [])[0];
+  inOrder(name, form).flatMap(({ fault }) => fault?.(form) ?? [])[0];
 
 const job = { office: 'Lantern Studio', desination: 'Singer', start_date: '2001-02-03' };
 const study = { degree: 'Law', college: 'University of Tarnwick', start_date: '2015-10-01' };

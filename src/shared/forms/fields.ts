@@ -1,0 +1,63 @@
+import type { TextInputProps } from 'react-native';
+
+import { lengthFault } from '@/core/text/formRules';
+
+/** What stands in the fields of a form, by their names. A switch is "1" or "0". */
+export type Form = Record<string, string>;
+
+/** A row of the table that a form is drawn from. */
+export interface Field {
+  /** As the server calls it, too. */
+  name: string;
+  label: string;
+  /** Stands above it, and above what follows. */
+  heading?: string;
+  /** A line of text unless told otherwise. */
+  kind?: 'lines' | 'switch' | 'day' | 'choice';
+  /** Shown while it is empty. On a dark ground a text shows its label there. */
+  placeholder?: string;
+  /** How the keyboard helps with a text. */
+  typing?: Pick<TextInputProps, 'keyboardType' | 'autoComplete' | 'autoCapitalize'>;
+  /** The most letters that a text may have. */
+  longest?: number;
+  /** What is kept of a text as it is typed; all of it unless told otherwise. */
+  filter?: (text: string) => string;
+  choices?: Record<string, string>;
+  /** The last day that can be chosen; yesterday unless told otherwise. */
+  latest?: () => Date;
+  /** The field whose day comes first. */
+  after?: string;
+  /** Otherwise it is neither shown nor sent. */
+  when?: (form: Form) => boolean;
+  /** What is wrong with it, if anything. */
+  fault?: (form: Form) => string | undefined;
+}
+
+/** A field that can't stay empty. */
+export const needed = (
+  name: string,
+  label: string,
+  missing: string,
+  more?: Partial<Field>,
+): Field => ({
+  name,
+  label,
+  fault: (form) => (form[name] ? undefined : missing),
+  ...more,
+});
+
+/** A chosen code as a form holds it; "" where it stands for none of the choices. */
+export const codeIn = (choices: Record<string, string>, code: string | number) =>
+  code in choices ? String(code) : '';
+
+export const fieldsIn = <Row extends Field>(fields: Row[], form: Form) =>
+  fields.filter(({ when }) => !when || when(form));
+
+/** What is wrong with each field, in their order; for `useFaults`. */
+export const faultsIn = (fields: Field[], form: Form) =>
+  Object.fromEntries(
+    fields.map(({ name, longest, fault }) => [
+      name,
+      fault?.(form) ?? lengthFault(form[name], longest),
+    ]),
+  );
