@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, expectRoute, field, openRoute, radio, signedIn, test } from './app';
+import { button, expect, expectRoute, field, openRoute, pick, radio, signedIn, test } from './app';
 
 const ADD = 'api/addprofileEmit';
 const CHANGE = 'api/updateprofileEmit';
@@ -10,12 +10,6 @@ const sheet = (page: Page, name: string) => page.getByRole('dialog', { name, exa
 const fill = async (page: Page, texts: Record<string, string>) => {
   for (const [name, text] of Object.entries(texts)) await field(page, name).fill(text);
 };
-
-async function chooseYear(page: Page, title: string, year: string) {
-  await button(page, new RegExp(`^${title}: `)).click();
-  await page.getByLabel('Year').selectOption(year);
-  await button(page, 'Confirm').click();
-}
 
 test('a new work stands in the profile, for those whom the member chose', async ({
   page,
@@ -29,7 +23,7 @@ test('a new work stands in the profile, for those whom the member chose', async 
   await expect(field(page, 'Designation')).toBeFocused();
   await expect(page.getByText('Please enter your Designation')).toHaveCount(2);
   await page.keyboard.type('Baker');
-  await chooseYear(page, 'Since', '2019');
+  await pick(page, 'Since', { Year: '2019' });
   await fill(page, { Country: 'Ghana', City: 'Accra' });
   await button(page, 'Add Work Experience').dblclick();
   const row = 'Baker at Five Loaves 2019 - Present';

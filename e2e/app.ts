@@ -32,6 +32,16 @@ export const article = (place: Page | Locator, words: string) =>
 export const dialog = (page: Page) => page.getByRole('dialog');
 export const toast = (page: Page) => page.getByRole('status');
 
+/** Chooses a day or a time in the field with this title. */
+export async function pick(page: Page, title: string, parts: Record<string, string>) {
+  await button(page, new RegExp(`^${title}: `)).click();
+  for (const [part, value] of Object.entries(parts)) {
+    const wheel = page.getByRole('listbox', { name: part });
+    await wheel.getByRole('option', { name: value, exact: true }).click();
+  }
+  await button(page, 'Confirm').click();
+}
+
 /**
  * What the browser reports when a test holds an answer back, takes the network away or cuts a socket, and
  * when a login ends while its socket is still polling.

@@ -1,6 +1,4 @@
-import type { Page } from '@playwright/test';
-
-import { button, expect, expectRoute, field, openRoute, signedIn, test } from './app';
+import { button, expect, expectRoute, field, openRoute, pick, signedIn, test } from './app';
 
 const ADD = 'api/addEvent';
 const UPDATE = 'api/updateEvent';
@@ -9,14 +7,6 @@ const INVITE = 'api/sendInvite';
 /** One of Anna's in the sample community. */
 const BAKING = { id: 2, name: 'Baking for the School Fair' };
 const NEXT_YEAR = String(new Date().getFullYear() + 1);
-
-async function pick(page: Page, title: string, parts: Record<string, string>) {
-  await button(page, new RegExp(`^${title}: `)).click();
-  for (const [part, value] of Object.entries(parts)) {
-    await page.getByRole('combobox', { name: part }).selectOption(value);
-  }
-  await button(page, 'Confirm').click();
-}
 
 test('an event is made once, though the first answer was lost, and friends are invited next', async ({
   page,
@@ -113,4 +103,37 @@ test('what the host writes stands whatever is read later, and an event that is c
   await expect(changed).toHaveCount(0);
   await expect(button(page, /^Walk to the Old Chapel/)).toBeVisible();
   expect(await server.forms(DELETE)).toEqual([{ id: String(BAKING.id) }]);
+});
+
+test('day, time and place are chosen by keyboard, which then goes on from their fields', async ({
+  page,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'CreateEvent');
+  const press = async (...keys: string[]) => {
+    for (const key of keys) await page.keyboard.press(key);
+  };
+  const wheel = (name: string) => page.getByRole('listbox', { name });
+
+  await button(page, /^Location: /).press('Enter');
+  await expect(field(page, 'Search')).toBeFocused();
+  await page.keyboard.type('Mill Street');
+  await button(page, /^\d+ Mill Street/)
+    .first()
+    .press('Enter');
+  await expect(button(page, /^Location: \d+ Mill Street/)).toBeFocused();
+
+  await press('Tab', 'Enter');
+  await expect(wheel('Day')).toBeFocused();
+  await press('Tab', 'Tab');
+  await page.keyboard.type(NEXT_YEAR);
+  await press('Shift+Tab', 'Home', 'ArrowDown', 'Shift+Tab', 'End', 'Enter');
+  const date = button(page, new RegExp(`^Date: (28|29)-02-${NEXT_YEAR}`));
+  await expect(date).toBeFocused();
+
+  await press('Tab', 'Enter');
+  await expect(wheel('Hour')).toBeFocused();
+  await page.keyboard.type('07');
+  await press('Tab', 'End', 'Escape');
+  await expect(button(page, 'Time: none chosen')).toBeFocused();
 });

@@ -1,13 +1,13 @@
 import type { Page } from '@playwright/test';
 
-import { expect, expectRoute, field, openRoute, signedIn, test } from './app';
+import { expect, expectRoute, field, openRoute, pick, signedIn, test } from './app';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
 
 /** A picture 300 wide and 300 high. */
 const PHOTO = 'assets/images/icon.png';
 
-async function pick(page: Page, picture: string) {
+async function choosePhoto(page: Page, picture: string) {
   await button(page, `Edit ${picture}`).click();
   const chooser = page.waitForEvent('filechooser');
   await button(page, 'Gallery').click();
@@ -19,7 +19,7 @@ test('a picture is cut, uploaded, shown everywhere and removed', async ({ page, 
   await signedIn(page, 'anna');
   await openRoute(page, 'ProfileEdit');
   await expect(button(page, 'Remove Cover Picture')).toHaveCount(0);
-  await pick(page, 'Cover Picture');
+  await choosePhoto(page, 'Cover Picture');
   await button(page, 'Save and Upload').click();
   await expect(button(page, 'Save and Upload')).toHaveCount(0);
   const [upload] = await server.requests('api/updateProfileImage');
@@ -47,7 +47,7 @@ test('an upload that gets no answer is tried again, and keeps the photo at hand'
 }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'ProfileEdit');
-  await pick(page, 'Profile Picture');
+  await choosePhoto(page, 'Profile Picture');
   await server.rule({ path: 'api/updateProfileImage', times: 2, drop: true });
   await button(page, 'Save and Upload').click();
   await expect(page.getByText('Please check your internet connection')).toBeVisible();
@@ -65,9 +65,7 @@ test('what is changed shows at once; refused, it goes back and waits in its form
   await openRoute(page, 'ProfileEdit');
   await button(page, 'Edit Basic Info').click();
   await field(page, 'Your Current location').fill('  Saltmere ');
-  await button(page, 'Your Birthday').click();
-  await page.getByLabel('Year').selectOption('1931');
-  await button(page, 'Confirm').click();
+  await pick(page, 'Your Birthday', { Year: '1931' });
   await button(page, 'Save').click();
   await expectRoute(page, 'ProfileEdit');
   await expect(page.getByText('Saltmere')).toBeVisible();

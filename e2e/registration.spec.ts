@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 
 import type { Page } from '@playwright/test';
 
-import { button, expect, field, openRoute, radio, signedIn, test } from './app';
+import { button, expect, field, openRoute, pick, radio, signedIn, test } from './app';
 
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
 
@@ -20,9 +20,7 @@ async function fillForm(page: Page) {
   await field(page, 'Password').fill('blessed1');
   await field(page, 'Confirm Password').fill('blessed1');
   await radio(page, 'Male').click();
-  await button(page, 'Date of birth: none chosen').click();
-  await page.getByLabel('Year').selectOption('1990');
-  await button(page, 'Confirm').click();
+  await pick(page, 'Date of birth', { Year: '1990' });
   await page.getByRole('checkbox', { name: 'I agree to Terms & Conditions' }).click();
 }
 

@@ -6,7 +6,6 @@ export type Twins = [
   Same<typeof import('./contacts'), typeof import('./contacts.web')>,
   Same<typeof import('./database'), typeof import('./database.web')>,
   Same<typeof import('./DateTimePicker'), typeof import('./DateTimePicker.android')>,
-  Same<typeof import('./DateTimePicker'), typeof import('./DateTimePicker.web')>,
   Same<typeof import('./device'), typeof import('./device.web')>,
   Same<typeof import('./files'), typeof import('./files.web')>,
   Same<typeof import('./host'), typeof import('./host.web')>,

@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { DateTimePicker } from '@/platform/DateTimePicker';
 
 import { Pictures } from '../picture/ImageAssets';
 import { PressArea } from '../press/PressArea';
 import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
 import { moderateScale } from '../theme/ScreenSizing';
+import { DateTimePicker } from './DateTimePicker';
 
 /** How a day or a time of day is kept, and how it is shown. */
 const forms = {

@@ -22,7 +22,7 @@ interface PictureFieldProps extends Omit<ReturnType<typeof usePictures>, 'busy'>
 export function PictureField({ title, name, pictures, add, remove }: PictureFieldProps) {
   const [shown, show] = useState<string>();
   return (
-    <>
+    <View role="group" aria-label={title} style={styles.field}>
       <View style={CommonStyle.rowSpaceBtwCenter}>
         <Text role="heading" style={CommonStyle.fontMedium15White}>
           {title}
@@ -60,7 +60,7 @@ export function PictureField({ title, name, pictures, add, remove }: PictureFiel
       {shown && (
         <ProfilePicFullScreen islocal imageurl={shown} visiblestatus={() => show(undefined)} />
       )}
-    </>
+    </View>
   );
 }
 
@@ -69,6 +69,7 @@ const TILE = getWidth();
 const GAP = Math.floor((width - 2 * PAGE_MARGIN - 3 * TILE) / 2);
 
 const styles = StyleSheet.create({
+  field: { gap: moderateScale(16) },
   link: { textDecorationLine: 'underline' },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
   tile: {

@@ -10,6 +10,6 @@ export function useFirstField(page: RefObject<Page | null>) {
     const box = page.current?.getScrollableNode() as HTMLElement | undefined;
     if (!box || box.contains(document.activeElement)) return;
     if (!matchMedia('(pointer: fine)').matches) return;
-    box.querySelector('input')?.focus({ preventScroll: true });
+    box.querySelector<HTMLElement>('input, textarea')?.focus({ preventScroll: true });
   }, [page]);
 }

@@ -7,17 +7,18 @@ let beneath: HTMLElement[] = [];
 
 /** Moves the keyboard's focus into the box while it is open, and then back to where it was. */
 export function useFocusWithin(box: RefObject<unknown>, open: boolean) {
-  const before = useRef<Element | null>(null);
+  // Asked for as the box is drawn: by the time it stands there, a field in it may have the focus.
+  const before = useRef(document.activeElement);
 
   useLayoutEffect(() => {
     const element = box.current as HTMLElement | null;
     const { activeElement, body } = document;
     const within = element?.contains(activeElement) ?? false;
-    if (open && !within) {
-      before.current = activeElement;
-      const isBeneath = activeElement !== body && !activeElement?.closest('[role=dialog]');
-      if (isBeneath) beneath = placesFrom(activeElement);
-      element?.focus({ preventScroll: true });
+    if (open) {
+      if (!within) before.current = activeElement;
+      const place = before.current;
+      if (place !== body && !place?.closest('[role=dialog]')) beneath = placesFrom(place);
+      if (!within) element?.focus({ preventScroll: true });
     } else if (!open && (within || activeElement === body)) {
       if (focusOneOf(beneath)) beneath = [];
       (before.current as HTMLElement | null)?.focus({ preventScroll: true });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
 
 import { AnalogClockCom } from '@/components/form/AnalogClockCom';
+import { DateTimePicker } from '@/components/form/DateTimePicker';
 import { DarkPage } from '@/components/page/DarkPage';
 import { Panel } from '@/components/page/Panel';
 import { Pictures } from '@/components/picture/ImageAssets';
@@ -12,7 +13,6 @@ import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { ApiList } from '@/core/connection/ApiList';
 import { useSubmit } from '@/core/hooks/useSubmit';
-import { DateTimePicker } from '@/platform/DateTimePicker';
 
 import { SetDataLogin } from '../signIn';
 import { DigitalTime } from './components/DigitalTime';

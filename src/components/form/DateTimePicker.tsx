@@ -1,0 +1,2 @@
+/** Phones have one of their own. */
+export { DateTimePicker } from '@/platform/DateTimePicker';
