@@ -180,6 +180,37 @@ test('Back waits for the answer to a registration', async ({ page, server }) => 
   await expect(page.getByText('Who built the ark?')).toBeInViewport();
 });
 
+test('what was answered waits for whoever goes back to the form, and for nobody else', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await openRoute(page, 'Register');
+  await fillForm(page);
+  const goOn = () => button(page, 'Continue').click();
+  await goOn();
+  await radio(page, 'Noah').click();
+  await page.goBack();
+  await goOn();
+  await expect(radio(page, 'Noah')).toBeChecked();
+
+  await page.goBack();
+  await field(page, 'Email Address').fill('joels.brother@vellora.test');
+  await goOn();
+  await expect(radio(page, 'Noah')).not.toBeChecked();
+
+  await openRoute(page, 'ChristianIdentity');
+  await chooseFiles(page, 'Upload Certificate', [['baptism.pdf', 'application/pdf']]);
+  await chooseFiles(page, '+ Add More', [['church.png', 'image/png']]);
+  await button(page, 'Remove church photo 1').waitFor();
+  await page.goBack();
+  await openRoute(page, 'ChristianIdentity');
+  await expect(page.getByText('baptism.pdf')).toBeVisible();
+  const photo = button(page, 'Show church photo 1').locator('img');
+  await expect
+    .poll(() => photo.evaluate((image: HTMLImageElement) => image.naturalWidth))
+    .toBeGreaterThan(0);
+});
+
 test('the form gets over missing countries and a step that nobody knows', async ({
   page,
   server,

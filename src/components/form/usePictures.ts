@@ -9,10 +9,15 @@ const endingOf = ({ type }: FilePart) => (type === 'image/jpeg' ? 'jpg' : type.s
 
 /**
  * The pictures of a form, at most so many: where a choice would make them more, none of it is added.
- * They are drawn anew as JPEG; `busy` meanwhile.
+ * They are drawn anew as JPEG; `busy` meanwhile. They go with the screen, unless the form keeps them.
  */
-export function usePictures(most: number, tooMany: string) {
-  const [pictures, setPictures] = useState<FilePart[]>([]);
+export function usePictures(
+  most: number,
+  tooMany: string,
+  kept?: [pictures: FilePart[], change: (pictures: FilePart[]) => void],
+) {
+  const ofScreen = useState<FilePart[]>([]);
+  const [pictures, change] = kept ?? ofScreen;
   const { busy, run } = useTask();
   const [own] = useState(() => new Set<string>());
   useEffect(() => () => own.forEach(releaseFile), [own]);
@@ -21,9 +26,10 @@ export function usePictures(most: number, tooMany: string) {
     const { files } = await pickFiles({ types: ['image/*'], several: true });
     if (files.length === 0) return;
     if (pictures.length + files.length > most) return showToast(tooMany);
-    const drawn = await run(() => Promise.all(files.map((file) => shrinkPicture(file))));
-    [...files, ...(drawn ?? [])].forEach(({ uri }) => own.add(uri));
-    if (drawn) setPictures((now) => [...now, ...drawn]);
+    const drawn = await run(() => Promise.all(files.map(drawAnew)));
+    if (!drawn) return;
+    if (!kept) drawn.forEach(({ uri }) => own.add(uri));
+    change([...pictures, ...drawn]);
   }
 
   return {
@@ -34,6 +40,15 @@ export function usePictures(most: number, tooMany: string) {
       name: `filename${place}.${endingOf(picture)}`,
     })),
     add,
-    remove: (place: number) => setPictures((now) => now.filter((_picture, at) => at !== place)),
+    remove: (place: number) => {
+      releaseFile(pictures[place].uri);
+      change(pictures.filter((_picture, at) => at !== place));
+    },
   };
+}
+
+async function drawAnew(file: FilePart): Promise<FilePart> {
+  const drawn = await shrinkPicture(file);
+  if (drawn.uri !== file.uri) releaseFile(file.uri);
+  return drawn;
 }

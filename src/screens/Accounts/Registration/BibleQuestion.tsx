@@ -20,6 +20,8 @@ import { filled, type Id, id, list, type Of, record, text } from '@/core/records
 import { ConstantData } from '@/core/text/ConstantData';
 import { replace } from '@/navigation/open';
 
+import { registration } from './steps';
+
 const bibleQuestion = record({
   id,
   question: text,
@@ -36,27 +38,27 @@ export function BibleQuestion() {
   });
   const questions = data ?? [];
   const [page, setPage] = useState(0);
-  const [chosen, setChosen] = useState<Record<string, Id>>({});
+  const [{ options }, fill] = registration.useAnswers();
   const { submit } = useSubmit();
 
   async function answer(index: number) {
     const { id: question_id } = questions[index];
     const isLast = index === questions.length - 1;
-    if (chosen[question_id] === undefined) {
+    if (options[question_id] === undefined) {
       return showToast(ConstantData.MESSAGE_ERROR_PLEASE_SELECT_ANSWERS);
     }
     const outcome = await submit({
       path: ApiList.USER_SUBMIT_ANSWER,
       fields: {
         question_id,
-        option_id: chosen[question_id],
+        option_id: options[question_id],
         total_question: questions.map((question) => question.id).join(','),
         type: isLast ? 'submit' : undefined,
       },
       token: 'temporary',
     });
     if (outcome.kind !== 'done') return;
-    if (isLast) replace('ChristianIdentity');
+    if (isLast) replace(registration.after('BibleQuestion'));
     else setPage(index + 1);
   }
 
@@ -83,8 +85,8 @@ export function BibleQuestion() {
                 question={question}
                 number={index + 1}
                 isCurrent={index === page}
-                chosen={chosen[question.id]}
-                onChoose={(option) => setChosen({ ...chosen, [question.id]: option })}
+                chosen={options[question.id]}
+                onChoose={(option) => fill({ options: { ...options, [question.id]: option } })}
               >
                 <WhiteButton
                   title={index === questions.length - 1 ? 'Submit' : 'Next'}

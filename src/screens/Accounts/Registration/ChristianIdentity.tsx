@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Image, StyleSheet, Text } from 'react-native';
 
 import { PictureField } from '@/components/form/PictureField';
@@ -21,19 +21,24 @@ import { ConstantData } from '@/core/text/ConstantData';
 import { replace } from '@/navigation/open';
 import type { FilePart } from '@/platform/files';
 
+import { registration } from './steps';
+
 const MOST_PHOTOS = 5;
 
 /** The second step: a baptism certificate and photos of the church. */
 export function ChristianIdentity() {
-  const [certificate, setCertificate] = useState<FilePart | null>(null);
-  const photos = usePictures(MOST_PHOTOS, `You can choose upto ${MOST_PHOTOS} images.`);
+  const [{ certificate, photos: chosen }, fill] = registration.useAnswers();
+  const photos = usePictures(MOST_PHOTOS, `You can choose upto ${MOST_PHOTOS} images.`, [
+    chosen,
+    (next) => fill({ photos: next }),
+  ]);
   const { busy, submit } = useSubmit();
   // Said at once, not only when everything has been chosen.
   useEffect(() => void checkinternet(), []);
 
   async function pickCertificate() {
     const { files } = await pickFiles({ types: ['application/pdf', 'image/*'] });
-    if (files.length > 0) setCertificate(files[0]);
+    if (files.length > 0) fill({ certificate: files[0] });
   }
 
   async function send() {
@@ -46,7 +51,7 @@ export function ChristianIdentity() {
       token: 'temporary',
       retry: true,
     });
-    if (outcome.kind === 'done') replace('ICommit');
+    if (outcome.kind === 'done') replace(registration.after('ChristianIdentity'));
   }
 
   return (
@@ -67,7 +72,7 @@ export function ChristianIdentity() {
   );
 }
 
-function Certificate({ file, onPress }: { file: FilePart | null; onPress: () => void }) {
+function Certificate({ file, onPress }: { file?: FilePart; onPress: () => void }) {
   const isDocument = file?.type === 'application/pdf';
   return (
     <PressArea

@@ -17,6 +17,7 @@ import { record, text } from '@/core/records/shape';
 import { replace } from '@/navigation/open';
 
 import { ClipPlayer } from './components/ClipPlayer';
+import { registration } from './steps';
 
 const promise = record({ title: text, description: text, audio: text });
 
@@ -32,7 +33,8 @@ export function ICommit() {
   async function answer(commit: 'agree' | 'deny') {
     const outcome = await submit({ path: ApiList.ICOMMIT, fields: { commit }, token: 'temporary' });
     // The next step follows a refusal too.
-    if (outcome.kind === 'done' || outcome.kind === 'refused') replace('VerifyPhone');
+    if (outcome.kind === 'done' || outcome.kind === 'refused')
+      replace(registration.after('ICommit'));
   }
 
   return (

@@ -16,6 +16,7 @@ import { useSubmit } from '@/core/hooks/useSubmit';
 
 import { SetDataLogin } from '../signIn';
 import { DigitalTime } from './components/DigitalTime';
+import { registration } from './steps';
 
 /** The days by the names that the server gives their fields, one of them misspelt. */
 const DAYS = {
@@ -32,18 +33,21 @@ const days = Object.keys(DAYS) as Day[];
 
 /** The last step: when to pray. Saving it completes the registration and signs the member in. */
 export function SetPrayerTime() {
-  const [{ hour, minute }, setTime] = useState({ hour: 9, minute: 0 });
-  const [chosen, setChosen] = useState<Day[]>([]);
+  const [{ prayer }, fill] = registration.useAnswers();
+  const { hour, minute, days: chosen } = prayer;
+  const change = (part: Partial<typeof prayer>) => fill({ prayer: { ...prayer, ...part } });
   const [picking, setPicking] = useState(false);
   const [entering, setEntering] = useState(false);
   const { busy, submit } = useSubmit();
 
   const pick = (time: Date) => {
     setPicking(false);
-    setTime({ hour: time.getHours(), minute: time.getMinutes() });
+    change({ hour: time.getHours(), minute: time.getMinutes() });
   };
   const turn = (day: Day) =>
-    setChosen(chosen.includes(day) ? chosen.filter((other) => other !== day) : [...chosen, day]);
+    change({
+      days: chosen.includes(day) ? chosen.filter((other) => other !== day) : [...chosen, day],
+    });
 
   async function save() {
     const outcome = await submit({
@@ -93,7 +97,7 @@ export function SetPrayerTime() {
             </PressArea>
           ))}
         </View>
-        <PressArea onPress={() => setChosen(days)} style={styles.all}>
+        <PressArea onPress={() => change({ days })} style={styles.all}>
           <Text style={CommonStyle.fontRegular14White}>Repeat All Days</Text>
         </PressArea>
       </Panel>

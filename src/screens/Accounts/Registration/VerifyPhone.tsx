@@ -3,6 +3,7 @@ import type { Question } from '@/core/connection/request';
 import { replace } from '@/navigation/open';
 
 import { CodePage } from '../components/CodePage';
+import { registration } from './steps';
 
 const another: Question = {
   path: ApiList.RESEND_VERIFY,
@@ -18,6 +19,6 @@ export const VerifyPhone = () => (
     buttonText="Verify and Create Account"
     path={ApiList.PHONE_VERIFY}
     another={another}
-    onDone={() => replace('SetPrayerTime')}
+    onDone={() => replace(registration.after('VerifyPhone'))}
   />
 );
