@@ -19,7 +19,7 @@ export function useFocusWithin(box: RefObject<unknown>, open: boolean) {
       const place = before.current;
       if (place !== body && !place?.closest('[role=dialog]')) beneath = placesFrom(place);
       if (!within) element?.focus({ preventScroll: true });
-    } else if (!open && (within || activeElement === body)) {
+    } else if (within || activeElement === body) {
       if (focusOneOf(beneath)) beneath = [];
       (before.current as HTMLElement | null)?.focus({ preventScroll: true });
       // Where the place has gone, the screen that comes to the front takes the focus once it is free.

@@ -78,13 +78,13 @@ function TextField({ field, form, onFill, dark, marked, onReturn }: TextFieldPro
     value: form[name],
     maxLength: longest,
   };
-  const fill = (typed: string) => onFill({ [name]: filter(typed) });
+  const fill = (typed: string) => onFill({ [name]: typed });
   return dark ? (
     <FilteredField
       {...text}
       placeholder={label}
       multiline={isLong}
-      filter={keep.all}
+      filter={filter}
       onChangeText={fill}
     />
   ) : (
@@ -93,7 +93,7 @@ function TextField({ field, form, onFill, dark, marked, onReturn }: TextFieldPro
       label={label}
       placeholder={placeholder}
       multiLine={isLong}
-      onChangeTxt={fill}
+      onChangeTxt={(typed) => fill(filter(typed))}
       containerStyle={styles.text}
     />
   );

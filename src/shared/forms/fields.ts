@@ -50,6 +50,7 @@ export const needed = (
 export const codeIn = (choices: Record<string, string>, code: string | number) =>
   code in choices ? String(code) : '';
 
+/** The fields that a form has as it is filled in now. */
 export const fieldsIn = <Row extends Field>(fields: Row[], form: Form) =>
   fields.filter(({ when }) => !when || when(form));
 
