@@ -136,6 +136,7 @@ test('a visitor whose booking is refused returns to the event as a guest', async
 }) => {
   await page.goto('/');
   await openRoute(page, 'BookEventBeforeLogin', { ITEMDATA: 22 });
+  await expectRoute(page, 'BookEventBeforeLogin');
   const form = { event_id: 22, no_seat: 9, total_seat: 150, event_name: 'Kites and Questions' };
   await openRoute(page, 'GuestRegister', { formData: form });
   await register(page);
