@@ -222,6 +222,7 @@ test('the form gets over missing countries and a step that nobody knows', async 
   await expect(page.getByText('Not now, please.')).toBeVisible();
   await expect(field(page, 'Mobile Number')).toHaveCount(0);
   await button(page, 'Continue').click();
+  await expect(field(page, 'Full Name')).toBeFocused();
   await fillForm(page);
 
   const unknown = { status: 200, data: { step: 6 }, temp_access_Token: 'a token' };
