@@ -157,3 +157,27 @@ test.each([
   await measures[first === 'list' ? 'rows' : 'list']();
   expect(loadMore).toHaveBeenCalled();
 });
+
+test('a list grows though somebody has flung it to its end at once', async () => {
+  const loadMore = jest.fn();
+  const list = (items: object[] | null) => (
+    <PagedList items={items} hasMore loadMore={loadMore} renderItem={() => null} testID="list" />
+  );
+  const { rerender } = await render(list(null));
+  const size = { width: 390, height: 800 };
+  await fireEvent(screen.getByTestId('list'), 'layout', { nativeEvent: { layout: size } });
+  await rerender(list([{ id: 1 }, { id: 2 }]));
+  await fireEvent(screen.getByTestId('list'), 'contentSizeChange', 390, 2400);
+  const flungTo = (y: number) =>
+    fireEvent.scroll(screen.getByTestId('list'), {
+      nativeEvent: {
+        contentSize: { width: 390, height: 2400 },
+        contentOffset: { x: 0, y },
+        layoutMeasurement: size,
+      },
+    });
+  await flungTo(800);
+  expect(loadMore).not.toHaveBeenCalled();
+  await flungTo(1600);
+  expect(loadMore).toHaveBeenCalled();
+});

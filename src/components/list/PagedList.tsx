@@ -4,6 +4,8 @@ import {
   FlatList,
   type FlatListProps,
   type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
   StyleSheet,
   Text,
   View,
@@ -25,6 +27,7 @@ type OwnDoing =
   | 'onEndReached'
   | 'onLayout'
   | 'onContentSizeChange'
+  | 'onScroll'
   | 'ListEmptyComponent'
   | 'ListFooterComponent';
 
@@ -78,7 +81,10 @@ export function PagedList<Item>({
   ...list
 }: PagedListProps<Item>) {
   const rows = items?.length ?? 0;
-  const growth = useGrowth(rows, () => hasMore && !growing && !failed && loadMore());
+  const { onFooterLayout, ...growth } = useGrowth(
+    rows,
+    () => hasMore && !growing && !failed && loadMore(),
+  );
 
   const empty = () => {
     if (items) return <EmptyState text={emptyText} picture={emptyPicture} />;
@@ -120,7 +126,11 @@ export function PagedList<Item>({
         )
       }
       ListEmptyComponent={empty()}
-      ListFooterComponent={<View style={{ paddingBottom: spaceBelow }}>{footer()}</View>}
+      ListFooterComponent={
+        <View onLayout={onFooterLayout} style={{ paddingBottom: spaceBelow }}>
+          {footer()}
+        </View>
+      }
       contentContainerStyle={[rows === 0 && styles.empty, contentContainerStyle]}
     />
   );
@@ -128,12 +138,14 @@ export function PagedList<Item>({
 
 /**
  * Has a list grow for as long as its end is near. It tells so itself only once for each length, never
- * again when a page has brought nothing new, and not at all when its first rows don't fill the screen.
+ * again when a page has brought nothing new, and not at all when its first rows don't fill the screen, or
+ * when somebody has scrolled past them before it has taken notice of them.
  */
 function useGrowth(rows: number, grow: () => unknown) {
   const reachedWith = useRef(0);
   const height = useRef(0);
   const content = useRef(0);
+  const footer = useRef(0);
   useEffect(() => {
     if (rows > 0 && reachedWith.current === rows) grow();
   });
@@ -154,6 +166,14 @@ function useGrowth(rows: number, grow: () => unknown) {
     onContentSizeChange: (_width: number, size: number) => {
       content.current = rows > 0 ? size : 0;
       measure();
+    },
+    onFooterLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+      footer.current = nativeEvent.layout.height;
+    },
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      const { contentSize, contentOffset, layoutMeasurement } = nativeEvent;
+      const below = contentSize.height - contentOffset.y - layoutMeasurement.height;
+      if (below <= footer.current) reachEnd();
     },
   };
 }
