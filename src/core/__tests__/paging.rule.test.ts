@@ -44,14 +44,17 @@ test('a list grows page by page to its end', async () => {
   expect(list.asked()).toEqual([1, 2, 3]);
 });
 
-test('a page that brings nothing new is passed over, and an empty one is the end', async () => {
+test.each([
+  ['an empty page', []],
+  ['a second page without anything new', [2, 1]],
+])('a page that brings nothing new is passed over, and %s is the end', async (_what, last) => {
   const list = listWith(9);
   void list.renew();
   await list.answer(0, [2, 1]);
   void list.grow();
   await list.answer(1, [2, 1]);
   void list.grow();
-  await list.answer(2, []);
+  await list.answer(2, last);
   await list.grow();
   expect(list.asked()).toEqual([1, 2, 3]);
   expect(list.progress()).toEqual({ refreshing: false, growing: false, failed: false });

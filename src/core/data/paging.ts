@@ -55,6 +55,8 @@ export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
   let pageSize = 0;
   /** How long the list was when its last page came. */
   let length = 0;
+  /** How many pages have come since that brought anything new. */
+  let idle = 0;
 
   function tell(news: Partial<Progress>) {
     const names = Object.keys(news) as (keyof Progress)[];
@@ -101,6 +103,7 @@ export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
     // An answer to an older question still counts until a newer one has come.
     if (typeof answer !== 'string' && isWhole && mine > shown) {
       shown = mine;
+      idle = 0;
       items = followedBy(items, rest, idOf);
       if (rest.length > 0) page = Math.max(page, Math.floor(items.length / pageSize));
       show({ items, page, lastPage: answer.lastPage });
@@ -132,9 +135,12 @@ export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
     const answer = await ask(page);
     if (list !== shown) return;
     if (typeof answer !== 'string') {
-      const items = followedBy(get().items ?? [], answer.items, idOf);
-      // An empty page is the end, whatever the server says.
-      show({ items, page, lastPage: answer.items.length > 0 ? answer.lastPage : page });
+      const known = get().items ?? [];
+      const items = followedBy(known, answer.items, idOf);
+      idle = items.length > known.length ? 0 : idle + 1;
+      // Whatever the server says. One page without anything new may have been pushed down by new rows.
+      const isEnd = answer.items.length === 0 || idle > 1;
+      show({ items, page, lastPage: isEnd ? page : answer.lastPage });
     }
     tell({ growing: false, failed: answer === 'failed' });
   }
