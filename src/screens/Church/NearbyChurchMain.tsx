@@ -20,12 +20,12 @@ import { useChurches } from './useChurches';
 /** The churches around the member, or around any other place. */
 export function NearbyChurchMain() {
   const { centre, churches, failed, reload, lookAt, locating, locate } = useChurches();
-  const { text, search, searchFor } = useSearch();
+  const { text, search, type } = useSearch({ pause: 0 });
   const [choices, setChoices] = useState(0);
 
   function choose(place: Place) {
     lookAt(place);
-    searchFor('');
+    type('');
     setChoices(choices + 1);
   }
 
@@ -41,7 +41,7 @@ export function NearbyChurchMain() {
           wide
           placeholder="Search location"
           search={text}
-          onSearch={searchFor}
+          onSearch={type}
         >
           <HeaderIcon
             picture={ImageAssets.currentLocation}
