@@ -58,7 +58,7 @@ interface PagedListProps<Item> extends Omit<FlatListProps<Item>, OwnDoing> {
 }
 
 /**
- * A list that grows as it is read. It takes what `usePages` and `usePagedList` give; all else goes to
+ * A list that grows as it is read. It takes what `useStoredList` and `usePagedList` give; all else goes to
  * the list itself.
  */
 export function PagedList<Item>({

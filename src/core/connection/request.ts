@@ -26,6 +26,8 @@ export interface Question<Data = unknown> {
   fields?: FormFields;
   /** What the reply's `data` is read as. A success without it counts as no answer. */
   reads?: Shape<Data>;
+  /** It is the whole reply that is read so: some paths answer beside their `data`. */
+  whole?: boolean;
   /** Whose token goes along: the member's unless told otherwise. A screen may hold a temporary one itself. */
   token?: 'member' | 'guest' | 'temporary' | 'none' | { temporary: string };
   /** Sent as a plain form, as whatever loads data is. It holds no files, and its refusals aren't said. */
@@ -223,7 +225,7 @@ const isOver = ({ status }: ApiReply) => Number(status) === 603 || status === fa
 /** Sends a question to the API server. What went wrong has been said when the answer arrives. */
 export async function ask<Data = unknown>(question: Question<Data>): Promise<Answer<Data>> {
   const { path, fields = {}, reads, token: kind = 'member', plain, chat, retry, brings } = question;
-  const { quiet = plain ? 'refusals' : false, outlivesLogin, onProgress } = question;
+  const { whole, quiet = plain ? 'refusals' : false, outlivesLogin, onProgress } = question;
   const isSameLogin = sameLogin();
   const isWanted = () =>
     (outlivesLogin || isSameLogin()) && (!question.isWanted || question.isWanted());
@@ -237,7 +239,8 @@ export async function ask<Data = unknown>(question: Question<Data>): Promise<Ans
       : plain
         ? sendPlain(path, headers, fields, question.outlivesPage)
         : sendMultipart(path, headers, fields, onProgress));
-    const data = reads ? (reads.read(reply.data) ?? reads.empty) : (reply.data as Data);
+    const given = whole ? reply : reply.data;
+    const data = reads ? (reads.read(given) ?? reads.empty) : (given as Data);
     const isWhole =
       (!reads || data !== undefined || 'empty' in reads) &&
       (!brings || textShape.read(reply[brings]));

@@ -1,4 +1,3 @@
-import { sameLogin } from '../connection/session';
 import type { Id } from '../records/shape';
 
 /** Tells of several answers to one question which still count: those newer than what is shown. */
@@ -6,17 +5,24 @@ export function inTurn() {
   let asked = 0;
   let shown = 0;
   return {
-    /** Begins a question; the function that it gives says whether its answer is to be shown. */
+    /** Begins a question. */
     ask: () => {
       const mine = ++asked;
-      return () => {
-        const counts = mine > shown;
-        if (counts) shown = mine;
-        return counts;
+      return {
+        isLatest: () => mine === asked,
+        /** Says whether its answer, which has come, is to be shown. */
+        counts: () => {
+          const counts = mine > shown;
+          if (counts) shown = mine;
+          return counts;
+        },
       };
     },
-    /** What is known now is newer than every answer on its way. */
-    overtake: () => void (shown = ++asked),
+    /** Tells later on whether the answer of this moment is still shown. */
+    sameAnswer: () => {
+      const now = shown;
+      return () => now === shown;
+    },
   };
 }
 
@@ -37,15 +43,4 @@ export function inTurnOfEach() {
       return overtaken;
     };
   };
-}
-
-/** Shows what an earlier run has kept, unless something newer is shown by then. */
-export async function showCopy<Value>(
-  copy: { read: () => Promise<Value | null> },
-  isMissing: () => boolean,
-  show: (value: Value) => unknown,
-) {
-  const isSameLogin = sameLogin();
-  const value = await copy.read();
-  if (value !== null && isSameLogin() && isMissing()) show(value);
 }

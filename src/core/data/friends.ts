@@ -1,17 +1,11 @@
 import { ApiList } from '../connection/ApiList';
-import { ask } from '../connection/request';
-import {
-  type FriendRequests,
-  friendRequests,
-  type FriendSummary,
-  friendSummary,
-} from '../records/people';
+import { friendRequests, type FriendSummary, friendSummary } from '../records/people';
 import { type Id, isSame, number } from '../records/shape';
 import { change, current, Store } from '../store/Store';
-import { inTurn } from './answers';
 import { changeOwnProfile } from './ownProfile';
 import { recordKind } from './recordKind';
-import { storedList } from './stored';
+import { storedValue } from './stored';
+import { storedList } from './storedList';
 
 const { dispatch } = Store;
 const FRIENDS = 'DASHBOARD_FRIEND_LIST_STATE_CHANGE';
@@ -54,7 +48,7 @@ export const friends = storedList<FriendSummary>({
   path: ApiList.GET_FRIENDLIST,
   reads: friendSummary,
   idOf,
-  lastPageOf: (_page, { friend }) => Math.ceil(countOf(friend) / FRIENDS_ON_A_PAGE),
+  lastPageOf: ({ friend }) => Math.ceil(countOf(friend) / FRIENDS_ON_A_PAGE),
   kind: {
     reading: () => {
       const renew = friendKind.reading();
@@ -68,33 +62,20 @@ export const friends = storedList<FriendSummary>({
       };
     },
   },
+  onFocus: true,
   into: [FRIENDS, 'FRIEND_PAGE_STATE_CHANGE', 'FRIEND_LAST_PAGE_STATE_CHANGE'],
 });
 
-const turns = inTurn();
-
-/** Begins a question whose answer brings the open requests and the suggestions; gives what takes it. */
-export function readingRequests() {
-  const counts = turns.ask();
-  const renewals = [strangerKind.reading(), strangerKind.reading()];
-  return (data: FriendRequests | undefined) => {
-    const [friend_request, suggesion] = [data?.friend_request, data?.suggesion].map((rows, index) =>
-      renewals[index](rows ?? []),
-    );
-    if (!data || !counts()) return;
-    dispatch(change(REQUESTS, { ...data, friend_request, suggesion }));
-    dispatch(change(REQUEST_COUNT, without(friend_request, current(LEAVING)).length));
-  };
-}
-
-/** Loads who asks the member to be friends, and who could be asked; says whether it came. */
-export async function getFriendRequestList(): Promise<boolean> {
-  const take = readingRequests();
-  const question = { path: ApiList.GET_FRIEND_REQUESTAPI, reads: friendRequests, plain: true };
-  const answer = await ask(question);
-  take(answer.kind === 'done' ? answer.data : undefined);
-  return answer.kind === 'done';
-}
+/** Who asks the member to be friends, and who could be asked. The count of open requests comes along. */
+export const getFriendRequestList = storedValue({
+  path: ApiList.GET_FRIEND_REQUESTAPI,
+  reads: friendRequests,
+  into: REQUESTS,
+  kind: strangerKind.within('friend_request', 'suggesion'),
+  onValue: ({ friend_request }) =>
+    dispatch(change(REQUEST_COUNT, without(friend_request, current(LEAVING)).length)),
+  onFocus: true,
+});
 
 export const isFriend = (id: Id) => holds(current(FRIENDS), id);
 

@@ -10,7 +10,8 @@ import {
 } from '../records/people';
 import { type Id, id, isSame, list, record } from '../records/shape';
 import { change, current, Store } from '../store/Store';
-import { inTurnOfEach, showCopy } from './answers';
+import { inTurnOfEach } from './answers';
+import { showCopy } from './copies';
 import { filterUserIdsData, knownAuthors } from './posts';
 import { recordKind } from './recordKind';
 

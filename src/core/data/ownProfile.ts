@@ -13,7 +13,8 @@ import {
 import { feedPost } from '../records/posts';
 import { list } from '../records/shape';
 import { change, current, Store } from '../store/Store';
-import { inTurn, showCopy } from './answers';
+import { inTurn } from './answers';
+import { showCopy } from './copies';
 import { recordKind, type Switch } from './recordKind';
 
 const { dispatch } = Store;
@@ -78,7 +79,7 @@ const question = {
 
 /** Loads the member's own profile; says whether it came. */
 export async function getProfileData(): Promise<boolean> {
-  const counts = loads.ask();
+  const { counts } = loads.ask();
   const renew = ownRecord.reading();
   const answer = await ask(question);
   const [data] = renew(answer.kind === 'done' ? [answer.data] : []);
@@ -109,7 +110,7 @@ export async function saveOwnProfile(form: Form): Promise<Answer<UserProfileData
 const saves = inTurn();
 
 async function send(form: Form): Promise<Answer<UserProfileData>> {
-  const counts = saves.ask();
+  const { counts } = saves.ask();
   const answer = await ask({ ...form, reads: userProfileData });
   if (answer.kind !== 'done') return answer;
   // Of two answers that came in the wrong order neither may know of both saves.

@@ -1,16 +1,18 @@
 import { type Id, isSame } from '../records/shape';
-
-/** What has been read of a list. */
-export interface Pages<Item> {
-  /** null until the first page has come. */
-  items: Item[] | null;
-  page: number;
-  lastPage: number;
-}
+import { inTurn } from './answers';
 
 export interface Page<Item> {
   items: Item[];
   lastPage: number;
+  /** How many rows there are on all pages, where the server says so. */
+  total?: number;
+}
+
+/** What has been read of a list. */
+export interface Pages<Item> extends Omit<Page<Item>, 'items'> {
+  /** null until the first page has come. */
+  items: Item[] | null;
+  page: number;
 }
 
 interface Source<Item> {
@@ -19,6 +21,8 @@ interface Source<Item> {
   /** "failed": there is no such page now. "dropped": nobody waits for it any more. */
   ask: (page: number) => Promise<Page<Item> | 'failed' | 'dropped'>;
   idOf: (item: Item) => Id;
+  /** Shared by lists that are kept in one place. */
+  turns?: ReturnType<typeof inTurn>;
 }
 
 export interface Progress {
@@ -46,12 +50,9 @@ export function followedBy<Item>(items: Item[], more: Item[], idOf: (item: Item)
  * Reads a list page by page. The first page begins the list anew, and what was asked for the former one
  * is dropped.
  */
-export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
+export function paging<Item>({ get, set, ask, idOf, turns = inTurn() }: Source<Item>) {
   const listeners = new Set<() => void>();
   let progress = AT_REST;
-  /** Counts the readings that were begun, and names the one that the list shows. */
-  let begun = 0;
-  let shown = 0;
   let pageSize = 0;
   /** How long the list was when its last page came. */
   let length = 0;
@@ -82,7 +83,7 @@ export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
    * shown; says whether they came.
    */
   async function renew({ all = false, news = false } = {}): Promise<boolean> {
-    const mine = ++begun;
+    const { isLatest, counts } = turns.ask();
     tell({ failed: false });
     let items: Item[] = [];
     let rest: Item[] = [];
@@ -98,18 +99,17 @@ export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
       if (news) rest = shownAfter(answer.items.at(-1));
       const last = all || news ? Math.min(get().page, answer.lastPage) : 1;
       isWhole = rest.length > 0 || page >= last;
-    } while (!isWhole && mine === begun);
+    } while (!isWhole && isLatest());
 
     // An answer to an older question still counts until a newer one has come.
-    if (typeof answer !== 'string' && isWhole && mine > shown) {
-      shown = mine;
+    if (typeof answer !== 'string' && isWhole && counts()) {
       idle = 0;
       items = followedBy(items, rest, idOf);
       if (rest.length > 0) page = Math.max(page, Math.floor(items.length / pageSize));
-      show({ items, page, lastPage: answer.lastPage });
+      show({ ...answer, items, page });
       tell({ growing: false });
     }
-    if (mine === begun) tell({ failed: answer === 'failed' });
+    if (isLatest()) tell({ failed: answer === 'failed' });
     return typeof answer !== 'string';
   }
 
@@ -129,18 +129,18 @@ export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
   async function grow() {
     const before = get();
     if (progress.growing || !before.items || before.page >= before.lastPage) return;
-    const list = shown;
+    const isSameList = turns.sameAnswer();
     const page = nextPage(before);
     tell({ growing: true, failed: false });
     const answer = await ask(page);
-    if (list !== shown) return;
-    if (typeof answer !== 'string') {
-      const known = get().items ?? [];
+    if (!isSameList()) return;
+    const known = get().items;
+    if (typeof answer !== 'string' && known) {
       const items = followedBy(known, answer.items, idOf);
       idle = items.length > known.length ? 0 : idle + 1;
       // Whatever the server says. One page without anything new may have been pushed down by new rows.
       const isEnd = answer.items.length === 0 || idle > 1;
-      show({ items, page, lastPage: isEnd ? page : answer.lastPage });
+      show({ ...answer, items, page, lastPage: isEnd ? page : answer.lastPage });
     }
     tell({ growing: false, failed: answer === 'failed' });
   }

@@ -5,7 +5,7 @@ import { feedPost, type FeedPost } from '../records/posts';
 import { type Id, id, isSame, list } from '../records/shape';
 import { change, Store } from '../store/Store';
 import { recordKind } from './recordKind';
-import { storedList } from './stored';
+import { storedList } from './storedList';
 
 const idOf = (post: FeedPost) => post.id;
 const lastPageOf = (page: FeedPost[]) => page[0]?.last_page;
@@ -40,7 +40,7 @@ export const feed = storedList<FeedPost>({
   path: ApiList.GET_DASHBOARD,
   reads: feedPost,
   idOf,
-  lastPageOf,
+  lastPageOf: (_reply, page) => lastPageOf(page),
   kind: posts,
   into: [
     'DASHBOARD_POST_DATA_STATE_CHANGE',
@@ -58,8 +58,9 @@ export const ownPosts = storedList({
   reads: feedPost,
   rows: { reads: userProfileData, of: ({ post }) => post },
   idOf,
-  lastPageOf,
+  lastPageOf: (_reply, { post }) => lastPageOf(post),
   kind: posts,
+  onFocus: 'news',
   into: [
     'PROFILE_POST_DATA_STATE_CHANGE',
     'PROFILE_POST_TO_PAGE_NO_STATE_CHANGE',

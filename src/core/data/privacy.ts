@@ -1,20 +1,13 @@
 import { ApiList } from '../connection/ApiList';
 import { ask } from '../connection/request';
-import { stored } from '../device/storage';
 import { type Privacy, type PrivacyRecord, privacyRecord } from '../records/privacy';
-import { change, current, Store } from '../store/Store';
-import { showCopy } from './answers';
+import { change, current } from '../store/Store';
 import { changeOwnProfile } from './ownProfile';
 import { recordKind, type Switch } from './recordKind';
+import { storedValue } from './stored';
 
-const copy = stored('privacydetails', privacyRecord);
-const known = () => current('PROFILE_PRIVACY_DETAILS_STATE_CHANGE');
-const show = (record: PrivacyRecord) => change('PROFILE_PRIVACY_DETAILS_STATE_CHANGE', record);
-
-function keepCopy() {
-  const record = known();
-  if (record) void copy.write(record);
-}
+const PRIVACY = 'PROFILE_PRIVACY_DETAILS_STATE_CHANGE';
+const known = () => current(PRIVACY);
 
 const OWN = 'own';
 
@@ -25,29 +18,35 @@ const records = recordKind<PrivacyRecord>(
     {
       items: ({ dashboardReducer: { profilePrivacyDetails } }) =>
         profilePrivacyDetails && [profilePrivacyDetails],
-      put: ([record]) => show(record),
+      put: ([record]) => change(PRIVACY, record),
     },
   ],
-  keepCopy,
+  () => getPrivacy.keepCopy(),
 );
 
 const question = { path: ApiList.USER_PRIVACY, reads: privacyRecord };
 
-/**
- * Reads what the member has decided about notifications and about who sees what. Resolves with whether it
- * came; what failed is said only where it is asked for.
- */
-export async function getPrivacy({ quiet = true } = {}): Promise<boolean> {
-  const put = (record: PrivacyRecord) => Store.dispatch(show(record));
-  if (!known()) await showCopy(copy, () => !known(), put);
-  const renew = records.reading();
-  const answer = await ask({ ...question, quiet });
-  const [record] = renew(answer.kind === 'done' ? [answer.data] : []);
-  if (!record) return false;
-  put(record);
-  keepCopy();
-  return true;
-}
+const read = (quiet: boolean) =>
+  storedValue({
+    ...question,
+    into: PRIVACY,
+    copy: 'privacydetails',
+    kind: {
+      reading: () => {
+        const renew = records.reading();
+        return (record) => renew(record && [record])[0];
+      },
+    },
+    plain: false,
+    quiet,
+    onFocus: true,
+  });
+
+/** Reads what the member has decided about notifications and about who sees what. */
+export const getPrivacy = read(true);
+
+/** The same where somebody waits for it: what failed is said. */
+export const getPrivacyAloud = read(false);
 
 /** These stand in the own profile as well. */
 const inProfile: (keyof Privacy)[] = ['birthday_visible', 'relationship_visible'];

@@ -2,6 +2,7 @@ import type { UnknownAction } from 'redux';
 
 import type { Answer } from '../connection/request';
 import { sameLogin } from '../connection/session';
+import type { ApiReply } from '../records/reply';
 import { type Id, isSame } from '../records/shape';
 import { type State, Store } from '../store/Store';
 
@@ -23,6 +24,11 @@ export interface Switch<Item, Value = boolean> {
   saidIn?: (data: unknown) => Value | undefined;
   /** Asks the server how it stands, after an answer was lost; null: again no answer. */
   look?: (id: Id) => Promise<Value | null>;
+}
+
+/** What members change in the records of an answer, which no older answer may undo. */
+export interface Renewal<Value> {
+  reading: () => (value?: Value, reply?: ApiReply) => Value | undefined;
 }
 
 interface Change<Item> {
@@ -104,19 +110,32 @@ export function recordKind<Item>(
 
   /**
    * Begins a reading. The function that it gives must be called with what came, if only with nothing:
-   * it does to the records what has been done to them meanwhile.
+   * it does to the records what has been done to them meanwhile, also to those of several lists.
    */
-  function reading(): ListChange<Item> & { age: number } {
+  function reading() {
     const age = ++time;
     questions.add(age);
-    const renew: ListChange<Item> = (items) => {
-      const missed = changes.filter(({ known, isOurs }) => known > age && isOurs());
+    let missed: Change<Item>[] | undefined;
+    const renew = (items: Item[] = []): Item[] => {
+      missed ??= changes.filter(({ known, isOurs }) => known > age && isOurs());
       questions.delete(age);
       forget();
       return missed.reduce((now, entry) => applied(entry)(now), items);
     };
     return Object.assign(renew, { age });
   }
+
+  /** The same for an answer that has such records in the lists of these names. */
+  const within = <Name extends string>(...names: Name[]) => ({
+    reading: () => {
+      const renew = reading();
+      return <Value extends Record<Name, Item[]>>(value?: Value): Value | undefined => {
+        if (!value) return void renew();
+        const lists = names.map((name) => [name, renew(value[name])]);
+        return { ...value, ...Object.fromEntries(lists) };
+      };
+    },
+  });
 
   /**
    * Turns a switch of a record. It shows at once, and goes back when the server refuses it or gives no
@@ -184,6 +203,7 @@ export function recordKind<Item>(
   return {
     change,
     reading,
+    within,
     turn,
     /** Hears every change, for records that a screen holds itself. */
     follow: (holder: (next: ListChange<Item>) => void) => {

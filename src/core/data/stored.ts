@@ -1,123 +1,154 @@
-import { type Answer, ask, type FormFields } from '../connection/request';
-import { stored } from '../device/storage';
-import type { ApiReply } from '../records/reply';
+import { ask, type FormFields, type Question } from '../connection/request';
+import { sameLogin } from '../connection/session';
 import type { Id, Shape } from '../records/shape';
-import { list as listOf } from '../records/shape';
-import { type ActionType, change, current, Store, type TypesFor } from '../store/Store';
-import { inTurn, showCopy } from './answers';
-import { paging } from './paging';
+import type { TypesFor } from '../store/Store';
+import { copyOf, showCopy } from './copies';
+import type { Renewal } from './recordKind';
+import { held, put, slotOf } from './slots';
 
-/** Of a list that is read page by page, only what a start shows first: writing more is felt. */
-const KEPT_ROWS = 40;
+/** The key of the store that holds a value, by its action type, or those of its members. */
+type Into<Value> = TypesFor<Value> | { [Name in keyof Value]: TypesFor<Value[Name]> };
 
-const put = <Value>(type: TypesFor<Value>, value: Value) =>
-  void Store.dispatch(change(type as ActionType, value as never));
-const held = <Value>(type: TypesFor<Value>) => current(type as ActionType) as Value | null;
+/** The ids and the like that a question is asked with. */
+export type Given = (Id | undefined)[];
 
-const isMissing = <Value>(type: TypesFor<Value>) => held<Value>(type) === null;
-
-interface StoredValue<Value> {
-  path: string;
-  fields?: FormFields;
+interface StoredValueRow<Ids extends Given, Value> extends Pick<
+  Question,
+  'path' | 'token' | 'whole' | 'quiet' | 'outlivesLogin'
+> {
+  fields?: (...ids: Ids) => FormFields;
   reads: Shape<Value>;
-  /** The key of the store that shows it, by its action type. */
-  into: TypesFor<Value>;
+  into: Into<Value>;
   /** The key of the storage that keeps a copy, which a start shows until the answer comes. */
   copy?: string;
-  /** An answer without content says that there is nothing new. */
-  isEmpty?: (value: Value) => boolean;
+  /** What members change in the records that come. */
+  kind?: Renewal<Value>;
   /** False where the server wants it as a multipart form. */
   plain?: boolean;
+  /** A success without content leaves what is known. */
+  emptySaysNothing?: boolean;
+  /** A server that refuses it means that there is nothing. */
+  refusedWhenEmpty?: boolean;
+  /** Hears of each value that is shown. */
+  onValue?: (value: Value) => void;
+  /** Read each time the screen is shown, not only when it opens. */
+  onFocus?: boolean;
+  /** For so many ms a value that has come is shown without asking; `Infinity`: as long as it is there. */
+  freshFor?: number;
 }
 
-/** A function that loads one value into the store. Of several answers the one to the latest question stays. */
-export function storedValue<Value>(value: StoredValue<Value>) {
-  const { path, reads, into, isEmpty, plain = true, ...more } = value;
-  const copy = more.copy === undefined ? null : stored(more.copy, reads);
-  const turns = inTurn();
+export type StoredValue<Ids extends Given, Value> = ReturnType<typeof storedValue<Ids, Value>>;
 
-  return async (fields: FormFields = {}): Promise<Answer<Value>> => {
-    const counts = turns.ask();
-    const show = (data: Value) => put(into, data);
-    if (copy && isMissing(into)) void showCopy(copy, () => isMissing(into), show);
-    const question = { path, fields: { ...more.fields, ...fields }, reads, plain };
-    const answer = await ask({ ...question, quiet: 'refusals' });
-    if (answer.kind !== 'done' || isEmpty?.(answer.data) || !counts()) return answer;
-    show(answer.data);
-    void copy?.write(answer.data);
-    return answer;
-  };
-}
+const hasContent = (data: unknown) => data !== undefined && data !== null && data !== '';
 
-interface StoredList<Item, Data> {
-  path: string;
-  fields?: FormFields;
-  reads: Shape<Item>;
-  idOf: (item: Item) => Id;
-  /** Where the reply has its rows elsewhere than in `data`, and how `data` is read then. */
-  rows?: { reads: Shape<Data>; of: (data: Data) => Item[] };
-  /** The number of the last page, where the reply has it elsewhere than beside its data. */
-  lastPageOf?: (items: Item[], reply: ApiReply) => number | undefined;
-  /** What members change in these records, which no older answer may undo. */
-  kind?: { reading: () => (items: Item[], reply?: ApiReply) => Item[] };
-  /** The keys of the store that hold the rows and the numbers of the page and of the last page. */
-  into: [rows: TypesFor<Item[]>, page: TypesFor<number>, lastPage: TypesFor<number>];
-  copy?: string;
-  onPage?: (items: Item[]) => void;
-}
-
-/** A list of the store that grows page by page. `usePages` gives it to a screen. */
-export function storedList<Item, Data = Item[]>(list: StoredList<Item, Data>) {
-  const { path, kind, into, idOf, lastPageOf = (_items, reply) => Number(reply.last_page) } = list;
-  const [rows, pageNo, lastPageNo] = into;
-  const rowsKind = listOf(list.reads);
-  const copy = list.copy === undefined ? null : stored(list.copy, rowsKind);
-  const reads = (list.rows?.reads ?? rowsKind) as Shape<Data>;
-  const itemsOf = list.rows?.of ?? ((data) => data as unknown as Item[]);
-
-  const keepCopy = () => {
-    const items = held<Item[]>(rows);
-    if (items) void copy?.write(items.slice(0, KEPT_ROWS));
-  };
-
-  const pages = paging<Item>({
-    idOf,
-    get: () => ({
-      items: held<Item[]>(rows),
-      page: held<number>(pageNo) ?? 1,
-      lastPage: held<number>(lastPageNo) ?? 1,
-    }),
-    set: ({ items, page, lastPage }) => {
-      const isStart = page === 1 || (held<Item[]>(rows)?.length ?? 0) < KEPT_ROWS;
-      put(rows, items ?? []);
-      put(pageNo, page);
-      put(lastPageNo, lastPage);
-      if (isStart) keepCopy();
-    },
-    ask: async (page) => {
-      const renew = kind?.reading() ?? ((items) => items);
-      const answer = await ask({ path, fields: { page, ...list.fields }, reads, plain: true });
-      const found = answer.kind === 'done' ? itemsOf(answer.data) : [];
-      const items = renew(found, answer.kind === 'done' ? answer.reply : undefined);
-      if (answer.kind === 'dropped') return 'dropped';
-      if (answer.kind !== 'done') return 'failed';
-      list.onPage?.(items);
-      return { items, lastPage: Number(lastPageOf(found, answer.reply)) || 1 };
-    },
-  });
-
+/** Reads and writes a value under its key, or each of its members under its own. */
+function placeOf<Value>(into: Into<Value>) {
+  if (typeof into !== 'object') {
+    const key = into as TypesFor<Value>;
+    return {
+      slot: slotOf(key),
+      get: () => held<Value>(key),
+      set: (value: Value) => put(key, value),
+    };
+  }
+  const keys = Object.entries(into) as [keyof Value, TypesFor<Value[keyof Value]>][];
   return {
-    ...pages,
-    rows: () => held<Item[]>(rows),
-    hasMore: () => (held<number>(pageNo) ?? 1) < (held<number>(lastPageNo) ?? 1),
-    /** For the first moment of a run. */
-    showCopy: async () =>
-      copy &&
-      showCopy(
-        copy,
-        () => isMissing<Item[]>(rows),
-        (items) => put<Item[]>(rows, items),
-      ),
-    keepCopy,
+    slot: slotOf(keys[0][1]),
+    get: () => {
+      const members = keys.map(([name, key]) => [name, held(key)] as const);
+      return members[0][1] === null ? null : (Object.fromEntries(members) as Value);
+    },
+    set: (value: Value) => keys.forEach(([name, key]) => put(key, value[name])),
   };
+}
+
+/**
+ * A function that reads a value into the store, and gives what came, if anything did. The value belongs to
+ * the ids that it was asked for. Of several answers the one to the latest question stays.
+ * `useStored` gives it to a screen.
+ */
+export function storedValue<Ids extends Given, Value>(row: StoredValueRow<Ids, Value>) {
+  const { fields, reads, kind, emptySaysNothing, refusedWhenEmpty, onFocus, freshFor = 0 } = row;
+  const { path, token, whole, quiet = 'refusals', plain = true, outlivesLogin } = row;
+  const { slot, get, set } = placeOf(row.into);
+  let onItsWay: { isFor: (ids: Ids) => boolean; answer: Promise<Value | null> } | null = null;
+
+  const known = (...ids: Ids) => (slot.subject === ids.join() ? get() : null);
+  const copyFor = (subject: string) => row.copy && copyOf(row.copy, reads, subject);
+
+  function show(subject: string, value: Value, since: number) {
+    Object.assign(slot, { subject, since });
+    set(value);
+  }
+  function keepCopy() {
+    const copy = copyFor(slot.subject);
+    const value = get();
+    if (copy && value !== null) void copy.write(value);
+  }
+
+  /** Begins a question. The function that it gives must be called with what came, if only with nothing. */
+  function begin(...ids: Ids) {
+    const { counts } = slot.turns.ask();
+    const renew = kind?.reading() ?? ((value?: Value) => value);
+    return (came?: Value): Value | null => {
+      const value = renew(came);
+      if (value === undefined) return null;
+      if (counts()) {
+        show(ids.join(), value, Date.now());
+        keepCopy();
+        row.onValue?.(value);
+      }
+      return value;
+    };
+  }
+
+  async function load(ids: Ids): Promise<Value | null> {
+    const copy = copyFor(ids.join());
+    const isMissing = () => known(...ids) === null;
+    const shown = copy && showCopy(copy, isMissing, (value) => show(ids.join(), value, 0));
+    const take = begin(...ids);
+    const answer = await ask({
+      path,
+      token,
+      fields: fields?.(...ids),
+      reads: emptySaysNothing ? { read: reads.read, empty: reads.empty } : reads,
+      whole,
+      plain,
+      quiet,
+      outlivesLogin,
+      isWanted: sameLogin(),
+    });
+    await shown;
+    if (answer.kind === 'refused' && refusedWhenEmpty) return take(reads.empty);
+    // What changes something may say 1 for a success; what is read comes with 200 only.
+    if (answer.kind !== 'done' || Number(answer.reply.status) !== 200) return take();
+    const old = emptySaysNothing && !hasContent(answer.reply.data) ? known(...ids) : null;
+    if (old === null) return take(answer.data);
+    take();
+    return old;
+  }
+
+  /** Asks anew, whatever is on its way. */
+  function read(...ids: Ids): Promise<Value | null> {
+    const isSameLogin = sameLogin();
+    const isFor = (others: Ids) => isSameLogin() && others.join() === ids.join();
+    const mine = { isFor, answer: load(ids) };
+    onItsWay = mine;
+    void mine.answer.finally(() => {
+      if (onItsWay === mine) onItsWay = null;
+    });
+    return mine.answer;
+  }
+
+  return Object.assign(read, {
+    /** Waits for the same question where it is on its way: whoever opens a screen may ask before it does. */
+    join: (...ids: Ids) => (onItsWay?.isFor(ids) ? onItsWay.answer : read(...ids)),
+    /** What is known for the same ids. */
+    known,
+    isFresh: (...ids: Ids) => known(...ids) !== null && Date.now() - slot.since < freshFor,
+    begin,
+    keepCopy,
+    onFocus,
+    freshFor,
+  });
 }

@@ -1,12 +1,8 @@
-import { getPrivacy } from '../data/privacy';
-import { useStore } from '../store/Store';
-import { useRenewal } from './useRenewal';
-
-const readPrivacy = () => getPrivacy({ quiet: false });
+import { getPrivacyAloud } from '../data/privacy';
+import { useStored } from './useStored';
 
 /** The member's own privacy record, read anew each time the screen gains focus. For `Loaded`. */
 export function usePrivacy() {
-  const privacy = useStore((state) => state.dashboardReducer.profilePrivacyDetails?.privacy);
-  const { failed, refresh } = useRenewal(readPrivacy);
-  return { privacy, failed, reload: refresh };
+  const { value, ...reading } = useStored(getPrivacyAloud);
+  return { privacy: value?.privacy, ...reading };
 }

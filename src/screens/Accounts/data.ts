@@ -1,11 +1,11 @@
 import { ApiList } from '@/core/connection/ApiList';
 import { storedValue } from '@/core/data/stored';
-
 import { referralList } from '@/core/records/referrals';
 
 /** Brings the members who registered with the member's code into the store. */
 export const GetReferralList = storedValue({
   path: ApiList.REFERRAL_LIST,
+  fields: (search?: string) => ({ page: 1, search: search || undefined }),
   reads: referralList,
   into: 'REFERRED_USERS_LIST',
   plain: false,

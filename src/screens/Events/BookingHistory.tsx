@@ -5,7 +5,7 @@ import { PagedList } from '@/components/list/PagedList';
 import { Page } from '@/components/page/Page';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { ApiList } from '@/core/connection/ApiList';
-import { usePagedList } from '@/core/hooks/usePages';
+import { usePagedList } from '@/core/hooks/usePagedList';
 import { booking } from '@/core/records/events';
 import { push } from '@/navigation/open';
 
@@ -25,8 +25,7 @@ export function BookingHistory() {
     reads: booking,
     idOf: ticketIdOf,
     token,
-    plain: true,
-    copy: useMemo(() => keptBookings(token), [token]),
+    lastVisit: useMemo(() => keptBookings(token), [token]),
   });
 
   return (

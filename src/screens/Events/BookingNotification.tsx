@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { PagedList } from '@/components/list/PagedList';
@@ -10,7 +9,7 @@ import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
-import { usePages } from '@/core/hooks/usePages';
+import { useStoredList } from '@/core/hooks/useStoredList';
 import { useTask } from '@/core/hooks/useTask';
 import type { NotificationEntry } from '@/core/records/notifications';
 import { closeScreen, open } from '@/navigation/open';
@@ -29,9 +28,8 @@ const END = 'No more data at the moment';
 /** The member's notifications, as the way to what they have booked. */
 export function BookingNotification({ route }: ScreenProps<'BookingNotification'>) {
   const { history, ticket } = useBooker();
-  const pages = usePages(notifications);
+  const pages = useStoredList(notifications);
   const { run } = useTask();
-  useEffect(() => void notifications.renew(), []);
 
   const read = ({ id, subject, other }: NotificationEntry) =>
     run(async (isOpen) => {

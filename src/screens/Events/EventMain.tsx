@@ -27,7 +27,7 @@ import { useEventLists, useTrendingEvent } from './useEventHome';
 /** All events: what is on now, what comes, and what is over. */
 export function EventMain({ route }: ScreenProps<'Event' | 'EventMain' | 'EventMainBeforeLogin'>) {
   const booker = useBooker();
-  const { lists, failed, refreshing, refresh } = useEventLists(booker);
+  const { value, failed, refreshing, reload } = useEventLists(booker);
   const { trending, closeTrending } = useTrendingEvent();
   const { guestToken, leave, question } = useGuestsLeaving(booker);
   const list = useRef<FlatList<TicketedEvent>>(null);
@@ -54,12 +54,12 @@ export function EventMain({ route }: ScreenProps<'Event' | 'EventMain' | 'EventM
       }
     >
       <Loaded
-        value={lists}
+        value={value}
         failed={failed}
         failedText="The events could not be loaded."
-        onRetry={refresh}
+        onRetry={reload}
       >
-        {({ past, ...coming }) => (
+        {({ past, week_days: weeks, ...coming }) => (
           <FlatList
             ref={list}
             data={past}
@@ -69,6 +69,7 @@ export function EventMain({ route }: ScreenProps<'Event' | 'EventMain' | 'EventM
             ListHeaderComponent={
               <ComingEvents
                 {...coming}
+                weeks={weeks}
                 onEvent={openEvent}
                 onWeek={(week) => open(booker.week, week)}
               />
@@ -76,7 +77,7 @@ export function EventMain({ route }: ScreenProps<'Event' | 'EventMain' | 'EventM
             refreshControl={
               <PullToRefresh
                 refreshing={refreshing}
-                onRefresh={refresh}
+                onRefresh={reload}
                 beginsWithPicture={coming.current.length > 0}
               />
             }

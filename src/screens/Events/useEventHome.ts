@@ -3,39 +3,21 @@ import { useCallback, useEffect, useState } from 'react';
 
 import { tokenOf } from '@/core/connection/request';
 import { useAppInFront } from '@/core/hooks/useAppInFront';
-import { useTask } from '@/core/hooks/useTask';
+import { useStored } from '@/core/hooks/useStored';
 import { useStore } from '@/core/store/Store';
 
 import type { Booker } from './booker';
-import { areEventsFresh, getEventListData, getEventNotificationCount } from './data';
+import { eventLists, eventNotificationCount } from './data';
 
 /** All events, read again when they are shown after a while. For `Loaded`. */
 export function useEventLists({ token }: Booker) {
-  const upcoming = useStore(({ eventReducer }) => eventReducer.EventUpcomingData);
-  const current = useStore(({ eventReducer }) => eventReducer.EventCurrentData) ?? [];
-  const past = useStore(({ eventReducer }) => eventReducer.EventPastData) ?? [];
-  const weeks = useStore(({ eventReducer }) => eventReducer.EventWeekData) ?? [];
-  const [failed, setFailed] = useState(false);
-  const { busy: refreshing, run } = useTask();
-  const load = useCallback(async () => {
-    setFailed(false);
-    setFailed(!(await getEventListData(token)));
-  }, [token]);
-
   const isAppInFront = useAppInFront();
   useFocusEffect(
     useCallback(() => {
-      if (!isAppInFront) return;
-      if (!areEventsFresh()) void load();
-      if (tokenOf(token)) void getEventNotificationCount(token);
-    }, [load, token, isAppInFront]),
+      if (isAppInFront && tokenOf(token)) void eventNotificationCount[token]();
+    }, [token, isAppInFront]),
   );
-  return {
-    lists: upcoming && { upcoming, current, past, weeks },
-    failed,
-    refreshing,
-    refresh: () => void run(load),
-  };
+  return useStored(eventLists[token]);
 }
 
 const POPUP_AFTER = 400;

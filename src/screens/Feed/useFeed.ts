@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { getMultipleProfileData } from '@/core/data/members';
 import { getProfileData } from '@/core/data/ownProfile';
 import { feed } from '@/core/data/posts';
-import { usePages } from '@/core/hooks/usePages';
+import { useStoredList } from '@/core/hooks/useStoredList';
 import { current, useStore } from '@/core/store/Store';
 
 /** A list this short was never longer: no further page is asked for. */
@@ -14,12 +14,7 @@ const SHORTEST_PAGE = 6;
  * the member's own profile while there is none.
  */
 export function useFeed() {
-  const { items: posts, hasMore, ...list } = usePages(feed);
-  const token = useStore((state) => state.dashboardReducer.loginAccessToken);
-  useEffect(() => {
-    if (token) void feed.renew();
-  }, [token]);
-
+  const { items: posts, hasMore, ...list } = useStoredList(feed);
   const refresh = () => {
     if (!current('DASHBOARD_PROFILE_DATA_STATE_CHANGE')) void getProfileData();
     return list.refresh();

@@ -1,7 +1,7 @@
 import { ApiList } from '@/core/connection/ApiList';
 import { getFriendRequestList } from '@/core/data/friends';
-import { useRenewal } from '@/core/hooks/useRenewal';
 import { useStaying } from '@/core/hooks/useStaying';
+import { useStored } from '@/core/hooks/useStored';
 import { type FriendRequests, friendRequests } from '@/core/records/people';
 import { type Id, isSame } from '@/core/records/shape';
 import { useStore } from '@/core/store/Store';
@@ -36,8 +36,8 @@ export function useStrangers(search?: string) {
 
 /** Who asks the member to be friends and who could be asked, read anew each time the screen is shown. */
 export function useRequests() {
-  const data = useStore((state) => state.dashboardReducer.friendRequestData);
-  const requests = useStaying(data?.friend_request);
-  const suggested = useStaying(data?.suggesion);
-  return { requests, suggested, ...useRenewal(getFriendRequestList) };
+  const { value, ...reading } = useStored(getFriendRequestList);
+  const requests = useStaying(value?.friend_request);
+  const suggested = useStaying(value?.suggesion);
+  return { requests, suggested, ...reading };
 }

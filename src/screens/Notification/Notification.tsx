@@ -15,7 +15,7 @@ import { TAB_BAR_SPACE } from '@/navigation/useTabBar';
 import { selectionTick } from '@/platform/haptics';
 
 import { NotificationItem } from './components/NotificationItem';
-import { notifications, readNotification } from './data';
+import { readNotification } from './data';
 import { type NotificationRow, useNotifications } from './useNotifications';
 
 /** The member's notifications, newest first. */
@@ -31,8 +31,6 @@ export function Notification() {
     useCallback(() => {
       clear();
       setAsking(false);
-      // What was read further down stays where it is.
-      void notifications.renew({ all: true });
     }, [clear]),
   );
 

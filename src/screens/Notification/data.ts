@@ -1,7 +1,7 @@
 import { ApiList } from '@/core/connection/ApiList';
 import { ask } from '@/core/connection/request';
 import { recordKind } from '@/core/data/recordKind';
-import { storedList } from '@/core/data/stored';
+import { storedList } from '@/core/data/storedList';
 import { type NotificationEntry, notificationEntry } from '@/core/records/notifications';
 import type { Id } from '@/core/records/shape';
 import { change } from '@/core/store/Store';
@@ -21,6 +21,7 @@ export const notifications = storedList({
   reads: notificationEntry,
   idOf,
   kind: entries,
+  onFocus: true,
   into: [
     'EVENT_NOTIFICATION_DATA_STATE_CHANGE',
     'EVENT_NOTIFICATION_TO_PAGE_NO_STATE_CHANGE',

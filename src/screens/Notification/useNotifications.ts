@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 
-import { usePages } from '@/core/hooks/usePages';
+import { useStoredList } from '@/core/hooks/useStoredList';
 import type { NotificationEntry } from '@/core/records/notifications';
 import type { Id } from '@/core/records/shape';
 import { dayName, fromLocal } from '@/core/text/time';
@@ -23,7 +23,7 @@ export function withDays(entries: NotificationEntry[]): NotificationRow[] {
 
 /** The notification list as it is shown: what is being deleted has left it already. */
 export function useNotifications() {
-  const { items, ...pages } = usePages(notifications);
+  const { items, ...pages } = useStoredList(notifications);
   const [deleted, setDeleted] = useState<ReadonlySet<Id>>(new Set());
   const rows = useMemo(
     () => items && withDays(items.filter(({ id }) => !deleted.has(id))),

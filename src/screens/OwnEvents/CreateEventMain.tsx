@@ -10,9 +10,8 @@ import { Pictures } from '@/components/picture/ImageAssets';
 import { EmptyState } from '@/components/status/EmptyState';
 import { Loaded } from '@/components/status/Loaded';
 import { moderateScale, width } from '@/components/theme/ScreenSizing';
-import { useRenewal } from '@/core/hooks/useRenewal';
+import { useStored } from '@/core/hooks/useStored';
 import type { HostedEvent } from '@/core/records/events';
-import { useStore } from '@/core/store/Store';
 import { open } from '@/navigation/open';
 
 import { InvitationCard } from './components/InvitationCard';
@@ -23,12 +22,8 @@ import { getCreateEventDashboardData } from './data';
 
 /** What members give for their friends: the own events, invitations, what comes and what is over. */
 export function CreateEventMain() {
-  const own = useStore((state) => state.createeventReducer.CreateYourEventListData);
-  const invitations = useStore((state) => state.createeventReducer.CreateInviteListData) ?? [];
-  const upcoming = useStore((state) => state.createeventReducer.CreateUpComingEventListData) ?? [];
-  const past = useStore((state) => state.createeventReducer.CreatePastEventListData) ?? [];
-  const { failed, refreshing, refresh } = useRenewal(getCreateEventDashboardData);
-  const isNew = invitations.length > 0;
+  const { value, failed, refreshing, reload } = useStored(getCreateEventDashboardData);
+  const invited = value?.invite.length ?? 0;
 
   return (
     <Page
@@ -36,8 +31,8 @@ export function CreateEventMain() {
       actions={
         <>
           <HeaderIcon
-            picture={isNew ? Pictures.event_invite_new : Pictures.email}
-            label={isNew ? `Invites: ${invitations.length} new` : 'Invites'}
+            picture={invited > 0 ? Pictures.event_invite_new : Pictures.email}
+            label={invited > 0 ? `Invites: ${invited} new` : 'Invites'}
             onPress={() => open('InviteAllList')}
           />
           <HeaderIcon
@@ -49,14 +44,14 @@ export function CreateEventMain() {
       }
     >
       <Loaded
-        value={own}
+        value={value}
         failed={failed}
         failedText="The events could not be loaded."
-        onRetry={refresh}
+        onRetry={reload}
       >
-        {(events) => (
+        {({ my_event: events, invite: invitations, upcoming, past }) => (
           <ScrollView
-            refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} />}
+            refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={reload} />}
             contentContainerStyle={styles.page}
           >
             {events.length > 0 && (

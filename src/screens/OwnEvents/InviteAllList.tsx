@@ -5,8 +5,7 @@ import { Page } from '@/components/page/Page';
 import { Pictures } from '@/components/picture/ImageAssets';
 import { Colors } from '@/components/theme/Colors';
 import { moderateScale } from '@/components/theme/ScreenSizing';
-import { useRenewal } from '@/core/hooks/useRenewal';
-import { useStore } from '@/core/store/Store';
+import { useStored } from '@/core/hooks/useStored';
 
 import { AnswerButtons } from './components/AnswerButtons';
 import { InvitationCard } from './components/InvitationCard';
@@ -15,14 +14,15 @@ import { useAnswers } from './useAnswers';
 
 /** The invitations that wait for the member's answer. */
 export function InviteAllList() {
-  const invitations = useStore((state) => state.createeventReducer.CreateYourAllInvitesListData);
+  const { value: invitations, reload, ...reading } = useStored(getCreateEventInviteAllData);
   const { accept, reject, dialogs } = useAnswers();
 
   return (
     <Page title="Invites">
       <PagedList
-        {...useRenewal(getCreateEventInviteAllData)}
+        {...reading}
         items={invitations}
+        refresh={reload}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => (
           <InvitationCard event={item} guests={String(item.invited_count)}>

@@ -5,7 +5,7 @@ import { Page } from '@/components/page/Page';
 import { Pictures } from '@/components/picture/ImageAssets';
 import { ApiList } from '@/core/connection/ApiList';
 import { showToast } from '@/core/device/toast';
-import { usePagedList } from '@/core/hooks/usePages';
+import { usePagedList } from '@/core/hooks/usePagedList';
 import { type EventGuest, eventGuest } from '@/core/records/people';
 import type { ScreenProps } from '@/navigation/routes';
 import { PersonRow } from '@/shared/people/PersonRow';
@@ -21,7 +21,6 @@ export function InvitedpeopleList({ route }: ScreenProps<'InvitedpeopleList'>) {
     fields: { event_id: route.params.id },
     reads: eventGuest,
     idOf: ({ user_id }) => user_id,
-    plain: true,
     onFocus: true,
   });
   const [absent, setAbsent] = useState<EventGuest>();

@@ -8,10 +8,9 @@ import { Pictures } from '@/components/picture/ImageAssets';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { ApiList } from '@/core/connection/ApiList';
 import { ask } from '@/core/connection/request';
-import { useRenewal } from '@/core/hooks/useRenewal';
+import { useStored } from '@/core/hooks/useStored';
 import { useTask } from '@/core/hooks/useTask';
 import type { HostedEvent } from '@/core/records/events';
-import { useStore } from '@/core/store/Store';
 import { closeScreen } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 
@@ -20,8 +19,7 @@ import { getCreateEventYourEventData, hostedEvents } from './data';
 
 /** Every event that the member gives or gave. */
 export function YourEventAllList({ route }: ScreenProps<'YourEventAllList'>) {
-  const events = useStore((state) => state.createeventReducer.CreateYourAllEventListData);
-  const renewal = useRenewal(getCreateEventYourEventData);
+  const { value: events, reload, ...reading } = useStored(getCreateEventYourEventData);
   const [leaving, setLeaving] = useState<HostedEvent>();
   const { run } = useTask();
 
@@ -37,8 +35,9 @@ export function YourEventAllList({ route }: ScreenProps<'YourEventAllList'>) {
   return (
     <Page title="Your Events">
       <PagedList
-        {...renewal}
+        {...reading}
         items={events}
+        refresh={reload}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <OwnEventCard event={item} onDelete={() => setLeaving(item)} />}
         contentContainerStyle={styles.list}

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ApiList } from '@/core/connection/ApiList';
 import { ask } from '@/core/connection/request';
 import { recordKind } from '@/core/data/recordKind';
-import { usePagedList } from '@/core/hooks/usePages';
+import { usePagedList } from '@/core/hooks/usePagedList';
 import { type EventGuest, eventGuest } from '@/core/records/people';
 import { type Id, isSame, list } from '@/core/records/shape';
 

@@ -1,4 +1,4 @@
-import { type ComponentProps, useEffect, useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Header } from '@/components/page/Header';
@@ -8,7 +8,8 @@ import { Pictures } from '@/components/picture/ImageAssets';
 import { Colors } from '@/components/theme/Colors';
 import { ApiList } from '@/core/connection/ApiList';
 import { ownPosts, posts } from '@/core/data/posts';
-import { usePagedList, usePages } from '@/core/hooks/usePages';
+import { usePagedList } from '@/core/hooks/usePagedList';
+import { useStoredList } from '@/core/hooks/useStoredList';
 import { feedPost } from '@/core/records/posts';
 import type { Id } from '@/core/records/shape';
 
@@ -19,8 +20,7 @@ export function ManagePosts() {
   const [inHidden, setInHidden] = useState(false);
   const [chosen, choose] = useState<Id[]>([]);
   const [chosenHidden, chooseHidden] = useState<Id[]>([]);
-  const pages = usePages(ownPosts);
-  useEffect(() => void ownPosts.renew({ news: true }), []);
+  const pages = useStoredList(ownPosts);
   const forgetChoice = () => {
     choose([]);
     chooseHidden([]);
@@ -65,6 +65,7 @@ function HiddenPosts(choice: Choice) {
     idOf: ({ id }) => id,
     lastPageOf: (_reply, [first]) => first?.last_page,
     kind: posts,
+    plain: false,
   });
   return <ManagedPosts {...pages} {...choice} areHidden />;
 }

@@ -14,7 +14,7 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 import { getProfileData } from '@/core/data/ownProfile';
 import { ownPosts } from '@/core/data/posts';
 import { getPrivacy } from '@/core/data/privacy';
-import { usePages } from '@/core/hooks/usePages';
+import { useStoredList } from '@/core/hooks/useStoredList';
 import type { UserProfileData } from '@/core/records/people';
 import type { FeedPost } from '@/core/records/posts';
 import { getRelationStatus } from '@/core/text/AppUtils';
@@ -47,7 +47,7 @@ interface ProfilePageProps {
 }
 
 function ProfilePage({ own, refreshed }: ProfilePageProps) {
-  const posts = usePages(ownPosts);
+  const posts = useStoredList(ownPosts);
   const list = useShownPosts(refreshed);
   const [picture, changePicture] = useState<ProfilePicture>();
   const [inSettings, setInSettings] = useState(false);
@@ -105,8 +105,6 @@ const stay = () => undefined;
 function readAnew() {
   void getProfileData();
   void getPrivacy();
-  void ownPosts.showCopy();
-  void ownPosts.renew({ news: true });
 }
 
 /** A list that was covered doesn't know its heights before it has been drawn again. */

@@ -5,7 +5,7 @@ import { ApiList } from '@/core/connection/ApiList';
 import { getMultipleProfileData, recentPostsOf, showStoredProfiles } from '@/core/data/members';
 import { posts } from '@/core/data/posts';
 import { getPrivacy } from '@/core/data/privacy';
-import { usePagedList } from '@/core/hooks/usePages';
+import { usePagedList } from '@/core/hooks/usePagedList';
 import { type MemberPosts, memberPosts } from '@/core/records/people';
 import { type FeedPost, feedPost } from '@/core/records/posts';
 import { type Id, isSame } from '@/core/records/shape';
@@ -36,7 +36,6 @@ export function useMemberPosts(id: Id) {
   const { hasMore, ...list } = usePagedList<FeedPost, MemberPosts>({
     path: ApiList.GET_SINGLE_USER_POST_DATA,
     fields: { request_user_id: id },
-    plain: true,
     reads: feedPost,
     rows: { reads: memberPosts, of: ({ post }) => post },
     idOf: (post) => post.id,
@@ -44,7 +43,7 @@ export function useMemberPosts(id: Id) {
     // It is known how many posts there are, not on how many pages.
     lastPageOf: () => Infinity,
     kind: posts,
-    copy: recentPostsOf(id),
+    lastVisit: recentPostsOf(id),
     onFocus: 'news',
   });
   return { ...list, hasMore: hasMore && (list.items?.length ?? 0) < list.total };

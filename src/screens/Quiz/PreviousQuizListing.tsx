@@ -5,17 +5,17 @@ import { Loaded } from '@/components/status/Loaded';
 import { ProgressRing } from '@/components/status/ProgressRing';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
+import { useStored } from '@/core/hooks/useStored';
 import type { PreviousQuiz } from '@/core/records/quiz';
 import { open } from '@/navigation/open';
 
 import { NoPreviousQuiz } from './components/NoPreviousQuiz';
 import { QuizListItem } from './components/QuizListItem';
 import { getPreviousQuiz } from './data';
-import { useQuizValue } from './useQuizValue';
 
 /** The quizzes that the member has played, and how the year went. */
 export function PreviousQuizListing() {
-  const { value: played, failed, reload } = useQuizValue(getPreviousQuiz, 1);
+  const { value: played, failed, reload } = useStored(getPreviousQuiz, 1);
   return (
     <Page title="Previous Quiz">
       <Loaded value={played} failed={failed} onRetry={reload}>

@@ -7,6 +7,7 @@ import { RichText } from '@/components/text/RichText';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
+import { useStored } from '@/core/hooks/useStored';
 import type { QuizRecord } from '@/core/records/quiz';
 import type { ScreenProps } from '@/navigation/routes';
 
@@ -14,11 +15,10 @@ import { QuizRewards } from './components/QuizRewards';
 import { getQuizDetails } from './data';
 import { dayText } from './dates';
 import { ReadingPlan } from './Reading/components/ReadingPlan';
-import { useQuizValue } from './useQuizValue';
 
 /** What a quiz is about; those who have joined it also see what can be won and what to read. */
 export function QuizDetails({ route }: ScreenProps<'QuizDetails'>) {
-  const { value: details, failed, reload } = useQuizValue(getQuizDetails, route.params.id);
+  const { value: details, failed, reload } = useStored(getQuizDetails, route.params.id);
   return (
     <Page title="Quiz Detail's">
       <Loaded value={details} failed={failed} onRetry={reload}>

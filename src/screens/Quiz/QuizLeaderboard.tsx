@@ -9,18 +9,18 @@ import { Loaded } from '@/components/status/Loaded';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
+import { useStored } from '@/core/hooks/useStored';
 import type { LeaderboardEntry } from '@/core/records/quiz';
 import type { ScreenProps } from '@/navigation/routes';
 
 import { Podium } from './components/Podium';
 import { getQuizLeaderboard } from './data';
-import { useQuizValue } from './useQuizValue';
 
 const ON_PODIUM = 3;
 
 /** Who did best in a quiz. */
 export function QuizLeaderboard({ route }: ScreenProps<'QuizLeaderboard'>) {
-  const { value: all, failed, reload } = useQuizValue(getQuizLeaderboard, route.params.quiz_id);
+  const { value: all, failed, reload } = useStored(getQuizLeaderboard, route.params.quiz_id);
   return (
     <Page
       header={

@@ -4,6 +4,7 @@ import { HeaderIcon } from '@/components/page/HeaderIcon';
 import { Page } from '@/components/page/Page';
 import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Loaded } from '@/components/status/Loaded';
+import { useStored } from '@/core/hooks/useStored';
 import type { BibleVerse } from '@/core/records/bible';
 import { open } from '@/navigation/open';
 import type { ParamsOf, ScreenProps } from '@/navigation/routes';
@@ -12,12 +13,11 @@ import { quizTabs, QuizTabs } from './components/QuizTabs';
 import { getPreviousQuiz, getQuizListing, getVersesDetails } from './data';
 import { ContinueReading } from './Reading/components/ContinueReading';
 import { useQuizEntry } from './useQuizEntry';
-import { useQuizValue } from './useQuizValue';
 import { useUnfinished } from './useUnfinished';
 
 /** The home of the Bible quiz: the member's quizzes, and the ways to the Bible. */
 export function QuizMain({ route }: ScreenProps<'QuizMain'>) {
-  const { value, failed, reload } = useQuizValue(getQuizListing);
+  const { value, failed, reload } = useStored(getQuizListing);
   const reading = useUnfinished(value);
   const { busy, join, start } = useQuizEntry();
   const [tab, setTab] = useTab(route.params);

@@ -12,18 +12,18 @@ import { CommonStyle } from '@/components/theme/CommonStyle';
 import { GradientWrapper, redGround } from '@/components/theme/GradientWrapper';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { useSnapshot } from '@/core/hooks/useSnapshot';
+import { useStored } from '@/core/hooks/useStored';
 import { hasRanks } from '@/core/records/quiz';
 import { open } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 
 import { ResultCard } from './components/ResultCard';
 import { getQuizResult } from './data';
-import { useQuizValue } from './useQuizValue';
 
 /** A member's result in one quiz, and the ways to the answers and the ranks. */
 export function QuizResult({ route }: ScreenProps<'QuizResult'>) {
   const { quiz_id } = route.params;
-  const { value, failed, reload } = useQuizValue(getQuizResult, quiz_id);
+  const { value, failed, reload } = useStored(getQuizResult, quiz_id);
   const { area, share } = useSnapshot();
   const shareResult = () =>
     share({

@@ -6,16 +6,16 @@ import { Picture } from '@/components/picture/Picture';
 import { Loaded } from '@/components/status/Loaded';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
+import { useStored } from '@/core/hooks/useStored';
 import type { ScreenProps } from '@/navigation/routes';
 
 import { AnswerList } from './components/AnswerList';
 import { QuizTitle } from './components/QuizTitle';
 import { getSubmittedAnswers } from './data';
-import { useQuizValue } from './useQuizValue';
 
 /** What the member has answered in a quiz, and what was right. */
 export function QuizViewAnswers({ route }: ScreenProps<'QuizViewAnswers'>) {
-  const sheet = useQuizValue(getSubmittedAnswers, route.params.quiz_id);
+  const sheet = useStored(getSubmittedAnswers, route.params.quiz_id);
   return (
     <Page title="View Answers">
       <Loaded value={sheet.value} failed={sheet.failed} onRetry={sheet.reload}>

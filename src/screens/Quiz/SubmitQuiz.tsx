@@ -12,13 +12,13 @@ import { GradientWrapper } from '@/components/theme/GradientWrapper';
 import { moderateScale, width } from '@/components/theme/ScreenSizing';
 import { showToast } from '@/core/device/toast';
 import { useBackKey } from '@/core/hooks/useBackKey';
+import { useStored } from '@/core/hooks/useStored';
 import { hasRanks, hasWon, type QuizResultRecord } from '@/core/records/quiz';
 import type { Id } from '@/core/records/shape';
 import { open } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 
 import { getQuizResult } from './data';
-import { useQuizValue } from './useQuizValue';
 
 const SUSPENSE = 2000;
 /** Seconds after which nobody has to wait for the score. */
@@ -27,7 +27,7 @@ const PATIENCE = 8;
 /** The answers are in: first that, and a moment later whether the member has won. */
 export function SubmitQuiz({ route }: ScreenProps<'SubmitQuiz'>) {
   const { id } = route.params.data;
-  const { value: result, failed, reload } = useQuizValue(getQuizResult, id);
+  const { value: result, failed, reload } = useStored(getQuizResult, id);
   const { left } = useCountdown(PATIENCE);
   const isTold = useSuspense(result !== null);
   useBackKey(() => undefined);

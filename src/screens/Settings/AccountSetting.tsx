@@ -6,7 +6,7 @@ import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
-import { getPrivacy } from '@/core/data/privacy';
+import { getPrivacyAloud } from '@/core/data/privacy';
 import { open } from '@/navigation/open';
 import type { WebPageName } from '@/navigation/params';
 import { LogoutQuestion } from '@/shared/account/LogoutQuestion';
@@ -60,7 +60,7 @@ const groups: Group[] = [
 /** The way to everything that a member decides about the account. */
 export function AccountSetting() {
   const [leaving, setLeaving] = useState(false);
-  useEffect(() => void getPrivacy({ quiet: false }), []);
+  useEffect(() => void getPrivacyAloud(), []);
 
   return (
     <SettingsPage title="Account Settings" footer={<Logout onPress={() => setLeaving(true)} />}>

@@ -5,7 +5,7 @@ import { Page } from '@/components/page/Page';
 import { SearchHeader } from '@/components/page/SearchHeader';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { ApiList } from '@/core/connection/ApiList';
-import { usePagedList } from '@/core/hooks/usePages';
+import { usePagedList } from '@/core/hooks/usePagedList';
 import { useSearch } from '@/core/hooks/useSearch';
 import { type FriendSummary, friendSummary } from '@/core/records/people';
 import { id, record, type Shape } from '@/core/records/shape';
@@ -57,6 +57,7 @@ const FoundMembers = ({ search, onDone }: { search: string; onDone: () => void }
       fields: { search },
       reads: foundMember,
       idOf: ({ user_id }) => user_id,
+      plain: false,
     })}
     onDone={onDone}
     endText="No more uesrs at the moment"

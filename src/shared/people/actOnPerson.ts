@@ -1,12 +1,6 @@
 import { ApiList } from '@/core/connection/ApiList';
 import { ask } from '@/core/connection/request';
-import {
-  friends,
-  getFriendRequestList,
-  isFriend,
-  readingRequests,
-  sendAway,
-} from '@/core/data/friends';
+import { friends, getFriendRequestList, isFriend, sendAway } from '@/core/data/friends';
 import { renewProfile } from '@/core/data/members';
 import { feed, forgetAuthor } from '@/core/data/posts';
 import { showToast } from '@/core/device/toast';
@@ -106,7 +100,7 @@ export async function actOnPerson(
     user_id,
     leaves.filter((list) => list !== 'friends' || wasFriend),
   );
-  const takeRequests = bringsRequests ? readingRequests() : undefined;
+  const takeRequests = bringsRequests ? getFriendRequestList.begin() : undefined;
 
   const answer = await ask({
     path: status ? ApiList.ACCEPT_REJECT_FRIEND_REQUEST : ApiList.SEND_FRIEND_REQUESTAPI,

@@ -1,9 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
-
 import { ApiList } from '@/core/connection/ApiList';
 import { FRIENDS_ON_A_PAGE, friends } from '@/core/data/friends';
-import { usePages } from '@/core/hooks/usePages';
+import { useStoredList } from '@/core/hooks/useStoredList';
 import { useStaying } from '@/core/hooks/useStaying';
 import type { ApiReply } from '@/core/records/reply';
 import { type Id, number } from '@/core/records/shape';
@@ -14,12 +11,11 @@ import { useHeldPeople } from './useHeldPeople';
 
 /** The member's own friends, read anew each time the screen is shown, as far as they were read. */
 export function useOwnFriends() {
-  const { items, ...pages } = usePages(friends);
+  const { items, ...pages } = useStoredList(friends);
   const total = useStore(
     ({ dashboardReducer, globalReducer }) =>
       dashboardReducer.totalFriend ?? globalReducer.myProfileData?.totalfriends ?? 0,
   );
-  useFocusEffect(useCallback(() => void friends.renew({ all: true }), []));
   return { items: useStaying(items), total: Number(total), ...pages };
 }
 

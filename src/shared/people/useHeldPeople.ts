@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { usePagedList } from '@/core/hooks/usePages';
+import { usePagedList } from '@/core/hooks/usePagedList';
 import { useStaying } from '@/core/hooks/useStaying';
 import { type FriendSummary, friendSummary } from '@/core/records/people';
 import { isSame } from '@/core/records/shape';
@@ -13,7 +13,12 @@ const idOf = ({ user_id }: FriendSummary) => user_id;
 
 /** People whom one screen reads, for `PagedList`, without those who leave the list by a deed. */
 export function useHeldPeople<Data = FriendSummary[]>(list: List<Data>, leftBy: readonly Deed[]) {
-  const held = usePagedList<FriendSummary, Data>({ ...list, reads: friendSummary, idOf });
+  const held = usePagedList<FriendSummary, Data>({
+    plain: false,
+    ...list,
+    reads: friendSummary,
+    idOf,
+  });
   const { items, total, changeItems, ...pages } = held;
 
   useEffect(

@@ -1,6 +1,6 @@
 import { ManageData } from '@/core/connection/ManageData';
 import { emitNow } from '@/core/connection/socket';
-import { showCopy } from '@/core/data/answers';
+import { showCopy } from '@/core/data/copies';
 import { parsed, stored } from '@/core/device/storage';
 import { type Id, isSame, list } from '@/core/records/shape';
 import {

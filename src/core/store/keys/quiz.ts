@@ -8,29 +8,20 @@ import type {
   QuizResultRecord,
   SubmittedAnswerSheet,
 } from '../../records/quiz';
-import type { Id } from '../../records/shape';
 import { key } from './slice';
 
-/** A value, and what it was asked for: the answers of one quiz are none to the next. */
-export interface Kept<Value> {
-  of: Id | undefined;
-  value: Value;
-}
-
-const none = <Value>() => null as Kept<Value> | null;
-
 export const quizKeys = {
-  quizData: key('GET_QUIZ_LISTING', none<QuizListing>()),
+  quizData: key('GET_QUIZ_LISTING', null as QuizListing | null),
   previousQuizData: key<never, unknown>([], null),
-  quizDetails: key('GET_QUIZ_DETAILS', none<QuizDetails>()),
-  previousQuiz: key('GET_PREVIOUS_QUIZ', none<PreviousQuiz>()),
-  readHistory: key('GET_READ_HISTORY', none<ReadingPlanEntry[]>()),
-  verses: key('GET_VERSES', none<BibleVerse[]>()),
-  versesDetails: key('GET_VERSES_DETAILS', none<unknown>()),
-  quizQuestions: key('GET_QUIZ_QUESTIONS', none<QuizQuestionRecord[]>()),
-  quizResult: key('GET_QUIZ_RESULT', none<QuizResultRecord>()),
-  quizLeaderBoard: key('GET_QUIZ_LEADERBOARD', none<LeaderboardEntry[]>()),
-  quizSubmittedAnswers: key('GET_SUBMITTED_ANSWERS', none<SubmittedAnswerSheet>()),
-  books: key('GET_BOOKS', none<BibleBook[]>()),
-  chapters: key('GET_CHAPTERS', none<BibleChapter[]>()),
+  quizDetails: key('GET_QUIZ_DETAILS', null as QuizDetails | null),
+  previousQuiz: key('GET_PREVIOUS_QUIZ', null as PreviousQuiz | null),
+  readHistory: key('GET_READ_HISTORY', null as ReadingPlanEntry[] | null),
+  verses: key('GET_VERSES', null as BibleVerse[] | null),
+  versesDetails: key('GET_VERSES_DETAILS', null as unknown),
+  quizQuestions: key('GET_QUIZ_QUESTIONS', null as QuizQuestionRecord[] | null),
+  quizResult: key('GET_QUIZ_RESULT', null as QuizResultRecord | null),
+  quizLeaderBoard: key('GET_QUIZ_LEADERBOARD', null as LeaderboardEntry[] | null),
+  quizSubmittedAnswers: key('GET_SUBMITTED_ANSWERS', null as SubmittedAnswerSheet | null),
+  books: key('GET_BOOKS', null as BibleBook[] | null),
+  chapters: key('GET_CHAPTERS', null as BibleChapter[] | null),
 };

@@ -1,8 +1,10 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { TopTabs } from '@/components/list/TopTabs';
 import { Page } from '@/components/page/Page';
 import { SearchHeader } from '@/components/page/SearchHeader';
+import { useSearch } from '@/core/hooks/useSearch';
+import { useStored } from '@/core/hooks/useStored';
 
 import { GetReferralList } from '../data';
 import { HowItWorksSection } from './components/HowItWorksSection';
@@ -11,16 +13,11 @@ import { MyReferralsTab } from './components/MyReferralsTab';
 /** The referral programme: the member's code to hand on, and who has registered with it. */
 export function Referrals() {
   const [tab, setTab] = useState(0);
-  const [search, setSearch] = useState('');
-
-  const load = useCallback(
-    () => GetReferralList({ page: 1, search: search || undefined }),
-    [search],
-  );
-  useEffect(() => void load(), [load]);
+  const { search, type } = useSearch({ pause: 0, asTyped: true });
+  const { refreshing, reload } = useStored(GetReferralList, search);
 
   const searchFor = (text: string) => {
-    setSearch(text);
+    type(text);
     if (text) setTab(1);
   };
 
@@ -29,7 +26,10 @@ export function Referrals() {
       <TopTabs
         tabs={[
           { title: 'How It Works', page: <HowItWorksSection /> },
-          { title: 'My Referrals', page: <MyReferralsTab onRefresh={load} /> },
+          {
+            title: 'My Referrals',
+            page: <MyReferralsTab refreshing={refreshing} onRefresh={reload} />,
+          },
         ]}
         current={tab}
         onChange={setTab}

@@ -18,7 +18,7 @@ const SUGGESTIONS = 'Suggested for you';
 
 /** Who asks the member to be friends, and below them who could be asked. */
 export function TabFriendsRequest() {
-  const { requests, suggested, failed, refreshing, refresh } = useRequests();
+  const { requests, suggested, failed, refreshing, reload } = useRequests();
   usePreparedProfiles(requests);
   usePreparedProfiles(suggested);
 
@@ -26,7 +26,7 @@ export function TabFriendsRequest() {
     <Loaded
       value={requests && suggested && { requests, suggested }}
       failed={failed}
-      onRetry={refresh}
+      onRetry={reload}
     >
       {(people) => (
         <SectionList
@@ -50,9 +50,7 @@ export function TabFriendsRequest() {
           renderSectionFooter={({ section: { title } }) =>
             title === INVITATIONS && <View style={styles.divider} />
           }
-          refreshControl={
-            <PullToRefresh refreshing={refreshing} onRefresh={() => void refresh()} />
-          }
+          refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={() => void reload()} />}
           stickySectionHeadersEnabled={false}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.list}

@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { friends } from '@/core/data/friends';
-import { usePages } from '@/core/hooks/usePages';
+import { useStoredList } from '@/core/hooks/useStoredList';
 import { useStaying } from '@/core/hooks/useStaying';
 import type { FriendSummary } from '@/core/records/people';
 import { PersonMenu } from '@/shared/people/PersonMenu';
@@ -11,10 +11,9 @@ import { Section } from './Section';
 
 /** Some friends of whoever is signed in. */
 export function People() {
-  const { items } = usePages(friends);
+  const { items } = useStoredList(friends);
   const people = useStaying(items)?.slice(0, 4);
   const [chosen, choose] = useState<FriendSummary>();
-  useEffect(() => void friends.renew(), []);
 
   return (
     <Section title="People">

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { Dialog } from '@/components/overlay/Dialog';
 import { useBackKey } from '@/core/hooks/useBackKey';
+import { useStored } from '@/core/hooks/useStored';
 import type { BibleVerse } from '@/core/records/bible';
 import type { Id } from '@/core/records/shape';
 import { closeScreen } from '@/navigation/open';
@@ -9,7 +10,6 @@ import type { ScreenProps } from '@/navigation/routes';
 
 import { getQuizDetails, getVerses } from '../data';
 import { lastReading } from '../kept';
-import { useQuizValue } from '../useQuizValue';
 import { ReadingBar } from './components/ReadingBar';
 import { ReadingTime } from './components/ReadingTime';
 import { VersePage } from './components/VersePage';
@@ -41,8 +41,8 @@ interface QuizReadingProps {
 }
 
 function QuizReading({ data, index, quiz_id, screen }: QuizReadingProps) {
-  const { value: details } = useQuizValue(getQuizDetails, quiz_id);
-  const [verses] = useState(() => getVerses.known(data.chapter_id) ?? []);
+  const { value: details } = useStored(getQuizDetails, quiz_id);
+  const [verses] = useState(() => getVerses.known(data.chapter_id, quiz_id) ?? []);
   const [place, setPlace] = useState(index);
   const { since, busy, start, stop } = useReadingTime(quiz_id);
   const [asking, setAsking] = useState<'to pause' | 'to leave' | null>(null);

@@ -1,8 +1,8 @@
+import { useStored } from '@/core/hooks/useStored';
 import { open } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 
 import { getVerses } from '../data';
-import { useQuizValue } from '../useQuizValue';
 import { NamesPage } from './components/NamesPage';
 
 /** The verses to read before a quiz. */
@@ -11,7 +11,7 @@ export function QuizReferences({ route }: ScreenProps<'QuizReferences'>) {
   return (
     <NamesPage
       title={chapter_name}
-      rows={useQuizValue(getVerses, chapter_id, id)}
+      rows={useStored(getVerses, chapter_id, id)}
       nameOf={({ name }) => name}
       onPress={(verse, index) => open('Lecture', { data: verse, index, quiz_id: id })}
     />

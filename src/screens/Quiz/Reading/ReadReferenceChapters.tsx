@@ -1,15 +1,15 @@
+import { useStored } from '@/core/hooks/useStored';
 import { open } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 
 import { getChapters } from '../data';
-import { useQuizValue } from '../useQuizValue';
 import { NamesPage } from './components/NamesPage';
 
 /** The chapters of a book. */
 export const ReadReferenceChapters = ({ route }: ScreenProps<'ReadReferenceChapters'>) => (
   <NamesPage
     title="Chapters"
-    rows={useQuizValue(getChapters, route.params.data.id)}
+    rows={useStored(getChapters, route.params.data.id)}
     nameOf={({ chapter_name }) => chapter_name}
     onPress={(chapter) => open('ReadReferenceVerses', { data: chapter })}
   />

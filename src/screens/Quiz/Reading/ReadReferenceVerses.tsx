@@ -1,15 +1,15 @@
+import { useStored } from '@/core/hooks/useStored';
 import { open } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 
 import { getVerses } from '../data';
-import { useQuizValue } from '../useQuizValue';
 import { NamesPage } from './components/NamesPage';
 
 /** The verses of a chapter, to read for their own sake. */
 export const ReadReferenceVerses = ({ route }: ScreenProps<'ReadReferenceVerses'>) => (
   <NamesPage
     title="Verses"
-    rows={useQuizValue(getVerses, route.params.data.id)}
+    rows={useStored(getVerses, route.params.data.id)}
     nameOf={({ name }) => name}
     onPress={(verse) => open('Lecture', { data: verse, onlyReading: true })}
   />

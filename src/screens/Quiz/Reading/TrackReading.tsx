@@ -6,11 +6,11 @@ import { Page } from '@/components/page/Page';
 import { Loaded } from '@/components/status/Loaded';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
+import { useStored } from '@/core/hooks/useStored';
 import type { QuizRecord } from '@/core/records/quiz';
 import type { ScreenProps } from '@/navigation/routes';
 
 import { getReadHistory } from '../data';
-import { useQuizValue } from '../useQuizValue';
 import { ReadingLegend } from './components/ReadingLegend';
 import { ReadingMonth } from './components/ReadingMonth';
 import { ReadListItem } from './components/ReadListItem';
@@ -20,7 +20,7 @@ import { dayKey, type PlanDay, planDays } from './readingPlan';
 export function TrackReading({ route }: ScreenProps<'TrackReading'>) {
   const quiz = route.params.data;
   const [today] = useState(dayjs);
-  const { value: history, failed, reload } = useQuizValue(getReadHistory, quiz.id);
+  const { value: history, failed, reload } = useStored(getReadHistory, quiz.id);
   return (
     <Page title="Track Reading">
       <Loaded

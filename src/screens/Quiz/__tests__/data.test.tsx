@@ -3,12 +3,15 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { type Answer, ask } from '@/core/connection/request';
+import { useStored } from '@/core/hooks/useStored';
 import { Store } from '@/core/store/Store';
 
 import { getChapters, getQuizLeaderboard, getVerses } from '../data';
-import { useQuizValue } from '../useQuizValue';
 
 jest.mock('@/core/connection/request', () => ({ ask: jest.fn() }));
+jest.mock('@react-navigation/native', () => ({
+  useFocusEffect: jest.requireActual('react').useEffect,
+}));
 
 /** Answers to the questions asked, by their order; the test says when each comes. */
 let answers: ((data: unknown, status?: number) => Promise<void>)[];
@@ -35,7 +38,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 );
 
 test('what was asked for one quiz never shows for another', async () => {
-  const open = (id: number) => renderHook(() => useQuizValue(getQuizLeaderboard, id), { wrapper });
+  const open = (id: number) => renderHook(() => useStored(getQuizLeaderboard, id), { wrapper });
   const first = await open(1);
   await answers[0](board('Anna'));
   expect(first.result.current.value).toEqual(board('Anna'));

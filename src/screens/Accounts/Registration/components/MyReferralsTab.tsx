@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-import { useState } from 'react';
 import { SectionList, StyleSheet, Text, View } from 'react-native';
 
 import { PullToRefresh } from '@/components/list/PullToRefresh';
@@ -13,21 +12,20 @@ import { useStore } from '@/core/store/Store';
 
 import { organizeDataByMonthAndYear } from '../referralSections';
 
-export function MyReferralsTab({ onRefresh }: { onRefresh: () => Promise<unknown> }) {
-  const referred = useStore((state) => state.referralReducer.referredUsers);
-  const [refreshing, setRefreshing] = useState(false);
+interface MyReferralsTabProps {
+  refreshing: boolean;
+  onRefresh: () => void;
+}
 
-  const refresh = async () => {
-    setRefreshing(true);
-    await onRefresh();
-    setRefreshing(false);
-  };
+export function MyReferralsTab({ refreshing, onRefresh }: MyReferralsTabProps) {
+  // Those that were found last stay until the next have come.
+  const referred = useStore((state) => state.referralReducer.referredUsers);
 
   return (
     <SectionList
       sections={organizeDataByMonthAndYear(referred?.referral_user_list ?? [])}
       keyExtractor={({ email, created_date }) => `${email} ${created_date}`}
-      refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} />}
+      refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={onRefresh} />}
       ListHeaderComponent={
         <View style={styles.earned}>
           <Text style={CommonStyle.fontRegular14Grey}>Incentives Earned</Text>

@@ -1,0 +1,153 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { AppState } from 'react-native';
+import { Provider } from 'react-redux';
+
+import { type Answer, ask, type Question } from '../connection/request';
+import { recordKind } from '../data/recordKind';
+import { storedValue } from '../data/stored';
+import { storedLists } from '../data/storedList';
+import { storage } from '../device/storage';
+import { useStored } from '../hooks/useStored';
+import { type HostedEvent, hostedEvent } from '../records/events';
+import { type EventGuest, eventGuest } from '../records/people';
+import { list, number, record } from '../records/shape';
+import { change, current, Store } from '../store/Store';
+
+jest.mock('../connection/request', () => ({ ask: jest.fn() }));
+jest.mock('@react-navigation/native', () => ({ useFocusEffect: jest.fn() }));
+
+/** Answers to the questions asked, by their order; the test says when each comes. */
+let answers: ((data: unknown, more?: object) => Promise<void>)[];
+
+beforeEach(async () => {
+  Store.dispatch({ type: 'RESET_APP', playload: null });
+  await storage.remove(['invited']);
+  answers = [];
+  jest.mocked(ask).mockImplementation(
+    ({ reads, whole }: Question<unknown>) =>
+      new Promise((resolve) => {
+        answers.push((data, more) =>
+          act(async () => {
+            const reply = { status: 200, data, ...more };
+            const read = reads!.read(whole ? reply : data) ?? reads!.empty;
+            resolve({ kind: 'done', data: read, reply, ...more } as Answer<never>);
+            await new Promise((done) => setTimeout(done));
+          }),
+        );
+      }),
+  );
+});
+
+const person = (user_id: number) => eventGuest.read({ user_id })!;
+
+/** Those who are invited to an event. */
+const guestsOf = storedLists<EventGuest>((event_id) => ({
+  path: 'api/invitedEvent',
+  fields: { event_id },
+  reads: eventGuest,
+  idOf: ({ user_id }) => user_id,
+  into: [
+    'CREATE_EVENT_INVITED_FRIEND_LIST_STATE_CHANGE',
+    'CREATE_EVENT_INVITED_FRIEND_TO_PAGE_NO_LIST_STATE_CHANGE',
+    'CREATE_EVENT_INVITED_FRIEND_TO_LAST_PAGE_LIST_STATE_CHANGE',
+  ],
+  copy: 'invited',
+}));
+const shown = () =>
+  [1, 2].map((event) =>
+    guestsOf(event)
+      .rows()
+      ?.map(({ user_id }) => user_id),
+  );
+
+test('of several lists in one place, none ever shows or gets the rows of another', async () => {
+  void guestsOf(1).renew();
+  await answers[0]([person(5), person(6)], { last_page: 3 });
+  void guestsOf(1).grow();
+  void guestsOf(2).renew();
+  expect(shown()).toEqual([[5, 6], undefined]);
+  await answers[2]([person(8), person(9)]);
+  await answers[1]([person(7)], { last_page: 3 });
+  expect(shown()).toEqual([undefined, [8, 9]]);
+  expect(guestsOf(2).hasMore()).toBe(false);
+
+  // What is kept for the next start is of the last one.
+  Store.dispatch({ type: 'RESET_APP', playload: null });
+  await guestsOf(1).showCopy();
+  await guestsOf(2).showCopy();
+  expect(shown()).toEqual([undefined, [8, 9]]);
+});
+
+const keys = {
+  upcoming: 'CREATE_EVENT_UPCOMING_EVENT_DATA_STATE_CHANGE',
+  past: 'CREATE_EVENT_PAST_EVENTS_DATA_STATE_CHANGE',
+} as const;
+const events = recordKind<HostedEvent>(
+  ({ id }) => id,
+  Object.values(keys).map((type) => ({
+    items: () => current(type),
+    put: (items) => change(type, items),
+  })),
+);
+const rows = list<HostedEvent>(hostedEvent);
+const hub = {
+  path: 'api/eventGDashboard',
+  reads: record({ upcoming: rows, past: rows }),
+  into: keys,
+  kind: events.within('upcoming', 'past'),
+};
+
+test('one answer fills several keys, and brings back to none what was taken away meanwhile', async () => {
+  const getHub = storedValue({ ...hub, emptySaysNothing: true });
+  const names = () => Object.values(keys).map((type) => current(type)?.map(({ id }) => id));
+  void getHub();
+  events.change(3, () => null);
+  await answers[0]({ upcoming: [{ id: 4 }, { id: 3 }], past: [{ id: 3 }, { id: 2 }] });
+  expect(names()).toEqual([[4], [2]]);
+  void getHub();
+  await answers[1]('');
+  expect(names()).toEqual([[4], [2]]);
+});
+
+test('what a server says beside its data is read too', async () => {
+  const getGuests = storedValue({
+    path: 'api/invitedEvent',
+    whole: true,
+    reads: record({ data: list<EventGuest>(eventGuest), last_page: number }),
+    into: {
+      data: 'CREATE_EVENT_INVITED_FRIEND_LIST_STATE_CHANGE',
+      last_page: 'CREATE_EVENT_INVITED_FRIEND_TO_LAST_PAGE_LIST_STATE_CHANGE',
+    },
+  });
+  void getGuests();
+  await answers[0]([person(5)], { last_page: 3 });
+  expect(getGuests.known()).toEqual({ data: [person(5)], last_page: 3 });
+  expect(current('CREATE_EVENT_INVITED_FRIEND_LIST_STATE_CHANGE')).toEqual([person(5)]);
+});
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <Provider store={Store}>{children}</Provider>
+);
+
+test.each([
+  ['when its screen opens', {}, [1, 1, 1]],
+  ['each time its screen is shown', { onFocus: true }, [1, 2, 3]],
+  ['once it is a minute old', { onFocus: true, freshFor: 60_000 }, [1, 1, 2]],
+  ['while there is none', { onFocus: true, freshFor: Infinity }, [1, 1, 1]],
+])('a value is read %s', async (_when, how, asked) => {
+  AppState.currentState = 'active';
+  const now = jest.spyOn(Date, 'now').mockReturnValue(0);
+  const getHub = storedValue({ ...hub, ...how });
+  await renderHook(() => useStored(getHub), { wrapper });
+  const counts = [];
+  for (const time of [0, 1_000, 70_000]) {
+    now.mockReturnValue(time);
+    await act(() => void jest.mocked(useFocusEffect).mock.lastCall![0]());
+    counts.push(answers.length);
+    await answers.at(-1)!({ upcoming: [], past: [] });
+  }
+  now.mockRestore();
+  expect(counts).toEqual(asked);
+});

@@ -1,0 +1,89 @@
+import { type Id, list as listOf } from '../records/shape';
+import type { TypesFor } from '../store/Store';
+import { copyOf, showCopy } from './copies';
+import { type PagedSource, readPage } from './pagedSource';
+import { paging } from './paging';
+import { held, put, slotOf } from './slots';
+
+/** Of a list that is read page by page, only what a start shows first: writing more is felt. */
+const KEPT_ROWS = 40;
+
+interface StoredListRow<Item, Data> extends PagedSource<Item, Data> {
+  /** The keys of the store that hold the rows and the numbers of the page and of the last page. */
+  into: [rows: TypesFor<Item[]>, page: TypesFor<number>, lastPage: TypesFor<number>];
+  /** The key of the storage that keeps a copy, which a start shows until the answer comes. */
+  copy?: string;
+  onPage?: (items: Item[]) => void;
+}
+
+export type StoredList<Item> = ReturnType<typeof storedList<Item>>;
+
+/** A list of the store that grows page by page. `useStoredList` gives it to a screen. */
+export function storedList<Item, Data = Item[]>(row: StoredListRow<Item, Data>, subject = '') {
+  const { into, idOf, onFocus, onPage } = row;
+  const [rowsKey, pageKey, lastPageKey] = into;
+  const slot = slotOf(rowsKey);
+  const copy = row.copy && copyOf(row.copy, listOf(row.reads), subject);
+
+  const isOurs = () => slot.subject === subject;
+  const rows = () => (isOurs() ? held<Item[]>(rowsKey) : null);
+  const numberOf = (key: TypesFor<number>) => (isOurs() && held<number>(key)) || 1;
+
+  function show(items: Item[], page: number, lastPage: number) {
+    slot.subject = subject;
+    put(rowsKey, items);
+    put(pageKey, page);
+    put(lastPageKey, lastPage);
+  }
+  const keepCopy = () => {
+    const items = rows();
+    if (copy && items) void copy.write(items.slice(0, KEPT_ROWS));
+  };
+  const isMissing = () => rows() === null;
+  /** For the first moment of a run. */
+  const showKept = async () => copy && showCopy(copy, isMissing, (items) => show(items, 1, 1));
+
+  const pages = paging<Item>({
+    idOf,
+    turns: slot.turns,
+    get: () => ({ items: rows(), page: numberOf(pageKey), lastPage: numberOf(lastPageKey) }),
+    set: ({ items, page, lastPage }) => {
+      const isStart = page === 1 || (rows()?.length ?? 0) < KEPT_ROWS;
+      show(items ?? [], page, lastPage);
+      if (isStart) keepCopy();
+    },
+    ask: async (page) => {
+      const answer = await readPage(row, page);
+      if (typeof answer !== 'string') onPage?.(answer.items);
+      return answer;
+    },
+  });
+
+  return {
+    ...pages,
+    renew: (how?: Parameters<typeof pages.renew>[0]) => {
+      void showKept();
+      return pages.renew(how);
+    },
+    onFocus,
+    rows,
+    isMissing,
+    hasMore: () => numberOf(pageKey) < numberOf(lastPageKey),
+    showCopy: showKept,
+    keepCopy,
+  };
+}
+
+/**
+ * Lists of which the store holds one at a time, such as the songs of an album: the row of a list follows
+ * from its id. What one of them has brought never shows in another.
+ */
+export function storedLists<Item, Data = Item[]>(rowOf: (id: Id) => StoredListRow<Item, Data>) {
+  const lists = new Map<string, StoredList<Item>>();
+  return (id: Id): StoredList<Item> => {
+    const subject = String(id);
+    const list = lists.get(subject) ?? storedList(rowOf(id), subject);
+    lists.set(subject, list);
+    return list;
+  };
+}

@@ -1,0 +1,10 @@
+import type { StoredList } from '../data/storedList';
+import { useStore } from '../store/Store';
+import { usePaging } from './usePaging';
+
+/** A list that the store keeps, for `PagedList`. */
+export function useStoredList<Item>(list: StoredList<Item>) {
+  const items = useStore(list.rows);
+  const hasMore = useStore(list.hasMore);
+  return { items, hasMore, ...usePaging(list) };
+}
