@@ -10,6 +10,7 @@ import { storedValue } from '../data/stored';
 import { storedLists } from '../data/storedList';
 import { storage } from '../device/storage';
 import { useStored } from '../hooks/useStored';
+import { useStoredList } from '../hooks/useStoredList';
 import { type HostedEvent, hostedEvent } from '../records/events';
 import { type EventGuest, eventGuest } from '../records/people';
 import { list, number, record } from '../records/shape';
@@ -127,6 +128,9 @@ test('what a server says beside its data is read too', async () => {
   expect(current('CREATE_EVENT_INVITED_FRIEND_LIST_STATE_CHANGE')).toEqual([person(5)]);
 });
 
+/** Brings the screen of a hook to the front. */
+const show = () => act(() => void jest.mocked(useFocusEffect).mock.lastCall![0]());
+
 const wrapper = ({ children }: { children: ReactNode }) => (
   <Provider store={Store}>{children}</Provider>
 );
@@ -144,10 +148,24 @@ test.each([
   const counts = [];
   for (const time of [0, 1_000, 70_000]) {
     now.mockReturnValue(time);
-    await act(() => void jest.mocked(useFocusEffect).mock.lastCall![0]());
+    await show();
     counts.push(answers.length);
     await answers.at(-1)!({ upcoming: [], past: [] });
   }
   now.mockRestore();
   expect(counts).toEqual(asked);
+});
+
+test('a screen that comes back to a list reads it only where another has taken its place', async () => {
+  const { result } = await renderHook(() => useStoredList(guestsOf(1)), { wrapper });
+  await show();
+  await answers[0]([person(5)]);
+  await show();
+  expect(answers).toHaveLength(1);
+  void guestsOf(2).renew();
+  await answers[1]([person(8)]);
+  expect(result.current.items).toBeNull();
+  await show();
+  await answers[2]([person(5)]);
+  expect(result.current.items).toEqual([person(5)]);
 });

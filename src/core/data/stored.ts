@@ -22,7 +22,7 @@ interface StoredValueRow<Ids extends Given, Value> extends Pick<
   /** The key of the storage that keeps a copy, which a start shows until the answer comes. */
   copy?: string;
   /** What members change in the records that come. */
-  kind?: Renewal<Value>;
+  kind?: Renewal<NoInfer<Value>>;
   /** False where the server wants it as a multipart form. */
   plain?: boolean;
   /** A success without content leaves what is known. */

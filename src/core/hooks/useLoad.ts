@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { ask, type Question } from '../connection/request';
+import type { Renewal } from '../data/recordKind';
 import type { ApiReply } from '../records/reply';
 
 type Wanted<Data> = Omit<Question<Data>, 'isWanted' | 'onProgress'>;
@@ -20,10 +21,8 @@ interface Options<Data> {
   known?: Data;
   /** Loads each time the screen gains focus, not only when it opens. */
   onFocus?: boolean;
-  /** What members change in the records that come, which no older answer may undo. */
-  kind?: { reading: () => (records: never[]) => unknown[] };
-  /** The member of the data that holds these records, unless the data is their list. */
-  at?: keyof Data;
+  /** What members change in the records that come. */
+  kind?: Renewal<NoInfer<Data>>;
 }
 
 const FRESH = { data: null, reply: null, loading: true, failed: false };
@@ -34,11 +33,11 @@ const FRESH = { data: null, reply: null, loading: true, failed: false };
  */
 export function useLoad<Data>(
   question: Wanted<Data>,
-  { known, onFocus = false, kind, at }: Options<Data> = {},
+  { known, onFocus = false, kind }: Options<Data> = {},
 ) {
   const latest = useRef(question);
   latest.current = question;
-  const records = useRef({ kind, at });
+  const records = useRef(kind);
   const wanted = JSON.stringify([question.path, question.fields, question.token]);
   const fresh = { ...FRESH, data: known ?? null, wanted };
   const [state, setState] = useState<Loaded<Data> & { wanted: string }>(fresh);
@@ -51,15 +50,10 @@ export function useLoad<Data>(
     const mine = ++turn.current;
     const isWanted = () => mine === turn.current;
     setState((now) => ({ ...now, loading: true, failed: false }));
-    const { kind: recordKind, at: name } = records.current;
-    const renew = recordKind?.reading() ?? ((rows) => rows);
+    const renew = records.current?.reading() ?? ((data?: Data) => data);
     const answer = await ask({ ...latest.current, isWanted });
     const isDone = answer.kind === 'done';
-    const came = isDone ? answer.data : ([] as Data);
-    const data =
-      name === undefined || !isDone
-        ? (renew(came as never[]) as Data)
-        : { ...came, [name]: renew(came[name] as never[]) };
+    const data = renew(isDone ? answer.data : undefined) ?? null;
     if (!isWanted()) return null;
     const news = isDone ? { data, reply: answer.reply } : {};
     setState((now) => ({ ...now, ...news, loading: false, failed: !isDone }));

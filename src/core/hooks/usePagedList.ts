@@ -2,11 +2,9 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
 import { pageOf, type PagedSource, readPage } from '../data/pagedSource';
 import { type Pages, paging } from '../data/paging';
-import type { recordKind } from '../data/recordKind';
 import { usePaging } from './usePaging';
 
 interface ScreenList<Item, Data> extends PagedSource<Item, Data> {
-  kind?: ReturnType<typeof recordKind<Item>>;
   /** Keeps the first page, which the next visit shows until the answer comes. */
   lastVisit?: { read: () => Promise<Data | null>; write: (data: Data) => unknown };
 }
@@ -72,7 +70,7 @@ export function usePagedList<Item, Data = Item[]>(source: ScreenList<Item, Data>
     [show],
   );
   const { kind } = source;
-  useEffect(() => kind?.follow(changeItems), [kind, changeItems]);
+  useEffect(() => kind?.follow?.(changeItems), [kind, changeItems]);
 
   const { items, total = 0, page, lastPage } = pages;
   return { items, total, hasMore: page < lastPage, changeItems, ...reading };

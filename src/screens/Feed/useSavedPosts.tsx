@@ -33,7 +33,7 @@ export function useSavedPosts(
 ) {
   const { data, failed, reload } = useLoad(
     { ...question, reads: savedPosts },
-    { onFocus, kind: posts, at: 'post' },
+    { onFocus, kind: posts.within('post') },
   );
   const [held, hold] = useHeldPosts();
   const [chosen, choose] = useState<FeedPost | null>(null);
