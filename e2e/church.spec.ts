@@ -35,9 +35,9 @@ test('a member finds the churches nearby, and all about one of them', async ({
   await page.getByRole('tab', { name: 'Explore' }).click();
   await button(page, 'Nearby Church').click();
   await expect(address(page)).toContainText('Larkmere');
+  await expect(churches(page).nth(5)).toBeVisible();
   const texts = await churches(page).allTextContents();
   const distances = texts.map((text) => Number(/([\d.]+) Km away$/.exec(text)![1]));
-  expect(distances.length).toBeGreaterThan(5);
   expect(distances).toEqual(distances.toSorted((a, b) => a - b));
 
   await server.rule({
