@@ -104,7 +104,8 @@ const config: ExpoConfig = {
       'expo-splash-screen',
       { image: './assets/images/splash_icon.png', imageWidth: 200, backgroundColor: RED },
     ],
-    'expo-sqlite',
+    // What is deleted, from the store of texts too, can't be read in the files any more.
+    ['expo-sqlite', { customBuildFlags: '-DSQLITE_SECURE_DELETE=1' }],
     'expo-video',
     ['react-native-maps', { androidGoogleMapsApiKey: mapsKey, iosGoogleMapsApiKey: mapsKey }],
   ],

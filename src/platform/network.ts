@@ -1,3 +1,6 @@
+/** A phone keeps answers in its cache, which goes with the login. */
+export const unkept: RequestInit = {};
+
 /** Asks once. Null when the phone can't tell. */
 export async function isConnected(): Promise<boolean | null> {
   const { fetch } = await import('@react-native-community/netinfo');

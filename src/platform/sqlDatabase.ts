@@ -46,6 +46,8 @@ export function inTurns(statements: Statements, kept: boolean): Database {
 export async function openFile(name: string): Promise<Database> {
   const { openDatabaseAsync } = await import('expo-sqlite');
   const file = await openDatabaseAsync(name);
+  // What is deleted could be read in the file until something else took its place.
+  await file.getAllAsync('PRAGMA secure_delete = ON', []);
   return inTurns(
     {
       run: async (sql, values = []) => void (await file.runAsync(sql, values)),
@@ -55,7 +57,7 @@ export async function openFile(name: string): Promise<Database> {
   );
 }
 
-/** Opens each name once; an attempt that failed can be made again. */
+/** Opens each file once. An attempt that failed, or found it held by another tab, can be made again. */
 export function openedOnce(open: (name: string) => Promise<Database>) {
   const opened = new Map<string, Promise<Database>>();
   return (name: string): Promise<Database> => {
@@ -63,7 +65,8 @@ export function openedOnce(open: (name: string) => Promise<Database>) {
     if (known) return known;
     const opening = open(name);
     opened.set(name, opening);
-    opening.catch(() => opened.delete(name));
+    const forget = () => opened.delete(name);
+    opening.then(({ kept }) => kept || forget(), forget);
     return opening;
   };
 }

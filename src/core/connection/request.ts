@@ -1,5 +1,5 @@
 import { appendFile, type FilePart } from '@/platform/files';
-import { isConnected } from '@/platform/network';
+import { isConnected, unkept } from '@/platform/network';
 
 import { showToast } from '../device/toast';
 import type { ApiReply } from '../records/reply';
@@ -98,7 +98,7 @@ export function post_params(record: FormFields): string {
 async function fetchText(url: string, init?: RequestInit): Promise<string> {
   const patience = new AbortController();
   const timer = setTimeout(() => patience.abort(), PATIENCE);
-  return fetch(url, { ...init, signal: patience.signal })
+  return fetch(url, { ...unkept, ...init, signal: patience.signal })
     .then((response) => response.text())
     .catch(() => {
       throw new RequestFailure(false);
