@@ -450,8 +450,8 @@ test('starts stand odd texts in the storage', async ({ page, errors }) => {
   // Nothing newer takes the place of what was kept.
   for (const path of START) (await standIn(page, path))({ status: 400 });
 
-  const copies = good.filter(([key]) => !/is_login|access_Token/.test(key));
-  copies.push(['vellora:outbox 1', JSON.stringify({ kind: 'comment', content: UNSENT })]);
+  const copies = good.filter(([key]) => !/is_login|_Token/.test(key));
+  copies.push(['vellora:outbox 1 1', JSON.stringify({ kind: 'comment', content: UNSENT })]);
   // What lies deeper is read in the same way as an answer.
   const isShallow = (place: string) => place.split('.').length < 3;
   const series = copies.map(([key, text]) =>

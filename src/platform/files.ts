@@ -11,8 +11,15 @@ export async function isFileThere(uri: string): Promise<boolean> {
   return new File(uri).exists;
 }
 
-/** Lets go of a file that was picked or made for the app. A phone clears them away by itself. */
+/** Lets go of a file that was picked or made for the app. A phone clears them away with the login. */
 export function releaseFile(_uri: string) {}
+
+/** Deletes a file that was picked or made for somebody who has left. */
+export async function deleteFile(uri: string): Promise<void> {
+  const { File } = await import('expo-file-system');
+  const file = new File(uri);
+  if (file.exists) file.delete();
+}
 
 export async function appendFile(form: FormData, name: string, file: FilePart): Promise<void> {
   // The phone's network layer reads the file itself as it sends; the web's types don't know that.

@@ -47,6 +47,9 @@ export function presentInForeground(rule: { alert: boolean; sound: boolean; badg
   });
 }
 
+/** Takes away what the phone still shows of messages that have arrived. */
+export const clearPushes = () => Notifications.dismissAllNotificationsAsync();
+
 function createChannels() {
   for (const { id, name } of CHANNELS) {
     Notifications.setNotificationChannelAsync(id, {

@@ -2,6 +2,8 @@ export { deliverPush, onPushTap, type PushData } from './pushTaps';
 
 export function presentInForeground(_rule: { alert: boolean; sound: boolean; badge: boolean }) {}
 
+export async function clearPushes() {}
+
 /** A browser shows its downloads itself. */
 export async function announce(_title: string, _body: string, _data: Record<string, string>) {}
 

@@ -1,12 +1,20 @@
+import { plainStore } from '@/platform/storage';
+
+import { ManageData } from '../connection/ManageData';
 import { outboxOf } from '../connection/outbox';
+import { beginLogin, endLogin } from '../connection/session';
 import { closeSocket, emitNow, onSocket, openSocket } from '../connection/socket';
 import { storage } from '../device/storage';
 import type { Entry } from '../records/outbox';
 import { RESET_APP } from '../store/keys/slice';
-import { Store } from '../store/Store';
+import { change, Store } from '../store/Store';
 import { chatServer } from './chatServer';
 
 jest.mock('socket.io-client', () => jest.requireActual('./chatServer'));
+const mockToast = jest.fn((_text: string) => true);
+jest.mock('@/platform/nativeToast', () => ({
+  showNativeToast: (text: string) => mockToast(text),
+}));
 
 interface Letter {
   to: string;
@@ -32,9 +40,12 @@ const texts = () => waiting().map(({ content }) => content.text);
 /** What the server was sent since the last look. */
 const posted = () => chatServer.sent.splice(0).map(({ data }) => data);
 
+const ME = 1;
+
 /** The app is closed and started again. */
 async function restart() {
   closeSocket();
+  ManageData.LoginUserID = ME;
   Store.dispatch({ type: RESET_APP });
   letters = openLetters();
   await openSocket();
@@ -88,7 +99,7 @@ test('letters to one person go in order, each after the answer to the one before
 test('what is written after the clock was set back goes after what was written before', async () => {
   const inAnHour = (Date.now() + 3_600_000) * 1000;
   const content = { to: 'Anna', text: 'First' };
-  await storage.write(`outbox ${inAnHour}`, JSON.stringify({ kind: 'letter', content }));
+  await storage.write(`outbox ${ME} ${inAnHour}`, JSON.stringify({ kind: 'letter', content }));
   await restart();
   void letters.add({ to: 'Anna', text: 'Second' });
   await restart();
@@ -123,7 +134,7 @@ test('a late answer counts, and what another tab has sent isn’t sent again', a
   chatServer.say('got', late.number);
   expect(texts()).toEqual(['Elsewhere']);
 
-  await storage.remove([`outbox ${elsewhere.number}`]);
+  await storage.remove([`outbox ${ME} ${elsewhere.number}`]);
   chatServer.accept();
   await settled();
   expect([posted(), texts(), doneElsewhere]).toEqual([[], [], ['Ruth']]);
@@ -135,7 +146,7 @@ test('one that another tab has discarded is gone, whatever is still done with it
   const [{ number }] = posted();
   chatServer.say('refused', number);
   await settled();
-  await storage.remove([`outbox ${number}`]);
+  await storage.remove([`outbox ${ME} ${number}`]);
   void letters.sendAgain(waiting()[0]);
   await settled();
   expect([posted(), texts(), await storage.keys('outbox ')]).toEqual([[], [], []]);
@@ -147,7 +158,7 @@ test('one that another tab has changed goes out as it is now', async () => {
   const [{ number }] = posted();
   chatServer.cut();
   const content = { to: 'Ruth', text: 'Uploaded picture' };
-  await storage.write(`outbox ${number}`, JSON.stringify({ kind: 'letter', content }));
+  await storage.write(`outbox ${ME} ${number}`, JSON.stringify({ kind: 'letter', content }));
   chatServer.accept();
   await settled();
   expect(posted()).toEqual([{ ...content, number }]);
@@ -163,4 +174,41 @@ test('one that gets no answer is tried again, though the connection holds', asyn
   await jest.advanceTimersByTimeAsync(14_000);
   expect(posted()).toMatchObject([{ text: 'Hello' }]);
   jest.useRealTimers();
+});
+
+test.each([
+  ['its author is back', ME, ['Hello']],
+  ['somebody else signs in', 2, []],
+])('what an ended login has left waits until %s', async (_who, next, sent) => {
+  void letters.add({ to: 'Anna', text: 'Hello' });
+  await settled();
+  await endLogin();
+  expect([posted().length, texts()]).toEqual([1, []]);
+
+  await beginLogin('token');
+  chatServer.accept();
+  await settled();
+  // Until then anybody may be signed in.
+  expect([posted(), await storage.keys('outbox ')]).toEqual([[], [expect.anything()]]);
+  ManageData.LoginUserID = next;
+  Store.dispatch(change('MY_PROFILE_DATA_STATE_CHANGE', null));
+  await settled();
+  expect(posted().map(({ text }) => text)).toEqual(sent);
+  expect(await storage.keys('outbox ')).toHaveLength(sent.length);
+});
+
+test('a member hears of what can’t be kept, and of nothing that has gone out', async () => {
+  const isFull = jest.spyOn(plainStore, 'set').mockRejectedValue(new Error('The disk is full'));
+  const outcome = letters.add({ to: 'Anna', text: 'Hello' }, 'It waits.');
+  await settled();
+  chatServer.say('got', posted()[0].number);
+  await outcome;
+  expect(mockToast).not.toHaveBeenCalled();
+
+  chatServer.cut();
+  await letters.add({ to: 'Anna', text: 'Hello' }, 'It waits.');
+  expect(mockToast.mock.lastCall).toEqual([expect.stringContaining("can't be kept")]);
+  isFull.mockRestore();
+  await letters.add({ to: 'Anna', text: 'Hello' }, 'It waits.');
+  expect(mockToast.mock.lastCall).toEqual(['It waits.']);
 });

@@ -54,7 +54,8 @@ test('a login begun while the old one is being cleared stays', async () => {
   void endLogin();
   void beginLogin('token of Daniel');
   const isLeft = { ISFIRSTTIMEVIST: 'false', ...visitor };
-  const ofDaniel = { is_login: 'true', access_Token: 'token of Daniel' };
+  const token = 'token of Daniel';
+  const ofDaniel = { is_login: 'true', access_Token: token, stored_Token: token };
   expect(await everything()).toEqual({ ...ofDaniel, ...isLeft });
 
   void beginLogin('token of Ruth');
@@ -74,6 +75,16 @@ test.each([
   jest.restoreAllMocks();
   expect(await everything()).toEqual(left);
   expect(await resumeLogin()).toBe(false);
+});
+
+test('nothing that was stored for one token is there for another', async () => {
+  await signInWithTraces();
+  expect(await resumeLogin()).toBe(true);
+  expect(await storage.read('postStoredData')).toBe('[]');
+  await storage.write('access_Token', 'token of Daniel');
+  expect(await resumeLogin()).toBe(true);
+  expect(await storage.read('postStoredData')).toBeNull();
+  expect(await storage.read('access_Token')).toBe('token of Daniel');
 });
 
 test('a login flag without a token signs nobody in', async () => {

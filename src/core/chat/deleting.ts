@@ -2,7 +2,6 @@ import { ManageData } from '../connection/ManageData';
 import { outboxOf } from '../connection/outbox';
 import { onLoginEnd, sameLogin } from '../connection/session';
 import { askSocket, emitNow, onSocket } from '../connection/socket';
-import { showToast } from '../device/toast';
 import type { Entry } from '../records/outbox';
 import { type Id, id, list, type Of, optional, record } from '../records/shape';
 import { current } from '../store/Store';
@@ -56,6 +55,8 @@ for (const event of ['sent', 'messageAdded']) {
   });
 }
 
+const LATER_FOR_ALL = 'Deleted for you, and for everyone once you are connected again.';
+
 /** Deletes messages for the member, or for both: here at once, elsewhere as soon as the server can be told. */
 export async function deleteMessages(messages: string[], partner?: Id) {
   const unsent = unsentMessages
@@ -66,10 +67,9 @@ export async function deleteMessages(messages: string[], partner?: Id) {
     takenBack.set(content.message_id, partner);
   }
   // Those may have arrived all the same, and only the answer is late: the server is told of all.
-  const isLate = (await deletions.add({ messages, partner })) !== undefined;
-  if (!isLate) return;
-  await chat_delete_msg(messages).catch(() => undefined);
-  if (partner !== undefined && messages.length > unsent.length) {
-    showToast('Deleted for you, and for everyone once you are connected again.');
-  }
+  const state = await deletions.add(
+    { messages, partner },
+    partner !== undefined && messages.length > unsent.length ? LATER_FOR_ALL : undefined,
+  );
+  if (state) await chat_delete_msg(messages).catch(() => undefined);
 }

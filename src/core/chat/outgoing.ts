@@ -18,6 +18,7 @@ import type { Entry } from '../records/outbox';
 import { type Id, id, isSame, number, type Of, optional, record, text } from '../records/shape';
 import { current, Store } from '../store/Store';
 import { chat_insert_list, codeOf, showChats } from './database';
+import { nameOfType } from './texts';
 import { upload, type Upload, uploadFiles } from './uploads';
 
 /** A message of the member that the server isn't known to have. */
@@ -38,6 +39,7 @@ export type UnsentMessage = Entry<NewMessage>;
 /** What the member has written, until the server has it. The messages to one person go one at a time. */
 export const unsentMessages = outboxOf<NewMessage>('message', {
   reads: newMessage,
+  nameOf: ({ message_type }) => nameOfType(message_type),
   // No text waits for a large file.
   lineOf: ({ partner, upload: file }) => file?.pick ?? String(partner.user_id),
   send: ({ content }) => (content.upload ? sendUploads(content.upload) : void send(content)),

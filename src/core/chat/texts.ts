@@ -5,6 +5,7 @@ import {
   CHAT_MESSAGE_TYPE_IMAGE,
   CHAT_MESSAGE_TYPE_LOCATION,
 } from '../records/chat';
+import type { Id } from '../records/shape';
 import { fromUnix } from '../text/time';
 
 const words: Record<string, string> = {
@@ -17,6 +18,17 @@ const words: Record<string, string> = {
 
 /** What the list of chats shows of a message. */
 export const previewOf = (type: string, message: string) => words[type] ?? message;
+
+const names: Record<string, string> = {
+  [CHAT_MESSAGE_TYPE_IMAGE]: 'picture',
+  [CHAT_MESSAGE_TYPE_AUDIO]: 'voice message',
+  [CHAT_MESSAGE_TYPE_LOCATION]: 'location',
+  [CHAT_MESSAGE_TYPE_DOCUMENT]: 'file',
+  [CHAT_MESSAGE_TYPE_CONTACT]: 'contact',
+};
+
+/** What the member calls a message of their own. */
+export const nameOfType = (type: Id) => names[type] ?? 'message';
 
 /** When a chat was last written in: the time, and the day where that isn't today. */
 export function gettimestamp(seconds: string | number | null | undefined, now = Date.now()) {

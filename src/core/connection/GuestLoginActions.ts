@@ -7,9 +7,11 @@ export function saveGuestUser(guestToken: string) {
   void storage.keep('guestAccessToken', guestToken);
 }
 
-/** Gives up a visitor's token, unless another one has taken its place. */
-export function removeGuestUser(guestToken: string) {
-  if (Store.getState().guestLoginReducer.guestLoginInfo !== guestToken) return;
+const held = () => Store.getState().guestLoginReducer.guestLoginInfo;
+
+/** Gives up a visitor's token; a given one only unless another has taken its place. */
+export function removeGuestUser(guestToken = held()) {
+  if (held() !== guestToken) return;
   Store.dispatch(change('GUEST_LOGIN_REMOVE', null));
   storage.remove(['guestAccessToken']).catch(() => undefined);
 }

@@ -1,7 +1,9 @@
+import { deleteFile } from '@/platform/files';
 import { withLock } from '@/platform/lock';
 
 import { parsed, storage } from '../device/storage';
-import type { Entry } from '../records/outbox';
+import { showToast } from '../device/toast';
+import { type Entry, filesIn, OUTBOX } from '../records/outbox';
 import { anything, optional, record, type Shape, text } from '../records/shape';
 import { change, Store } from '../store/Store';
 import { ManageData } from './ManageData';
@@ -15,6 +17,8 @@ interface Kind<Content> {
    * as an upload, gives the promise of its end.
    */
   send(entry: Entry<Content>): void | Promise<void>;
+  /** What a member calls it, where that isn't the name of the kind. */
+  nameOf?(content: Content): string;
   /** Entries of one line go one at a time, in order, such as the messages to one person. */
   lineOf?(content: Content): string;
   /** Another tab has sent or discarded an entry, and what the server said of it may have gone unheard here. */
@@ -23,8 +27,10 @@ interface Kind<Content> {
 
 /** An answer that comes later still counts. */
 const PATIENCE = 15_000;
-const PREFIX = 'outbox ';
-const keyOf = (number: number) => `${PREFIX}${number}`;
+const UNKEPT = "This can't be kept on your device. Leave the app open until it has gone out.";
+const own = () => String(ManageData.LoginUserID);
+const placeOf = (owner: string) => `${OUTBOX}${owner} `;
+const keyOf = ({ owner, number }: Entry) => placeOf(owner) + number;
 
 /** An entry as the device keeps it. */
 const copy = record({ kind: text, content: anything, reason: optional(text) });
@@ -50,7 +56,7 @@ function newNumber() {
 
 const copyOf = ({ kind, content, reason }: Entry) => JSON.stringify({ kind, content, reason });
 
-function readCopy(text: string | null): Omit<Entry, 'number'> | undefined {
+function readCopy(text: string | null): Omit<Entry, 'number' | 'owner'> | undefined {
   const entry = copy.read(parsed(text));
   const content = entry && kinds.get(entry.kind)?.reads.read(entry.content);
   if (content === undefined) return undefined;
@@ -58,20 +64,23 @@ function readCopy(text: string | null): Omit<Entry, 'number'> | undefined {
   return { kind, content, reason, state: reason === undefined ? 'waiting' : 'refused' };
 }
 
-function keep(entry: Entry) {
-  const { number } = entry;
+/** Puts an entry on the device. Nobody could tell later on whose it is while that isn't known. */
+async function keep(entry: Entry) {
+  const { number, owner } = entry;
+  if (!owner) return;
   // What another tab has discarded isn't brought back.
   const write = kept.has(number) ? storage.replace : storage.write;
-  write(keyOf(number), copyOf(entry)).then(
+  await write(keyOf(entry), copyOf(entry)).then(
     () => kept.add(number),
     () => kept.delete(number),
   );
 }
 
 function forget(number: number) {
-  if (!entryOf(number)) return;
-  show(entries().filter((entry) => entry.number !== number));
-  storage.remove([keyOf(number)]).catch(() => undefined);
+  const entry = entryOf(number);
+  if (!entry) return;
+  show(entries().filter((other) => other !== entry));
+  storage.remove([keyOf(entry)]).catch(() => undefined);
   awaited.get(number)?.();
 }
 
@@ -79,7 +88,7 @@ function refuse(number: number, reason: string) {
   const entry = entryOf(number);
   if (!entry) return;
   showAs({ state: 'refused', reason }, (other) => other === entry);
-  keep({ ...entry, reason });
+  void keep({ ...entry, reason });
   awaited.get(number)?.();
 }
 
@@ -124,7 +133,8 @@ async function deliver(entry: Entry): Promise<boolean> {
   // Its file is uploaded already.
   if (found && lineOf(found) !== lineOf(entry)) void sendLine(lineOf(found));
   if (!found || !isSending()) return true;
-  if (!isOnline()) return false;
+  // Nobody's words go out under another's name.
+  if (!isOnline() || found.owner !== own()) return false;
 
   await new Promise<void>((end) => {
     const timer = setTimeout(end, PATIENCE);
@@ -143,8 +153,10 @@ async function deliver(entry: Entry): Promise<boolean> {
 }
 
 /** What another tab has done with an entry meanwhile is done here too. */
-async function lookAgain({ number, kind, content }: Entry) {
-  const text = await storage.read(keyOf(number)).catch(() => undefined);
+async function lookAgain(before: Entry) {
+  const { number, owner, kind, content } = before;
+  if (!owner) return;
+  const text = await storage.read(keyOf(before)).catch(() => undefined);
   const entry = entryOf(number);
   if (!entry || !kept.has(number) || text === undefined || text === copyOf(entry)) return;
   if (text === null) {
@@ -156,19 +168,43 @@ async function lookAgain({ number, kind, content }: Entry) {
   if (found) showAs(found, (other) => other === entry);
 }
 
-/** Takes up what an earlier run or another tab has left, and sends all that waits. */
-async function takeUp() {
-  const login = ManageData.LoginUserAccessToken;
-  const keys = await storage.keys(PREFIX).catch(() => []);
-  const texts = await Promise.all(keys.map((key) => storage.read(key).catch(() => null)));
-  if (login !== ManageData.LoginUserAccessToken) return;
+/** What was written before the app knew by whom gets its owner, and a place on the device. */
+function claim(owner: string) {
+  const unowned = entries().filter((entry) => !entry.owner);
+  showAs({ owner }, (entry) => unowned.includes(entry));
+  unowned.forEach((entry) => void keep({ ...entry, owner }));
+}
 
-  const found = keys.flatMap((key, index): Entry[] => {
-    const number = Number(key.slice(PREFIX.length));
-    const entry = readCopy(texts[index]);
+/** Nobody comes back for what was left by a member before this one. */
+function discardStrangers(copies: { key: string; text: string | null }[]) {
+  if (copies.length === 0) return;
+  const files = copies.flatMap(({ text }) => filesIn(text));
+  files.forEach((file) => void deleteFile(file).catch(() => undefined));
+  storage.remove(copies.map(({ key }) => key)).catch(() => undefined);
+}
+
+/**
+ * Takes up what the member has left in an earlier run, an earlier login or another tab, and sends all that
+ * waits.
+ */
+export async function takeUp() {
+  const owner = own();
+  if (!owner) return;
+  claim(owner);
+  const keys = await storage.keys(OUTBOX).catch(() => []);
+  const copies = await Promise.all(
+    keys.map(async (key) => ({ key, text: await storage.find(key) })),
+  );
+  if (owner !== own()) return;
+
+  const place = placeOf(owner);
+  discardStrangers(copies.filter(({ key }) => !key.startsWith(place)));
+  const found = copies.flatMap(({ key, text }): Entry[] => {
+    const number = Number(key.slice(place.length));
+    const entry = key.startsWith(place) ? readCopy(text) : undefined;
     if (!entry || entryOf(number)) return [];
     kept.add(number);
-    return [{ number, ...entry }];
+    return [{ number, owner, ...entry }];
   });
   show([...entries(), ...found].sort((a, b) => a.number - b.number));
   // The clock may have been set back since.
@@ -176,11 +212,21 @@ async function takeUp() {
   new Set(entries().map(lineOf)).forEach((line) => void sendLine(line));
 }
 
+let lastOwner = '';
+/** Who has signed in is known only after a moment. */
+Store.subscribe(() => {
+  if (own() === lastOwner) return;
+  lastOwner = own();
+  void takeUp();
+});
 onSocket('connect', () => void takeUp());
 onSocket('disconnect', () => {
   awaited.forEach((end) => end());
   triedLater.forEach(clearTimeout);
 });
+
+/** What a member calls an entry, such as "picture". */
+export const nameOf = ({ kind, content }: Entry) => kinds.get(kind)?.nameOf?.(content) ?? kind;
 
 /**
  * What a member writes waits here, and on the device, until the server is known to have it. An area says
@@ -190,27 +236,32 @@ export function outboxOf<Content>(name: string, kind: Kind<Content>) {
   kinds.set(name, kind as Kind<unknown>);
   void takeUp();
 
-  /** Ends with the first try, and says how it stands then: undefined when the entry has arrived. */
-  async function tried(entry: Entry) {
-    keep(entry);
-    await sendLine(lineOf(entry));
-    return entryOf(entry.number)?.state;
+  /**
+   * Ends with the first try, and says how it stands then: undefined when the entry has arrived. Where it has to
+   * wait, the member is told so.
+   */
+  async function tried(entry: Entry, toldIfWaiting?: string) {
+    await Promise.all([keep(entry), sendLine(lineOf(entry))]);
+    const state = entryOf(entry.number)?.state;
+    if (state === 'waiting') showToast(kept.has(entry.number) ? toldIfWaiting : UNKEPT);
+    return state;
   }
 
   return {
     /** Those of this kind among the entries of the store. */
     among: (all: Entry[]) => all.filter((entry) => entry.kind === name) as Entry<Content>[],
 
-    add(content: Content) {
-      const entry: Entry = { number: newNumber(), kind: name, content, state: 'sending' };
+    add(content: Content, toldIfWaiting?: string) {
+      const number = newNumber();
+      const entry: Entry = { number, owner: own(), kind: name, content, state: 'sending' };
       show([...entries(), entry]);
-      return tried(entry);
+      return tried(entry, toldIfWaiting);
     },
 
-    sendAgain({ number, content }: Entry<Content>) {
-      const entry: Entry = { number, kind: name, content, state: 'sending' };
+    sendAgain({ number, owner, content }: Entry<Content>, toldIfWaiting?: string) {
+      const entry: Entry = { number, owner, kind: name, content, state: 'sending' };
       show(entries().map((other) => (other.number === number ? entry : other)));
-      return tried(entry);
+      return tried(entry, toldIfWaiting);
     },
 
     /** The server has it. May be said more than once. */

@@ -46,7 +46,7 @@ function tryNow() {
 }
 
 /** Whoever comes back to the app, or into reach of a network, doesn't wait for the next try. */
-function comeBack() {
+export function comeBack() {
   failures = 0;
   tryNow();
   tell('back');

@@ -12,7 +12,7 @@ function inOrder<Result>(work: () => Promise<Result>): Promise<Result> {
 }
 
 /** Tokens lie in the phone's secure store, everything else in the plain one. */
-export const secretKeys = ['access_Token', 'guestAccessToken'];
+export const secretKeys = ['access_Token', 'guestAccessToken', 'stored_Token'];
 
 const isSecret = (key: string) => secretKeys.includes(key);
 const storeOf = (key: string) => (isSecret(key) ? secretStore : plainStore);
@@ -41,7 +41,10 @@ export const storage = {
         secretStore.remove(keys.filter(isSecret)),
       ]);
     }),
-  /** Leaves the given texts and the kept keys, and nothing else. A step that fails stops no other. */
+  /**
+   * Leaves the given texts and the keys that begin like a kept one, and nothing else. A step that fails stops
+   * no other.
+   */
   startAnew: (texts: Record<string, string>, kept: string[]) =>
     inOrder(async () => {
       let written = true;
@@ -53,7 +56,7 @@ export const storage = {
         };
         await storeOf(key).set(key, text).catch(remove).catch(ignore);
       }
-      const goes = (key: string) => !(key in texts) && !kept.includes(key);
+      const goes = (key: string) => !(key in texts) && !kept.some((one) => key.startsWith(one));
       await Promise.allSettled([
         plainStore.keys().then((keys) => plainStore.remove(keys.filter(goes))),
         secretStore.remove(secretKeys.filter(goes)),

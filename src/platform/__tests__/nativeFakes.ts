@@ -45,6 +45,7 @@ jest.mock('@react-native-community/netinfo', () => ({
 
 jest.mock('expo-notifications', () => ({
   addNotificationResponseReceivedListener: () => undefined,
+  dismissAllNotificationsAsync: async () => undefined,
   getLastNotificationResponse: () => null,
   setNotificationHandler: () => undefined,
 }));

@@ -60,7 +60,7 @@ beforeEach(async () => {
   await settled();
   chatServer.sent = [];
 });
-afterEach(endLogin);
+afterEach(() => endLogin({ discardsUnsent: true }));
 
 test('files go up once and in one request, whatever becomes of their messages', async () => {
   answer([['a.jpg'], 'b.pdf']);

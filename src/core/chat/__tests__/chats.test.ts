@@ -43,7 +43,7 @@ beforeEach(async () => {
   history = [];
   await signIn(ME);
 });
-afterEach(endLogin);
+afterEach(() => endLogin({ discardsUnsent: true }));
 // What was stored is acknowledged a second later.
 afterAll(() => new Promise((end) => setTimeout(end, 1000)));
 

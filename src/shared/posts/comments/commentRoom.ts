@@ -130,21 +130,18 @@ onLoginEnd(() => {
   numbers.clear();
 });
 
-async function sayIfUnsent(outcome: Promise<UnsentComment['state'] | undefined>) {
-  if ((await outcome) === 'waiting') showToast('Your comment is waiting to be sent.');
-}
+const WAITING = 'Your comment is waiting to be sent.';
 
 /** Sends a comment on a post, or a reply to one of its comments. */
 export function sendComment(post_id: Id, comment: string, comment_id?: Id) {
   const created_date = utcNow();
   const unique_ref_number = newNumber();
-  void sayIfUnsent(
-    unsentComments.add({ post_id, comment_id, comment, created_date, unique_ref_number }),
-  );
+  const content = { post_id, comment_id, comment, created_date, unique_ref_number };
+  void unsentComments.add(content, WAITING);
 }
 
 export const sendAgain = (comment: UnsentComment) =>
-  void sayIfUnsent(unsentComments.sendAgain(comment));
+  void unsentComments.sendAgain(comment, WAITING);
 
 const ENTRY = 1000;
 

@@ -1,0 +1,22 @@
+import { Directory, File, Paths } from 'expo-file-system';
+
+import { clearCaches } from '../caches';
+
+jest.mock('expo-image', () => ({
+  Image: { clearMemoryCache: async () => true, clearDiskCache: async () => true },
+}));
+
+test('of all files in the caches only those stay that are still to be sent', async () => {
+  const files = [
+    ['ImagePicker', 'waiting.jpg'],
+    ['ImagePicker', 'sent.jpg'],
+    ['ImageManipulator', 'smaller.jpg'],
+    ['opened.pdf'],
+    ['../../tmp/ReactNative', 'captured.jpg'],
+  ].map((place) => new File(Paths.cache, ...place));
+  files.forEach((file) => file.create({ intermediates: true }));
+  const [waiting] = files;
+  await clearCaches([waiting.uri]);
+  expect(files.filter(({ exists }) => exists)).toEqual([waiting]);
+  expect(new Directory(Paths.cache, 'ImageManipulator').exists).toBe(false);
+});

@@ -1,0 +1,27 @@
+import type { Directory, File } from 'expo-file-system';
+
+function tryToDelete(entry: Directory | File) {
+  try {
+    entry.delete();
+  } catch {
+    // The phone may have tidied up itself.
+  }
+}
+
+/** Deletes whatever the phone has cached for the app but the given files. */
+export async function clearCaches(kept: string[]) {
+  const [files, { Image }] = await Promise.all([import('expo-file-system'), import('expo-image')]);
+  const clear = (folder: Directory) => {
+    for (const entry of folder.exists ? folder.list() : []) {
+      const holdsKept = kept.some((file) => file.startsWith(entry.uri));
+      if (!holdsKept) tryToDelete(entry);
+      else if (entry instanceof files.Directory) clear(entry);
+    }
+  };
+  const { cache } = files.Paths;
+  clear(cache);
+  // An iPhone has a second place for what is captured or made smaller.
+  clear(new files.Directory(cache, '../../tmp'));
+  // Comes last: it notices that its files are gone, and makes its folder anew.
+  await Promise.all([Image.clearMemoryCache(), Image.clearDiskCache()]);
+}
