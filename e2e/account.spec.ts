@@ -158,6 +158,8 @@ test('a member who has forgotten the password sets a new one by a code', async (
 
 test('a member leaves for a time, and comes back', async ({ page, server }) => {
   await signedIn(page, 'anna');
+  const guest = 'vellora-secret:guestAccessToken';
+  await page.evaluate((key) => localStorage.setItem(key, 'of a booking'), guest);
   await openRoute(page, 'DeactivateAcc');
   await page.getByRole('radio', { name: 'Delete Account' }).click();
   await expect(button(page, 'Delete Account')).toBeVisible();
@@ -172,6 +174,7 @@ test('a member leaves for a time, and comes back', async ({ page, server }) => {
   await expectRoute(page, 'Login');
   await answer.release();
   await expect(toast(page)).toContainText('Your account is deactivated.');
+  await expect.poll(() => page.evaluate((key) => key in localStorage, guest)).toBe(false);
   const sent = await server.requests('api/accountDeleteOrDeactiveByUser');
   expect(sent.map(({ fields }) => fields)).toEqual([{ status: '0' }, { status: '0' }]);
 

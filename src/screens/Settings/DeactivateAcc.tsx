@@ -2,17 +2,18 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { RadioMark } from '@/components/form/RadioMark';
-import { Dialog } from '@/components/overlay/Dialog';
 import { ButtonComp } from '@/components/press/ButtonComp';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
 import { ApiList } from '@/core/connection/ApiList';
+import { removeGuestUser } from '@/core/connection/GuestLoginActions';
 import { ask } from '@/core/connection/request';
-import { endLogin, isSignedIn, sameLogin } from '@/core/connection/session';
+import { endLogin, finishLogout, isSignedIn, sameLogin } from '@/core/connection/session';
 import { showToast } from '@/core/device/toast';
 import { useTask } from '@/core/hooks/useTask';
+import { LeavingQuestion } from '@/shared/account/LeavingQuestion';
 
 import { SettingsPage, SIDE } from './components/SettingsPage';
 import { SettingsText } from './components/SettingsText';
@@ -53,8 +54,13 @@ async function leaveBy({ status }: Way) {
   const answer = await ask({ path: ApiList.DELETE_DEACTIVATE, fields, outlivesLogin: true });
   const isAnothers = isSignedIn() && !isSameLogin();
   if (isAnothers || !['done', 'loginOver'].includes(answer.kind)) return;
-  if (answer.kind === 'done') showToast(answer.reply.message);
-  if (isSignedIn()) void endLogin();
+  const hasLeft = answer.kind === 'done';
+  if (hasLeft) {
+    showToast(answer.reply.message);
+    removeGuestUser();
+  }
+  const end = isSignedIn() ? endLogin : finishLogout;
+  void end({ discardsUnsent: hasLeft });
 }
 
 /** Leaves the community, for a time or for good. */
@@ -80,7 +86,7 @@ export function DeactivateAcc() {
         ))}
       </View>
       {asking && (
-        <Dialog
+        <LeavingQuestion
           {...chosen.question}
           onConfirm={() => void run(() => leaveBy(chosen))}
           onCancel={() => setAsking(false)}

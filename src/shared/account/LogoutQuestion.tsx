@@ -1,10 +1,8 @@
-import { Dialog } from '@/components/overlay/Dialog';
-
+import { LeavingQuestion } from './LeavingQuestion';
 import { CallLogoutApi } from './logout';
 
-/** Makes sure that the member means it. */
 export const LogoutQuestion = ({ onCancel }: { onCancel: () => void }) => (
-  <Dialog
+  <LeavingQuestion
     title="Logout"
     text="Are you sure you want to logout?"
     onConfirm={CallLogoutApi}

@@ -12,7 +12,7 @@ export async function CallLogoutApi() {
   if (!isSignedIn()) return;
   // Asked first: the request carries the token that ends with the login.
   const request = ask({ path: ApiList.LOGOUT, outlivesLogin: true, quiet: true });
-  void endLogin();
+  void endLogin({ discardsUnsent: true });
   const outcome = await request;
   if (isSignedIn()) return;
   if (outcome.kind === 'refused') showToast(outcome.reply.message);

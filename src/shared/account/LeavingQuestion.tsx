@@ -1,0 +1,34 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { Dialog } from '@/components/overlay/Dialog';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { textScale } from '@/components/theme/ScreenSizing';
+
+import { useLastCall } from './lastCall';
+
+interface LeavingQuestionProps {
+  title: string;
+  text: string;
+  onConfirm: () => void;
+  onCancel: () => void;
+}
+
+/** Makes sure that the member means to leave, and knows what would be lost. */
+export function LeavingQuestion(props: LeavingQuestionProps) {
+  const { waits, text } = useLastCall();
+  return (
+    <Dialog {...props} confirmDisabled={waits}>
+      {text !== '' && (
+        <Text role="status" style={[styles.unsent, !waits && styles.lost]}>
+          {text}
+        </Text>
+      )}
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  unsent: { ...CommonStyle.fontMedium14, color: Colors.GREY4A4A, lineHeight: textScale(20) },
+  lost: { color: Colors.Common_Red },
+});
