@@ -6,7 +6,7 @@ import {
   CHAT_MESSAGE_TYPE_LOCATION,
 } from '../records/chat';
 import type { Id } from '../records/shape';
-import { fromUnix } from '../text/time';
+import { fromUnix, written } from '../text/time';
 
 const words: Record<string, string> = {
   [CHAT_MESSAGE_TYPE_IMAGE]: 'Attachment',
@@ -34,5 +34,5 @@ export const nameOfType = (type: Id) => names[type] ?? 'message';
 export function gettimestamp(seconds: string | number | null | undefined, now = Date.now()) {
   if (!seconds) return '';
   const time = fromUnix(seconds);
-  return time.format(time.isSame(now, 'day') ? 'HH:mm' : 'DD MMMM HH:mm');
+  return written(time, time.isSame(now, 'day') ? 'HH:mm' : 'DD MMMM HH:mm');
 }

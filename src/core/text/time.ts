@@ -11,13 +11,12 @@ export const fromLocal = (time: string | number): Dayjs => dayjs(time);
 /** Those of chats come in seconds. */
 export const fromUnix = (seconds: string | number): Dayjs => dayjs.unix(Number(seconds));
 
-/** Writes UTC times in a form, on this person's clock; "" for what is none. */
-export const localIn =
-  (form: string) =>
-  (time: string): string => {
-    const local = fromUtc(time);
-    return local.isValid() ? local.format(form) : '';
-  };
+/** Writes a time in a form, as all that is shown is written; "" for what is none. */
+export const written = (time: Dayjs, form: string): string =>
+  time.isValid() ? time.format(form) : '';
+
+/** Writes UTC times in a form, on this person's clock. */
+export const localIn = (form: string) => (time: string) => written(fromUtc(time), form);
 /** The day and the clock time of an event, such as "2024-12-31" and "09:05 PM". */
 export const setDateToLocal = localIn('YYYY-MM-DD');
 export const setTimeToLocal = localIn('hh:mm A');
@@ -39,15 +38,11 @@ export function getTimeSlicewithtimestamp(time: string | number): string {
 }
 
 /** "March  2024", with two blanks. */
-export function getMonthandYear(date: string): string {
-  const day = dayjs(date);
-  return day.isValid() ? day.format('MMMM  YYYY') : '';
-}
+export const getMonthandYear = (date: string) => written(dayjs(date), 'MMMM  YYYY');
 
 /** The day above a group of a list: "Today", "Yesterday" or a date. */
 export function dayName(day: Dayjs, now = dayjs()): string {
-  if (!day.isValid()) return '';
   if (day.isSame(now, 'day')) return 'Today';
   if (day.isSame(now.subtract(1, 'day'), 'day')) return 'Yesterday';
-  return day.format('DD MMM, YYYY');
+  return written(day, 'DD MMM, YYYY');
 }

@@ -1,5 +1,5 @@
 import type { EventWeekRange, TicketedEvent } from '@/core/records/events';
-import { fromLocal, fromUtc, localIn, setTimeToLocal } from '@/core/text/time';
+import { fromLocal, fromUtc, localIn, setTimeToLocal, written } from '@/core/text/time';
 
 type Place = Pick<TicketedEvent, 'state' | 'city'>;
 type Artists = Pick<TicketedEvent, 'artist'>;
@@ -37,4 +37,4 @@ export const lengthOf = ({ event_time }: Pick<TicketedEvent, 'event_time'>) =>
 
 /** "06-May - 12-May" */
 export const daysOf = ({ start_date, end_date }: EventWeekRange) =>
-  [start_date, end_date].map((day) => (day ? fromLocal(day).format('DD-MMMM') : '')).join(' - ');
+  [start_date, end_date].map((day) => written(fromLocal(day), 'DD-MMMM')).join(' - ');

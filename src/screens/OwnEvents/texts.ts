@@ -1,5 +1,5 @@
 import type { HostedEvent } from '@/core/records/events';
-import { fromLocal, fromUtc, localIn, setTimeToLocal } from '@/core/text/time';
+import { fromLocal, fromUtc, localIn, setTimeToLocal, written } from '@/core/text/time';
 
 /** Every label is about the day and the time where the person is. */
 type Begin = Pick<HostedEvent, 'event_date' | 'event_time'>;
@@ -17,11 +17,8 @@ export const weekdayAndTime = localIn('ddd D MMMM YYYY [at] hh:mm A');
 export const clockTime = ({ event_date, event_time }: Begin) =>
   setTimeToLocal(event_date) || localTime(event_time);
 
-/** "18:30:00" as "06:30 PM"; "" for what is no time. */
-function localTime(time: string) {
-  const moment = fromLocal(`2000-01-01T${time || 'none'}`);
-  return moment.isValid() ? moment.format('hh:mm A') : '';
-}
+/** "18:30:00" as "06:30 PM" */
+const localTime = (time: string) => written(fromLocal(`2000-01-01T${time || 'none'}`), 'hh:mm A');
 
 /** How many nights there are until the event: 0 today, below that it is over. */
 function nightsUntil(event_date: string) {

@@ -1,5 +1,5 @@
 import { twoDigits } from '@/components/text/playingTime';
-import { fromLocal } from '@/core/text/time';
+import { fromLocal, written } from '@/core/text/time';
 
 /** Quizzes and readings have times of the device's own, unlike posts. */
 export const timeOf = (time: string) => fromLocal(time).valueOf();
@@ -9,8 +9,7 @@ export function dayText(
   time: string,
   form: 'DD-MM-YYYY' | 'DD-MMM-YYYY' | 'DD MMM, YYYY' | 'YYYY-MM-DD',
 ): string {
-  const day = fromLocal(time);
-  return day.isValid() ? day.format(form) : '';
+  return written(fromLocal(time), form);
 }
 
 const parts = [

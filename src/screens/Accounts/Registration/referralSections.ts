@@ -1,6 +1,5 @@
-import dayjs from 'dayjs';
-
 import type { ReferredUser } from '@/core/records/referrals';
+import { fromLocal, written } from '@/core/text/time';
 
 export interface ReferralSection {
   /** The month of registration, such as "January 2025". */
@@ -12,7 +11,7 @@ export interface ReferralSection {
 export function organizeDataByMonthAndYear(members: ReferredUser[]): ReferralSection[] {
   const sections = new Map<string, ReferredUser[]>();
   for (const member of members) {
-    const month = dayjs(member.created_date).format('MMMM YYYY');
+    const month = written(fromLocal(member.created_date), 'MMMM YYYY');
     sections.set(month, [...(sections.get(month) ?? []), member]);
   }
   return [...sections].map(([date, data]) => ({ date, data }));

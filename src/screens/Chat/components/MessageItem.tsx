@@ -11,7 +11,7 @@ import { unsentMessages } from '@/core/chat/outgoing';
 import { FILE_GONE } from '@/core/chat/uploads';
 import type { ChatPartner } from '@/core/records/chat';
 import { isSame } from '@/core/records/shape';
-import { fromUnix } from '@/core/text/time';
+import { fromUnix, written } from '@/core/text/time';
 import { selectionTick } from '@/platform/haptics';
 
 import { UploadProgress } from '../Attachments/components/UploadProgress';
@@ -64,7 +64,7 @@ export const MessageItem = memo((props: MessageItemProps) => {
           >
             <View style={styles.below}>
               <Text style={CommonStyle.fontRegular10Grey9999}>
-                {fromUnix(message.created_at).format('hh:mm A')}
+                {written(fromUnix(message.created_at), 'hh:mm A')}
               </Text>
               {isOwn && <MessageMark state={message.send_status} />}
               {upload && message.send_status === WAITING && <UploadProgress pick={upload.pick} />}

@@ -42,5 +42,5 @@ test('lengths and weeks are written out', () => {
   ]);
   const week = { title: '', start_date: '2024-05-06', end_date: '' };
   expect(daysOf({ ...week, end_date: '2024-05-12' })).toBe('06-May - 12-May');
-  expect(daysOf(week)).toBe('06-May - ');
+  expect(daysOf({ ...week, end_date: 'soon' })).toBe('06-May - ');
 });

@@ -1,5 +1,3 @@
-import dayjs from 'dayjs';
-
 import { ImageAssets, type PictureSource } from '@/components/picture/ImageAssets';
 import type {
   EducationEntry,
@@ -15,6 +13,7 @@ import {
   getRelationStatus,
   GetVisibiltyStatus,
 } from '@/core/text/AppUtils';
+import { fromLocal, written } from '@/core/text/time';
 import type { Form } from '@/shared/forms/fields';
 
 import type { SheetName } from './sheets';
@@ -62,10 +61,7 @@ export interface AboutSection {
   };
 }
 
-const dateIn = (form: string, date: string) => {
-  const day = dayjs(date || null);
-  return day.isValid() ? day.format(form) : '';
-};
+const dateIn = (form: string, date: string) => written(fromLocal(date), form);
 const year = (date: string) => dateIn('YYYY', date);
 /** As the sheets hold a day; a year alone begins on its first. */
 const day = (date: string) => dateIn('YYYY-MM-DD', date);

@@ -3,7 +3,7 @@ import dayjs, { type Dayjs } from 'dayjs';
 import { Colors } from '@/components/theme/Colors';
 import type { ReadingPlanEntry } from '@/core/records/bible';
 import type { QuizRecord } from '@/core/records/quiz';
-import { fromLocal } from '@/core/text/time';
+import { fromLocal, written } from '@/core/text/time';
 
 /** How a day of the plan went: its colour, its place in the legend, and its row. */
 export const outcomes = {
@@ -26,10 +26,7 @@ export interface PlanDay {
 const DAY = 'YYYY-MM-DD';
 export const dayKey = (day: Dayjs) => day.format(DAY);
 
-function clockTime(time: string) {
-  const moment = fromLocal(time);
-  return time && moment.isValid() ? moment.format('hh:mm A') : '00:00';
-}
+const clockTime = (time: string) => written(fromLocal(time), 'hh:mm A') || '00:00';
 
 /** The days of a plan up to today, the first one first. Of several readings on a day the first counts. */
 export function planDays(history: ReadingPlanEntry[], start: string, today: Dayjs): PlanDay[] {

@@ -18,9 +18,8 @@ const MOST_DAYS = 366;
 /** The days of a reading plan in a row. */
 export function CustomHorListCalender({ startDate, totalDays }: CustomHorListCalenderProps) {
   const first = fromLocal(startDate);
-  const days = Array.from({ length: Math.min(totalDays, MOST_DAYS) }, (_, index) =>
-    first.add(index, 'day'),
-  );
+  const length = first.isValid() ? Math.min(totalDays, MOST_DAYS) : 0;
+  const days = Array.from({ length }, (_, index) => first.add(index, 'day'));
   return (
     <CommonFlatlist
       data={days}

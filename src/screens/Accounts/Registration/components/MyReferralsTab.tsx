@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { SectionList, StyleSheet, Text, View } from 'react-native';
 
 import { PullToRefresh } from '@/components/list/PullToRefresh';
@@ -9,6 +8,7 @@ import { CommonStyle } from '@/components/theme/CommonStyle';
 import { height, moderateScale } from '@/components/theme/ScreenSizing';
 import type { ReferredUser } from '@/core/records/referrals';
 import { useStore } from '@/core/store/Store';
+import { fromLocal, written } from '@/core/text/time';
 
 import { organizeDataByMonthAndYear } from '../referralSections';
 
@@ -68,7 +68,7 @@ function Referred({ person }: { person: ReferredUser }) {
           </Text>
           <View style={styles.dot} />
           <Text style={CommonStyle.fontRegular12Grey9999}>
-            {dayjs(person.created_date).format('DD MMM, HH:mm A')}
+            {written(fromLocal(person.created_date), 'DD MMM, HH:mm A')}
           </Text>
         </View>
       </View>
