@@ -62,10 +62,16 @@ async function checkCalendar() {
     ({ event_date }) => Date.parse(`${event_date}Z`) < Date.now() + DAY,
   );
   assert.ok(today.length > 0);
-  for (const { start_date, end_date } of data.week_days) {
-    const { event } = (await visitor('getEventListByWeekDay', { start_date, end_date })).data;
-    assert.ok(event.length > 0, `${start_date} to ${end_date}`);
-  }
+  const weeks = await Promise.all(
+    data.week_days.map(async (week) => (await visitor('getEventListByWeekDay', week)).data.event),
+  );
+  // Late on a Sunday nothing more comes in its week.
+  assert.ok(weeks.slice(1).every((events) => events.length > 0));
+  const listed = weeks.flat().map(({ id }) => id);
+  assert.deepEqual(
+    listed,
+    data.upcoming.slice(0, listed.length).map(({ id }) => id),
+  );
   return data;
 }
 

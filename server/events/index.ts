@@ -108,12 +108,12 @@ export const eventBooking: Area = {
       return done(event && eventRecord(event, headers.host, viewer));
     }),
 
-    /** From one day to another, both of them included. */
+    /** What is still to come from one day to another, both of them included. */
     'api/getEventListByWeekDay': forAnybody(({ viewer, fields, headers }) => {
       const { start_date = '', end_date = '' } = fields;
       const isWithin = ({ start }: Event) =>
         dateText(start) >= start_date && dateText(start) <= end_date;
-      const event = calendar().filter(isWithin);
+      const event = calendar().filter((one) => isNext(one) && isWithin(one));
       return done({ event: event.map((one) => eventRecord(one, headers.host, viewer)) });
     }),
 
