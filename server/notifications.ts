@@ -65,13 +65,20 @@ const entryOf = (owner: number, { from, other, ...news }: News) => ({
 const wants = (owner: number, { type }: Pick<News, 'type'>) =>
   privacyOf(owner)[alerts[type] ?? 'other'] === 1;
 
-/** Tells a member what somebody else did. The same news, such as a like given twice, comes once. */
+/** Tells a member what somebody else did. The same once more takes the place of what wasn't read yet. */
 export function notify(owner: number, news: News) {
+  if (owner === news.from.id || !wants(owner, news)) return;
   const entry = entryOf(owner, news);
-  const isSame = (known: Notification) =>
-    known.owner === owner && known.other === entry.other && known.message === entry.message;
-  if (owner === news.from.id || !wants(owner, news) || notifications.rows.some(isSame)) return;
-  notifications.add({ ...entry, create_date: localText(), view_user_id: 0 });
+  const unread = notifications.rows.find(
+    (known) =>
+      known.view_user_id === 0 &&
+      known.owner === owner &&
+      known.other === entry.other &&
+      known.message === entry.message,
+  );
+  if (unread) notifications.remove(unread);
+  // With its old id it can still be opened where an older list shows it.
+  notifications.add({ ...entry, id: unread?.id, create_date: localText(), view_user_id: 0 });
 }
 
 /** Tells members what was done in their own name. */

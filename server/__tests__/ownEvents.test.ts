@@ -106,3 +106,33 @@ test('only friends are invited, and only guests answer', async () => {
   assert.deepEqual(await standing(), []);
   assert.equal(await answer(daniel, 1), 400);
 });
+
+test('each new invitation and each new answer is told, but no repeated request', async () => {
+  const [anna, daniel] = ['anna', 'daniel'].map(signIn);
+  const { data: own } = await anna.post<Row[]>('myEvent');
+  const { id: event_id } = own.find(({ invited_count }) => invited_count === 0)!;
+  const invite = (type: number) =>
+    anna.post('sendInvite', { event_id, reciver_user_id: daniel.id, type });
+  const answer = (type: number) =>
+    daniel.post('acceptRejectInvite', { event_id, type, reason: 'Night shift.' });
+  const newsOf = async ({ post }: typeof anna) => {
+    const { data: count } = await post<number>('EventNotificationCount');
+    await post('updateNotification', { type: 2 });
+    return count;
+  };
+  await Promise.all([anna, daniel].map(newsOf));
+
+  for (const [deed, type, told] of [
+    [invite, 1, [0, 1]],
+    [invite, 1, [0, 0]],
+    [invite, 0, [0, 0]],
+    [invite, 1, [0, 1]],
+    [answer, 1, [1, 0]],
+    [answer, 1, [0, 0]],
+    [answer, 2, [1, 0]],
+    [answer, 1, [1, 0]],
+  ] as const) {
+    assert.equal((await deed(type)).status, 200);
+    assert.deepEqual([await newsOf(anna), await newsOf(daniel)], told);
+  }
+});
