@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, openRoute, signedIn, test } from './app';
+import { button, expect, openRoute, signedIn, test, text } from './app';
 
 const NEARBY = 'maps/api/place/nearbysearch/json';
 const DETAILS = 'maps/api/place/details/json';
@@ -93,6 +93,13 @@ test('another place shows its own churches, whatever comes late', async ({
   await expect(churches(page).first()).toContainText('Tarnwick');
   const { fields } = (await server.requests(NEARBY)).at(-1)!;
   expect(fields).toMatchObject({ radius: '5000', type: 'church' });
+
+  // A phone can't always tell.
+  await context.setGeolocation(null);
+  await button(page, 'Where I am').click();
+  await expect(text(page, 'We could not find out where you are.')).toBeVisible();
+  await expect(address(page)).toHaveText('Tarnwick');
+  await expect(button(page, 'Where I am')).toHaveAttribute('aria-busy', 'false');
 
   // The member has travelled meanwhile.
   await context.setGeolocation({ latitude: 50.1, longitude: 9 });

@@ -6,29 +6,38 @@ import type { Place } from '../records/places';
 import { change, Store } from '../store/Store';
 import { addressesAt, churchesAround, pointOf } from './places';
 
-/** Where the device is; null when it can't or may not tell. A refusal is said. */
-export async function currentPosition(): Promise<Position | null> {
+const reasons = {
+  denied: 'Permission to access location was denied',
+  off: 'We could not find out where you are.',
+};
+
+/** Where the device is; null when it can't or may not tell, for one of the `said` reasons with a word. */
+async function positionOr(...said: (keyof typeof reasons)[]): Promise<Position | null> {
   const isSameLogin = sameLogin();
   const reading = await readPosition();
-  if (reading.kind === 'denied' && isSameLogin())
-    showToast('Permission to access location was denied');
-  return reading.kind === 'found' ? reading.position : null;
+  if (reading.kind === 'found') return reading.position;
+  if (said.includes(reading.kind) && isSameLogin()) showToast(reasons[reading.kind]);
+  return null;
 }
+
+/** Where the device is; null when it can't or may not tell, which is said. */
+export const currentPosition = () => positionOr('denied', 'off');
 
 /**
  * Finds out where the member is, the address there, and the churches around it. Says whether there is an
- * address; the churches may come later.
+ * address; the churches may come later. Whoever `waits` for it is told what is missing.
  */
-export async function GetCurrentLocation(): Promise<boolean> {
+export async function GetCurrentLocation(waits = false): Promise<boolean> {
   const isSameLogin = sameLogin();
-  const position = await currentPosition();
+  const position = await (waits ? currentPosition() : positionOr('denied'));
   if (!position || !isSameLogin()) return false;
   Store.dispatch(change('USER_CURRENT_LOCATION_IN_LAT_LONG', position));
   const addresses = await addressesAt(position.coords);
-  if (!addresses || !isSameLogin()) return false;
-  const [address] = addresses;
+  if (!isSameLogin()) return false;
+  const address = addresses?.[0];
   if (address) Store.dispatch(change('LOCATION_DETAILS_FROM_LAT_LONG', address));
-  void showChurches(address, isSameLogin);
+  else if (waits) showToast('No address was found where you are.');
+  if (addresses) void showChurches(address, isSameLogin);
   return address !== undefined;
 }
 

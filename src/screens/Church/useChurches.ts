@@ -48,16 +48,16 @@ export function useChurches() {
   );
 
   /** Leaves the place that is looked at, unless the member chooses another one meanwhile. */
-  async function find() {
-    const isFound = await GetCurrentLocation();
+  async function find(waits = false) {
+    const isFound = await GetCurrentLocation(waits);
     if (isFound) lookAt((now) => (now === place ? null : now));
     return isFound;
   }
   /** Looks for the churches anew even where the member hasn't moved. */
   async function findAgain() {
-    if (await find()) setTimes(times + 1);
+    if (await find(true)) setTimes(times + 1);
   }
-  const begin = useEffectEvent(() => void run(find));
+  const begin = useEffectEvent(() => void run(() => find()));
   useEffect(() => begin(), []);
 
   function churches() {
