@@ -72,9 +72,11 @@ test('a reading for a quiz is measured for as long as somebody reads', async ({ 
   await button(page, 'Two hills').click();
   await button(page, 'Start reading').click();
   await expect(button(page, 'Stop reading')).toBeVisible();
+  await page.clock.fastForward(25 * MINUTE);
   await tapPush(page, { type: '12', postId: '47' });
   await expect.poll(told).toEqual(ends.concat('start', 'end 5'));
   await button(page, 'Back').last().click();
+  await expect(page.getByRole('timer')).toHaveText(/^25:/);
   await button(page, 'Stop reading').click();
   await button(page, 'Confirm').click();
   await button(page, 'Start reading').click();

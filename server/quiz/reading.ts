@@ -89,17 +89,14 @@ export const reading: Area = {
     'api/getBookReadHistory': forMember(({ member, fields }) => {
       const quiz = quizById(fields.quiz_id);
       if (!quiz) return refused('There is no such quiz.');
-      // The first of a day counts for it: that is the longest.
       const ended = readingsOf(member, quiz).filter(({ end }) => end);
       return done(
-        ended
-          .sort((a, b) => minutesOf(b) - minutesOf(a))
-          .map((one) => ({
-            id: one.id,
-            start_time: localText(one.start),
-            end_time: localText(one.end),
-            total_time: minutesOf(one),
-          })),
+        ended.map((one) => ({
+          id: one.id,
+          start_time: localText(one.start),
+          end_time: localText(one.end),
+          total_time: minutesOf(one),
+        })),
       );
     }),
   },

@@ -18,7 +18,7 @@ export interface PlanDay {
   day: Dayjs;
   outcome: keyof typeof outcomes;
   minutes: number;
-  /** Such as "04:05 PM"; "00:00" for a day without reading. */
+  /** When the first reading began and the last one ended, such as "04:05 PM"; "00:00" without any. */
   from: string;
   to: string;
 }
@@ -28,24 +28,28 @@ export const dayKey = (day: Dayjs) => day.format(DAY);
 
 const clockTime = (time: string) => written(fromLocal(time), 'hh:mm A') || '00:00';
 
-/** The days of a plan up to today, the first one first. Of several readings on a day the first counts. */
+const earliestFirst = (a: ReadingPlanEntry, b: ReadingPlanEntry) =>
+  a.start_time.localeCompare(b.start_time);
+
+/** The days of a plan up to today, the first one first. All that was read on a day counts, in however many pieces. */
 export function planDays(history: ReadingPlanEntry[], start: string, today: Dayjs): PlanDay[] {
   const first = fromLocal(start).startOf('day');
   const length = history.length > 0 ? today.startOf('day').diff(first, 'day') + 1 : 0;
-  const readings = new Map<string, ReadingPlanEntry>();
-  for (const entry of [...history].reverse()) {
-    readings.set(dayKey(fromLocal(entry.start_time)), entry);
+  const readings = new Map<string, ReadingPlanEntry[]>();
+  for (const entry of [...history].sort(earliestFirst)) {
+    const key = dayKey(fromLocal(entry.start_time));
+    readings.set(key, [...(readings.get(key) ?? []), entry]);
   }
   return Array.from({ length }, (_, index) => {
     const day = first.add(index, 'day');
-    const reading = readings.get(dayKey(day));
-    const minutes = reading?.total_time ?? 0;
+    const pieces = readings.get(dayKey(day)) ?? [];
+    const minutes = pieces.reduce((sum, { total_time = 0 }) => sum + total_time, 0);
     return {
       day,
-      outcome: !reading ? 'skipped' : minutes < FULL_READING ? 'less' : 'more',
+      outcome: pieces.length === 0 ? 'skipped' : minutes < FULL_READING ? 'less' : 'more',
       minutes,
-      from: clockTime(reading?.start_time ?? ''),
-      to: clockTime(reading?.end_time ?? ''),
+      from: clockTime(pieces[0]?.start_time ?? ''),
+      to: clockTime(pieces.at(-1)?.end_time ?? ''),
     };
   });
 }

@@ -19,6 +19,8 @@ export function useReadingTime(quiz_id: Id) {
   const [isWanted, setWanted] = useState(false);
   const [since, setSince] = useState<number | null>(null);
   const current = useRef<ReturnType<typeof beginReading>>(null);
+  /** Milliseconds of the pieces before this one. */
+  const read = useRef(0);
   const runs = isWanted && isInFront && isOpen;
 
   // A page that is closing leaves no time for anything later.
@@ -26,16 +28,19 @@ export function useReadingTime(quiz_id: Id) {
     if (!runs) return undefined;
     const reading = beginReading(quiz_id);
     current.current = reading;
+    let begin = Infinity;
     void reading.begun.then((answer) => {
       if (current.current !== reading) return;
       if (answer.kind !== 'done') return setWanted(false);
-      setSince(Date.now());
+      begin = Date.now();
+      setSince(begin - read.current);
       showToast(answer.reply.message);
     });
     const sleep = stayAwake();
     return () => {
       current.current = null;
       setSince(null);
+      read.current += Math.max(0, Date.now() - begin);
       sleep();
       reading.leave();
     };
@@ -50,10 +55,13 @@ export function useReadingTime(quiz_id: Id) {
     });
 
   return {
-    /** When the reading that goes on began. */
+    /** When the reading that goes on began, or would have without what came between. */
     since,
     busy: busy || (runs && since === null),
-    start: () => setWanted(true),
+    start: () => {
+      read.current = 0;
+      setWanted(true);
+    },
     stop,
   };
 }

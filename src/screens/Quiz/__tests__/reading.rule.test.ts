@@ -5,14 +5,14 @@ import { quizRecord } from '@/core/records/quiz';
 
 import { daysUntil, isReadingDay, monthCells, planDays } from '../Reading/readingPlan';
 
-test('a plan tells of every day up to today, by the first reading of each', () => {
+test('a plan tells of every day up to today, and of all that was read on it', () => {
   const reading = (start_time: string, end_time: string, total_time: unknown) => ({
     start_time,
     end_time,
     total_time,
   });
   const history = readingPlan.read([
-    reading('2024-12-30 16:05:00', '2024-12-30 16:35:00', '30'),
+    reading('2024-12-30 16:05:00', '2024-12-30 16:30:00', '25'),
     reading('2024-12-30 08:00:00', '2024-12-30 08:05:00', 5),
     reading('2025-01-01 23:50:00', '2025-01-02 00:19:59', 29),
     reading('2024-12-01 08:00:00', '2024-12-01 09:00:00', 60),
@@ -24,7 +24,7 @@ test('a plan tells of every day up to today, by the first reading of each', () =
       [day.format('DD MMM'), outcome, minutes, from, to].join(' '),
     ),
   ).toEqual([
-    '30 Dec more 30 04:05 PM 04:35 PM',
+    '30 Dec more 30 08:00 AM 04:30 PM',
     '31 Dec skipped 0 00:00 00:00',
     '01 Jan less 29 11:50 PM 12:19 AM',
     '02 Jan skipped 0 00:00 00:00',
