@@ -65,10 +65,18 @@ interface Fixtures {
   errors: string[];
 }
 
-export const test = base.extend<Fixtures, { workersServer: LocalServer }>({
+interface WorkerFixtures {
+  /** The server's settings, on top of the environment's. */
+  settings: Record<string, string>;
+  workersServer: LocalServer;
+}
+
+export const test = base.extend<Fixtures, WorkerFixtures>({
+  settings: [{}, { option: true, scope: 'worker' }],
+
   workersServer: [
-    async ({}, provide) => {
-      const server = await new LocalServer().start();
+    async ({ settings }, provide) => {
+      const server = await new LocalServer().start(settings);
       await provide(server);
       await server.stop();
     },

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { dateText } from '../times.ts';
+import { dateText, HOUR, utcText } from '../times.ts';
 import { signIn } from './community.ts';
 
 interface Row {
@@ -56,7 +56,17 @@ test('only its host changes an event or calls it off', async () => {
   const { id } = before.find(({ event_name }) => event_name.startsWith('Baking'))!;
   const late = { ...form, id, event_name: 'Later', event_time: '20:00:00' };
   assert.equal((await daniel.post('updateEvent', late)).status, 400);
-  assert.equal((await anna.post('updateEvent', { ...late, event_date: '2020-01-01' })).status, 400);
+  // Somewhere it is still earlier, and the host may be there.
+  for (const [hours, status] of [
+    [13, 400],
+    [11, 200],
+  ]) {
+    const [event_date, event_time] = utcText(Date.now() - hours * HOUR).split(' ');
+    assert.equal(
+      (await anna.post('updateEvent', { ...late, event_date, event_time })).status,
+      status,
+    );
+  }
   assert.equal((await anna.post('updateEvent', late)).status, 200);
   const { data: event } = await anna.post<Row>('getSingleEvent', { id });
   const start = new Date(`${tomorrow}T20:00`).toISOString();

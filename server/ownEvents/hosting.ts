@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 
 import { type Call, done, forMember, type Handler, refused } from '../frame.ts';
 import type { Member } from '../members.ts';
+import { HOUR } from '../times.ts';
 import { writeOnce } from '../writeOnce.ts';
 import { GONE, type HostedEvent, hostedEvents, invitations } from './events.ts';
 
@@ -12,6 +13,9 @@ export function ownEvent(member: Member, id: unknown): HostedEvent | undefined {
 }
 
 const NAME = /^[A-Za-z0-9.\s]{4,100}$/;
+
+/** Whether a day and a time have passed for every host: the last clocks are twelve hours behind UTC. */
+const isPastEverywhere = (moment: string) => Date.parse(`${moment}Z`) + 12 * HOUR < Date.now();
 
 /** What a form says about an event; a text tells what is wrong with it. */
 function contentOf({ fields, files }: Call, before?: HostedEvent) {
@@ -25,8 +29,9 @@ function contentOf({ fields, files }: Call, before?: HostedEvent) {
   const [latitude, longitude] = [fields.latitude, fields.longitude].map((text) =>
     text ? Number(text) : NaN,
   );
-  // Days and times are those of the host, whose clock is taken to be the server's.
-  const start = dayjs(`${day}T${time}`).valueOf();
+  const moment = `${day}T${time}`;
+  // The form doesn't tell where the host is, whose clock is taken to be the server's.
+  const start = dayjs(moment).valueOf();
   const image = files.find(({ type }) => type.startsWith('image/'))?.path ?? before?.image;
   if (!NAME.test(event_name)) return 'Please enter the event name.';
   if (!description) return 'Please enter description.';
@@ -35,7 +40,7 @@ function contentOf({ fields, files }: Call, before?: HostedEvent) {
   }
   if (!start) return 'Please pick event date.';
   if (image === undefined) return 'Please pick event thumbnail.';
-  if (start < Date.now() && start !== before?.start) return 'This time has passed already.';
+  if (start !== before?.start && isPastEverywhere(moment)) return 'This time has passed already.';
   return { event_name, description, location, latitude, longitude, start, image };
 }
 

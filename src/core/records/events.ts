@@ -75,7 +75,7 @@ export const hostedEvent = record({
   image: text,
   /** UTC; when it begins. */
   event_date: text,
-  /** The same on the host's clock, such as "18:30:00"; counts where the date is missing. */
+  /** The same on the server's clock, such as "18:30:00"; shows where the date is missing. */
   event_time: text,
   location: text,
   latitude: optional(number),

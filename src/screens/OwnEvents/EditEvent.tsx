@@ -10,6 +10,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { EventForm } from './components/EventForm';
 import { PlaceLineField } from './components/PlaceLineField';
 import { formOf } from './eventForm';
+import { onServerClock } from './serverClock';
 import { useHostedEvent } from './useHostedEvent';
 
 /** Changes an event of the member's own. What is written stays, whatever is read of the event later. */
@@ -44,7 +45,7 @@ export function EditEvent({ route }: ScreenProps<'EditEvent'>) {
             PlaceField={PlaceLineField}
             banner={{ title: 'Thumbnail', hint: 'Images' }}
             button="Update"
-            onSend={(fields) => update(known.image, fields)}
+            onSend={(fields) => update(known.image, { ...fields, ...onServerClock(known, fields) })}
           />
         )}
       </Loaded>

@@ -1,0 +1,30 @@
+import { button, expect, expectRoute, field, openRoute, pick, signedIn, test } from './app';
+
+const UPDATE = 'api/updateEvent';
+
+test.use({ timezoneId: 'Asia/Kolkata', settings: { TZ: 'UTC' } });
+
+test('an event keeps its time when something else is changed, and gets the one that its host sees', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'YourEventAllList');
+  const card = (time: string) => button(page, new RegExp(`^Walk to the Old Chapel.*${time}`));
+  const edit = async (change: () => Promise<void>) => {
+    await openRoute(page, 'EditEvent', { eventid: 3 });
+    await change();
+    await button(page, 'Update').click();
+    await expectRoute(page, 'YourEventAllList');
+  };
+
+  // A quarter past eight in UTC.
+  await expect(card('01:45 PM')).toBeVisible();
+  await edit(() => field(page, 'Description').fill('Bring a stick.'));
+  await expect.poll(() => server.forms(UPDATE)).toMatchObject([{ event_time: '08:15:00' }]);
+  await expect(card('01:45 PM')).toBeVisible();
+
+  await edit(() => pick(page, 'Time', { Hour: '20', Minute: '00' }));
+  await expect(card('08:00 PM')).toBeVisible();
+  expect((await server.forms(UPDATE)).at(-1)).toMatchObject({ event_time: '14:30:00' });
+});

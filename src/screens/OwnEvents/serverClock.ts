@@ -1,0 +1,32 @@
+import type { HostedEvent } from '@/core/records/events';
+import { fromLocal, fromUtc } from '@/core/text/time';
+
+import type { EventForm } from './eventForm';
+
+const DAY = 24 * 60;
+/** The westernmost clock that is looked for, in minutes: one further west reads as one in the far east. */
+const WEST = -9.5 * 60;
+
+/** How far the server's clock is ahead of UTC, in minutes: it has told when the event begins by both. */
+function serverOffset({ event_date, event_time }: HostedEvent): number {
+  const [hours, minutes] = event_time.split(':').map(Number);
+  const begin = fromUtc(event_date).utc();
+  const ahead = hours * 60 + minutes - begin.hour() * 60 - begin.minute();
+  return ((ahead - WEST + DAY) % DAY) + WEST;
+}
+
+/**
+ * A day and a time on this phone, as they stand on the clock by which the server reads those of an event.
+ * So what the host sees is what counts, and an event whose time is left alone stays where it is.
+ */
+export function onServerClock(
+  event: HostedEvent,
+  moment: Pick<EventForm, 'event_date' | 'event_time'>,
+) {
+  const { event_date, event_time } = moment;
+  const offset = serverOffset(event);
+  const isSameClock = (fromUtc(event.event_date).utcOffset() - offset) % DAY === 0;
+  if (isSameClock || Number.isNaN(offset)) return { event_date, event_time };
+  const there = fromLocal(`${event_date}T${event_time}`).utcOffset(offset);
+  return { event_date: there.format('YYYY-MM-DD'), event_time: there.format('HH:mm:ss') };
+}
