@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { LocalServer } from '../server/client.ts';
+import { DAY } from '../server/times.ts';
 import { button, expect, expectRoute, openRoute, radio, signedIn, tab, test, text } from './app';
 
 async function answer(page: Page, option: string) {
@@ -125,9 +126,66 @@ test('an attempt outlives a restart and a dead connection, and ends when its tim
   await page.getByRole('radio', { name: 'Feeding pigs' }).click();
   await server.rule({ path: 'api/submitQuiz', drop: true });
   await page.clock.fastForward((after + 2) * 1000);
-  await expect(text(page, 'Your answers have not been submitted.')).toBeVisible();
-  await button(page, 'Submit').click();
   await expect(text(page, 'Better luck next time!')).toBeVisible();
   // What was chosen but not confirmed is none.
   expect((await submitted(server)).at(-1)).toEqual(['His share of the property', 0, 0]);
+});
+
+test('answers go out by themselves when the time has run out without a connection', async ({
+  page,
+  context,
+  server,
+}) => {
+  const waiting = page.getByText('Your answers to "The Son Who Came Back" are waiting');
+  const runOut = async () => {
+    await openRoute(page, 'QuizMain');
+    await button(page, /^Start now/).click();
+    await answer(page, 'His share of the property');
+    await context.setOffline(true);
+    await server.cutSockets();
+    await page.clock.fastForward('05:02');
+    await expectRoute(page, 'QuizMain');
+    await expect(waiting).toBeVisible();
+  };
+  await page.clock.install();
+  await signedIn(page, 'anna');
+  await runOut();
+  await button(page, /^Start now/).click();
+  await expect(text(page, 'Your answers are waiting to be sent.')).toBeVisible();
+
+  // Too late: a word of it stays until it was read.
+  await server.rule({
+    path: 'api/submitQuiz',
+    reply: { status: 400, message: 'This quiz is over.' },
+  });
+  await context.setOffline(false);
+  await expect(page.getByText(/were not accepted. This quiz is over.$/)).toBeVisible();
+  await button(page, 'Forget the answers to The Son Who Came Back').click();
+  await expect(page.getByText('Your answers to')).toHaveCount(0);
+
+  // Nobody has to open the quiz again for it.
+  await runOut();
+  const before = (await submitted(server)).length;
+  await page.goto('about:blank');
+  await context.setOffline(false);
+  await page.goto('/');
+  await expect(page.getByText(/^Your answers to .* have been submitted.$/)).toBeVisible();
+  expect((await submitted(server)).slice(before)).toEqual([['His share of the property', 0, 0]]);
+  await openRoute(page, 'QuizMain', { openTab: 'past' });
+  await expect(button(page, /^The Son Who Came Back.*Lost$/)).toBeVisible();
+  await expect(waiting).toHaveCount(0);
+});
+
+test('who comes back after the end of a quiz learns that it was too late', async ({ page }) => {
+  await page.clock.install();
+  await signedIn(page, 'anna');
+  await openRoute(page, 'QuizMain');
+  await button(page, /^Start now/).click();
+  await answer(page, 'His share of the property');
+  await page.goto('about:blank');
+  await page.clock.fastForward(3 * DAY);
+  await page.goto('/');
+  await openRoute(page, 'QuizMain');
+  const word = '"The Son Who Came Back" ended before you had submitted your answers.';
+  await expect(text(page, word)).toBeVisible();
 });

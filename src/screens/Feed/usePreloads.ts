@@ -36,8 +36,9 @@ export function usePreloads() {
     const timer = setTimeout(() => {
       void callArea('getChatList');
       void callArea('storeChatList');
-      // Comments that an earlier run didn't get sent go out now.
+      // Comments, and answers to a quiz, that an earlier run didn't get sent go out now.
       import('@/shared/posts/comments/commentRoom').catch(() => undefined);
+      import('@/core/data/quizAnswers').catch(() => undefined);
       // A story then starts as soon as it is pressed.
       import('@/shared/stories/StoriesViewer').catch(() => undefined);
     }, AFTER_FEED);

@@ -10,6 +10,7 @@ import { open } from '@/navigation/open';
 import type { ParamsOf, ScreenProps } from '@/navigation/routes';
 
 import { quizTabs, QuizTabs } from './components/QuizTabs';
+import { UnsentAnswers } from './components/UnsentAnswers';
 import { getPreviousQuiz, getQuizListing, getVersesDetails } from './data';
 import { ContinueReading } from './Reading/components/ContinueReading';
 import { useQuizEntry } from './useQuizEntry';
@@ -49,6 +50,7 @@ export function QuizMain({ route }: ScreenProps<'QuizMain'>) {
         </>
       }
     >
+      <UnsentAnswers />
       <Loaded
         value={value}
         failed={failed}

@@ -26,7 +26,7 @@ export function ReviewAnswers({ route }: ScreenProps<'ReviewAnswers'>) {
   const { QuizToSubmit: answers, data, secondsLeft } = route.params;
   const { left } = useCountdown(secondsLeft);
   const isTimeUp = left === 0;
-  const { busy, failed, submit } = useSubmission(route);
+  const { busy, failed, submit } = useSubmission(route, isTimeUp);
   return (
     <Page
       header={

@@ -59,6 +59,9 @@ export function secondsUntilEnd(end_date: string, now = Date.now()): number {
   return Number.isNaN(seconds) ? Infinity : Math.max(0, seconds);
 }
 
+export const wasSubmitted = ({ id }: LocalQuizSave, { previous }: QuizListing) =>
+  previous.some((quiz) => isSame(quiz.id, id));
+
 /** Whether an attempt can still go on: not once it was submitted, nor after the quiz's end. */
-export const canGoOn = ({ id, end_date }: LocalQuizSave, listing: QuizListing | null) =>
-  !listing?.previous.some((quiz) => isSame(quiz.id, id)) && Date.now() < timeOf(end_date);
+export const canGoOn = (saved: LocalQuizSave, listing: QuizListing | null) =>
+  !(listing && wasSubmitted(saved, listing)) && Date.now() < timeOf(saved.end_date);

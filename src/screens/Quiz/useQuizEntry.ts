@@ -1,8 +1,10 @@
 import { ApiList } from '@/core/connection/ApiList';
+import { unsentAnswers } from '@/core/data/quizAnswers';
 import { showToast } from '@/core/device/toast';
 import { useTask } from '@/core/hooks/useTask';
 import type { QuizRecord } from '@/core/records/quiz';
 import { isSame } from '@/core/records/shape';
+import { current } from '@/core/store/Store';
 import { open } from '@/navigation/open';
 
 import { askQuiz, getQuizListing, startQuiz } from './data';
@@ -23,6 +25,10 @@ export function useQuizEntry() {
     });
 
   async function start(quiz: QuizRecord) {
+    const isAnswered = unsentAnswers
+      .among(current('OUTBOX_STATE_CHANGE'))
+      .some(({ state, content }) => state !== 'refused' && isSame(content.quiz_id, quiz.id));
+    if (isAnswered) return showToast('Your answers are waiting to be sent.');
     const begun = await run(async () => {
       // Read only now: another tab may have gone on with it.
       const saved = await findAttempt(getQuizListing.known());

@@ -1,44 +1,46 @@
 import { useEffect, useState } from 'react';
 
-import { ApiList } from '@/core/connection/ApiList';
+import type { Answer } from '@/core/connection/request';
+import { submitAnswers, unsentAnswers } from '@/core/data/quizAnswers';
 import { useBackKey } from '@/core/hooks/useBackKey';
 import { useTask } from '@/core/hooks/useTask';
 import { change, Store } from '@/core/store/Store';
-import { open, replaceScreen } from '@/navigation/open';
+import { closeScreen, open, replaceScreen } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 
-import { askQuiz, getQuizResult } from './data';
 import { unfinishedQuiz } from './kept';
 
-/** Sends the answers; those of an attempt whose time is up go by themselves. */
-export function useSubmission(route: ScreenProps<'ReviewAnswers'>['route']) {
+/**
+ * Sends the answers. Those of an attempt whose time is up go by themselves, if need be from the hub as soon
+ * as there is a connection.
+ */
+export function useSubmission(route: ScreenProps<'ReviewAnswers'>['route'], isTimeUp: boolean) {
   const { QuizToSubmit: answers, data: quiz, autoSubmit } = route.params;
   const { busy, run } = useTask();
-  const [failed, setFailed] = useState(false);
+  const [fault, setFault] = useState<Answer['kind']>();
 
   const submit = () =>
     run(async () => {
-      const answer = await askQuiz({
-        path: ApiList.SUBMIT_QUIZ_QUESTIONS,
-        fields: { question_details: JSON.stringify(answers), quiz_id: quiz.id },
-      });
-      const isAnswered = answer.kind === 'done' || answer.kind === 'refused';
-      const result = isAnswered && getQuizResult(quiz.id);
-      // Who is refused may have submitted before: the answer to that was lost.
-      const isIn = answer.kind === 'done' || (await result);
-      setFailed(!isIn);
-      if (!isIn) return;
+      const submission = { quiz_id: quiz.id, name: quiz.name, answers };
+      const { kind } = await submitAnswers(submission);
+      const canWait = kind === 'noAnswer' && isTimeUp;
+      if (kind !== 'done' && !canWait) return setFault(kind);
+      const isIn = kind === 'done' || (await unsentAnswers.add(submission)) === undefined;
       Store.dispatch(change('GET_QUIZ_QUESTIONS', null));
       void unfinishedQuiz.remove();
-      replaceScreen(route, 'SubmitQuiz', { data: quiz });
+      if (isIn) replaceScreen(route, 'SubmitQuiz', { data: quiz });
+      else if (closeScreen(route)) open('QuizMain');
     });
 
+  // The time may also run out after they could not be sent.
+  const isStranded = fault === 'noAnswer' && isTimeUp;
   useEffect(() => {
-    if (autoSubmit) void submit();
+    if (autoSubmit || isStranded) void submit();
     // Only the clock does so.
     // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [route.params]);
+  }, [route.params, isStranded]);
 
+  const failed = fault !== undefined;
   // The way back leads through "Edit Answer", unless nothing can be sent.
   useBackKey(() => failed && open('QuizMain'));
 

@@ -1,0 +1,46 @@
+import { ApiList } from '../connection/ApiList';
+import { outboxOf } from '../connection/outbox';
+import { type Answer, ask } from '../connection/request';
+import { showToast } from '../device/toast';
+import { quizAnswer, type QuizAnswerEntry, quizResult } from '../records/quiz';
+import { id, list, type Of, record, text } from '../records/shape';
+
+const submission = record({
+  quiz_id: id,
+  /** The quiz's. */
+  name: text,
+  answers: list<QuizAnswerEntry>(quizAnswer),
+});
+type Submission = Of<typeof submission>;
+
+/** Submits the answers to a quiz, and gives what the server says of them. */
+export async function submitAnswers(
+  { quiz_id, answers }: Submission,
+  quiet = false,
+): Promise<Answer> {
+  const fields = { question_details: JSON.stringify(answers), quiz_id };
+  const answer = await ask({ path: ApiList.SUBMIT_QUIZ_QUESTIONS, fields, retry: true, quiet });
+  const isRefused = 'reply' in answer && answer.kind !== 'loginOver';
+  if (!isRefused || Number(answer.reply.status) === 200) return answer;
+  // They may be in already, and only the answer to that was lost: then there is a result.
+  const result = await ask({
+    path: ApiList.GET_QUIZ_RESULT,
+    fields: { quiz_id },
+    reads: quizResult,
+    plain: true,
+    quiet: true,
+  });
+  return result.kind === 'refused' ? { kind: 'refused', reply: answer.reply } : result;
+}
+
+/** Answers that nobody can change any more, until the server has them. */
+export const unsentAnswers = outboxOf<Submission>('quiz answer', {
+  reads: submission,
+  async send({ number, content }) {
+    const answer = await submitAnswers(content, true);
+    if (answer.kind === 'refused') unsentAnswers.refused(number, answer.reply.message ?? '');
+    if (answer.kind !== 'done') return;
+    unsentAnswers.sent(number);
+    showToast(`Your answers to "${content.name}" have been submitted.`);
+  },
+});

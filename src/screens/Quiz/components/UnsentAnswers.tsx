@@ -1,0 +1,56 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { SmallButton } from '@/components/press/SmallButton';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import { unsentAnswers } from '@/core/data/quizAnswers';
+import { useStore } from '@/core/store/Store';
+
+import { getQuizListing } from '../data';
+
+/** Quizzes whose answers wait for a connection, or came too late. */
+export function UnsentAnswers() {
+  const unsent = unsentAnswers.among(useStore((state) => state.globalReducer.outbox));
+  useArrivals(unsent.length);
+  return unsent.map(({ number, state, reason, content: { name } }) => (
+    <View key={number} role="status" style={styles.row}>
+      <Text style={styles.text}>
+        {state === 'refused'
+          ? `Your answers to "${name}" were not accepted. ${reason}`
+          : `Your answers to "${name}" are waiting for a connection. They go out by themselves.`}
+      </Text>
+      {state === 'refused' && (
+        <SmallButton
+          grey
+          title="OK"
+          label={`Forget the answers to ${name}`}
+          onPress={() => unsentAnswers.discard(number)}
+        />
+      )}
+    </View>
+  ));
+}
+
+/** Answers that have arrived put their quiz among those that are over. */
+function useArrivals(count: number) {
+  const before = useRef(count);
+  useEffect(() => {
+    if (count < before.current) void getQuizListing();
+    before.current = count;
+  }, [count]);
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(12),
+    paddingVertical: moderateScale(10),
+    paddingHorizontal: moderateScale(15),
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.LineGreyColor,
+  },
+  text: { ...CommonStyle.fontRegular13Grey, flex: 1 },
+});
