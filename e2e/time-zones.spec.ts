@@ -28,3 +28,10 @@ test('an event keeps its time when something else is changed, and gets the one t
   await expect(card('08:00 PM')).toBeVisible();
   expect((await server.forms(UPDATE)).at(-1)).toMatchObject({ event_time: '14:30:00' });
 });
+
+test('a quiz begins at the same moment for everybody', async ({ page }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'QuizMain');
+  // In two days, less the minutes of this hour.
+  await expect(button(page, /^A Shepherd and a Giant.*01\s*DAYS.*23\s*HRS/)).toBeVisible();
+});

@@ -9,13 +9,11 @@ export const MINUTE = 60_000;
 export const HOUR = 60 * MINUTE;
 export const DAY = 24 * HOUR;
 
-const FORM = 'YYYY-MM-DD HH:mm:ss';
-
 /** A time as most records have it. */
-export const utcText = (time?: ConfigType) => dayjs(time).utc().format(FORM);
+export const utcText = (time?: ConfigType) => dayjs(time).utc().format('YYYY-MM-DD HH:mm:ss');
 
-/** A time as notifications and referrals have it, on the server's own clock. */
-export const localText = (time?: ConfigType) => dayjs(time).format(FORM);
+/** A time as notifications, referrals and quizzes have it: on the server's clock, with its zone. */
+export const localText = (time?: ConfigType) => dayjs(time).format();
 
 export const dateText = (time?: ConfigType) => dayjs(time).format('YYYY-MM-DD');
 
