@@ -1,18 +1,18 @@
+import { RecentSearches } from '@/components/list/RecentSearches';
 import { Page } from '@/components/page/Page';
 import { SearchHeader } from '@/components/page/SearchHeader';
+import { useRecentSearches } from '@/core/hooks/useRecentSearches';
 import { useSearch } from '@/core/hooks/useSearch';
 import type { FriendSummary } from '@/core/records/people';
 import { useStore } from '@/core/store/Store';
 
 import { PeopleRows } from './components/PeopleRows';
-import { RecentSearches } from './components/RecentSearches';
 import { useStrangers } from './lists';
-import { useRecentSearches } from './useRecentSearches';
 
 /** Finds people by their names, and suggests some until a name is typed. */
 export function SearchFriends() {
   const { text, search, type, searchFor } = useSearch();
-  const { recent, remember, forget } = useRecentSearches();
+  const { recent, remember, forget } = useRecentSearches('recentSearches');
   const suggested = useStrangers();
   const known = useStore((state) => state.dashboardReducer.friendRequestData?.suggesion);
 

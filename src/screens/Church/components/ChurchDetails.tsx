@@ -3,8 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { CommonFlatlist } from '@/components/list/CommonFlatlist';
 import { TitleWithViewMoreOption } from '@/components/page/TitleWithViewMoreOption';
-import { Icon } from '@/components/picture/Icon';
 import { Pictures, type PictureSource } from '@/components/picture/ImageAssets';
+import { Fact } from '@/components/text/Fact';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale, width } from '@/components/theme/ScreenSizing';
@@ -23,14 +23,14 @@ export function ChurchDetails({ details }: { details: PlaceDetails }) {
     <>
       {(formatted_phone_number || website) && (
         <Section title="About">
-          <Fact picture={Pictures.phone} text={formatted_phone_number} />
-          <Fact picture={Pictures.website} text={website} />
+          <Line picture={Pictures.phone} text={formatted_phone_number} />
+          <Line picture={Pictures.website} text={website} />
         </Section>
       )}
       {services.length > 0 && (
         <Section title="Mass Timings">
           {services.map((day, index) => (
-            <Fact key={index} picture={Pictures.calendar} text={day} />
+            <Line key={index} picture={Pictures.calendar} text={day} />
           ))}
         </Section>
       )}
@@ -67,23 +67,15 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
   </View>
 );
 
-const Fact = ({ picture, text }: { picture: PictureSource; text: string }) =>
+const Line = ({ picture, text }: { picture: PictureSource; text: string }) =>
   text !== '' && (
-    <View style={styles.fact}>
-      <Icon source={picture} size={18} color={Colors.GREY4A4A} />
-      <Text style={[CommonStyle.fontRegular13, styles.factText]}>{text}</Text>
-    </View>
+    <Fact icon={picture} size={18} textStyle={CommonStyle.fontRegular13} style={styles.line}>
+      {text}
+    </Fact>
   );
 
 const styles = StyleSheet.create({
-  fact: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(10),
-    paddingVertical: moderateScale(5),
-  },
-  // A browser otherwise lets a long web address run out of the page.
-  factText: { flex: 1, minWidth: 0 },
+  line: { paddingVertical: moderateScale(5) },
   reviews: { paddingVertical: moderateScale(15) },
   title: { paddingHorizontal: moderateScale(15) },
   review: {

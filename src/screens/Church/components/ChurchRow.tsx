@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '@/components/picture/Icon';
 import { ImageAssets } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
+import { Fact } from '@/components/text/Fact';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
@@ -22,10 +23,15 @@ export const ChurchRow = ({ church, distance, onPress }: ChurchRowProps) => (
       <Text numberOfLines={1} style={styles.address}>
         {church.vicinity}
       </Text>
-      <View style={styles.distance}>
-        <Icon source={ImageAssets.location} size={14} color={Colors.Common_Red} />
-        <Text style={CommonStyle.fontRegular12}>{distance.toFixed(2)} Km away</Text>
-      </View>
+      <Fact
+        icon={ImageAssets.location}
+        size={14}
+        color={Colors.Common_Red}
+        textStyle={CommonStyle.fontRegular12}
+        style={styles.distance}
+      >
+        {distance.toFixed(2)} Km away
+      </Fact>
     </View>
     <Icon source={ImageAssets.rightarrow} size={16} />
   </PressArea>
@@ -42,5 +48,5 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: moderateScale(4) },
   address: { ...CommonStyle.fontRegular13, color: Colors.GREY4A4A },
-  distance: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(5) },
+  distance: { gap: moderateScale(5) },
 });

@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { Counter } from '@/components/form/Counter';
 import { ButtonComp } from '@/components/press/ButtonComp';
 import { Loaded } from '@/components/status/Loaded';
 import { everyMinute } from '@/components/text/TimeAgo';
@@ -13,7 +14,6 @@ import type { Booker } from '../booker';
 import type { Seats } from '../seats';
 import { hasBegun, isOver } from '../texts';
 import { type EventLoading, useSeatBooking } from '../useSeatBooking';
-import { SeatCounter } from './SeatCounter';
 
 interface BookingBarProps {
   event: TicketedEvent;
@@ -84,7 +84,9 @@ function SeatChoice({ seats, isTold, chosen, choose, busy, book, booker }: SeatC
           {booked > 0 && own > 0 && <Count of={had} part={booked} all={booked + own} />}
           {most > 0 && <Count of="Maximum seats you can book" part={chosen} all={most} />}
         </View>
-        {most > 0 && <SeatCounter count={chosen} most={most} onChange={choose} />}
+        {most > 0 && (
+          <Counter label="Seats to book" unit="seat" count={chosen} most={most} onChange={choose} />
+        )}
       </View>
       {left <= 0 && <Notice>All seats have already booked</Notice>}
       {left > 0 && own <= 0 && (

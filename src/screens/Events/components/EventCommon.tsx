@@ -1,10 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { Icon } from '@/components/picture/Icon';
 import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
+import { Fact } from '@/components/text/Fact';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
-import { moderateScale } from '@/components/theme/ScreenSizing';
 
 const signs = {
   calendar: () => Pictures.calendar,
@@ -28,22 +27,14 @@ export function EventCommon({ type, title, screentype = 'booking' }: EventCommon
   const text = isMain ? CommonStyle.fontRegular14 : CommonStyle.fontRegular13;
   const dark = screentype === 'modal';
   return (
-    <View style={styles.row}>
-      <Icon source={signs[type]()} size={16} color={dark ? Colors.Common_White : Colors.GREY4A4A} />
-      <Text
-        style={[
-          styles.text,
-          dark ? CommonStyle.fontRegular13White : [text, !isMain && styles.lesser],
-        ]}
-      >
-        {title}
-      </Text>
-    </View>
+    <Fact
+      icon={signs[type]()}
+      color={dark ? Colors.Common_White : undefined}
+      textStyle={dark ? CommonStyle.fontRegular13White : [text, !isMain && styles.lesser]}
+    >
+      {title}
+    </Fact>
   );
 }
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(8) },
-  text: { flexShrink: 1 },
-  lesser: { color: Colors.GREY4A4A },
-});
+const styles = StyleSheet.create({ lesser: { color: Colors.GREY4A4A } });

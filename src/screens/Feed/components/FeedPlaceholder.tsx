@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { EmptyState } from '@/components/status/EmptyState';
+import { Shimmer } from '@/components/status/Shimmer';
 import { Colors } from '@/components/theme/Colors';
 import { moderateScale } from '@/components/theme/ScreenSizing';
-
-import { Shimmer } from './Shimmer';
 
 interface FeedPlaceholderProps {
   /** How the loading ended, if it has ended without a post. */

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { InputCheckbox } from '@/components/form/InputCheckbox';
+import { SwipeToDelete } from '@/components/list/SwipeToDelete';
 import { Pictures } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { TimeAgo } from '@/components/text/TimeAgo';
@@ -9,8 +10,6 @@ import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { NotificationEntry } from '@/core/records/notifications';
 import { getTimeSlicewithtimestamp } from '@/core/text/time';
-
-import { SwipeToDelete } from './SwipeToDelete';
 
 interface NotificationItemProps {
   entry: NotificationEntry;

@@ -1,7 +1,7 @@
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { Icon } from '@/components/picture/Icon';
 import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
+import { Fact } from '@/components/text/Fact';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
@@ -17,24 +17,23 @@ export interface CreateEventCommonProps {
   title: string;
   /** "invites" stands on white, "upcoming" on a banner. */
   screentype: 'invites' | 'upcoming';
-  containerStyle?: StyleProp<ViewStyle>;
 }
 
 /** One fact of an event in a line, such as where it takes place. */
-export function CreateEventCommon(props: CreateEventCommonProps) {
-  const { type, title, screentype, containerStyle } = props;
+export function CreateEventCommon({ type, title, screentype }: CreateEventCommonProps) {
   const color = screentype === 'invites' ? Colors.GREY4A4A : Colors.Common_White;
   return (
-    <View style={[styles.row, containerStyle]}>
-      <Icon source={signs[type]()} size={14} color={color} />
-      <Text numberOfLines={1} style={[CommonStyle.fontRegular12, styles.text, { color }]}>
-        {title}
-      </Text>
-    </View>
+    <Fact
+      icon={signs[type]()}
+      size={14}
+      color={color}
+      lines={1}
+      textStyle={[CommonStyle.fontRegular12, { color }]}
+      style={styles.row}
+    >
+      {title}
+    </Fact>
   );
 }
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(5) },
-  text: { flexShrink: 1 },
-});
+const styles = StyleSheet.create({ row: { gap: moderateScale(5) } });

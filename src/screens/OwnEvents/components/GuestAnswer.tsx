@@ -1,7 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
-import { Icon } from '@/components/picture/Icon';
 import { Pictures } from '@/components/picture/ImageAssets';
+import { Fact } from '@/components/text/Fact';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
@@ -17,10 +17,15 @@ export function GuestAnswer({ answer }: { answer: number }) {
       ? (['Accepted', Pictures.right, GREEN] as const)
       : (['Rejected', Pictures.close_without_border, RED] as const);
   return (
-    <View style={styles.answer}>
-      <Icon source={picture} size={13} color={color} />
-      <Text style={[CommonStyle.fontMedium13, { color }]}>{text}</Text>
-    </View>
+    <Fact
+      icon={picture}
+      size={13}
+      color={color}
+      textStyle={[CommonStyle.fontMedium13, { color }]}
+      style={styles.answer}
+    >
+      {text}
+    </Fact>
   );
 }
 
@@ -34,5 +39,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.BUTTON_BG,
     overflow: 'hidden',
   },
-  answer: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(5) },
+  answer: { gap: moderateScale(5) },
 });

@@ -1,7 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { Icon } from '@/components/picture/Icon';
 import { Pictures } from '@/components/picture/ImageAssets';
+import { Fact } from '@/components/text/Fact';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
@@ -16,13 +16,15 @@ interface GuestCountProps {
 export function GuestCount({ count, light = false }: GuestCountProps) {
   const color = light ? Colors.Common_White : Colors.GREY4A4A;
   return (
-    <View style={styles.row}>
-      <Icon source={Pictures.invite_people_for_event} size={16} color={color} />
-      <Text style={[CommonStyle.fontMedium12, { color }]}>{count}</Text>
-    </View>
+    <Fact
+      icon={Pictures.invite_people_for_event}
+      color={color}
+      textStyle={[CommonStyle.fontMedium12, { color }]}
+      style={styles.row}
+    >
+      {count}
+    </Fact>
   );
 }
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(4) },
-});
+const styles = StyleSheet.create({ row: { gap: moderateScale(4) } });

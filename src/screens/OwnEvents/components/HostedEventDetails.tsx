@@ -4,6 +4,7 @@ import { Icon } from '@/components/picture/Icon';
 import { ImageAssets, Pictures, type PictureSource } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
+import { Fact } from '@/components/text/Fact';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
@@ -49,8 +50,8 @@ export function HostedEventDetails({ event, isHost }: HostedEventDetailsProps) {
         <Text style={styles.description}>{description}</Text>
       </View>
       <Place event={event} />
-      <Fact
-        picture={Pictures.invite_people_for_event}
+      <Line
+        icon={Pictures.invite_people_for_event}
         text={totalinvite > 0 ? `${totalaccepted}/${totalinvite}` : '0/0'}
       />
     </View>
@@ -65,16 +66,15 @@ function Place({
     latitude !== undefined && longitude !== undefined ? { latitude, longitude } : undefined;
   return (
     <PressArea role="link" disabled={!point} onPress={() => point && void openMapPage(point)}>
-      <Fact picture={ImageAssets.location} text={location} />
+      <Line icon={ImageAssets.location} text={location} />
     </PressArea>
   );
 }
 
-const Fact = ({ picture, text }: { picture: PictureSource; text: string }) => (
-  <View style={styles.fact}>
-    <Icon source={picture} size={18} color={Colors.GREY4A4A} />
-    <Text style={[CommonStyle.fontRegular14Grey, styles.text]}>{text}</Text>
-  </View>
+const Line = ({ icon, text }: { icon: PictureSource; text: string }) => (
+  <Fact icon={icon} size={18} textStyle={CommonStyle.fontRegular14Grey} style={styles.fact}>
+    {text}
+  </Fact>
 );
 
 const styles = StyleSheet.create({
@@ -106,11 +106,5 @@ const styles = StyleSheet.create({
   },
   name: CommonStyle.pageHeadingBlack,
   description: { ...CommonStyle.fontRegular14Grey, lineHeight: textScale(21) },
-  fact: {
-    minHeight: 30,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(10),
-  },
-  text: { flexShrink: 1, minWidth: 0 },
+  fact: { minHeight: 30 },
 });

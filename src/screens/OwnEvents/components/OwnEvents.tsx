@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Pager } from '@/components/list/Pager';
+import { Poster } from '@/components/picture/Poster';
 import { PressArea } from '@/components/press/PressArea';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale, width } from '@/components/theme/ScreenSizing';
@@ -9,7 +10,6 @@ import { open } from '@/navigation/open';
 
 import { openEvent } from '../openEvent';
 import { dateAndTime } from '../texts';
-import { Banner } from './Banner';
 import { CreateEventCommon } from './CreateEventCommon';
 import { GuestCount } from './GuestCount';
 
@@ -31,7 +31,7 @@ function OwnEvent({ event }: { event: HostedEvent }) {
   return (
     <View style={styles.page}>
       <PressArea onPress={() => openEvent(event, 'host')} style={styles.fill}>
-        <Banner image={image} style={styles.banner}>
+        <Poster source={image} style={styles.banner}>
           <Text numberOfLines={1} style={CommonStyle.fontMedium16White}>
             {event_name}
           </Text>
@@ -43,7 +43,7 @@ function OwnEvent({ event }: { event: HostedEvent }) {
             />
             <CreateEventCommon type="location" title={location} screentype="upcoming" />
           </View>
-        </Banner>
+        </Poster>
       </PressArea>
       <PressArea
         label={`Invited people: ${invited_count}`}

@@ -1,5 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
+import { Poster } from '@/components/picture/Poster';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
@@ -7,19 +8,18 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { HostedEvent } from '@/core/records/events';
 
 import { openEvent } from '../openEvent';
-import { Banner } from './Banner';
 import { WhenAndWhere } from './WhenAndWhere';
 
 /** An event that is over. */
 export function PastCard({ event }: { event: HostedEvent }) {
   return (
     <PressArea onPress={() => openEvent(event, 'was')} style={styles.card}>
-      <Banner image={event.image} style={styles.banner}>
+      <Poster source={event.image} style={styles.banner}>
         <Text numberOfLines={1} style={CommonStyle.fontMedium14White}>
           {event.event_name}
         </Text>
         <WhenAndWhere event={event} screentype="upcoming" />
-      </Banner>
+      </Poster>
       <Text style={styles.over}>Finished</Text>
     </PressArea>
   );

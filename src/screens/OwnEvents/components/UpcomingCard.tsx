@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Icon } from '@/components/picture/Icon';
 import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
+import { Poster } from '@/components/picture/Poster';
 import { PressArea } from '@/components/press/PressArea';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
@@ -9,7 +10,6 @@ import type { HostedEvent } from '@/core/records/events';
 
 import { openEvent } from '../openEvent';
 import { timeLeft } from '../texts';
-import { Banner } from './Banner';
 import { GuestCount } from './GuestCount';
 import { WhenAndWhere } from './WhenAndWhere';
 
@@ -33,7 +33,7 @@ export function UpcomingCard({ event }: { event: HostedEvent }) {
           <Icon source={sign} size={20} />
         </View>
       </View>
-      <Banner image={image} style={styles.banner}>
+      <Poster source={image} style={styles.banner}>
         <View style={styles.row}>
           <Icon source={ImageAssets.TickGreenBg} size={18} />
           <Text numberOfLines={1} style={[CommonStyle.fontMedium15White, styles.name]}>
@@ -42,7 +42,7 @@ export function UpcomingCard({ event }: { event: HostedEvent }) {
           <GuestCount light count={invited_count} />
         </View>
         <WhenAndWhere event={event} screentype="upcoming" />
-      </Banner>
+      </Poster>
     </PressArea>
   );
 }

@@ -1,8 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
-import { Icon } from '@/components/picture/Icon';
 import { ImageAssets } from '@/components/picture/ImageAssets';
-import { Colors } from '@/components/theme/Colors';
+import { Fact } from '@/components/text/Fact';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 
@@ -22,17 +21,10 @@ interface ProfileShortInfoProps {
 
 /** One fact about a member. */
 export const ProfileShortInfo = ({ type, title, value }: ProfileShortInfoProps) => (
-  <View style={styles.row}>
-    <Icon source={icons[type]} size={20} color={Colors.GREY4A4A} />
-    <Text style={[CommonStyle.fontRegular14Grey, styles.text]}>
-      <Text style={CommonStyle.fontRegular14Grey9999}>{title} </Text>
-      {value}
-    </Text>
-  </View>
+  <Fact icon={icons[type]} size={20} textStyle={CommonStyle.fontRegular14Grey} style={styles.row}>
+    <Text style={CommonStyle.fontRegular14Grey9999}>{title} </Text>
+    {value}
+  </Fact>
 );
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(12) },
-  // A browser's text is else as wide as its longest word.
-  text: { flex: 1, minWidth: 0 },
-});
+const styles = StyleSheet.create({ row: { gap: moderateScale(12) } });

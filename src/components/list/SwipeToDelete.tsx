@@ -10,10 +10,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { ImageAssets } from '@/components/picture/ImageAssets';
-import { PressArea } from '@/components/press/PressArea';
-import { Colors } from '@/components/theme/Colors';
-import { moderateScale } from '@/components/theme/ScreenSizing';
+import { ImageAssets } from '../picture/ImageAssets';
+import { PressArea } from '../press/PressArea';
+import { Colors } from '../theme/Colors';
+import { moderateScale } from '../theme/ScreenSizing';
 
 interface SwipeToDeleteProps {
   /** What is deleted, for those who can't see the line. */

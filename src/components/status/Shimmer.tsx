@@ -12,7 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { width as windowWidth } from '@/components/theme/ScreenSizing';
+import { width as windowWidth } from '../theme/ScreenSizing';
 
 interface ShimmerProps {
   width: DimensionValue;

@@ -1,13 +1,13 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Avatar } from '@/components/picture/Avatar';
-import { Pictures } from '@/components/picture/ImageAssets';
-import { PressArea } from '@/components/press/PressArea';
-import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
-import { moderateScale } from '@/components/theme/ScreenSizing';
+import type { RecentSearch } from '@/core/hooks/useRecentSearches';
 
-import type { RecentSearch } from '../useRecentSearches';
+import { Avatar } from '../picture/Avatar';
+import { Pictures } from '../picture/ImageAssets';
+import { PressArea } from '../press/PressArea';
+import { Colors } from '../theme/Colors';
+import { CommonStyle } from '../theme/CommonStyle';
+import { moderateScale } from '../theme/ScreenSizing';
 
 interface RecentSearchesProps {
   searches: RecentSearch[];

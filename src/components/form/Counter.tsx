@@ -1,0 +1,63 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Icon } from '../picture/Icon';
+import { Pictures, type PictureSource } from '../picture/ImageAssets';
+import { PressArea } from '../press/PressArea';
+import { Colors } from '../theme/Colors';
+import { CommonStyle } from '../theme/CommonStyle';
+
+interface CounterProps {
+  /** What the count is for, for those who can't see what stands beside it. */
+  label: string;
+  /** One of what is counted, such as "seat". */
+  unit: string;
+  count: number;
+  most: number;
+  onChange: (count: number) => void;
+}
+
+/** Chooses how many, from none to as many as there may be. */
+export const Counter = ({ label, unit, count, most, onChange }: CounterProps) => (
+  <View role="group" aria-label={label} style={styles.row}>
+    <Step
+      picture={Pictures.minus}
+      label={`One ${unit} less`}
+      disabled={count <= 0}
+      onPress={() => onChange(count - 1)}
+    />
+    <Text role="status" aria-label={`${count} ${unit}s`} style={styles.count}>
+      {count}
+    </Text>
+    <Step
+      picture={Pictures.add}
+      label={`One ${unit} more`}
+      disabled={count >= most}
+      onPress={() => onChange(count + 1)}
+    />
+  </View>
+);
+
+interface StepProps {
+  picture: PictureSource;
+  label: string;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+const Step = ({ picture, disabled, ...press }: StepProps) => (
+  <PressArea {...press} disabled={disabled} style={[styles.step, disabled && styles.off]}>
+    <Icon source={picture} size={16} color={Colors.Common_Red} />
+  </PressArea>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: 24,
+    backgroundColor: Colors.Chat_Textinput_Bg,
+  },
+  step: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  off: { opacity: 0.35 },
+  count: { ...CommonStyle.fontMedium18Grey, minWidth: 28, textAlign: 'center' },
+});

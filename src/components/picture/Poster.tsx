@@ -1,0 +1,41 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { Colors } from '../theme/Colors';
+import { moderateScale } from '../theme/ScreenSizing';
+import { Pictures } from './ImageAssets';
+import { Picture, type PictureProps } from './Picture';
+
+interface PosterProps {
+  source: PictureProps['source'];
+  style: StyleProp<ViewStyle>;
+  /** White texts at the foot. */
+  children: ReactNode;
+}
+
+/** A picture that is dark where texts stand on it. */
+export const Poster = ({ source, style, children }: PosterProps) => (
+  <View style={[styles.poster, style]}>
+    <Picture
+      source={source}
+      placeholder={Pictures.dummy_wallimage}
+      style={StyleSheet.absoluteFill}
+    />
+    <LinearGradient colors={SHADE} locations={[0, 0.35, 1]} style={styles.foot}>
+      {children}
+    </LinearGradient>
+  </View>
+);
+
+const SHADE = ['rgba(0, 0, 0, 0)', Colors.Common_BLACK_60, Colors.Common_BLACK_80] as const;
+
+const styles = StyleSheet.create({
+  poster: { justifyContent: 'flex-end', overflow: 'hidden' },
+  foot: {
+    gap: moderateScale(5),
+    paddingTop: moderateScale(36),
+    paddingHorizontal: moderateScale(14),
+    paddingBottom: moderateScale(14),
+  },
+});

@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { Icon } from '../picture/Icon';
+import type { PictureSource } from '../picture/ImageAssets';
+import { Colors } from '../theme/Colors';
+import { moderateScale } from '../theme/ScreenSizing';
+
+interface FactProps {
+  icon: PictureSource;
+  /** Side of the icon, before scaling. */
+  size?: number;
+  /** Of the icon; dark grey unless told otherwise. */
+  color?: string;
+  /** How many lines it may take. */
+  lines?: number;
+  textStyle: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A few words beside a small picture that says what they are about, such as a place or a time. */
+export const Fact = ({
+  icon,
+  size = 16,
+  color = Colors.GREY4A4A,
+  lines,
+  textStyle,
+  style,
+  children,
+}: FactProps) => (
+  <View style={[styles.row, style]}>
+    <Icon source={icon} size={size} color={color} />
+    <Text numberOfLines={lines} style={[textStyle, styles.text]}>
+      {children}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(8) },
+  // A browser's text is else as wide as its longest word.
+  text: { flexShrink: 1, minWidth: 0 },
+});
