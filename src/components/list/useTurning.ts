@@ -1,6 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { AccessibilityInfo, AppState } from 'react-native';
+import { AccessibilityInfo } from 'react-native';
+
+import { isInForeground } from '@/platform/foreground';
 
 interface Turning {
   /** Without it nothing turns. */
@@ -26,7 +28,7 @@ export function useTurning({ seconds, page, turn }: Turning) {
     busy.current[what] = now;
   };
   const next = useEffectEvent(() => {
-    const seen = AppState.currentState === 'active' && screen?.isFocused() !== false;
+    const seen = isInForeground() && screen?.isFocused() !== false;
     if (seen && !Object.values(busy.current).includes(true)) turn();
   });
   useEffect(() => {

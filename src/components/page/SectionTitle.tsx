@@ -1,9 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { PressArea } from '../press/PressArea';
-import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
 import { moderateScale } from '../theme/ScreenSizing';
+import { TitleWithViewMoreOption } from './TitleWithViewMoreOption';
 
 interface SectionTitleProps {
   title: string;
@@ -13,37 +12,24 @@ interface SectionTitleProps {
   onMore?: () => void;
 }
 
-/** Stands above a part of a page, between the page's margins. */
+/** Stands above a part of a page that reaches from edge to edge. */
 export const SectionTitle = ({ title, text, onMore }: SectionTitleProps) => (
-  <View style={styles.row}>
-    <View style={styles.texts}>
-      <Text role="heading" style={CommonStyle.fontMedium18Grey}>
-        {title}
-      </Text>
-      {text !== undefined && <Text style={styles.text}>{text}</Text>}
-    </View>
-    {onMore && (
-      <PressArea label={`View more: ${title}`} onPress={onMore} style={styles.way}>
-        <Text style={[CommonStyle.fontRegular13, styles.more]}>View more</Text>
-      </PressArea>
-    )}
-  </View>
+  <TitleWithViewMoreOption
+    title={title}
+    titleStyle={CommonStyle.fontMedium18Grey}
+    text={text}
+    option="View more"
+    hideOption={!onMore}
+    onOptionPress={onMore}
+    containerStyle={styles.row}
+  />
 );
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
-    gap: moderateScale(10),
-    marginTop: moderateScale(10),
+    minHeight: 44,
+    marginTop: moderateScale(12),
+    marginBottom: moderateScale(4),
     paddingHorizontal: moderateScale(15),
   },
-  texts: {
-    flex: 1,
-    gap: moderateScale(2),
-    paddingTop: moderateScale(10),
-    paddingBottom: moderateScale(8),
-  },
-  text: { ...CommonStyle.fontRegular13, color: Colors.GREY4A4A },
-  way: { minHeight: 44, justifyContent: 'center' },
-  more: { color: Colors.Common_Red },
 });

@@ -1,4 +1,11 @@
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import { PressArea } from '../press/PressArea';
 import { Colors } from '../theme/Colors';
@@ -7,6 +14,9 @@ import { moderateScale } from '../theme/ScreenSizing';
 
 interface TitleWithViewMoreOptionProps {
   title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  /** Below the title. */
+  text?: string;
   option?: string;
   onOptionPress?: () => void;
   hideOption?: boolean;
@@ -16,19 +26,24 @@ interface TitleWithViewMoreOptionProps {
 /** The title of a section, with the way to all that belongs to it. */
 export function TitleWithViewMoreOption({
   title = '',
+  titleStyle = CommonStyle.fontMedium14,
+  text,
   option = 'View All',
   onOptionPress = () => undefined,
   hideOption = false,
   containerStyle,
 }: TitleWithViewMoreOptionProps) {
   return (
-    <View style={[CommonStyle.rowSpaceBtwCenter, styles.row, containerStyle]}>
-      <Text role="heading" style={[CommonStyle.fontMedium14, styles.title]}>
-        {title}
-      </Text>
+    <View style={[styles.row, containerStyle]}>
+      <View style={styles.texts}>
+        <Text role="heading" style={titleStyle}>
+          {title}
+        </Text>
+        {text !== undefined && <Text style={styles.text}>{text}</Text>}
+      </View>
       {!hideOption && (
         <PressArea quiet label={`${option}: ${title}`} onPress={onOptionPress}>
-          <Text style={[CommonStyle.fontRegular12Grey9999, styles.option]}>{option}</Text>
+          <Text style={styles.option}>{option}</Text>
         </PressArea>
       )}
     </View>
@@ -36,7 +51,13 @@ export function TitleWithViewMoreOption({
 }
 
 const styles = StyleSheet.create({
-  row: { marginBottom: moderateScale(8), gap: moderateScale(10) },
-  title: { flexShrink: 1 },
-  option: { color: Colors.RED },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(10),
+    marginBottom: moderateScale(8),
+  },
+  texts: { flex: 1, gap: moderateScale(2) },
+  text: { ...CommonStyle.fontRegular13, color: Colors.GREY4A4A },
+  option: { ...CommonStyle.fontRegular12, color: Colors.RED },
 });

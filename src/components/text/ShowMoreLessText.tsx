@@ -21,7 +21,7 @@ export function ShowMoreLessText({ text, maxLength = 160, textStyle }: ShowMoreL
     <View style={styles.box}>
       <Text style={[CommonStyle.fontRegular12, textStyle]}>{expanded ? whole : cut}</Text>
       {whole.length >= maxLength && (
-        <PressArea onPress={() => setExpanded(!expanded)}>
+        <PressArea aria-expanded={expanded} onPress={() => setExpanded(!expanded)}>
           <Text style={CommonStyle.fontMedium12}>{expanded ? 'Read less' : 'Read more'}</Text>
         </PressArea>
       )}

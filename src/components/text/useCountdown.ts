@@ -1,4 +1,6 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
+
+import { useNow } from '@/core/hooks/useNow';
 
 const TWO_MINUTES = 120;
 
@@ -11,22 +13,10 @@ export interface Countdown {
 
 /** Counts seconds down to zero, by the clock: a phone that slept meanwhile makes no difference. */
 export function useCountdown(from = 0): Countdown {
-  const [now, setNow] = useState(Date.now);
-  const [end, setEnd] = useState(now + from * 1000);
-  const left = Math.max(0, Math.round((end - now) / 1000));
-  const running = left > 0;
-
-  useEffect(() => {
-    if (!running) return undefined;
-    const ticker = setInterval(() => setNow(Date.now()), 1000);
-    return () => clearInterval(ticker);
-  }, [end, running]);
-
-  const start = useCallback((seconds = TWO_MINUTES) => {
-    const started = Date.now();
-    setNow(started);
-    setEnd(started + seconds * 1000);
-  }, []);
-
-  return { left, start };
+  const [run, setRun] = useState(() => ({ began: Date.now(), seconds: from }));
+  const end = run.began + run.seconds * 1000;
+  // The clock may have been looked at last before it began.
+  const now = Math.max(run.began, useNow(end));
+  const start = useCallback((seconds = TWO_MINUTES) => setRun({ began: Date.now(), seconds }), []);
+  return { left: Math.max(0, Math.round((end - now) / 1000)), start };
 }

@@ -1,15 +1,7 @@
 import { useSyncExternalStore } from 'react';
-import { AppState } from 'react-native';
 
-function follow(tell: () => void) {
-  const subscription = AppState.addEventListener('change', tell);
-  return () => subscription.remove();
-}
+import { isInForeground, isAppOpen, onForeground } from '@/platform/foreground';
 
-/** Whether the person sees the app, and not another one. */
-export const useAppInFront = () =>
-  useSyncExternalStore(follow, () => AppState.currentState === 'active');
-
-/** Whether the app is open, be it beneath something that the phone shows for a moment. */
-export const useAppOpen = () =>
-  useSyncExternalStore(follow, () => AppState.currentState !== 'background');
+/** Draws again when the answer changes. */
+export const useAppInFront = () => useSyncExternalStore(onForeground, isInForeground);
+export const useAppOpen = () => useSyncExternalStore(onForeground, isAppOpen);

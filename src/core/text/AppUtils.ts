@@ -5,6 +5,7 @@ import { textZoom, width } from '@/platform/window';
 import { showToast } from '../device/toast';
 import type { Id } from '../records/shape';
 import { ConstantData } from './ConstantData';
+import { audiences, genders, interests, relationships } from './profileCodes';
 
 /** Says so when the device is offline, and nothing otherwise. */
 export async function checkinternet(onAnswer?: (connected: boolean | null) => void) {
@@ -36,25 +37,14 @@ export function abbreviateNumber(count: Id): Id {
 
 export const GenerateRandomNumber = (base = 1) => Math.floor(Math.random() * 1000) + base;
 
-const labels = (names: string[], fallback: string) => (code: Id) =>
-  names[Number(code) - 1] ?? fallback;
-const codes = (names: string[]) => (label: string) => String(names.indexOf(label) + 1);
+type Names = Record<number, string>;
+const labels = (names: Names, fallback: string) => (code: Id) => names[Number(code)] ?? fallback;
+const codes = (names: Names) => (label: string) =>
+  Object.entries(names).find(([, name]) => name === label)?.[0] ?? '0';
 
-const RELATIONS = [
-  'Single',
-  'In a Relationship',
-  'Married',
-  'Separated',
-  'Divorced',
-  'Widowed',
-  'Engaged',
-];
-const LOOKING_FOR = ['Friends', 'Love', 'Relationship', 'Dating', 'Networking', 'Groom', 'Bride'];
-const AUDIENCES = ['Friends of Friends', 'Only Friends', 'Public', 'Only me', 'None'];
-
-export const getGender = labels(['Male', 'Female', 'Other'], '');
-export const getRelationStatus = labels(RELATIONS, 'Add relation status');
-export const getLookingStatus = labels(LOOKING_FOR, 'What are you looking here?');
-export const GetVisibiltyStatus = labels(AUDIENCES, '');
-export const getStatusFromName = codes(RELATIONS);
-export const getLookingStatusFromName = codes(LOOKING_FOR);
+export const getGender = labels(genders, '');
+export const getRelationStatus = labels(relationships, 'Add relation status');
+export const getLookingStatus = labels(interests, 'What are you looking here?');
+export const GetVisibiltyStatus = labels({ ...audiences, 5: 'None' }, '');
+export const getStatusFromName = codes(relationships);
+export const getLookingStatusFromName = codes(interests);

@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 
+import { useNow } from '@/core/hooks/useNow';
 import type { QuizRecord } from '@/core/records/quiz';
 
 import { remaining, timeOf } from './dates';
-import { useNow } from './useNow';
 
 const phaseAt = (now: number, start: number, end: number) =>
   now <= start ? 'before' : now < end ? 'live' : 'over';

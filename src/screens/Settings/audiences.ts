@@ -1,11 +1,8 @@
 import { GetVisibiltyStatus } from '@/core/text/AppUtils';
+import { audiences } from '@/core/text/profileCodes';
 import type { ParamsOf } from '@/navigation/routes';
 
 export type AudienceQuestion = ParamsOf<'PostProfileDetail'>['question'];
-
-const people: Record<string, string> = Object.fromEntries(
-  [1, 2, 3, 4].map((code) => [code, GetVisibiltyStatus(code)]),
-);
 
 /** For whom something of the member's is: the question, what is asked on its page, and its answers. */
 export const audienceQuestions: Record<
@@ -15,23 +12,23 @@ export const audienceQuestions: Record<
   my_posts: {
     title: 'Who can see your posts?',
     heading: 'Set who can see your posts.',
-    choices: people,
+    choices: audiences,
   },
   profile: {
     title: 'Who can see your profile?',
     heading: 'Set who can see your profile.',
-    choices: people,
+    choices: audiences,
   },
   friend_list: {
     title: 'Who can see your friend list?',
     heading: 'Set who can see your friend list.',
-    choices: people,
+    choices: audiences,
   },
   friend_request: {
     title: 'Who can send you friend request?',
     heading: 'Set who can send you friend request.',
     // To nobody: a member sends no requests to themselves.
-    choices: { 1: people[1], 3: people[3], 4: 'None' },
+    choices: { 1: audiences[1], 3: audiences[3], 4: 'None' },
   },
 };
 

@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '@/components/picture/Icon';
 import { Pictures } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
+import { LinkedText } from '@/components/text/LinkedText';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { showToast } from '@/core/device/toast';
@@ -12,10 +13,10 @@ import { CHAT_MESSAGE_TYPE_IMAGE, CHAT_MESSAGE_TYPE_TEXT } from '@/core/records/
 import { open } from '@/navigation/open';
 import { openAddress } from '@/platform/links';
 
+import { messageParts } from '../messageParts';
 import type { ShownMessage } from '../messages';
 import { contents } from './contents';
 import { Ground } from './Ground';
-import { MessageText } from './MessageText';
 
 interface BubbleProps {
   message: ShownMessage;
@@ -76,14 +77,12 @@ interface ContentProps extends Pick<BubbleProps, 'message' | 'isOwn'> {
 function Content({ message, isOwn, isChoosing }: ContentProps) {
   if (message.post_id) return <SharedPost message={message} isOwn={isOwn} />;
   if (message.type !== CHAT_MESSAGE_TYPE_TEXT) return contents[message.type]?.show(message, isOwn);
+  const style = isOwn ? styles.ownText : CommonStyle.fontRegular14Grey;
   return (
     <Ground isOwn={isOwn}>
-      <MessageText
-        style={isOwn ? styles.ownText : CommonStyle.fontRegular14Grey}
-        plain={isChoosing}
-      >
+      <LinkedText partsOf={messageParts} plain={isChoosing} style={style} linkStyle={style}>
         {message.message}
-      </MessageText>
+      </LinkedText>
     </Ground>
   );
 }

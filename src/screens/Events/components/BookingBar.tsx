@@ -1,13 +1,12 @@
-import { useSyncExternalStore } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Counter } from '@/components/form/Counter';
 import { ButtonComp } from '@/components/press/ButtonComp';
 import { Loaded } from '@/components/status/Loaded';
-import { everyMinute } from '@/components/text/TimeAgo';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
+import { useEachMinute } from '@/core/hooks/useNow';
 import type { TicketedEvent } from '@/core/records/events';
 
 import type { Booker } from '../booker';
@@ -26,7 +25,7 @@ export function BookingBar({ event, loading, booker }: BookingBarProps) {
   const { seats, isInDoubt, dialog, ...choice } = useSeatBooking(event, loading, booker);
   // What is known from before may be older than a booking of theirs: only the server tells what they have.
   const isTold = !loading.loading && !loading.failed;
-  const tooLate = useSyncExternalStore(everyMinute, () => {
+  const tooLate = useEachMinute(() => {
     if (isOver(event)) return 'Event has been ended!';
     return hasBegun(event.event_date) ? 'This event has begun. Booking is closed.' : null;
   });

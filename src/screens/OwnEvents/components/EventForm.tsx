@@ -1,4 +1,4 @@
-import { type ComponentType, useState, useSyncExternalStore } from 'react';
+import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ChoiceField } from '@/components/form/ChoiceField';
@@ -8,8 +8,8 @@ import { leadsTo } from '@/components/form/leadsTo';
 import { useFaults } from '@/components/form/useFaults';
 import { Panel } from '@/components/page/Panel';
 import { WhiteButton } from '@/components/press/WhiteButton';
-import { everyMinute } from '@/components/text/TimeAgo';
 import { moderateScale } from '@/components/theme/ScreenSizing';
+import { useEachMinute } from '@/core/hooks/useNow';
 
 import {
   emptyForm,
@@ -49,7 +49,7 @@ export function EventForm({
   const [form, setForm] = useState(before);
   const fill = (news: Partial<Form>) => setForm((now) => ({ ...now, ...news }));
   // A time that was early enough may pass while the form is filled in.
-  useSyncExternalStore(everyMinute, () => isTooSoon(form));
+  useEachMinute(() => isTooSoon(form));
   const faults = useFaults(faultsOf(form, before));
 
   return (

@@ -2,8 +2,7 @@ import { Text } from 'react-native';
 
 import { clockText } from '@/components/text/playingTime';
 import { CommonStyle } from '@/components/theme/CommonStyle';
-
-import { useNow } from '../../useNow';
+import { useNow } from '@/core/hooks/useNow';
 
 /** How long the reading has gone on. */
 export function ReadingTime({ since }: { since: number | null }) {
