@@ -173,14 +173,24 @@ const contents: Record<string, Page> = {
   },
 };
 
+/** The app's own, below `fonts` on this server. */
+const fonts = {
+  Roboto: 'roboto/400Regular/Roboto_400Regular.ttf',
+  RobotoMedium: 'roboto/500Medium/Roboto_500Medium.ttf',
+  Gelasio: 'gelasio/500Medium/Gelasio_500Medium.ttf',
+};
+const faces = Object.entries(fonts).map(
+  ([family, file]) => `@font-face { font-family: ${family}; src: url(fonts/${file}) }`,
+);
+
 const style = `
-  body { margin: 0 auto; padding: 20px 20px 40px; max-width: 36rem; background: #fff; color: #333;
-    font: 16px/1.6 system-ui, sans-serif; overflow-wrap: break-word }
-  h1, h2 { color: #6a1113; font-family: Georgia, serif; line-height: 1.25 }
-  h1 { margin: 0 0 12px; font-size: 26px }
-  h2 { margin: 28px 0 4px; font-size: 19px }
+  ${faces.join('\n  ')}
+  body { margin: 0 auto; padding: 20px 20px 40px; max-width: 36rem; background: #fff; color: #1b1b1b;
+    font: 0.9rem/1.6 Roboto, sans-serif; overflow-wrap: break-word }
+  h1 { margin: 0 0 8px; font: 1.4rem/1.25 Gelasio, serif }
+  h2 { margin: 24px 0 4px; font: 1rem/1.25 RobotoMedium, sans-serif }
   p { margin: 0 0 10px }
-  .intro { color: #666; font-size: 17px }`;
+  .intro { color: #4a4a4a }`;
 
 const escaped = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
 const element = (name: string, text: string) => `<${name}>${escaped(text)}</${name}>`;

@@ -28,6 +28,7 @@ const TYPES: Record<string, string> = {
 };
 
 const media = join(import.meta.dirname, 'media');
+const fonts = join(import.meta.dirname, '..', 'node_modules', '@expo-google-fonts');
 
 function decoded(path: string): string | null {
   try {
@@ -42,6 +43,7 @@ function fileOf(path: string): string | null {
   const folders: [string, string][] = [
     ['media/', media],
     ['assets/flags/', join(media, 'drawn', 'flags')],
+    ['fonts/', fonts],
     ['', resolve(webFolder)],
   ];
   const [prefix, folder] = folders.find(([start]) => path.startsWith(start))!;
@@ -126,7 +128,8 @@ export async function servePage(path: string, request: IncomingMessage, response
   const file = fileOf(path);
   const found = file && (await stat(file).catch(() => null));
   if (!found || !found.isFile()) return void response.writeHead(404).end();
-  const isHashed = file.includes(`${sep}_expo${sep}`);
+  // Such a name changes with what is in the file.
+  const isHashed = /[.-][\da-f]{32}[.-]/.test(file);
   response.setHeader('Cache-Control', isHashed ? 'max-age=31536000, immutable' : 'no-cache');
   const type = TYPES[extname(file).toLowerCase()] ?? 'application/octet-stream';
   const read = (part?: Part) => createReadStream(file, part);

@@ -1,10 +1,9 @@
 import { useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { MessagePage } from '@/components/status/MessagePage';
+import { Page } from '@/components/page/Page';
+import { EmptyState } from '@/components/status/EmptyState';
 import { Colors } from '@/components/theme/Colors';
-
-import { goBack } from './open';
 
 /** The connection may have come back without anybody pressing. */
 const TRIES_AGAIN = 5000;
@@ -17,8 +16,14 @@ export function AreaLoading({ failed, onRetry }: { failed: boolean; onRetry: () 
   }, [failed, onRetry]);
 
   if (failed) {
-    const text = 'Please check your internet connection';
-    return <MessagePage text={text} onRetry={onRetry} onBack={goBack} />;
+    return (
+      <Page title="No connection">
+        <EmptyState
+          text="Please check your internet connection"
+          action={{ text: 'Try again', onPress: onRetry }}
+        />
+      </Page>
+    );
   }
   return (
     <View style={styles.page}>

@@ -1,9 +1,9 @@
 import { useRoute } from '@react-navigation/native';
 
-import { MessagePage } from '@/components/status/MessagePage';
+import { Page } from '@/components/page/Page';
+import { EmptyState } from '@/components/status/EmptyState';
 import { ConstantData } from '@/core/text/ConstantData';
 
-import { goBack } from './open';
 import type { RouteName } from './routes';
 
 /** What people press to come here, in the words that they press. */
@@ -26,10 +26,8 @@ const doors: Partial<Record<RouteName, string>> = {
 export function ComingSoon() {
   const name = useRoute().name as RouteName;
   return (
-    <MessagePage
-      title={doors[name] ?? 'This page'}
-      text={ConstantData.MESSAGE_FUNCTIONALITY_COMMING_SOON}
-      onBack={goBack}
-    />
+    <Page title={doors[name] ?? 'Coming soon'}>
+      <EmptyState text={ConstantData.MESSAGE_FUNCTIONALITY_COMMING_SOON} />
+    </Page>
   );
 }

@@ -3,7 +3,7 @@ import { useEffect, useSyncExternalStore } from 'react';
 import { ApiList } from '@/core/connection/ApiList';
 import { ask } from '@/core/connection/request';
 import { onLoginEnd } from '@/core/connection/session';
-import { showToast } from '@/core/device/toast';
+import { endOldToast, showToast } from '@/core/device/toast';
 import { useSocketEvent } from '@/core/hooks/useSocketEvent';
 import { change, useStore, useStoreDispatch } from '@/core/store/Store';
 import { setBackFallback } from '@/platform/back';
@@ -15,6 +15,7 @@ import { areTabsOpen, goBack, navigationRef, resetTo } from './open';
 export function RootDuties() {
   useLoginEnd();
   useTappedPush();
+  useToastsEnd();
   useEffect(() => {
     setBackFallback(goBack);
     offerConsoleTools();
@@ -34,6 +35,14 @@ function onNavigation(listener: () => void) {
     navigationRef.addListener('state', listener),
   ];
   return () => subscriptions.forEach((unsubscribe) => unsubscribe());
+}
+
+/** What was said on a screen goes with it. */
+function useToastsEnd() {
+  const screen = useSyncExternalStore(onNavigation, () =>
+    navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined,
+  );
+  useEffect(endOldToast, [screen]);
 }
 
 /** Opens what a tapped push message is about. One that comes too early waits for the tabs. */

@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { Icon } from '../picture/Icon';
 import { Pictures } from '../picture/ImageAssets';
 import { PressArea } from '../press/PressArea';
 import { Colors } from '../theme/Colors';
@@ -65,10 +66,10 @@ export function DateField(props: DateFieldProps) {
         >
           {shown ?? props.placeholder ?? form.shown}
         </Text>
-        <Image
+        <Icon
           source={form.picture()}
-          tintColor={dark ? Colors.Common_White : Colors.Common_Red}
-          style={styles.icon}
+          size={18}
+          color={dark ? Colors.Common_White : Colors.Common_Red}
         />
       </PressArea>
       <DateTimePicker
@@ -110,5 +111,4 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.4 },
   darkEmpty: { color: Colors.White_Opacity_68 },
   lightEmpty: { color: Colors.GREY8080 },
-  icon: { width: moderateScale(18), height: moderateScale(18) },
 });

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Image, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { ApiList } from '@/core/connection/ApiList';
 import type { CountryRow } from '@/core/records/countries';
 import { actuatedNormalize } from '@/core/text/AppUtils';
 
 import { OptionSheet } from '../overlay/OptionSheet';
+import { Icon } from '../picture/Icon';
 import { Pictures } from '../picture/ImageAssets';
 import { PressArea } from '../press/PressArea';
 import { Colors } from '../theme/Colors';
@@ -34,7 +35,7 @@ export function DropDownSelectText({
       style={styles.closed}
     >
       <Text style={[styles.code, { color }]}>+ {selectedValue}</Text>
-      <Image source={Pictures.dropdown} style={styles.arrow} tintColor={color} />
+      <Icon source={Pictures.dropdown} size={8} color={color} />
       <OptionSheet
         open={open}
         title="Choose a Country"
@@ -63,5 +64,4 @@ const styles = StyleSheet.create({
     gap: 6,
   },
   code: { fontFamily: 'RobotoLight', fontSize: actuatedNormalize(14), textAlign: 'center' },
-  arrow: { width: 8, height: 8 },
 });

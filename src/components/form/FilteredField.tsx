@@ -1,7 +1,5 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import {
-  Image,
-  type ImageSourcePropType,
   StyleSheet,
   TextInput,
   type TextInputInstance,
@@ -9,7 +7,8 @@ import {
   View,
 } from 'react-native';
 
-import { Pictures } from '../picture/ImageAssets';
+import { Icon } from '../picture/Icon';
+import { Pictures, type PictureSource } from '../picture/ImageAssets';
 import { PressArea } from '../press/PressArea';
 import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
@@ -46,7 +45,7 @@ interface FilteredFieldProps extends Pick<
   /** Called with what the filter kept. */
   onChangeText: (text: string) => void;
   filter?: (text: string) => string;
-  icon?: ImageSourcePropType;
+  icon?: PictureSource;
   /** Masks the text, with an eye that unmasks it. */
   secret?: boolean;
   ref?: Ref<TextInputInstance>;
@@ -87,9 +86,7 @@ export function FilteredField({
           fault && { borderColor: faultColor(!light) },
         ]}
       >
-        {icon !== undefined && hasRoom && (
-          <Image source={icon} resizeMode="contain" tintColor={look.icon} style={styles.icon} />
-        )}
+        {icon !== undefined && hasRoom && <Icon source={icon} size={18} color={look.icon} />}
         {before}
         <TextInput
           autoCapitalize="none"
@@ -122,11 +119,7 @@ export function FilteredField({
             onPress={() => setMasked(!masked)}
             style={styles.toggle}
           >
-            <Image
-              source={masked ? Pictures.closedEye : Pictures.eye}
-              tintColor={look.icon}
-              style={styles.icon}
-            />
+            <Icon source={masked ? Pictures.closedEye : Pictures.eye} size={18} color={look.icon} />
           </PressArea>
         )}
         {after}
@@ -157,7 +150,6 @@ const styles = StyleSheet.create({
   },
   lines: { textAlignVertical: 'top' },
   filled: { backgroundColor: Colors.White_Opacity_10 },
-  icon: { width: moderateScale(18), height: moderateScale(18) },
   text: {
     flex: 1,
     minWidth: 0,

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { pickFiles } from '@/core/device/pickFiles';
 import { showToast } from '@/core/device/toast';
 import { keepPhoto, type PickedFile, type Wanted } from '@/platform/pickMedia';
@@ -7,6 +7,7 @@ import { keepPhoto, type PickedFile, type Wanted } from '@/platform/pickMedia';
 import { BottomSheet } from '../overlay/BottomSheet';
 import { Overlay } from '../overlay/Overlay';
 import { SheetRow } from '../overlay/SheetRow';
+import { Icon } from '../picture/Icon';
 import { ImageAssets } from '../picture/ImageAssets';
 import { Picture } from '../picture/Picture';
 import { ButtonComp } from '../press/ButtonComp';
@@ -70,7 +71,7 @@ const Preview = ({ photo, onSave, onClose }: PreviewProps) => (
   <Overlay place="full" backdrop={Colors.Common_BLACK} label="Photo" onClose={onClose}>
     <View style={styles.page}>
       <PressArea label="Close" onPress={onClose} style={styles.close}>
-        <Image source={ImageAssets.cancel} style={styles.closeIcon} />
+        <Icon source={ImageAssets.cancel} size={45} />
       </PressArea>
       <Picture source={photo.uri} fit="contain" style={styles.photo} />
       <ButtonComp title="Save and Upload" onPress={onSave} btnContainerStyle={styles.button} />
@@ -87,7 +88,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.Common_BLACK,
   },
   close: { alignSelf: 'flex-end', padding: moderateScale(12) },
-  closeIcon: { width: moderateScale(45), height: moderateScale(45) },
   photo: { width, height: width, flexShrink: 1 },
   button: { minHeight: moderateScale(50), margin: moderateScale(15) },
 });

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { getWidth } from '@/core/text/AppUtils';
 
 import { ProfilePicFullScreen } from '../media/ProfilePicFullScreen';
 import { PAGE_MARGIN } from '../page/DarkPage';
+import { Icon } from '../picture/Icon';
 import { Pictures } from '../picture/ImageAssets';
 import { Picture } from '../picture/Picture';
 import { PressArea } from '../press/PressArea';
@@ -35,7 +36,7 @@ export function PictureField({ title, name, pictures, add, remove }: PictureFiel
         <PressArea label={`Add ${name}s`} onPress={() => void add()} style={styles.tiles}>
           {[1, 2, 3].map((place) => (
             <View key={place} style={[styles.tile, styles.empty]}>
-              <Image source={Pictures.upload} style={styles.icon} />
+              <Icon source={Pictures.upload} size={24} />
             </View>
           ))}
         </PressArea>
@@ -51,7 +52,7 @@ export function PictureField({ title, name, pictures, add, remove }: PictureFiel
                 onPress={() => remove(place)}
                 style={styles.badge}
               >
-                <Image source={Pictures.close_without_border} style={styles.badgeIcon} />
+                <Icon source={Pictures.close_without_border} size={11} color={Colors.Common_Red} />
               </PressArea>
             </View>
           ))}
@@ -86,7 +87,6 @@ const styles = StyleSheet.create({
     borderColor: Colors.White_Opacity_68,
     backgroundColor: 'transparent',
   },
-  icon: { width: moderateScale(24), height: moderateScale(24) },
   badge: {
     position: 'absolute',
     top: moderateScale(-6),
@@ -95,5 +95,4 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(12),
     backgroundColor: Colors.Common_White,
   },
-  badgeIcon: { width: moderateScale(11), height: moderateScale(11), tintColor: Colors.Common_Red },
 });

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { FlatList, Image, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 
 import type { Busy } from '@/core/hooks/useSubmit';
 import { type Id, isSame } from '@/core/records/shape';
 
 import { Page } from '../page/Page';
 import { SearchHeader } from '../page/SearchHeader';
+import { Icon } from '../picture/Icon';
 import { Pictures } from '../picture/ImageAssets';
 import { PressArea } from '../press/PressArea';
 import { Loaded } from '../status/Loaded';
@@ -106,7 +107,7 @@ export function ChoosingPage<Option>(props: ChoosingPageProps<Option>) {
       </Loaded>
       {done && chosen.length > 0 && (
         <PressArea label={done.label} onPress={done.onPress} style={styles.done}>
-          <Image source={Pictures.right} tintColor={Colors.Common_White} style={styles.tick} />
+          <Icon source={Pictures.right} size={26} color={Colors.Common_White} />
         </PressArea>
       )}
     </Page>
@@ -146,5 +147,4 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.Common_Red,
     boxShadow: '0 3px 10px rgba(0, 0, 0, 0.3)',
   },
-  tick: { width: moderateScale(26), height: moderateScale(26) },
 });

@@ -1,8 +1,9 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { RecentSearch } from '@/core/hooks/useRecentSearches';
 
 import { Avatar } from '../picture/Avatar';
+import { Icon } from '../picture/Icon';
 import { Pictures } from '../picture/ImageAssets';
 import { PressArea } from '../press/PressArea';
 import { Colors } from '../theme/Colors';
@@ -31,9 +32,9 @@ export function RecentSearches({ searches, onSearch, onForget }: RecentSearchesP
             {search.image ? (
               <Avatar source={search.image} size={23} />
             ) : (
-              <Image source={Pictures.clock} tintColor={Colors.GREY8080} style={styles.clock} />
+              <Icon source={Pictures.clock} size={23} color={Colors.GREY8080} />
             )}
-            <Text numberOfLines={1} style={[CommonStyle.fontRegular14Grey, styles.text]}>
+            <Text numberOfLines={2} style={[CommonStyle.fontRegular14Grey, styles.text]}>
               {search.title}
             </Text>
           </PressArea>
@@ -42,19 +43,13 @@ export function RecentSearches({ searches, onSearch, onForget }: RecentSearchesP
             onPress={() => onForget(search)}
             style={styles.forget}
           >
-            <Image
-              source={Pictures.close_without_border}
-              tintColor={Colors.GREY8080}
-              style={styles.cross}
-            />
+            <Icon source={Pictures.close_without_border} size={14} color={Colors.GREY8080} />
           </PressArea>
         </View>
       ))}
     </View>
   );
 }
-
-const square = (side: number) => ({ width: moderateScale(side), height: moderateScale(side) });
 
 const styles = StyleSheet.create({
   none: { paddingVertical: moderateScale(14) },
@@ -68,7 +63,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: moderateScale(12),
   },
-  clock: square(23),
   text: { flex: 1 },
   forget: {
     width: 44,
@@ -77,5 +71,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginRight: -12,
   },
-  cross: square(14),
 });

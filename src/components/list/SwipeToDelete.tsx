@@ -2,7 +2,6 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useEffect, useState } from 'react';
 import {
   Animated,
-  Image,
   PanResponder,
   type StyleProp,
   StyleSheet,
@@ -10,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { Icon } from '../picture/Icon';
 import { ImageAssets } from '../picture/ImageAssets';
 import { PressArea } from '../press/PressArea';
 import { Colors } from '../theme/Colors';
@@ -72,7 +72,7 @@ export function SwipeToDelete({
           }}
           style={styles.button}
         >
-          <Image source={ImageAssets.deleteRed} style={styles.picture} />
+          <Icon source={ImageAssets.deleteRed} size={22} />
         </PressArea>
       </LinearGradient>
     </View>
@@ -141,7 +141,6 @@ function createLine() {
 const styles = StyleSheet.create({
   under: { ...StyleSheet.absoluteFill, alignItems: 'flex-end' },
   button: { width: BUTTON, flex: 1, alignItems: 'center', justifyContent: 'center' },
-  picture: { width: moderateScale(22), height: moderateScale(22) },
   // Lies over the button, which the keyboard comes to after the line.
   face: {
     zIndex: 1,

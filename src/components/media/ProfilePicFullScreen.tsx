@@ -1,9 +1,10 @@
 import { type ReactNode, useState } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { keepPicture } from '@/core/device/pictures';
 
 import { BottomSheet } from '../overlay/BottomSheet';
 import { Overlay } from '../overlay/Overlay';
+import { Icon } from '../picture/Icon';
 import { Pictures } from '../picture/ImageAssets';
 import { Picture, pictureAddress } from '../picture/Picture';
 import { PressArea } from '../press/PressArea';
@@ -57,7 +58,7 @@ export function ProfilePicFullScreen({
           hasBar && <View style={styles.bar}>{bar}</View>
         ) : (
           <PressArea label="Close" onPress={close} style={styles.close}>
-            <Image source={Pictures.close_without_border} style={styles.closeIcon} />
+            <Icon source={Pictures.close_without_border} size={28} color={Colors.Common_White} />
           </PressArea>
         )}
       </View>
@@ -101,6 +102,5 @@ const styles = StyleSheet.create({
     right: moderateScale(12),
     padding: moderateScale(6),
   },
-  closeIcon: { width: 28, height: 28, tintColor: Colors.Common_White },
   entry: { alignItems: 'center', padding: moderateScale(14) },
 });

@@ -1,7 +1,8 @@
 import { type ReactNode, useState } from 'react';
-import { FlatList, Image, Keyboard, StyleSheet, Text, TextInput, View } from 'react-native';
+import { FlatList, Keyboard, StyleSheet, Text, TextInput, View } from 'react-native';
 
 import { Glyph } from '../picture/Glyph';
+import { Icon } from '../picture/Icon';
 import { Pictures } from '../picture/ImageAssets';
 import { Picture } from '../picture/Picture';
 import { ButtonComp } from '../press/ButtonComp';
@@ -113,7 +114,7 @@ function Band({ title, covers, onClose, children }: BandProps) {
         onPress={onClose}
         style={[styles.close, covers && { top: edges.top }]}
       >
-        <Image source={Pictures.close} style={styles.closeIcon} />
+        <Icon source={Pictures.close} size={24} color={Colors.Common_White} />
       </PressArea>
       {children}
     </View>
@@ -127,7 +128,7 @@ interface SearchLineProps {
 
 const SearchLine = ({ search, onSearch }: SearchLineProps) => (
   <View style={styles.searchLine}>
-    <Image source={Pictures.search} style={styles.searchIcon} />
+    <Icon source={Pictures.search} size={17} color={Colors.Common_White} />
     <TextInput
       aria-label="Search"
       placeholder="Search"
@@ -161,8 +162,6 @@ const Row = ({ name, note, picture, role, chosen, onPress }: RowProps) => (
   </PressArea>
 );
 
-const square = (side: number) => ({ width: side, height: side });
-
 const styles = StyleSheet.create({
   sheet: { flexShrink: 1, backgroundColor: Colors.Common_White },
   band: {
@@ -178,9 +177,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   close: { position: 'absolute', top: 0, right: 0, padding: moderateScale(12) },
-  closeIcon: { ...square(moderateScale(24)), tintColor: Colors.Common_White },
   searchLine: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(10) },
-  searchIcon: { ...square(moderateScale(17)), tintColor: Colors.Common_White },
   search: {
     flex: 1,
     minHeight: moderateScale(48),

@@ -1,12 +1,14 @@
-import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { Icon } from '../picture/Icon';
+import type { PictureSource } from '../picture/ImageAssets';
 import { PressArea } from '../press/PressArea';
 import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
 import { moderateScale } from '../theme/ScreenSizing';
 
 interface SheetRowProps {
-  picture: ImageSourcePropType;
+  picture: PictureSource;
   title: string;
   description?: string;
   /** Without it the row only tells something. */
@@ -19,12 +21,7 @@ export function SheetRow({ picture, title, description, onPress }: SheetRowProps
   return (
     <Row onPress={onPress} style={styles.row}>
       <View style={styles.circle}>
-        <Image
-          source={picture}
-          resizeMode="contain"
-          tintColor={Colors.BottomGreyColor}
-          style={styles.icon}
-        />
+        <Icon source={picture} size={20} color={Colors.BottomGreyColor} />
       </View>
       <View style={styles.texts}>
         <Text style={CommonStyle.fontRegular14Grey}>{title}</Text>
@@ -50,7 +47,6 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     backgroundColor: Colors.LineGreyColor,
   },
-  icon: { width: 20, height: 20 },
   texts: { flex: 1, gap: 2 },
   description: {
     ...CommonStyle.fontRegular13,

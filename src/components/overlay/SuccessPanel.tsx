@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Image, ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 
+import { Icon } from '../picture/Icon';
 import { ImageAssets, type PictureSource } from '../picture/ImageAssets';
 import { Picture } from '../picture/Picture';
 import { PressArea } from '../press/PressArea';
@@ -23,7 +24,7 @@ export const SuccessPanel = ({ title, text, picture, onClose, children }: Succes
   <Overlay place="full" onClose={onClose} label={title}>
     <GradientWrapper>
       <PressArea label="Close" onPress={onClose} style={styles.close}>
-        <Image source={ImageAssets.cancel} style={styles.cross} />
+        <Icon source={ImageAssets.cancel} size={30} />
       </PressArea>
       <ScrollView contentContainerStyle={styles.body}>
         <Picture source={picture} fit="contain" style={styles.picture} />
@@ -39,7 +40,6 @@ export const SuccessPanel = ({ title, text, picture, onClose, children }: Succes
 
 const styles = StyleSheet.create({
   close: { alignSelf: 'flex-end', padding: moderateScale(15) },
-  cross: { width: moderateScale(30), height: moderateScale(30) },
   body: {
     flexGrow: 1,
     justifyContent: 'center',

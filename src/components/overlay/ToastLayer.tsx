@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { drawToastsWith } from '@/core/device/toast';
 
 import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
+import { edges } from '../theme/safeArea';
 import { moderateScale } from '../theme/ScreenSizing';
 
 const SHOWN_FOR = 2500;
@@ -24,26 +25,27 @@ export function ToastLayer() {
   }, [toast]);
 
   return (
-    <KeyboardAvoidingView behavior="padding" pointerEvents="none" style={styles.window}>
-      <View style={styles.layer} aria-live="polite">
-        {toast && (
-          <View style={styles.toast}>
-            <Text role="status" style={[CommonStyle.fontRegular13White, styles.text]}>
-              {toast.text}
-            </Text>
-          </View>
-        )}
-      </View>
-    </KeyboardAvoidingView>
+    <View aria-live="polite" style={styles.layer}>
+      {toast && (
+        <View style={styles.toast}>
+          <Text role="status" style={[CommonStyle.fontRegular13White, styles.text]}>
+            {toast.text}
+          </Text>
+        </View>
+      )}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  window: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end' },
+  // Over the title of a page, between the buttons of its header: no field and no other button lies there.
   layer: {
-    marginHorizontal: moderateScale(24),
-    marginBottom: moderateScale(140),
+    position: 'absolute',
+    top: edges.top + moderateScale(12),
+    right: moderateScale(52),
+    left: moderateScale(52),
     alignItems: 'center',
+    pointerEvents: 'none',
   },
   toast: {
     backgroundColor: Colors.TAB_ACTIVE_70,

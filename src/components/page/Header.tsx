@@ -1,7 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, useContext } from 'react';
 import {
-  Image,
   type StyleProp,
   StyleSheet,
   Text,
@@ -61,7 +60,7 @@ export function Header({
             onPress={onBack ?? (() => navigation?.canGoBack() && navigation.goBack())}
             style={styles.back}
           >
-            <Image source={ImageAssets.back} style={CommonStyle.backIconWhite} tintColor={color} />
+            <Icon source={ImageAssets.back} size={22} color={color} />
           </PressArea>
         )}
         {!!title && (
@@ -112,6 +111,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginLeft: -EDGE,
     paddingLeft: EDGE,
+    paddingRight: moderateScale(10),
   },
   texts: { flexShrink: 1 },
   detail: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(4) },

@@ -1,11 +1,12 @@
-import { ActivityIndicator, Image, type ImageSourcePropType, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 
+import { Icon } from '../picture/Icon';
+import type { PictureSource } from '../picture/ImageAssets';
 import { PressArea } from '../press/PressArea';
 import { Colors } from '../theme/Colors';
-import { CommonStyle } from '../theme/CommonStyle';
 
 export interface HeaderIconProps {
-  picture: ImageSourcePropType;
+  picture: PictureSource;
   /** What pressing it does, for those who don't see it. */
   label: string;
   onPress: () => void;
@@ -19,12 +20,7 @@ export const HeaderIcon = ({ picture, label, onPress, busy = false }: HeaderIcon
     {busy ? (
       <ActivityIndicator color={Colors.Common_White} />
     ) : (
-      <Image
-        source={picture}
-        resizeMode="contain"
-        tintColor={Colors.Common_White}
-        style={CommonStyle.rightIconViewBg}
-      />
+      <Icon source={picture} size={27} color={Colors.Common_White} />
     )}
   </PressArea>
 );

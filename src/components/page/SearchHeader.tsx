@@ -1,8 +1,9 @@
 import { type ReactNode, useState } from 'react';
-import { Image, StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, View } from 'react-native';
 
 import { useBackKey } from '@/core/hooks/useBackKey';
 
+import { Icon } from '../picture/Icon';
 import { Pictures } from '../picture/ImageAssets';
 import { PressArea } from '../press/PressArea';
 import { Colors } from '../theme/Colors';
@@ -74,10 +75,10 @@ export function SearchHeader({
               onPress={close}
               style={[styles.button, isFixed && styles.inField]}
             >
-              <Image
+              <Icon
                 source={Pictures.close}
-                tintColor={isFixed ? Colors.GREY8080 : Colors.Common_White}
-                style={styles.icon}
+                size={20}
+                color={isFixed ? Colors.GREY8080 : Colors.Common_White}
               />
             </PressArea>
           )}
@@ -86,11 +87,7 @@ export function SearchHeader({
         <View style={styles.right}>
           {children}
           <PressArea label="Search" onPress={() => setOpen(true)} style={styles.button}>
-            <Image
-              source={Pictures.tab_search}
-              tintColor={Colors.Common_White}
-              style={styles.icon}
-            />
+            <Icon source={Pictures.tab_search} size={20} color={Colors.Common_White} />
           </PressArea>
         </View>
       )}
@@ -123,5 +120,4 @@ const styles = StyleSheet.create({
     marginRight: moderateScale(-12),
   },
   inField: { position: 'absolute', right: moderateScale(15), marginRight: 0 },
-  icon: { width: moderateScale(20), height: moderateScale(20) },
 });

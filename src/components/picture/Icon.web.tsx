@@ -1,5 +1,5 @@
 import { moderateScale } from '../theme/ScreenSizing';
-import { drawOnceOnline } from './drawOnceOnline';
+import { drawOnceOnline, drawShapeOnceOnline } from './drawOnceOnline';
 import type { IconProps } from './Icon';
 
 /** One bare element: the image views that know of loading and resizing are felt while a list scrolls. */
@@ -9,7 +9,8 @@ export function Icon({ source, size, color }: IconProps) {
   const place = { width: side, height: side, flexShrink: 0 };
   if (color) {
     const mask = `url(${address}) center / contain no-repeat`;
-    return <div style={{ ...place, backgroundColor: color, mask }} />;
+    const style = { ...place, backgroundColor: color, mask };
+    return <div key={address} ref={drawShapeOnceOnline} data-shape={address} style={style} />;
   }
   return (
     <img

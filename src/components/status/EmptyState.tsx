@@ -1,5 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { endOldToast } from '@/core/device/toast';
+
 import type { PictureSource } from '../picture/ImageAssets';
 import { Picture } from '../picture/Picture';
 import { PressArea } from '../press/PressArea';
@@ -18,6 +20,10 @@ interface EmptyStateProps {
 
 /** Stands where there is nothing to show. */
 export function EmptyState({ text, picture, action, dark = false }: EmptyStateProps) {
+  const press = () => {
+    endOldToast();
+    action?.onPress();
+  };
   return (
     <View style={styles.page}>
       {picture !== undefined && <Picture source={picture} fit="contain" style={styles.picture} />}
@@ -27,8 +33,8 @@ export function EmptyState({ text, picture, action, dark = false }: EmptyStatePr
         {text}
       </Text>
       {action && (
-        <PressArea onPress={action.onPress} style={styles.button}>
-          <Text style={CommonStyle.fontMedium13White}>{action.text}</Text>
+        <PressArea onPress={press} style={[styles.button, dark && styles.light]}>
+          <Text style={[CommonStyle.fontMedium13White, dark && styles.red]}>{action.text}</Text>
         </PressArea>
       )}
     </View>
@@ -51,4 +57,6 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(20),
     backgroundColor: Colors.Common_Red,
   },
+  light: { backgroundColor: Colors.Common_White },
+  red: { color: Colors.Common_Red },
 });

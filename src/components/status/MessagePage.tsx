@@ -6,20 +6,14 @@ import { CommonStyle } from '../theme/CommonStyle';
 import { moderateScale } from '../theme/ScreenSizing';
 
 interface MessagePageProps {
-  title?: string;
   text: string;
   onRetry?: () => void;
   onBack?: () => void;
 }
 
 /** Stands in for a page that can't be shown, with the ways out of it. */
-export const MessagePage = ({ title, text, onRetry, onBack }: MessagePageProps) => (
+export const MessagePage = ({ text, onRetry, onBack }: MessagePageProps) => (
   <View style={styles.page}>
-    {title !== undefined && (
-      <Text role="heading" style={[CommonStyle.pageHeadingWhite, styles.text]}>
-        {title}
-      </Text>
-    )}
     <Text role="alert" style={[CommonStyle.fontRegular14White, styles.text]}>
       {text}
     </Text>

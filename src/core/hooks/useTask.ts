@@ -1,5 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
+import { endOldToast } from '../device/toast';
+
 /**
  * Does the work of one screen, one piece at a time: `busy` lasts until it has ended, and a press
  * meanwhile starts nothing. `run` gives undefined for work that wasn't begun, and for what comes once
@@ -18,6 +20,7 @@ export function useTask() {
   const run = useCallback(async <Result>(work: (isOpen: () => boolean) => Promise<Result>) => {
     if (working.current) return undefined;
     working.current = true;
+    endOldToast();
     setBusy(true);
     try {
       const result = await work(() => open.current);

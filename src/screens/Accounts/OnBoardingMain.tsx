@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Pager } from '@/components/list/Pager';
+import { Icon } from '@/components/picture/Icon';
 import { Pictures } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
@@ -41,7 +42,7 @@ export function OnBoardingMain() {
           <Text style={CommonStyle.fontMedium16White}>Skip</Text>
         </PressArea>
         <PressArea label="Next" onPress={goOn}>
-          <Image source={Pictures.next} style={styles.next} />
+          <Icon source={Pictures.next} size={32} color={Colors.Common_White} />
         </PressArea>
       </View>
     </View>
@@ -66,10 +67,5 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: moderateScale(28),
-  },
-  next: {
-    width: moderateScale(32),
-    height: moderateScale(32),
-    tintColor: Colors.Common_White,
   },
 });

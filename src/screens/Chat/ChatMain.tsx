@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useMemo, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { PagedList } from '@/components/list/PagedList';
 import { Page } from '@/components/page/Page';
@@ -66,11 +66,9 @@ export function ChatMain() {
         initialNumToRender={12}
         contentContainerStyle={styles.list}
       />
-      <View style={styles.bottom}>
-        <PressArea label="New chat" onPress={() => open('SelectFriend')}>
-          <Icon source={Pictures.newchat} size={50} />
-        </PressArea>
-      </View>
+      <PressArea label="New chat" onPress={() => open('SelectFriend')} style={styles.button}>
+        <Icon source={Pictures.newchat} size={BUTTON} />
+      </PressArea>
     </Page>
   );
 }
@@ -100,15 +98,15 @@ function useMatrimony() {
 }
 
 const EDGE = moderateScale(18);
+const BUTTON = 50;
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: EDGE, paddingVertical: moderateScale(6) },
-  title: { paddingVertical: moderateScale(10) },
-  // A button over the list would always cover one of its rows.
-  bottom: {
-    alignItems: 'flex-end',
+  list: {
     paddingHorizontal: EDGE,
-    paddingTop: moderateScale(8),
-    paddingBottom: moderateScale(12) + edges.bottom,
+    paddingTop: moderateScale(6),
+    // The last row can be read above the button.
+    paddingBottom: moderateScale(BUTTON) + 2 * EDGE + edges.bottom,
   },
+  title: { paddingVertical: moderateScale(10) },
+  button: { position: 'absolute', right: EDGE, bottom: EDGE + edges.bottom },
 });

@@ -28,7 +28,7 @@ export function NearbyChurchDetail({ route }: ScreenProps<'NearbyChurchDetail'>)
         )}
         <View style={styles.head}>
           <View style={styles.names}>
-            <Text role="heading" numberOfLines={1} style={CommonStyle.fontMedium18Grey}>
+            <Text role="heading" numberOfLines={2} style={CommonStyle.fontMedium18Grey}>
               {data.name}
             </Text>
             <Text style={styles.address}>{details?.formatted_address}</Text>

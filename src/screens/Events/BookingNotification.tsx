@@ -58,7 +58,7 @@ export function BookingNotification({ route }: ScreenProps<'BookingNotification'
                 style={styles.picture}
               />
               <View style={styles.texts}>
-                <Text numberOfLines={1} style={CommonStyle.fontMedium14}>
+                <Text numberOfLines={2} style={CommonStyle.fontMedium14}>
                   {item.subject}
                 </Text>
                 <Text numberOfLines={2} style={CommonStyle.fontRegular13}>

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { ActivityIndicator, Image, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
 import { PagedList } from '@/components/list/PagedList';
 import { Page } from '@/components/page/Page';
+import { Icon } from '@/components/picture/Icon';
 import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
@@ -66,7 +67,7 @@ export function SavedPost() {
             <View style={CommonStyle.rowSpaceBtwCenter}>
               <SectionTitle title="All Collection" />
               <PressArea label="New Collection" onPress={() => setNaming(true)} style={styles.add}>
-                <Image source={ImageAssets.plus} style={styles.plus} />
+                <Icon source={ImageAssets.plus} size={16} />
               </PressArea>
             </View>
           </>
@@ -113,7 +114,7 @@ function RecentPosts({ posts, failed, reload, openOptions }: ReturnType<typeof u
       ))}
       <PressArea onPress={() => open('AllRecentSavedPost')} style={styles.all}>
         <Text style={[CommonStyle.fontMedium14, styles.allText]}>View All</Text>
-        <Image source={ImageAssets.moveForward} resizeMode="contain" style={styles.arrow} />
+        <Icon source={ImageAssets.moveForward} size={14} />
       </PressArea>
     </>
   );
@@ -124,7 +125,7 @@ function CollectionTile({ collection: tile }: { collection: Collection }) {
   return (
     <PressArea onPress={() => open('CollectionPosts', { collection_id: id })} style={styles.tile}>
       <Picture source={image} placeholder={Pictures.icon} style={styles.tilePicture} />
-      <Text numberOfLines={1} style={CommonStyle.fontMedium13Grey}>
+      <Text numberOfLines={2} style={CommonStyle.fontMedium13Grey}>
         {name}
       </Text>
       <Text style={CommonStyle.fontRegular12Grey9999}>{count} posts</Text>
@@ -147,7 +148,6 @@ const styles = StyleSheet.create({
     padding: moderateScale(10),
   },
   allText: { color: Colors.Common_Red },
-  arrow: { width: 14, height: 14 },
   line: {
     height: 1,
     marginTop: moderateScale(8),
@@ -163,7 +163,6 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     backgroundColor: Colors.Common_Red,
   },
-  plus: { width: 16, height: 16 },
   tiles: { gap: INNER * 0.035, paddingHorizontal: EDGE, paddingBottom: moderateScale(14) },
   tile: { width: INNER * 0.31, gap: 2 },
   tilePicture: {

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { PagedList } from '@/components/list/PagedList';
 import { Page } from '@/components/page/Page';
 import { SearchHeader } from '@/components/page/SearchHeader';
+import { Icon } from '@/components/picture/Icon';
 import { Picture } from '@/components/picture/Picture';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
@@ -70,12 +71,7 @@ const LikerRow = ({ liker }: { liker: Liker }) => (
     person={liker}
     badge={
       <View style={styles.badge}>
-        <Image
-          source={reactionOf(liker.type).countIcon}
-          resizeMode="contain"
-          tintColor={Colors.Common_White}
-          style={styles.badgeIcon}
-        />
+        <Icon source={reactionOf(liker.type).countIcon} size={11} color={Colors.Common_White} />
       </View>
     }
   />
@@ -103,5 +99,4 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(11),
     backgroundColor: Colors.Common_Red,
   },
-  badgeIcon: square(11),
 });

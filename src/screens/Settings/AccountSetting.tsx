@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { Icon } from '@/components/picture/Icon';
 import { Pictures } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
@@ -85,11 +86,7 @@ export function AccountSetting() {
 const Logout = ({ onPress }: { onPress: () => void }) => (
   <PressArea onPress={onPress} style={styles.logout}>
     <View style={styles.disc}>
-      <Image
-        source={Pictures.explorelogout}
-        tintColor={Colors.Common_White}
-        style={styles.picture}
-      />
+      <Icon source={Pictures.explorelogout} size={16} color={Colors.Common_White} />
     </View>
     <Text style={CommonStyle.fontMedium14Grey}>Logout</Text>
   </PressArea>
@@ -122,5 +119,4 @@ const styles = StyleSheet.create({
     borderRadius: DISC / 2,
     backgroundColor: Colors.Common_Red,
   },
-  picture: { width: DISC * 0.56, height: DISC * 0.56 },
 });

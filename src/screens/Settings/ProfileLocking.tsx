@@ -1,6 +1,7 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Avatar } from '@/components/picture/Avatar';
+import { Icon } from '@/components/picture/Icon';
 import { Pictures } from '@/components/picture/ImageAssets';
 import { ButtonComp } from '@/components/press/ButtonComp';
 import { Loaded } from '@/components/status/Loaded';
@@ -51,7 +52,7 @@ export function ProfileLocking() {
                 <Avatar source={picture} size={50} />
                 {isLocked && (
                   <View role="img" aria-label="Locked" style={styles.badge}>
-                    <Image source={Pictures.lock} style={styles.lock} />
+                    <Icon source={Pictures.lock} size={17} color={Colors.Common_White} />
                   </View>
                 )}
               </View>
@@ -106,5 +107,4 @@ const styles = StyleSheet.create({
     borderRadius: BADGE / 2,
     backgroundColor: Colors.Common_Red,
   },
-  lock: { width: BADGE * 0.6, height: BADGE * 0.6, tintColor: Colors.Common_White },
 });

@@ -43,7 +43,7 @@ export function PersonRow({
           {badge && <View style={styles.badge}>{badge}</View>}
         </View>
         <View style={styles.texts}>
-          <Text numberOfLines={1} style={CommonStyle.fontMedium14Grey}>
+          <Text numberOfLines={2} style={CommonStyle.fontMedium14Grey}>
             {full_name}
           </Text>
           {detail !== undefined && (

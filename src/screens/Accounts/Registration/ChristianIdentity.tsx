@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
-import { Image, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { PictureField } from '@/components/form/PictureField';
 import { usePictures } from '@/components/form/usePictures';
 import { DarkPage } from '@/components/page/DarkPage';
 import { Panel } from '@/components/page/Panel';
+import { Icon } from '@/components/picture/Icon';
 import { Pictures } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
@@ -84,7 +85,7 @@ function Certificate({ file, onPress }: { file?: FilePart; onPress: () => void }
         <Picture source={file.uri} fit="contain" style={styles.picture} />
       ) : (
         <>
-          <Image source={file ? Pictures.document : Pictures.upload} style={styles.icon} />
+          <Icon source={file ? Pictures.document : Pictures.upload} size={24} />
           <Text numberOfLines={2} style={[CommonStyle.fontRegular14White, styles.fileName]}>
             {file ? file.name : 'Upload Certificate'}
           </Text>
@@ -107,6 +108,5 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(8),
   },
   picture: { width: '100%', height: '100%' },
-  icon: { width: moderateScale(24), height: moderateScale(24) },
   fileName: { textAlign: 'center' },
 });

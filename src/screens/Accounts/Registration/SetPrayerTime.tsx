@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { AnalogClockCom } from '@/components/form/AnalogClockCom';
 import { DateTimePicker } from '@/components/form/DateTimePicker';
 import { DarkPage } from '@/components/page/DarkPage';
 import { Panel } from '@/components/page/Panel';
-import { Pictures } from '@/components/picture/ImageAssets';
+import { Icon } from '@/components/picture/Icon';
+import { Pictures, type PictureSource } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { WhiteButton } from '@/components/press/WhiteButton';
 import { Colors } from '@/components/theme/Colors';
@@ -113,10 +114,10 @@ export function SetPrayerTime() {
   );
 }
 
-function Title({ icon, text }: { icon: ImageSourcePropType; text: string }) {
+function Title({ icon, text }: { icon: PictureSource; text: string }) {
   return (
     <View style={styles.title}>
-      <Image source={icon} style={styles.icon} />
+      <Icon source={icon} size={18} color={Colors.Common_White} />
       <Text role="heading" style={CommonStyle.fontMedium15White}>
         {text}
       </Text>
@@ -128,7 +129,6 @@ const DAY = moderateScale(36);
 
 const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(10) },
-  icon: { width: moderateScale(18), height: moderateScale(18), tintColor: Colors.Common_White },
   time: { alignItems: 'center', gap: moderateScale(18) },
   day: {
     width: DAY,

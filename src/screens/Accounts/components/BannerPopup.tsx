@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTyping } from '@/components/keyboard/useTyping';
 import { Overlay } from '@/components/overlay/Overlay';
+import { Icon } from '@/components/picture/Icon';
 import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
@@ -57,7 +58,7 @@ export function BannerPopup() {
           <Picture source={banner.image} fit="fill" priority="high" style={styles.picture} />
         </PressArea>
         <PressArea label="Close" onPress={close} style={styles.close}>
-          <Image source={ImageAssets.cross} style={styles.cross} />
+          <Icon source={ImageAssets.cross} size={32} />
         </PressArea>
       </View>
     </Overlay>
@@ -70,5 +71,4 @@ const styles = StyleSheet.create({
   popup: { alignItems: 'center', gap: moderateScale(18) },
   picture: { width: SIDE, height: SIDE, borderRadius: moderateScale(12) },
   close: { padding: moderateScale(6) },
-  cross: { width: moderateScale(32), height: moderateScale(32) },
 });

@@ -39,7 +39,7 @@ export function ConversationHeader(props: ConversationHeaderProps) {
           <View style={styles.line}>
             <Text
               role="heading"
-              numberOfLines={1}
+              numberOfLines={2}
               style={[CommonStyle.fontMedium16White, styles.name]}
             >
               {partner.full_name}

@@ -17,7 +17,7 @@ interface ChurchRowProps extends NearChurch {
 export const ChurchRow = ({ church, distance, onPress }: ChurchRowProps) => (
   <PressArea onPress={onPress} style={styles.row}>
     <View style={styles.texts}>
-      <Text numberOfLines={1} style={CommonStyle.fontMedium15Grey}>
+      <Text numberOfLines={2} style={CommonStyle.fontMedium15Grey}>
         {church.name}
       </Text>
       <Text numberOfLines={1} style={styles.address}>

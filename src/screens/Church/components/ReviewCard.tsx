@@ -21,7 +21,7 @@ export const ReviewCard = ({ review, style, children }: ReviewCardProps) => (
     <View style={styles.author}>
       <Avatar source={review.profile_photo_url} size={36} />
       <View style={styles.names}>
-        <Text numberOfLines={1} style={CommonStyle.fontMedium14Grey}>
+        <Text numberOfLines={2} style={CommonStyle.fontMedium14Grey}>
           {review.author_name}
         </Text>
         <Text style={CommonStyle.fontRegular12Grey9999}>{review.relative_time_description}</Text>

@@ -24,7 +24,7 @@ export function Author({ audience, longName, onAudience }: AuthorProps) {
     <View style={styles.row}>
       <Avatar source={profile?.profile_image} size={50} />
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={CommonStyle.fontMedium16Grey}>
+        <Text numberOfLines={2} style={CommonStyle.fontMedium16Grey}>
           {profile?.full_name ?? ' '}
         </Text>
         <PressArea label={`Audience: ${audience}`} onPress={onAudience} style={styles.audience}>

@@ -24,7 +24,7 @@ export function BookingCard({ booking, onPress }: BookingCardProps) {
       <View style={styles.event}>
         <Picture source={thumb} placeholder={Pictures.dummy_wallimage} style={styles.picture} />
         <View style={styles.facts}>
-          <Text numberOfLines={1} style={CommonStyle.fontMedium15}>
+          <Text numberOfLines={3} style={CommonStyle.fontMedium15}>
             {name}
           </Text>
           <Text numberOfLines={1} style={styles.detail}>

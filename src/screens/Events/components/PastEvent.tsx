@@ -16,7 +16,7 @@ interface PastEventProps {
 export const PastEvent = ({ event: { name, thumb }, onPress }: PastEventProps) => (
   <PressArea onPress={onPress} style={styles.tile}>
     <Picture source={thumb} placeholder={Pictures.dummy_wallimage} style={styles.picture} />
-    <Text numberOfLines={1} style={CommonStyle.fontRegular12Grey}>
+    <Text numberOfLines={2} style={CommonStyle.fontRegular12Grey}>
       {name}
     </Text>
   </PressArea>

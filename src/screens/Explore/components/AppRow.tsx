@@ -1,5 +1,6 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { Icon } from '@/components/picture/Icon';
 import type { PictureSource } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
@@ -20,7 +21,7 @@ export function AppRow({ label, picture, onPress }: AppRowProps) {
         {label}
       </Text>
       <View style={styles.circle}>
-        <Image source={picture} tintColor={Colors.GREY4A4A} style={styles.icon} />
+        <Icon source={picture} size={18} color={Colors.GREY4A4A} />
       </View>
     </PressArea>
   );
@@ -45,5 +46,4 @@ const styles = StyleSheet.create({
     borderRadius: CIRCLE / 2,
     backgroundColor: Colors.Search_Bg,
   },
-  icon: { width: CIRCLE * 0.52, height: CIRCLE * 0.52 },
 });

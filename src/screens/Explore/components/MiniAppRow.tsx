@@ -1,6 +1,7 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Glyph } from '@/components/picture/Glyph';
+import { Icon } from '@/components/picture/Icon';
 import type { PictureSource } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
@@ -17,7 +18,7 @@ interface MiniAppRowProps {
 export function MiniAppRow({ label, picture, onPress }: MiniAppRowProps) {
   return (
     <PressArea onPress={onPress} style={styles.row}>
-      <Image source={picture} style={styles.picture} />
+      <Icon source={picture} size={42} />
       <View style={styles.line}>
         <Text numberOfLines={2} style={[CommonStyle.fontMedium15Grey, styles.label]}>
           {label}
@@ -35,7 +36,6 @@ const styles = StyleSheet.create({
     gap: moderateScale(14),
     paddingLeft: moderateScale(18),
   },
-  picture: { width: moderateScale(42), height: moderateScale(42) },
   line: {
     flex: 1,
     minHeight: moderateScale(62),

@@ -1,5 +1,6 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { Icon } from '@/components/picture/Icon';
 import type { PictureSource } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { CommonStyle } from '@/components/theme/CommonStyle';
@@ -17,7 +18,7 @@ export function QuickLink({ label, picture, colour, onPress }: QuickLinkProps) {
   return (
     <PressArea label={label.replace('\n', ' ')} onPress={onPress} style={styles.link}>
       <View style={[styles.circle, { backgroundColor: colour }]}>
-        <Image source={picture} style={styles.icon} />
+        <Icon source={picture} size={24} />
       </View>
       <Text numberOfLines={2} style={[CommonStyle.fontRegular12Grey, styles.label]}>
         {label}
@@ -39,6 +40,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: CIRCLE / 2,
   },
-  icon: { width: CIRCLE * 0.46, height: CIRCLE * 0.46 },
   label: { textAlign: 'center', lineHeight: textScale(16) },
 });

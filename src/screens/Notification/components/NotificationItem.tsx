@@ -58,7 +58,7 @@ export function NotificationItem({
           />
           <View style={styles.texts}>
             <View style={styles.head}>
-              <Text numberOfLines={1} style={styles.subject}>
+              <Text numberOfLines={2} style={styles.subject}>
                 {entry.subject}
               </Text>
               {unread && <View role="img" aria-label="Unread" style={styles.dot} />}

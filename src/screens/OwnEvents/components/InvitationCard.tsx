@@ -38,7 +38,7 @@ export function InvitationCard({
         <Picture source={image} placeholder={Pictures.dummy_wallimage} style={styles.picture} />
         <View style={styles.facts}>
           <View style={styles.row}>
-            <Text numberOfLines={1} style={[CommonStyle.fontMedium14Grey, styles.name]}>
+            <Text numberOfLines={3} style={[CommonStyle.fontMedium14Grey, styles.name]}>
               {event_name}
             </Text>
             {guestsBeside === 'name' && <GuestCount count={guests} />}

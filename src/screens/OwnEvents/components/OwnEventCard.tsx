@@ -32,7 +32,7 @@ export function OwnEventCard({ event, onDelete }: OwnEventCardProps) {
         <View style={styles.event}>
           <Picture source={image} placeholder={Pictures.dummy_wallimage} style={styles.picture} />
           <View style={styles.texts}>
-            <Text numberOfLines={1} style={CommonStyle.fontMedium15Grey}>
+            <Text numberOfLines={3} style={CommonStyle.fontMedium15Grey}>
               {event_name}
             </Text>
             <Text numberOfLines={1} style={styles.detail}>

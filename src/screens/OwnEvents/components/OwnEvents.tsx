@@ -32,7 +32,7 @@ function OwnEvent({ event }: { event: HostedEvent }) {
     <View style={styles.page}>
       <PressArea onPress={() => openEvent(event, 'host')} style={styles.fill}>
         <Poster source={image} style={styles.banner}>
-          <Text numberOfLines={1} style={CommonStyle.fontMedium16White}>
+          <Text numberOfLines={2} style={CommonStyle.fontMedium16White}>
             {event_name}
           </Text>
           <View style={styles.facts}>

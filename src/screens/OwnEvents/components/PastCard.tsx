@@ -15,7 +15,7 @@ export function PastCard({ event }: { event: HostedEvent }) {
   return (
     <PressArea onPress={() => openEvent(event, 'was')} style={styles.card}>
       <Poster source={event.image} style={styles.banner}>
-        <Text numberOfLines={1} style={CommonStyle.fontMedium14White}>
+        <Text numberOfLines={2} style={CommonStyle.fontMedium14White}>
           {event.event_name}
         </Text>
         <WhenAndWhere event={event} screentype="upcoming" />

@@ -36,7 +36,7 @@ export function UpcomingCard({ event }: { event: HostedEvent }) {
       <Poster source={image} style={styles.banner}>
         <View style={styles.row}>
           <Icon source={ImageAssets.TickGreenBg} size={18} />
-          <Text numberOfLines={1} style={[CommonStyle.fontMedium15White, styles.name]}>
+          <Text numberOfLines={2} style={[CommonStyle.fontMedium15White, styles.name]}>
             {event_name}
           </Text>
           <GuestCount light count={invited_count} />

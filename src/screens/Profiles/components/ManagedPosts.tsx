@@ -1,10 +1,11 @@
 import { type ComponentProps, useState } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { PagedList } from '@/components/list/PagedList';
 import { Dialog } from '@/components/overlay/Dialog';
 import { outOfReach } from '@/components/overlay/Overlay';
 import { ProgressBar } from '@/components/overlay/ProgressBar';
+import { Icon } from '@/components/picture/Icon';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
@@ -83,11 +84,7 @@ export function ManagedPosts({
               onPress={() => askFor(deed)}
               style={styles.button}
             >
-              <Image
-                source={deeds[deed].picture}
-                tintColor={Colors.Common_White}
-                style={styles.icon}
-              />
+              <Icon source={deeds[deed].picture} size={24} color={Colors.Common_White} />
             </PressArea>
           ))}
         </View>
@@ -145,5 +142,4 @@ const styles = StyleSheet.create({
     boxShadow: '0 3px 10px rgba(0, 0, 0, 0.3)',
   },
   button: { width: moderateScale(64), alignItems: 'center', justifyContent: 'center' },
-  icon: { width: moderateScale(24), height: moderateScale(24) },
 });

@@ -8,7 +8,7 @@ import { showToast } from '@/core/device/toast';
 import { useSentCode } from '../useSentCode';
 
 jest.mock('@/core/connection/request', () => ({ ask: jest.fn() }));
-jest.mock('@/core/device/toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/core/device/toast');
 jest.setTimeout(60_000);
 
 let hour = 0;

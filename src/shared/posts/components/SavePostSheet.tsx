@@ -107,7 +107,7 @@ function CollectionRow({ collection: row, chosen, onPress }: CollectionRowProps)
         placeholder={Pictures.profile_placeholder}
         style={styles.picture}
       />
-      <Text numberOfLines={1} style={[CommonStyle.fontRegular14Grey, styles.name]}>
+      <Text numberOfLines={2} style={[CommonStyle.fontRegular14Grey, styles.name]}>
         {row.collection}
       </Text>
       <RadioMark chosen={chosen} />

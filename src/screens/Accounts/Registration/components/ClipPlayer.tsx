@@ -1,7 +1,8 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { useClip } from '@/components/media/useClip';
 import { Glyph } from '@/components/picture/Glyph';
+import { Icon } from '@/components/picture/Icon';
 import { Pictures } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { ProgressLine } from '@/components/status/ProgressLine';
@@ -26,7 +27,7 @@ export function ClipPlayer({ address }: { address: string | undefined }) {
       <View style={styles.controls}>
         <View style={styles.slot} />
         <PressArea label={playing ? 'Pause' : 'Play'} onPress={playOrPause} style={styles.slot}>
-          <Image source={playing ? Pictures.pause : Pictures.play} style={styles.play} />
+          <Icon source={playing ? Pictures.pause : Pictures.play} size={48} />
         </PressArea>
         <PressArea label={muted ? 'Unmute' : 'Mute'} onPress={turnMuted} style={styles.slot}>
           <Glyph name={muted ? 'soundOff' : 'sound'} size={22} color={Colors.Common_White} />
@@ -40,5 +41,4 @@ const styles = StyleSheet.create({
   player: { alignSelf: 'stretch', gap: moderateScale(8) },
   controls: { flexDirection: 'row', alignItems: 'center' },
   slot: { flex: 1, height: 48, alignItems: 'center', justifyContent: 'center' },
-  play: { width: 48, height: 48 },
 });

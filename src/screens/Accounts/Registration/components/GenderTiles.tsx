@@ -1,5 +1,6 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { Icon } from '@/components/picture/Icon';
 import { Pictures } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
@@ -30,7 +31,7 @@ export function GenderTiles({ chosen, onChoose }: GenderTilesProps) {
           onPress={() => onChoose(code)}
           style={[styles.tile, code === chosen && styles.chosen]}
         >
-          {icon !== undefined && <Image source={icon} style={styles.icon} />}
+          {icon !== undefined && <Icon source={icon} size={18} />}
           <Text style={CommonStyle.fontRegular14White}>{name}</Text>
         </PressArea>
       ))}
@@ -55,5 +56,4 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.White_Opacity_10,
   },
   chosen: { borderColor: Colors.Common_White, backgroundColor: Colors.White_Opacity_25 },
-  icon: { width: moderateScale(18), height: moderateScale(18) },
 });

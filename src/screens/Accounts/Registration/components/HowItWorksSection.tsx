@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
-import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { ProgressBar } from '@/components/overlay/ProgressBar';
+import { Icon } from '@/components/picture/Icon';
 import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
@@ -56,21 +57,21 @@ export function HowItWorksSection() {
           <Text style={[CommonStyle.fontMedium18, styles.codeText]}>{code || ' '}</Text>
         </View>
         <PressArea label="Copy code" disabled={!code} onPress={copy}>
-          <Image source={ImageAssets.copy} style={styles.copyIcon} />
+          <Icon source={ImageAssets.copy} size={22} />
         </PressArea>
       </View>
 
       <Text style={CommonStyle.fontRegular13Grey}>Share via</Text>
       <View style={styles.ways}>
-        <Image source={ImageAssets.ReferFb} style={styles.way} />
-        <Image source={ImageAssets.ReferWhatsapp} style={styles.way} />
-        <Image source={ImageAssets.ReferInsta} style={styles.way} />
+        <Icon source={ImageAssets.ReferFb} size={44} />
+        <Icon source={ImageAssets.ReferWhatsapp} size={44} />
+        <Icon source={ImageAssets.ReferInsta} size={44} />
         <PressArea
           label="Share link"
           disabled={!code}
           onPress={() => shareLink({ type: 'refer', referid: code })}
         >
-          <Image source={ImageAssets.ReferShare} style={styles.way} />
+          <Icon source={ImageAssets.ReferShare} size={44} />
         </PressArea>
       </View>
 
@@ -111,9 +112,7 @@ const styles = StyleSheet.create({
   },
   code: { flex: 1, gap: moderateScale(4) },
   codeText: { color: Colors.RED, textTransform: 'uppercase' },
-  copyIcon: { width: moderateScale(22), height: moderateScale(22) },
   ways: { flexDirection: 'row', gap: moderateScale(16), marginBottom: moderateScale(10) },
-  way: { width: moderateScale(44), height: moderateScale(44) },
   points: { alignSelf: 'stretch', gap: moderateScale(10) },
   point: { flexDirection: 'row', gap: moderateScale(10) },
   pointText: { flex: 1, lineHeight: textScale(19) },

@@ -59,7 +59,7 @@ function Referred({ person }: { person: ReferredUser }) {
         style={CommonStyle.profileImg}
       />
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={CommonStyle.fontMedium14Grey}>
+        <Text numberOfLines={2} style={CommonStyle.fontMedium14Grey}>
           {person.full_name}
         </Text>
         <View style={styles.details}>
