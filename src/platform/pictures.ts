@@ -8,10 +8,20 @@ export async function maySavePictures(): Promise<boolean> {
   return (await requestPermissionsAsync(true, [])).granted;
 }
 
-/** Makes a JPEG file of what a view shows, and gives its address. */
+/**
+ * Makes a JPEG file of what a view shows, and gives its address. It lies in the app's cache: from elsewhere
+ * Android lets no other app have it.
+ */
 export async function takePicture(view: HostInstance): Promise<string> {
-  const { captureRef } = await import('react-native-view-shot');
-  return captureRef(view, { format: 'jpg', quality: 1, result: 'tmpfile' });
+  const [{ File, Paths }, { captureRef }] = await Promise.all([
+    import('expo-file-system'),
+    import('react-native-view-shot'),
+  ]);
+  const taken = await captureRef(view, { format: 'jpg', quality: 1, result: 'tmpfile' });
+  const picture = new File(Paths.cache, `picture-${Date.now()}.jpg`);
+  // An iPhone tells a path, Android an address.
+  await new File(taken.replace(/^\//, 'file:///')).copy(picture, { overwrite: true });
+  return picture.uri;
 }
 
 /**
