@@ -19,7 +19,7 @@ interface SwipeToDeleteProps {
   /** What is deleted, for those who can't see the line. */
   name: string;
   onPress: () => void;
-  onLongPress: () => void;
+  onLongPress?: () => void;
   onDelete: () => void;
   /** Stands at the right end and is pressed by itself. */
   aside?: ReactNode;

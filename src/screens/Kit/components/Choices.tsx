@@ -1,8 +1,11 @@
 import { useState } from 'react';
+import { Text, View } from 'react-native';
 
 import { ChoiceChips } from '@/components/form/ChoiceChips';
+import { Counter } from '@/components/form/Counter';
 import { OptionSheet } from '@/components/overlay/OptionSheet';
 import { ButtonComp } from '@/components/press/ButtonComp';
+import { CommonStyle } from '@/components/theme/CommonStyle';
 
 import { Section } from './Section';
 
@@ -18,6 +21,7 @@ const languages = ['English', 'Hindi', 'Kannada', 'Malayalam', 'Marathi', 'Tamil
 export function Choices() {
   const [relation, setRelation] = useState('2');
   const [spoken, setSpoken] = useState(['Hindi']);
+  const [candles, setCandles] = useState(1);
   const [open, setOpen] = useState(false);
   const toggle = (language: string) =>
     setSpoken(
@@ -46,6 +50,10 @@ export function Choices() {
         onPress={toggle}
         onClose={() => setOpen(false)}
       />
+      <View style={CommonStyle.rowSpaceBtwCenter}>
+        <Text style={CommonStyle.fontRegular14}>Candles</Text>
+        <Counter label="Candles" unit="candle" count={candles} most={3} onChange={setCandles} />
+      </View>
     </Section>
   );
 }

@@ -5,6 +5,7 @@ import { CommonFlatlist } from '@/components/list/CommonFlatlist';
 import { MoreLikeThis } from '@/components/list/MoreLikeThis';
 import { PagedList } from '@/components/list/PagedList';
 import { Pager } from '@/components/list/Pager';
+import { SwipeToDelete } from '@/components/list/SwipeToDelete';
 import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
@@ -63,6 +64,11 @@ export function Lists() {
           </PressArea>
         </View>
       </Section>
+      <Section title="Row that is swiped away" style={styles.wide}>
+        <SwipeToDelete name="Candle" onPress={() => undefined} onDelete={() => undefined}>
+          <Text style={[CommonStyle.fontRegular14, styles.row]}>Candle</Text>
+        </SwipeToDelete>
+      </Section>
       <Section title="Paged list" style={styles.list}>
         <SampleList />
       </Section>
@@ -85,5 +91,6 @@ const styles = StyleSheet.create({
   page: { width, height: 180 },
   dots: { position: 'absolute', left: 15, bottom: 15 },
   next: { position: 'absolute', right: 15, bottom: 10 },
+  row: { padding: 15 },
   list: { height: 280, paddingHorizontal: 0 },
 });
