@@ -1,7 +1,5 @@
 import type { Ref } from 'react';
 import {
-  Image,
-  type ImageSourcePropType,
   type StyleProp,
   StyleSheet,
   Text,
@@ -13,6 +11,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { Icon } from '../picture/Icon';
+import type { PictureSource } from '../picture/ImageAssets';
 import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
 import { moderateScale, moderateScaleVertical } from '../theme/ScreenSizing';
@@ -42,7 +42,7 @@ interface TextInputCompProps extends Pick<
   ref?: Ref<TextInputInstance>;
   fault?: string;
   /** An icon within the left edge. */
-  leftImg?: ImageSourcePropType;
+  leftImg?: PictureSource;
   textInputStyle?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;
 }
@@ -84,7 +84,11 @@ export function TextInputComp({
           textInputStyle,
         ]}
       />
-      {leftImg !== undefined && <Image source={leftImg} resizeMode="contain" style={styles.icon} />}
+      {leftImg !== undefined && (
+        <View style={styles.icon}>
+          <Icon source={leftImg} size={13} color={Colors.GREY4A4A} />
+        </View>
+      )}
       <Fault id={id} text={fault} />
     </View>
   );
@@ -110,8 +114,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: (44 - moderateScale(13)) / 2,
     left: moderateScale(13),
-    width: moderateScale(13),
-    height: moderateScale(13),
-    tintColor: Colors.GREY4A4A,
+    pointerEvents: 'none',
   },
 });
