@@ -156,6 +156,10 @@ test('a stranger is asked, a friend blocked and unblocked, and the pages follow'
   await button(page, 'Options').click();
   await expect(button(page, 'Block')).toBeVisible();
   await expect(button(page, 'Add Friend')).toHaveCount(0);
+  await button(page, 'Cancel request').click();
+  await expect(page.getByText('The request has been removed.')).toBeVisible();
+  await button(page, 'Options').click();
+  await expect(button(page, 'Add Friend')).toBeVisible();
   await button(page, 'Close').click();
 
   await openRoute(page, 'FriendsProfileMain', { user_id: 2 });
@@ -182,7 +186,7 @@ test('a stranger is asked, a friend blocked and unblocked, and the pages follow'
   await button(page, 'Unblock').click();
   await expect(link(page, 'See more About Daniel Osei')).toBeVisible();
   await expect(page.getByRole('article').first()).toContainText('Daniel Osei');
-  expect(await sent(server, DEEDS, 'status')).toEqual(['3', '4', '5']);
+  expect(await sent(server, DEEDS, 'status')).toEqual(['2', '3', '4', '5']);
 });
 
 test('the copied link of a profile opens it', async ({ page, context }) => {
