@@ -3,6 +3,7 @@ import { registerRootComponent } from 'expo';
 // These come first: what they ask for arrives while the rest of the app is being read.
 import '@/core/connection/versionReply';
 import '@/components/theme/fontsLoaded';
+import '@/platform/lists';
 
 import { App } from '@/App';
 import { registerPlaybackService } from '@/platform/musicPlayer';

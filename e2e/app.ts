@@ -128,6 +128,36 @@ export async function signedIn(page: Page, name: 'anna' | 'daniel' | 'ruth') {
   await appIsOpen(page);
 }
 
+/** Sends a form for whoever has signed in last, as another device of theirs would. */
+export async function sendElsewhere(
+  page: Page,
+  server: LocalServer,
+  path: string,
+  form: Record<string, string | number>,
+) {
+  const loaded = () => server.requests('api/dashboard');
+  await expect.poll(loaded).not.toHaveLength(0);
+  const { token, accesstoken } = (await loaded()).at(-1)!.headers!;
+  await page.request.post(`/${path}`, { headers: { token, accesstoken }, form });
+}
+
+/** Writes the posts "Psalm 1", "Psalm 2" and so on for whoever has signed in last. */
+export async function writePsalms(page: Page, server: LocalServer, count: number) {
+  for (let number = 1; number <= count; number++) {
+    const form = { description: `Psalm ${number}`, share_with: 3 };
+    await sendElsewhere(page, server, 'api/submitUserPost', form);
+  }
+}
+
+/** Turns the wheel until it is there. */
+export async function scrollTo(page: Page, wanted: Locator, step = 400) {
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, step);
+    await expect(wanted).toBeInViewport({ timeout: 300 });
+  }).toPass();
+}
+
 /** Opens a route by its name, as a push message or another screen would. */
 export async function openRoute(page: Page, name: RouteName, params?: object) {
   await appIsOpen(page);

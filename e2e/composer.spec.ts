@@ -2,7 +2,18 @@ import type { FileChooser, Page } from '@playwright/test';
 
 import type { LocalServer } from '../server/client.ts';
 import { postTexts } from '../server/feed/texts.ts';
-import { button, expect, expectRoute, openRoute, signedIn, test } from './app';
+import {
+  article,
+  button,
+  expect,
+  expectRoute,
+  openRoute,
+  scrollTo,
+  sendElsewhere,
+  signedIn,
+  test,
+  writePsalms,
+} from './app';
 
 const SUBMIT = 'api/submitUserPost';
 const REMOVE = 'api/removePostImage';
@@ -105,6 +116,28 @@ test('what was written and chosen survives a failed send and a late default', as
   ]);
 });
 
+test('a post is for whom its author has set, though the app doesn’t know of that yet', async ({
+  page,
+  server,
+  anotherPhone,
+}) => {
+  await server.rule({ path: 'api/getUserPrivacy', drop: true, times: 9 });
+  await signedIn(page, 'anna');
+  await sendElsewhere(page, server, 'api/privacySetting', { my_posts: 4 });
+  await openRoute(page, 'CreatePost');
+  await audience(page, 'Show to everyone').click();
+  await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
+  await page.keyboard.press('Escape');
+  await field(page).fill('To my diary');
+  await button(page, 'Publish').click();
+  await expect(article(page, 'To my diary')).toBeVisible();
+
+  const daniel = await anotherPhone();
+  await signedIn(daniel, 'daniel');
+  await expect(daniel.getByRole('article').first()).toBeVisible();
+  await expect(article(daniel, 'To my diary')).toHaveCount(0);
+});
+
 test('a post goes out behind whatever is opened meanwhile', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'CreatePost');
@@ -183,7 +216,7 @@ test('a sound stands alone in a post, and falls silent when it is removed or lef
   await expect(button(page, 'Add music')).toBeVisible();
 });
 
-test('an edited post keeps its long text, loses one picture and gains a video', async ({
+test('a post far down the profile keeps its long text, loses one picture and gains a video', async ({
   page,
   server,
 }) => {
@@ -191,14 +224,18 @@ test('an edited post keeps its long text, loses one picture and gains a video', 
   const post_id = postTexts.length - place;
   const { text } = postTexts[place];
   await signedIn(page, 'anna');
+  await writePsalms(page, server, 12);
   await server.rule({ path: 'api/getMySinglepost', drop: true });
   await openRoute(page, 'ProfileMain');
-  const post = page.getByRole('article').filter({ hasText: 'We tried the new harmonies' });
+  const post = article(page, 'We tried the new harmonies');
+  await scrollTo(page, post);
   await post.getByRole('button', { name: 'Post options' }).click();
   await page.getByRole('button', { name: 'Edit Post' }).click();
   await expect(button(page, 'Save')).toHaveCount(0);
   await button(page, 'Try again').click();
   await expect(field(page)).toHaveValue(text);
+  await field(page).press('Control+End');
+  await field(page).pressSequentially('!');
 
   await server.rule({ path: REMOVE, reply: { status: 400, message: 'Not today.' } });
   await button(page, 'Edit pictures and videos').click();
@@ -223,7 +260,7 @@ test('an edited post keeps its long text, loses one picture and gains a video', 
   expect(removed).toEqual({ id: expect.any(String), ref_id });
   expect(await sent(server, 'api/updateUserPost')).toEqual([
     [
-      { description: text, share_with: '1', post_id: String(post_id), ref_id },
+      { description: `${text}!`, share_with: '1', post_id: String(post_id), ref_id },
       ['files[] morning_q_low.mp4 video/mp4'],
     ],
   ]);

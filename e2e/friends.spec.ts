@@ -55,6 +55,7 @@ test('somebody who is found by name, asked and accepted is a friend on both side
   await button(anna, 'Search').click();
   await field(anna).pressSequentially('ruth k', { delay: 60 });
   await expect(button(anna, 'Add Matthias Brandt')).toHaveCount(0);
+  await server.rule({ path: 'api/addfriend', lose: true });
   await button(anna, 'Add Ruth Keller').click();
   await expect(anna.getByText('Friend Requset Send To Ruth Keller')).toBeVisible();
   await expect(button(anna, 'Add Ruth Keller')).toHaveCount(0);
@@ -111,20 +112,25 @@ test('a friend leaves for good when the server agrees, and comes back when it re
   expect(await sent(server, DEEDS, 'request_user_id')).toEqual(['47', '48']);
 });
 
-test('the server searches the own friends only where none that was read fits', async ({
+test('a search finds every friend, also those who have not been read yet', async ({
   page,
   server,
 }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'MyFriendsList');
-  await field(page).fill('osei');
-  await expect(friend(page, 'Samuel Lindqvist')).toHaveCount(0);
   await expect(friend(page, 'Daniel Osei')).toBeVisible();
-  expect(await sent(server, 'api/getFriendList', 'search')).toEqual([]);
+  const answer = await server.hold('api/getFriendList');
+  await field(page).fill('lind');
+  await expect(friend(page, 'Daniel Osei')).toHaveCount(0);
+  await answer.arrived();
+  await expect(heading(page, '4 Friends')).toBeVisible();
+  await answer.release();
+  await expect(friend(page, 'Emil Lindahl')).toBeVisible();
+  await expect(heading(page, '6 Friends')).toBeVisible();
 
   await field(page).fill('haldane');
   await expect(friend(page, 'Helena Haldane')).toBeVisible();
-  expect(await sent(server, 'api/getFriendList', 'search')).toEqual(['haldane']);
+  expect(await sent(server, 'api/getFriendList', 'search')).toEqual(['lind', 'haldane']);
   await chooseFor(page, 'Helena Haldane', 'Unfriend');
   await expect(page.getByText('Helena Haldane Unfriend Successfully.')).toBeVisible();
   await expect(page.getByText('No friends to show')).toBeVisible();

@@ -1,7 +1,18 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
 import type { LocalServer } from '../server/client.ts';
-import { article, button, expect, expectRoute, heading, openRoute, signedIn, test } from './app';
+import {
+  article,
+  button,
+  expect,
+  expectRoute,
+  heading,
+  openRoute,
+  scrollTo,
+  signedIn,
+  test,
+  writePsalms,
+} from './app';
 
 const DEEDS = 'api/acceptRejectBlockfriendRequest';
 
@@ -11,15 +22,6 @@ const link = (page: Page, name: string) => page.getByRole('link', { name });
 async function sent(server: LocalServer, path: string, name: string) {
   const requests = await server.requests(path);
   return requests.flatMap(({ fields }) => fields?.[name] ?? []);
-}
-
-/** Turns the wheel until it is there. */
-async function scrollTo(page: Page, wanted: Locator, step = 400) {
-  await page.mouse.move(200, 500);
-  await expect(async () => {
-    await page.mouse.wheel(0, step);
-    await expect(wanted).toBeInViewport({ timeout: 300 });
-  }).toPass();
 }
 
 const FIRE = 'Youth group tonight at seven!';
@@ -32,8 +34,12 @@ test('an own post is liked, saved into a new collection, and another one deleted
   server,
 }) => {
   await signedIn(page, 'anna');
+  await expect(article(page, FIRE)).toBeVisible();
+  const reads = async () => (await server.requests('api/getProfile')).length;
+  const before = await reads();
   await button(page, 'My profile').click();
   await scrollTo(page, article(page, CHOIR));
+  expect(await reads(), 'the profile comes with its posts').toBe(before + 1);
   await article(page, CHOIR).getByRole('button', { name: 'Like', exact: true }).click();
   await expect(article(page, CHOIR)).toContainText('You and 14 Others');
   const options = (text: string) =>
@@ -129,15 +135,8 @@ test("a member's posts come page by page, to the last one", async ({
   anotherPhone,
   server,
 }) => {
-  const daniel = await anotherPhone();
-  await signedIn(daniel, 'daniel');
-  await expect(daniel.getByRole('article').first()).toBeVisible();
-  const [{ headers }] = await server.requests('api/dashboard');
-  const { token, accesstoken } = headers!;
-  for (let number = 1; number <= 20; number++) {
-    const form = { description: `Psalm ${number}`, share_with: 3 };
-    await page.request.post('/api/submitUserPost', { headers: { token, accesstoken }, form });
-  }
+  await signedIn(await anotherPhone(), 'daniel');
+  await writePsalms(page, server, 20);
   await signedIn(page, 'anna');
   await openRoute(page, 'FriendsProfileMain', { user_id: 2 });
   await expect(article(page, 'Psalm 20')).toBeAttached();
@@ -157,6 +156,10 @@ test('a stranger is asked, a friend blocked and unblocked, and the pages follow'
   await button(page, 'Options').click();
   await expect(button(page, 'Block')).toBeVisible();
   await expect(button(page, 'Add Friend')).toHaveCount(0);
+  await button(page, 'Cancel request').click();
+  await expect(page.getByText('The request has been removed.')).toBeVisible();
+  await button(page, 'Options').click();
+  await expect(button(page, 'Add Friend')).toBeVisible();
   await button(page, 'Close').click();
 
   await openRoute(page, 'FriendsProfileMain', { user_id: 2 });
@@ -183,7 +186,7 @@ test('a stranger is asked, a friend blocked and unblocked, and the pages follow'
   await button(page, 'Unblock').click();
   await expect(link(page, 'See more About Daniel Osei')).toBeVisible();
   await expect(page.getByRole('article').first()).toContainText('Daniel Osei');
-  expect(await sent(server, DEEDS, 'status')).toEqual(['3', '4', '5']);
+  expect(await sent(server, DEEDS, 'status')).toEqual(['2', '3', '4', '5']);
 });
 
 test('the copied link of a profile opens it', async ({ page, context }) => {

@@ -1,8 +1,8 @@
 import dayjs, { type Dayjs } from 'dayjs';
 
 import { type Area, done, forAnybody, forMember, paged, refused } from './frame.ts';
-import { friendsOf } from './friends/relations.ts';
-import { isHere, type Member, sampleNamed } from './members.ts';
+import { friendsOf, meets } from './friends/relations.ts';
+import { type Member, sampleNamed } from './members.ts';
 import { type Privacy, privacyOf } from './profiles/privacy.ts';
 import { Table } from './table.ts';
 import { localText } from './times.ts';
@@ -40,7 +40,9 @@ const GONE = 'This notification is no longer there.';
 const notifications = new Table<Notification>();
 
 const notificationsOf = (member: Member) =>
-  notifications.newestFirst.filter(({ owner, from }) => owner === member.id && isHere(from));
+  notifications.newestFirst.filter(
+    ({ owner, from }) => owner === member.id && meets(member.id, from),
+  );
 
 /** The setting by which a member turns notifications of a type off. */
 const alerts: Record<string, keyof Privacy> = {

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { setTimeout as wait } from 'node:timers/promises';
 
+import { addComment, addReply } from '../feed/comments.ts';
 import { addPost, type Post } from '../feed/posts.ts';
 import { befriend, block, unblock } from '../friends/relations.ts';
 import { signIn } from './community.ts';
@@ -154,6 +155,28 @@ test(
     assert.equal(news[0].other, String(post.id));
   },
 );
+
+test('nobody comes across a member whom they have blocked, or who has blocked them', async () => {
+  const [anna, daniel, martin] = [signIn('anna'), signIn('daniel'), signIn('martin')];
+  const likes = new Set([anna.id, martin.id]);
+  const post = addPost({ author: daniel.id, description: 'Hello', likes });
+  const question = addComment(post, { author: anna.id, text: 'Where?' });
+  addReply(question, { author: martin.id, text: 'Here' });
+  addComment(post, { author: martin.id, text: 'Amen' });
+  const seen = async ({ post: ask }: typeof anna) => {
+    const [{ like, comment }] = (await ask<Entry[]>('getSinglepost', { post_id: post.id })).data;
+    const fields = { post_id: post.id, action: 3 };
+    const { data } = await ask<Entry[]>('getLikeCommentSharecountlist', fields);
+    return [like, comment, data.flatMap((one) => [one, ...one.reply!]).map((one) => one.comment)];
+  };
+
+  const all = [2, 2, ['Amen', 'Where?', 'Here']];
+  assert.deepEqual(await seen(anna), all);
+  block(anna.id, martin.id);
+  assert.deepEqual(await seen(anna), [1, 1, ['Where?']]);
+  assert.deepEqual(await seen(martin), [1, 1, ['Amen']]);
+  assert.deepEqual(await seen(daniel), all);
+});
 
 test('notifications are read and deleted by their owner alone', async () => {
   const anna = signIn('anna');

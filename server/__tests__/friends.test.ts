@@ -65,7 +65,10 @@ test('who is blocked no longer meets the other', async () => {
   const [anna, daniel] = [signIn('anna'), signIn('daniel')];
   const profiles = async (viewer: Caller, other: Caller) =>
     (await viewer.post<Profile[]>('getmultipleProfile', { request_user_id: other.id })).data;
-  const list = async (viewer: Caller) => ids((await viewer.post<Person[]>('getFriendList')).data);
+  const list = async (viewer: Caller, owner = viewer) => {
+    const fields = { request_user_id: owner.id };
+    return ids((await viewer.post<Person[]>('getFriendList', fields)).data);
+  };
 
   await act(daniel, anna, BLOCK);
   assert.deepEqual(await profiles(anna, daniel), []);
@@ -75,6 +78,9 @@ test('who is blocked no longer meets the other', async () => {
   const search = { search: 'daniel' };
   const found = await anna.post<Requests>('getFriendRequestList', search);
   assert.deepEqual(found.data.suggesion, []);
+  const friend = signIn('samuel');
+  assert.ok(!(await list(anna, friend)).includes(daniel.id));
+  assert.ok(!(await list(daniel, friend)).includes(anna.id));
 
   await act(daniel, anna, UNBLOCK);
   assert.equal((await profiles(anna, daniel))[0].friend_status, 0);

@@ -1,5 +1,6 @@
 import { type Area, done, forMember, refused } from '../frame.ts';
-import { isHere, type Member, memberById } from '../members.ts';
+import { meets } from '../friends/relations.ts';
+import { type Member, memberById } from '../members.ts';
 import { type News, notify } from '../notifications.ts';
 import { utcText } from '../times.ts';
 import { byline, canSee, likersOf, type Post, POST_GONE, postFor, toggle } from './posts.ts';
@@ -43,20 +44,21 @@ export function addReply(comment: Comment, given: NewComment): Comment {
   return comment.replies.at(-1)!;
 }
 
-/** Comments or replies without those of members who have left. */
-export const shownOf = (comments: Comment[]) => comments.filter(({ author }) => isHere(author));
+/** Comments or replies without those of members who have left, or whom the viewer doesn't meet. */
+export const shownOf = (comments: Comment[], viewer: Member) =>
+  comments.filter(({ author }) => meets(viewer.id, author));
 
 /** A comment as the app gets it, or a reply to `answered`. */
-export const commentRecord = (comment: Comment, viewer?: Member, answered?: Comment): object => ({
+export const commentRecord = (comment: Comment, viewer: Member, answered?: Comment): object => ({
   id: comment.id,
   ...byline(comment.author),
   comment: comment.text,
   created_date: comment.created_date,
-  like_on_comment: String(likersOf(comment).length),
-  you_like_on_comment: viewer && comment.likes.has(viewer.id) ? 1 : 0,
+  like_on_comment: String(likersOf(comment, viewer).length),
+  you_like_on_comment: comment.likes.has(viewer.id) ? 1 : 0,
   ...(answered && { comment_id: answered.id }),
-  ...(viewer?.id === comment.author && { unique_ref_number: comment.sentAs }),
-  reply: shownOf(comment.replies).map((reply) => commentRecord(reply, viewer, comment)),
+  ...(viewer.id === comment.author && { unique_ref_number: comment.sentAs }),
+  reply: shownOf(comment.replies, viewer).map((reply) => commentRecord(reply, viewer, comment)),
 });
 
 const byId = (comments: Comment[], id: unknown) =>
@@ -128,20 +130,23 @@ export const comments: Area = {
 
       const about = { post_id: post.id, unique_ref_number };
       const { comment, answered, isNew } = kept;
-      const stored = commentRecord(comment, undefined, answered);
-      const record = answered
-        ? { ...stored, ...about, called_for: 'reply', reply: [stored] }
-        : { ...stored, ...about, called_for: 'main' };
-      answer('post_comment_listner', record);
+      const recordFor = (viewer: Member) => {
+        const stored = commentRecord(comment, viewer, answered);
+        return answered
+          ? { ...stored, ...about, called_for: 'reply', reply: [stored] }
+          : { ...stored, ...about, called_for: 'main' };
+      };
+      answer('post_comment_listner', recordFor(member));
       if (!answered) {
-        const count = shownOf(post.comments).length;
+        const count = shownOf(post.comments, member).length;
         answer('comment_post_success', { ...about, id: comment.id, comment: count });
       }
       if (!isNew) return;
       // The post may have been closed to some since they joined.
       for (const other of await socket.in(roomOf(post.id)).fetchSockets()) {
         const viewer = memberById(other.data.memberId);
-        if (viewer && canSee(post, viewer)) other.emit('post_comment_listner', record);
+        if (!viewer || !canSee(post, viewer) || !meets(viewer.id, member.id)) continue;
+        other.emit('post_comment_listner', recordFor(viewer));
       }
       notify(answered?.author ?? post.author, commentNews(post, comment, answered));
     },

@@ -111,9 +111,11 @@ const posts: Area = {
       const post = postFor(member, fields.post_id);
       if (!post) return refused(POST_GONE);
       if (fields.action === '3') {
-        return done(shownOf(post.comments).map((comment) => commentRecord(comment, member)));
+        return done(
+          shownOf(post.comments, member).map((comment) => commentRecord(comment, member)),
+        );
       }
-      const likers = likersOf(post).reverse();
+      const likers = likersOf(post, member).reverse();
       return done(likers.map((id) => ({ ...byline(id), type: String(post.type) })));
     }),
 

@@ -1,5 +1,5 @@
-import { isFor } from '../friends/relations.ts';
-import { isHere, type Member, memberById } from '../members.ts';
+import { isFor, meets } from '../friends/relations.ts';
+import { type Member, memberById } from '../members.ts';
 import { isOpenTo, privacyOf } from '../profiles/privacy.ts';
 import { Table } from '../table.ts';
 import { utcText } from '../times.ts';
@@ -113,8 +113,9 @@ export function byline(id: number) {
   };
 }
 
-/** Who likes something. Whoever has left takes the likes along. */
-export const likersOf = ({ likes }: { likes: Set<number> }) => [...likes].filter(isHere);
+/** Who likes something, as far as the viewer meets them. Whoever has left takes the likes along. */
+export const likersOf = ({ likes }: { likes: Set<number> }, viewer: Member) =>
+  [...likes].filter((id) => meets(viewer.id, id));
 
 /** Gives or takes back a like. */
 export function toggle(likes: Set<number>, member: number) {

@@ -5,9 +5,9 @@ import { audienceOf, byline, likersOf, type Post } from './posts.ts';
 import { isSaved } from './saves.ts';
 
 export const countsOf = (post: Post, viewer: Member) => ({
-  like: likersOf(post).length,
+  like: likersOf(post, viewer).length,
   you_like: post.likes.has(viewer.id) ? 1 : 0,
-  comment: shownOf(post.comments).length,
+  comment: shownOf(post.comments, viewer).length,
   share: String(post.shares),
   saved: isSaved(post, viewer) ? '1' : '0',
 });
@@ -29,7 +29,7 @@ export const postRecord = (post: Post, viewer: Member) => ({
   files: post.files,
   ref_id: refOf(post),
   ...countsOf(post, viewer),
-  comment_list: shownOf(post.comments).map((comment) => commentRecord(comment, viewer)),
+  comment_list: shownOf(post.comments, viewer).map((comment) => commentRecord(comment, viewer)),
 });
 
 /** One page of posts; each tells the number of the last page. */

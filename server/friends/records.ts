@@ -1,10 +1,10 @@
 import { paged } from '../frame.ts';
-import { isPresent, type Member, memberById, members } from '../members.ts';
+import { type Member, memberById, members } from '../members.ts';
 import { allows, shows } from '../profiles/privacy.ts';
 import {
-  areApart,
   areFriends,
   friendsSince,
+  meets,
   mutualFriends,
   requestBetween,
   requestsTo,
@@ -40,7 +40,7 @@ const mayAsk = (member: Member, other: Member) =>
 
 /** The others whom a member may come across. */
 export const mayMeet = (member: Member) => (other: Member) =>
-  other !== member && isPresent(other) && !areApart(other.id, member.id);
+  other !== member && meets(member.id, other.id);
 
 /** The open requests to a member and the people they may want to ask, or those who fit a search. */
 export function requestData(member: Member, search = '', page?: string) {

@@ -32,7 +32,7 @@ export const friendsOf = (id: number) =>
 
 /** Those of them whom a viewer may meet. */
 export const friendsShownTo = (viewer: number, owner: number) =>
-  friendsOf(owner).filter(({ id }) => !hasBlocked(id, viewer));
+  friendsOf(owner).filter(({ id }) => meets(viewer, id));
 
 export function mutualFriends(a: number, b: number): Member[] {
   return friendsOf(a).filter(({ id }) => areFriends(id, b));
@@ -71,13 +71,15 @@ export const unblock = (by: number, other: number) => blocks.delete(from(by, oth
 export const hasBlocked = (by: number, other: number) => blocks.has(from(by, other));
 /** Whether one of the two has blocked the other. */
 export const areApart = (a: number, b: number) => hasBlocked(a, b) || hasBlocked(b, a);
+/** Whether a viewer comes across another at all: in lists, and in what is written and liked. */
+export const meets = (viewer: number, other: number) => isHere(other) && !areApart(viewer, other);
 
 export const report = (by: number, other: number) => void reports.add(from(by, other));
 
 /** Whether something is for the viewer: 1 friends of friends, 2 friends, 3 everyone, 4 the owner alone. */
 export function isFor(audience: number, owner: number, viewer: number): boolean {
   if (owner === viewer) return true;
-  if (audience === 4 || !isHere(owner) || areApart(owner, viewer)) return false;
+  if (audience === 4 || !meets(viewer, owner)) return false;
   if (audience === 3 || areFriends(owner, viewer)) return true;
   return audience === 1 && mutualFriends(owner, viewer).length > 0;
 }

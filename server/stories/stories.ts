@@ -1,5 +1,5 @@
-import { areApart } from '../friends/relations.ts';
-import { isPresent, type Member, memberById } from '../members.ts';
+import { meets } from '../friends/relations.ts';
+import { type Member, memberById } from '../members.ts';
 import { allows, isOpenTo } from '../profiles/privacy.ts';
 import { Table } from '../table.ts';
 import { DAY } from '../times.ts';
@@ -29,10 +29,7 @@ export function mayWatch(author: Member, viewer: Member): boolean {
   if (author === viewer) return true;
   const between = { owner: author.id, viewer: viewer.id };
   return (
-    isPresent(author) &&
-    !areApart(author.id, viewer.id) &&
-    isOpenTo(author.id, viewer.id) &&
-    allows('my_posts', between)
+    meets(viewer.id, author.id) && isOpenTo(author.id, viewer.id) && allows('my_posts', between)
   );
 }
 

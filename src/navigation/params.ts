@@ -61,8 +61,6 @@ export interface RouteParams {
   StoryUploadScreen: { selectedImagesVideo: FilePart[] };
 
   // Profiles
-  /** `refreshed` is set where the member has just edited a post: the page shows the posts. */
-  ProfileMain: { refreshed?: number } | undefined;
   /** What is known of the member shows at once. */
   FriendsProfileMain: Pick<ChatPartner, 'user_id'> & Partial<ChatPartner>;
   FriendsProfileAbout: { userInitialInfo: UserProfileData };

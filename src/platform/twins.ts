@@ -11,6 +11,7 @@ export type Twins = [
   Same<typeof import('./files'), typeof import('./files.web')>,
   Same<typeof import('./host'), typeof import('./host.web')>,
   Same<typeof import('./links'), typeof import('./links.web')>,
+  Same<typeof import('./lists'), typeof import('./lists.web')>,
   Same<typeof import('./lock'), typeof import('./lock.web')>,
   Same<typeof import('./MapSurface'), typeof import('./MapSurface.web')>,
   Same<typeof import('./nativeToast'), typeof import('./nativeToast.web')>,

@@ -45,7 +45,7 @@ test('a profile says what has just changed, whatever older answers say, and goes
   expect(shown()).toEqual(friends);
 
   void getMultipleProfileData([1, 2]);
-  renewProfile('1', { friend_status: 0 });
+  void renewProfile('1', { friend_status: 0 });
   expect(shown()).toEqual([profile(1), profile(2)]);
   await answers[1](friends);
   expect(shown()).toEqual([profile(1), profile(2)]);
@@ -55,6 +55,4 @@ test('a profile says what has just changed, whatever older answers say, and goes
   await answers[3]([]);
   await answers[2](friends);
   expect(shown()).toEqual([profile(2)]);
-  renewProfile(3, {});
-  expect(answers).toHaveLength(4);
 });

@@ -92,13 +92,16 @@ export async function prepareProfiles(people: { user_id: Id }[]) {
 }
 
 /**
- * Has a known profile say at once what has just changed between its member and the viewer, and reads it
- * anew: what one may see changes with it.
+ * Has a profile say at once what has just changed between its member and the viewer, and reads it anew:
+ * what one may see changes with it. Gives what came, if anything did.
  */
-export function renewProfile(member: Id, changed: Partial<UserProfileData> = {}) {
-  if (!current(PROFILES)?.some((known) => isSame(idOf(known), member))) return;
+export async function renewProfile(
+  member: Id,
+  changed: Partial<UserProfileData> = {},
+): Promise<UserProfileData | undefined> {
   profiles.change(member, (known) => ({ ...known, ...changed }));
-  void getMultipleProfileData([member]);
+  const isRead = await getMultipleProfileData([member]);
+  return isRead ? current(PROFILES)?.find((known) => isSame(idOf(known), member)) : undefined;
 }
 
 /** Of how many members the newest posts are kept, the latest visited ones. */

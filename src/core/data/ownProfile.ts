@@ -70,6 +70,19 @@ export const changeOwnProfile = (next: (own: UserProfileData) => UserProfileData
   ownRecord.change(OWN, next);
 
 const loads = inTurn();
+
+/** Begins a question whose answer brings the own profile; gives what takes it, if it came. */
+export function readingOwnProfile() {
+  const { counts } = loads.ask();
+  const renew = ownRecord.reading();
+  return (came: UserProfileData | undefined) => {
+    const [data] = renew(came ? [came] : []);
+    if (!data || !counts()) return;
+    showOwnProfile({ status: 200, data });
+    keepCopies();
+  };
+}
+
 const question = {
   path: ApiList.GET_PROFILE,
   fields: { page: 1, datatype: '1' },
@@ -79,14 +92,9 @@ const question = {
 
 /** Loads the member's own profile; says whether it came. */
 export async function getProfileData(): Promise<boolean> {
-  const { counts } = loads.ask();
-  const renew = ownRecord.reading();
+  const take = readingOwnProfile();
   const answer = await ask(question);
-  const [data] = renew(answer.kind === 'done' ? [answer.data] : []);
-  if (data && counts()) {
-    showOwnProfile({ status: 200, data });
-    keepCopies();
-  }
+  take(answer.kind === 'done' ? answer.data : undefined);
   return answer.kind === 'done';
 }
 

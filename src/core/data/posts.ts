@@ -4,6 +4,7 @@ import { userProfileData } from '../records/people';
 import { feedPost, type FeedPost } from '../records/posts';
 import { type Id, id, isSame, list } from '../records/shape';
 import { change, Store } from '../store/Store';
+import { readingOwnProfile } from './ownProfile';
 import { recordKind } from './recordKind';
 import { storedList } from './storedList';
 
@@ -51,7 +52,7 @@ export const feed = storedList<FeedPost>({
   onPage: (page) => void collectAuthors(page),
 });
 
-/** The member's own posts. */
+/** The member's own posts. The whole profile comes along with the first page. */
 export const ownPosts = storedList({
   path: ApiList.GET_PROFILE,
   fields: { datatype: '1' },
@@ -59,7 +60,17 @@ export const ownPosts = storedList({
   rows: { reads: userProfileData, of: ({ post }) => post },
   idOf,
   lastPageOf: (_reply, { post }) => lastPageOf(post),
-  kind: posts,
+  kind: {
+    reading: () => {
+      const renew = posts.reading();
+      const takeProfile = readingOwnProfile();
+      return (items, reply) => {
+        const isFirst = Number(reply?.page_no ?? 1) === 1;
+        takeProfile(isFirst ? userProfileData.read(reply?.data) : undefined);
+        return renew(items);
+      };
+    },
+  },
   onFocus: 'news',
   into: [
     'PROFILE_POST_DATA_STATE_CHANGE',

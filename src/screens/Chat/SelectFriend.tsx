@@ -1,20 +1,23 @@
-import { friendsSince } from '@/shared/people/texts';
+import { FriendList } from '@/shared/people/FriendList';
+import { FriendsPage } from '@/shared/people/FriendsPage';
 import { openChat } from '@/shared/people/openChat';
 import { PersonRow } from '@/shared/people/PersonRow';
-
-import { FriendsPage } from './components/FriendsPage';
+import { friendsSince } from '@/shared/people/texts';
 
 /** Begins a conversation with a friend, or goes on with it. */
 export const SelectFriend = () => (
-  <FriendsPage
-    counts
-    placeholder="Search for friends"
-    renderItem={({ item }) => (
-      <PersonRow
-        person={item}
-        detail={item.bio || friendsSince(item)}
-        onPress={() => openChat(item)}
+  <FriendsPage placeholder="Search for friends">
+    {(friends) => (
+      <FriendList
+        {...friends}
+        renderItem={({ item }) => (
+          <PersonRow
+            person={item}
+            detail={item.bio || friendsSince(item)}
+            onPress={() => openChat(item)}
+          />
+        )}
       />
     )}
-  />
+  </FriendsPage>
 );

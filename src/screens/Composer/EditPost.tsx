@@ -2,17 +2,19 @@ import { Page } from '@/components/page/Page';
 import { Loaded } from '@/components/status/Loaded';
 import { ApiList } from '@/core/connection/ApiList';
 import { ask } from '@/core/connection/request';
-import { feed, ownPosts, posts } from '@/core/data/posts';
+import { feed, posts } from '@/core/data/posts';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useSending } from '@/core/hooks/useSubmit';
-import { closeScreen, open } from '@/navigation/open';
+import { closeScreen } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
+import { renewPost } from '@/shared/posts/postActions';
 
 import type { AudienceTexts } from './audiences';
 import { type PostContent, PostForm } from './components/PostForm';
 import { type OwnPost, ownPost } from './records';
 
 const TITLE = 'Edit Post';
+const LONGEST = 120;
 
 const audienceTexts: AudienceTexts = {
   3: ['Show to everyone', 'Anyone can view your post'],
@@ -28,7 +30,7 @@ export function EditPost({ route }: ScreenProps<'EditPost'>) {
     fields: { post_id: route.params.post_id },
     reads: ownPost,
   });
-  if (data) return <Editor post={data} onSaved={() => closeScreen(route)} />;
+  if (data) return <Editor post={data} onSaved={() => void closeScreen(route)} />;
   return (
     <Page title={TITLE}>
       <Loaded
@@ -45,8 +47,7 @@ export function EditPost({ route }: ScreenProps<'EditPost'>) {
 
 interface EditorProps {
   post: OwnPost;
-  /** Closes the page, and says whether the member was still there. */
-  onSaved: () => boolean;
+  onSaved: () => void;
 }
 
 function Editor({ post, onSaved }: EditorProps) {
@@ -65,11 +66,10 @@ function Editor({ post, onSaved }: EditorProps) {
         onProgress,
       });
       if (answer.kind !== 'done') return;
-      posts.change(post.id, (now) => ({ ...now, ...texts }));
+      posts.change(post.id, (now) => ({ ...now, description: texts.description }));
+      void renewPost(post.id);
       void feed.renew();
-      // The profile reads the own posts anew.
-      if (onSaved()) open('ProfileMain', { refreshed: Date.now() });
-      else void ownPosts.renew();
+      onSaved();
     });
 
   return (
@@ -79,7 +79,8 @@ function Editor({ post, onSaved }: EditorProps) {
       audienceTexts={audienceTexts}
       longName={20}
       post={post}
-      longestText={120}
+      // A text that is longer already may grow.
+      longestText={post.description.length > LONGEST ? undefined : LONGEST}
       busy={busy}
       onSend={save}
     />

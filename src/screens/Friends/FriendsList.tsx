@@ -3,13 +3,14 @@ import { SearchHeader } from '@/components/page/SearchHeader';
 import { useSearch } from '@/core/hooks/useSearch';
 import type { ScreenProps } from '@/navigation/routes';
 import { useFriendsOf } from '@/shared/people/friendLists';
+import { usePersonMenu } from '@/shared/people/PersonMenu';
 import { friendsSince } from '@/shared/people/texts';
 
 import { FoundFriends } from './components/FoundFriends';
 import { FriendRows } from './components/FriendRows';
 import { useExpectedFriends } from './lists';
 
-const rows = { detailOf: friendsSince, success: { block: 'Blocked Successfully.' } };
+const menu = { success: { block: 'Blocked Successfully.' } };
 
 /** The friends of another member. */
 export function FriendsList({ route }: ScreenProps<'FriendsList'>) {
@@ -17,6 +18,8 @@ export function FriendsList({ route }: ScreenProps<'FriendsList'>) {
   const { text, search, type } = useSearch();
   const all = useFriendsOf(user_id);
   const expected = useExpectedFriends(user_id);
+  const { openMenu, layer } = usePersonMenu(menu);
+  const rows = { detailOf: friendsSince, onOptions: openMenu };
 
   return (
     <Page
@@ -34,6 +37,7 @@ export function FriendsList({ route }: ScreenProps<'FriendsList'>) {
       ) : (
         <FriendRows {...rows} {...all} total={all.items ? all.total : expected} />
       )}
+      {layer}
     </Page>
   );
 }

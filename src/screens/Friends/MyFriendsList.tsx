@@ -1,42 +1,32 @@
-import { Page } from '@/components/page/Page';
-import { SearchHeader } from '@/components/page/SearchHeader';
-import { useSearch } from '@/core/hooks/useSearch';
 import type { FriendSummary } from '@/core/records/people';
-import { useOwnFriends } from '@/shared/people/friendLists';
+import { FriendsPage } from '@/shared/people/FriendsPage';
+import { usePersonMenu } from '@/shared/people/PersonMenu';
 import { counted } from '@/shared/people/texts';
 
-import { FoundFriends } from './components/FoundFriends';
 import { FriendRows } from './components/FriendRows';
 
-const rows = {
+const menu = {
   canUnfriend: true,
   success: { unfriend: 'Unfriend Successfully.', block: 'Blocked Successfully.' },
-  detailOf: ({ friends }: FriendSummary) => counted(friends, 'Mutual Friend'),
 };
+const detailOf = ({ friends }: FriendSummary) => counted(friends, 'Mutual Friend');
 
-/** All friends of the member. The server searches only where none that was read fits. */
+/** All friends of the member. */
 export function MyFriendsList() {
-  const { text, search, type } = useSearch();
-  const { items, hasMore, ...all } = useOwnFriends();
-  const wanted = search.toUpperCase();
-  const found = items?.filter(({ full_name }) => full_name.toUpperCase().includes(wanted));
-
+  const { openMenu, layer } = usePersonMenu(menu);
   return (
-    <Page
-      header={
-        <SearchHeader
-          placeholder="Search for friends"
-          autoFocus={false}
-          search={text}
-          onSearch={type}
-        />
-      }
-    >
-      {found?.length === 0 && hasMore ? (
-        <FoundFriends {...rows} search={search} total={all.total} />
-      ) : (
-        <FriendRows {...rows} {...all} items={found} hasMore={hasMore && !search} />
-      )}
-    </Page>
+    <>
+      <FriendsPage placeholder="Search for friends">
+        {(friends, areFound) => (
+          <FriendRows
+            {...friends}
+            total={areFound ? friends.items?.length : friends.total}
+            detailOf={detailOf}
+            onOptions={openMenu}
+          />
+        )}
+      </FriendsPage>
+      {layer}
+    </>
   );
 }

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
-import { type FlatList, StyleSheet, Text, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { ProgressBar } from '@/components/overlay/ProgressBar';
 import { HeaderIcon } from '@/components/page/HeaderIcon';
@@ -11,15 +11,12 @@ import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
-import { getProfileData } from '@/core/data/ownProfile';
 import { ownPosts } from '@/core/data/posts';
 import { getPrivacy } from '@/core/data/privacy';
 import { useStoredList } from '@/core/hooks/useStoredList';
 import type { UserProfileData } from '@/core/records/people';
-import type { FeedPost } from '@/core/records/posts';
 import { getRelationStatus } from '@/core/text/AppUtils';
 import { open } from '@/navigation/open';
-import type { ScreenProps } from '@/navigation/routes';
 import { OwnProfile } from '@/shared/people/OwnProfile';
 import { usePreparedProfiles } from '@/shared/people/usePreparedProfiles';
 import { PostList } from '@/shared/posts/components/PostList';
@@ -35,23 +32,15 @@ import { SettingsSheet } from './components/SettingsSheet';
 const CREED = 'Relying completely on who Jesus is and what he has done to be made right with God.';
 
 /** The member's own profile. */
-export const ProfileMain = ({ route }: ScreenProps<'ProfileMain'>) => (
-  <OwnProfile title="Profile">
-    {(own) => <ProfilePage own={own} refreshed={route.params?.refreshed} />}
-  </OwnProfile>
+export const ProfileMain = () => (
+  <OwnProfile title="Profile">{(own) => <ProfilePage own={own} />}</OwnProfile>
 );
 
-interface ProfilePageProps {
-  own: UserProfileData;
-  refreshed?: number;
-}
-
-function ProfilePage({ own, refreshed }: ProfilePageProps) {
+function ProfilePage({ own }: { own: UserProfileData }) {
   const posts = useStoredList(ownPosts);
-  const list = useShownPosts(refreshed);
   const [picture, changePicture] = useState<ProfilePicture>();
   const [inSettings, setInSettings] = useState(false);
-  useFocusEffect(readAnew);
+  useFocusEffect(readPrivacy);
   usePreparedProfiles(own.friendlist);
 
   return (
@@ -73,10 +62,8 @@ function ProfilePage({ own, refreshed }: ProfilePageProps) {
       }
     >
       <PostList
-        ref={list}
         place="own profile"
         {...posts}
-        refresh={() => Promise.all([getProfileData(), posts.refresh()])}
         beginsWithPicture
         ListHeaderComponent={
           <>
@@ -84,7 +71,6 @@ function ProfilePage({ own, refreshed }: ProfilePageProps) {
             <OwnPostsHead hasPosts={!!posts.items?.length} />
           </>
         }
-        onScrollToIndexFailed={stay}
         emptyText={NO_MORE}
         endText={NO_MORE}
       />
@@ -98,30 +84,8 @@ function ProfilePage({ own, refreshed }: ProfilePageProps) {
 
 const NO_MORE = 'No more post at the moment';
 
-/** Posts that are only just being drawn can't be brought into view yet. */
-const stay = () => undefined;
-
-/** Each time the page is shown. */
-function readAnew() {
-  void getProfileData();
-  void getPrivacy();
-}
-
-/** A list that was covered doesn't know its heights before it has been drawn again. */
-const UNCOVERED_AFTER = 300;
-
-/** Brings the posts into view when the member comes back from editing one. */
-function useShownPosts(refreshed: number | undefined) {
-  const list = useRef<FlatList<FeedPost>>(null);
-  useEffect(() => {
-    if (!refreshed) return undefined;
-    const timer = setTimeout(() => {
-      if (ownPosts.rows()?.length) list.current?.scrollToIndex({ index: 0 });
-    }, UNCOVERED_AFTER);
-    return () => clearTimeout(timer);
-  }, [refreshed]);
-  return list;
-}
+/** The profile itself comes along with its posts. */
+const readPrivacy = () => void getPrivacy();
 
 function Head({ own, onPicture }: { own: UserProfileData; onPicture: () => void }) {
   const { profile, friendlist, totalfriends } = own;

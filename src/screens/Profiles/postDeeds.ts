@@ -1,7 +1,6 @@
 import { Pictures, type PictureSource } from '@/components/picture/ImageAssets';
 import { ApiList } from '@/core/connection/ApiList';
 import { ask } from '@/core/connection/request';
-import { getProfileData } from '@/core/data/ownProfile';
 import { feed, ownPosts, posts } from '@/core/data/posts';
 import type { Id } from '@/core/records/shape';
 import { forgetOwnPosts } from '@/shared/posts/postActions';
@@ -43,9 +42,6 @@ export async function changePosts(deed: PostDeed, ids: Id[], areHidden: boolean)
   if (areHidden) ids.forEach((id) => posts.change(id, () => null));
   else forgetOwnPosts(ids);
   void ownPosts.renew(deed === 'unhide' ? { all: true } : { news: true });
-  if (deed === 'unhide') {
-    void feed.renew({ all: true });
-    void getProfileData();
-  }
+  if (deed === 'unhide') void feed.renew({ all: true });
   return true;
 }

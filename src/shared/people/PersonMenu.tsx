@@ -15,7 +15,6 @@ import { type AskedDeed, PersonQuestion } from './PersonQuestion';
 import { friendsSince } from './texts';
 
 interface PersonMenuProps {
-  /** The member whose menu was opened, whatever becomes of the list beneath. */
   person: FriendSummary;
   /** Only the member's own friends can be taken out of a list. */
   canUnfriend?: boolean;
@@ -24,8 +23,17 @@ interface PersonMenuProps {
   onClose: () => void;
 }
 
+/** The menu of one friend in a list at a time. `layer` draws it, whatever becomes of the list. */
+export function usePersonMenu(menu: Pick<PersonMenuProps, 'canUnfriend' | 'success'>) {
+  const [person, openMenu] = useState<FriendSummary>();
+  const layer = person && (
+    <PersonMenu {...menu} person={person} onClose={() => openMenu(undefined)} />
+  );
+  return { openMenu, layer };
+}
+
 /** What can be done with a friend in a list. Nobody is removed, blocked or reported without a question. */
-export function PersonMenu({ person, canUnfriend, success, onClose }: PersonMenuProps) {
+function PersonMenu({ person, canUnfriend, success, onClose }: PersonMenuProps) {
   const [question, setQuestion] = useState<AskedDeed>();
   const name = person.full_name;
 

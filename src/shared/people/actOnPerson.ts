@@ -1,5 +1,6 @@
 import { ApiList } from '@/core/connection/ApiList';
 import { ask } from '@/core/connection/request';
+import { sameLogin } from '@/core/connection/session';
 import { friends, getFriendRequestList, isFriend, sendAway } from '@/core/data/friends';
 import { renewProfile } from '@/core/data/members';
 import { feed, forgetAuthor } from '@/core/data/posts';
@@ -7,13 +8,15 @@ import { showToast } from '@/core/device/toast';
 import { friendRequests, type FriendSummary, type UserProfileData } from '@/core/records/people';
 import { type Id, optional } from '@/core/records/shape';
 
+import { type Standing, standingOf, standings } from './standing';
+
 interface DeedRow {
   /** Asking has a path of its own instead. */
   status?: string;
   /** The lists that the other leaves by it. */
   leaves: Parameters<typeof sendAway>[1];
-  /** What the other's profile says from then on. */
-  makes?: Partial<Pick<UserProfileData, 'friend_status' | 'friendstatus' | 'blockstatus'>>;
+  /** How the two stand to each other from then on. */
+  makes?: Standing;
   /** The answer brings the requests that are still open. */
   bringsRequests?: boolean;
   /** The posts that the member may see change with it. */
@@ -25,14 +28,14 @@ interface DeedRow {
 const deeds = {
   ask: {
     leaves: ['strangers'],
-    makes: { friendstatus: 'you_0' },
+    makes: 'asked',
     bringsRequests: true,
     success: (name) => `Friend request sent to ${name}.`,
   },
   accept: {
     status: '1',
     leaves: ['strangers'],
-    makes: { friend_status: 1, friendstatus: '1' },
+    makes: 'friends',
     bringsRequests: true,
     changesFeed: true,
     success: () => 'You are friends now.',
@@ -40,24 +43,15 @@ const deeds = {
   reject: {
     status: '2',
     leaves: ['strangers'],
-    makes: { friendstatus: '' },
+    makes: 'strangers',
     bringsRequests: true,
     success: (name) => `${name} Request Removed.`,
   },
   /** Takes an own request back. */
-  withdraw: { status: '2', leaves: [], makes: { friendstatus: '' }, bringsRequests: true },
-  unfriend: {
-    status: '3',
-    leaves: ['friends'],
-    makes: { friend_status: 0, friendstatus: '' },
-    changesFeed: true,
-  },
-  block: {
-    status: '4',
-    leaves: ['friends', 'strangers'],
-    makes: { friend_status: 0, friendstatus: '', blockstatus: '1' },
-  },
-  unblock: { status: '5', leaves: [], makes: { blockstatus: '0' }, changesFeed: true },
+  withdraw: { status: '2', leaves: [], makes: 'strangers', bringsRequests: true },
+  unfriend: { status: '3', leaves: ['friends'], makes: 'strangers', changesFeed: true },
+  block: { status: '4', leaves: ['friends', 'strangers'], makes: 'blocked', changesFeed: true },
+  unblock: { status: '5', leaves: [], makes: 'strangers', changesFeed: true },
   report: { status: '6', leaves: [] },
 } satisfies Record<string, DeedRow>;
 
@@ -76,31 +70,33 @@ export function followDeeds(listener: (deed: Deed, id: Id) => void) {
 }
 
 /**
- * What failed may have been overtaken by something that the other did, and what got no answer may have
- * been done: the lists and the other's profile are read anew.
+ * What has been done in the end, as far as the answer and the other's profile tell; undefined: nothing.
+ * Whoever is asked to be a friend may have asked as well, which makes them one.
  */
-function lookAgain(id: Id, lists: DeedRow['leaves']) {
-  renewProfile(id);
-  if (lists.includes('friends')) void friends.renew({ all: true });
-  if (lists.includes('strangers')) void getFriendRequestList();
+function outcomeOf(deed: Deed, isDone: boolean, other?: UserProfileData): Deed | undefined {
+  const { makes }: DeedRow = deeds[deed];
+  const standing = other && standingOf(other);
+  if (deed === 'ask' && standing === 'friends') return 'accept';
+  return isDone || (makes && makes === standing) ? deed : undefined;
 }
 
 /**
  * Does something to another member, and says so once the server has done it. Whoever leaves a list by it
- * is gone at once, and comes back, with a word, when the server refuses it or gives no answer.
+ * is gone at once, and comes back, with a word, when the server refuses it or hasn't heard of it.
  */
 export async function actOnPerson(
   { user_id, full_name, friend_status }: Person,
   deed: Deed,
   said?: string,
 ): Promise<boolean> {
-  const { status, leaves, makes, bringsRequests, changesFeed, success }: DeedRow = deeds[deed];
+  const { status, leaves, makes, bringsRequests }: DeedRow = deeds[deed];
   const wasFriend = deed === 'unfriend' || friend_status === 1 || isFriend(user_id);
   const settle = sendAway(
     user_id,
     leaves.filter((list) => list !== 'friends' || wasFriend),
   );
   const takeRequests = bringsRequests ? getFriendRequestList.begin() : undefined;
+  const isSameLogin = sameLogin();
 
   const answer = await ask({
     path: status ? ApiList.ACCEPT_REJECT_FRIEND_REQUEST : ApiList.SEND_FRIEND_REQUESTAPI,
@@ -108,18 +104,26 @@ export async function actOnPerson(
     reads: optional(friendRequests),
   });
   const isDone = answer.kind === 'done';
-  if (isDone) listeners.forEach((listener) => listener(deed, user_id));
-  // A login that has ended took everybody along.
-  if (isDone || answer.kind === 'refused' || answer.kind === 'noAnswer') settle(isDone);
   takeRequests?.(isDone ? answer.data : undefined);
-  if (answer.kind === 'refused' || answer.kind === 'noAnswer') lookAgain(user_id, leaves);
-  if (!isDone) return false;
+  // A login that has ended took everybody along.
+  if (answer.kind === 'loginOver' || answer.kind === 'dropped') return false;
 
-  renewProfile(user_id, makes);
-  if (deed === 'block') forgetAuthor(user_id);
-  // Who is asked may have asked at the same moment: then the two are friends already.
-  if (deed === 'accept' || deed === 'ask') void friends.renew({ all: true });
+  const profile = renewProfile(user_id, isDone && makes ? standings[makes] : {});
+  const isOpen = isDone ? deed === 'ask' : answer.kind === 'noAnswer';
+  const outcome = outcomeOf(deed, isDone, isOpen ? await profile : undefined);
+  if (!isSameLogin()) return false;
+  if (outcome) listeners.forEach((listener) => listener(outcome, user_id));
+  settle(outcome !== undefined);
+  // What failed may have been overtaken by something that the other did.
+  const isInDoubt = !isDone && makes !== undefined;
+  if (isInDoubt) void getFriendRequestList();
+  if (isInDoubt || outcome === 'accept') void friends.renew({ all: true });
+  if (!outcome) return false;
+
+  const { changesFeed, success }: DeedRow = deeds[outcome];
+  if (outcome === 'block') forgetAuthor(user_id);
   if (changesFeed) void feed.renew({ all: true });
-  showToast(said ?? success?.(full_name) ?? answer.reply.message);
+  const reply = isDone ? answer.reply.message : undefined;
+  showToast((outcome === deed ? said : undefined) ?? success?.(full_name) ?? reply);
   return true;
 }

@@ -30,7 +30,11 @@ export function useFriendsOf(owner: Id | undefined, search = '') {
       path: ApiList.GET_FRIENDLIST,
       fields: { request_user_id: owner, search },
       totalOf,
-      lastPageOf: (reply) => Math.ceil(totalOf(reply) / FRIENDS_ON_A_PAGE),
+      // How many there are says nothing of how many fit: there, a page that isn't full is the last.
+      lastPageOf: (reply, found) =>
+        search && found.length < FRIENDS_ON_A_PAGE
+          ? 1
+          : Math.ceil(totalOf(reply) / FRIENDS_ON_A_PAGE),
     },
     owner === undefined ? ownFriendsLeaveBy : othersFriendsLeaveBy,
   );

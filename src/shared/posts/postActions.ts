@@ -34,6 +34,14 @@ async function lookAt(id: Id): Promise<FeedPost | null> {
   return answer.kind === 'done' ? (answer.data[0] ?? null) : null;
 }
 
+/** Has a post stand everywhere as the server has it now. */
+export async function renewPost(id: Id) {
+  const renew = posts.reading();
+  const post = await lookAt(id);
+  const [fresh] = renew(post ? [post] : []);
+  if (fresh) posts.change(id, () => fresh, renew.age);
+}
+
 export const isLiked = (post: Pick<FeedPost, 'you_like'>) => post.you_like === 1;
 export const isSaved = (post: Pick<FeedPost, 'saved'>) => !['', '0'].includes(post.saved);
 

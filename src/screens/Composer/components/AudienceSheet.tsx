@@ -8,7 +8,7 @@ import { type Audience, audiences, type AudienceTexts } from '../audiences';
 
 interface AudienceSheetProps {
   texts: AudienceTexts;
-  chosen: Audience;
+  chosen?: Audience;
   /** The one that the member has set for all posts, where that is told. */
   usual?: Audience;
   onChoose: (audience: Audience) => void;

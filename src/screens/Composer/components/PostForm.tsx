@@ -26,7 +26,8 @@ import { VideoViewForPost } from './VideoViewForPost';
 
 export interface PostContent {
   description: string;
-  share_with: Audience;
+  /** Empty where it isn't known: the server then goes by what the member has set. */
+  share_with: Audience | '';
   files: FilePart[];
 }
 
@@ -58,7 +59,7 @@ export function PostForm({ title, action, post, busy, onSend, ...look }: PostFor
   // What the member has set for all posts may come late, and never replaces a choice.
   const [chosen, choose] = useState(audienceOf(post?.share_with));
   const usual = audienceOf(look.usualAudience);
-  const audience = chosen ?? usual ?? 3;
+  const audience = chosen ?? usual;
 
   const [sheet, setSheet] = useState<'audience' | 'media'>();
   const [played, play] = useState<Attachment>();
@@ -74,7 +75,7 @@ export function PostForm({ title, action, post, busy, onSend, ...look }: PostFor
   function send() {
     if (faults.found()) return;
     const picked = files.flatMap(({ part }) => part ?? []);
-    onSend({ description: text.trim(), share_with: audience, files: picked });
+    onSend({ description: text.trim(), share_with: audience ?? '', files: picked });
   }
 
   return (
@@ -85,7 +86,7 @@ export function PostForm({ title, action, post, busy, onSend, ...look }: PostFor
     >
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         <Author
-          audience={look.audienceTexts[audience][0]}
+          audience={look.audienceTexts[audience ?? 3][0]}
           longName={look.longName}
           onAudience={() => setSheet('audience')}
         />
@@ -96,10 +97,7 @@ export function PostForm({ title, action, post, busy, onSend, ...look }: PostFor
             aria-label="Your post"
             placeholder="Write your post...."
             value={text}
-            // A text that is longer already stays whole.
-            maxLength={
-              look.longestText && Math.max(look.longestText, post?.description.length ?? 0)
-            }
+            maxLength={look.longestText}
             onChangeText={setText}
             style={styles.text}
           />

@@ -5,24 +5,24 @@ import { useFriendsOf } from '@/shared/people/friendLists';
 
 import { FriendRows } from './FriendRows';
 
-interface FoundFriendsProps extends Omit<ComponentProps<typeof FriendRows>, 'items' | 'total'> {
-  /** Whose friends; the member's own ones without it. */
-  owner?: Id;
+interface FoundFriendsProps extends Pick<
+  ComponentProps<typeof FriendRows>,
+  'detailOf' | 'onOptions'
+> {
+  /** Whose friends. */
+  owner: Id;
   search: string;
-  /** Stands above them instead of how many were found. */
-  total?: number;
 }
 
-/** Those friends whom the server finds for a name. */
-export function FoundFriends({ owner, search, total, ...rows }: FoundFriendsProps) {
-  const { items, failed, refresh } = useFriendsOf(owner, search);
+/** Those friends of a member whom the server finds for a name. */
+export function FoundFriends({ owner, search, ...rows }: FoundFriendsProps) {
+  const { refresh, ...found } = useFriendsOf(owner, search);
   return (
     <FriendRows
       {...rows}
-      items={items}
-      total={total ?? items?.length ?? 0}
-      failed={failed}
-      refresh={failed ? refresh : undefined}
+      {...found}
+      total={found.items?.length}
+      refresh={found.failed ? refresh : undefined}
     />
   );
 }

@@ -1,10 +1,7 @@
-import { useState } from 'react';
-
 import { friends } from '@/core/data/friends';
 import { useStoredList } from '@/core/hooks/useStoredList';
 import { useStaying } from '@/core/hooks/useStaying';
-import type { FriendSummary } from '@/core/records/people';
-import { PersonMenu } from '@/shared/people/PersonMenu';
+import { usePersonMenu } from '@/shared/people/PersonMenu';
 import { PersonRow } from '@/shared/people/PersonRow';
 
 import { Section } from './Section';
@@ -13,7 +10,7 @@ import { Section } from './Section';
 export function People() {
   const { items } = useStoredList(friends);
   const people = useStaying(items)?.slice(0, 4);
-  const [chosen, choose] = useState<FriendSummary>();
+  const { openMenu, layer } = usePersonMenu({ canUnfriend: true });
 
   return (
     <Section title="People">
@@ -22,10 +19,10 @@ export function People() {
           key={person.user_id}
           person={person}
           detail={`${person.friends} Mutual Friends`}
-          onOptions={() => choose(person)}
+          onOptions={() => openMenu(person)}
         />
       ))}
-      {chosen && <PersonMenu canUnfriend person={chosen} onClose={() => choose(undefined)} />}
+      {layer}
     </Section>
   );
 }

@@ -9,6 +9,7 @@ import type { UserProfileData } from '@/core/records/people';
 import { ConstantData } from '@/core/text/ConstantData';
 import type { Deed } from '@/shared/people/actOnPerson';
 import { type AskedDeed, PersonQuestion } from '@/shared/people/PersonQuestion';
+import { standingOf } from '@/shared/people/standing';
 
 interface MemberSheetProps {
   member: UserProfileData;
@@ -16,30 +17,34 @@ interface MemberSheetProps {
   onClose: () => void;
 }
 
-/** A request that waits for an answer, the viewer's or the other's. */
-const isAsked = ({ friendstatus }: UserProfileData) => ['you_0', '0'].includes(friendstatus);
-
 /** What one can do about another member, on their profile. */
 export function MemberSheet({ member, onAct, onClose }: MemberSheetProps) {
-  const { profile, friend_status, blockstatus, profile_link } = member;
+  const { profile, profile_link } = member;
   const name = profile.full_name;
   const [question, setQuestion] = useState<AskedDeed>();
-  const isBlocked = blockstatus === '1';
+  const standing = standingOf(member);
 
   return (
     <>
       <BottomSheet label={name} onClose={onClose}>
-        {!isBlocked && !isAsked(member) && friend_status === 1 && (
+        {standing === 'friends' && (
           <SheetRow
             picture={Pictures.unfriend}
             title="Unfriend"
             onPress={() => setQuestion('unfriend')}
           />
         )}
-        {!isBlocked && !isAsked(member) && friend_status !== 1 && (
+        {standing === 'strangers' && (
           <SheetRow picture={Pictures.add} title="Add Friend" onPress={() => onAct('ask')} />
         )}
-        {isBlocked ? (
+        {standing === 'asked' && (
+          <SheetRow
+            picture={Pictures.unfriend}
+            title="Cancel request"
+            onPress={() => onAct('withdraw')}
+          />
+        )}
+        {standing === 'blocked' ? (
           <SheetRow picture={Pictures.block} title="Unblock" onPress={() => onAct('unblock')} />
         ) : (
           <SheetRow picture={Pictures.block} title="Block" onPress={() => setQuestion('block')} />

@@ -1,3 +1,4 @@
+import { ApiList } from '@/core/connection/ApiList';
 import { type Answer, ask, type Question } from '@/core/connection/request';
 import { friends, getFriendRequestList } from '@/core/data/friends';
 import { CheckFriendStatus } from '@/core/data/friendStatus';
@@ -8,6 +9,7 @@ import { feedPost } from '@/core/records/posts';
 import { change, current, Store } from '@/core/store/Store';
 
 import { actOnPerson, type Deed } from '../actOnPerson';
+import { type Standing, standings } from '../standing';
 
 jest.mock('@/core/connection/request', () => ({ ask: jest.fn() }));
 jest.mock('@/core/device/toast', () => ({ showToast: jest.fn() }));
@@ -19,15 +21,26 @@ const settled = () => new Promise((resolve) => setTimeout(resolve));
 
 /** Answers to the questions asked, by their order; the test says when each comes. */
 let answers: ((answer: object) => Promise<void>)[];
+/** What the other's profile says when it is asked for; without it there is no answer. */
+let standing: Standing | undefined;
+
+const profileOf = (id: unknown) =>
+  standing
+    ? { kind: 'done', reply: { status: 200 }, data: [{ profile: { id }, ...standings[standing] }] }
+    : { kind: 'noAnswer' };
 
 beforeEach(() => {
   Store.dispatch({ type: 'RESET_APP', playload: null });
   answers = [];
+  standing = undefined;
   jest.mocked(showToast).mockClear();
   jest.mocked(ask).mockReset();
   jest.mocked(ask).mockImplementation(
-    ({ reads }: Question<unknown>) =>
+    ({ path, fields, reads }: Question<unknown>) =>
       new Promise((resolve) => {
+        if (path === ApiList.GET_MULTIPLE_PROFILES_DATA) {
+          return resolve(profileOf(fields?.request_user_id) as Answer<never>);
+        }
         answers.push(async ({ data, ...answer }: { data?: unknown }) => {
           const reply = { status: 200 };
           resolve({ kind: 'done', reply, data: reads?.read(data), ...answer } as Answer<never>);
@@ -135,13 +148,25 @@ test('who has taken a request back while it was accepted stands there no longer'
   expect(seen()).toEqual({ ...ALL, requests: [8], counts: [53, 1] });
 });
 
-test('whom the server has blocked although its answer was lost is gone', async () => {
-  await begin();
-  void actOnPerson(person(2), 'block');
-  await answers[0]({ kind: 'noAnswer' });
-  await answers[1](page(1, 3));
-  expect(seen()).toMatchObject({ friends: [1, 3], counts: [52, 2] });
-});
+test.each<[Deed, number, Answer['kind'], Standing, string | undefined, object]>([
+  ['ask', 9, 'noAnswer', 'asked', 'Friend request sent to Member 9.', {}],
+  ['ask', 9, 'done', 'friends', 'You are friends now.', {}],
+  ['accept', 7, 'noAnswer', 'friends', 'You are friends now.', { requests: [8], counts: [53, 1] }],
+  ['block', 2, 'noAnswer', 'blocked', undefined, { friends: [1, 3], counts: [52, 2] }],
+])(
+  'to %s member %s, with an answer of %s, is called what it has come to: %s',
+  async (deed, id, kind, found, said, now) => {
+    await begin();
+    standing = found;
+    const done = actOnPerson(person(id), deed);
+    await answers[0]({ kind, ...requests(7, 8) });
+    expect(await done).toBe(true);
+    expect(showToast).toHaveBeenCalledWith(said);
+    expect(seen()).toEqual({ ...ALL, ...now });
+    const paths = jest.mocked(ask).mock.calls.map(([{ path }]) => path);
+    expect(paths.filter((path) => path === ApiList.GET_FRIENDLIST)).toHaveLength(2);
+  },
+);
 
 test('the own profile loses a friend too, and the feed whoever is blocked', async () => {
   await begin();

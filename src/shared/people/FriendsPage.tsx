@@ -1,0 +1,76 @@
+import type { ComponentProps, ReactNode } from 'react';
+
+import { Page } from '@/components/page/Page';
+import { SearchHeader } from '@/components/page/SearchHeader';
+import { followedBy } from '@/core/data/paging';
+import { useSearch } from '@/core/hooks/useSearch';
+import type { FriendSummary } from '@/core/records/people';
+
+import type { FriendList } from './FriendList';
+import { useFriendsOf, useOwnFriends } from './friendLists';
+
+type Friends = Omit<ComponentProps<typeof FriendList>, 'renderItem'>;
+
+interface FriendsPageProps {
+  placeholder: string;
+  busy?: boolean;
+  /** Draws the friends, or those of them who were searched for. `total` always counts all. */
+  children: (friends: Friends, areFound: boolean) => ReactNode;
+}
+
+/** The member's own friends, with a search among them. */
+export function FriendsPage({ placeholder, busy, children }: FriendsPageProps) {
+  const { text, search, type } = useSearch();
+  const { items, ...friends } = useOwnFriends();
+  const wanted = text.trim().toLowerCase();
+  const known = items?.filter(({ full_name }) => full_name.toLowerCase().includes(wanted));
+  /** Somebody further down may fit too. */
+  const isPart = wanted !== '' && friends.hasMore;
+
+  return (
+    <Page
+      busy={busy}
+      header={
+        <SearchHeader placeholder={placeholder} autoFocus={false} search={text} onSearch={type} />
+      }
+    >
+      {isPart && known && text.trim() === search ? (
+        <FoundFriends known={known} search={search}>
+          {(found) => children({ ...found, total: friends.total }, true)}
+        </FoundFriends>
+      ) : (
+        children(
+          {
+            ...friends,
+            items: isPart && known?.length === 0 ? null : known,
+            growing: friends.growing || isPart,
+          },
+          wanted !== '',
+        )
+      )}
+    </Page>
+  );
+}
+
+const idOf = ({ user_id }: FriendSummary) => user_id;
+
+interface FoundFriendsProps {
+  known: FriendSummary[];
+  search: string;
+  children: (found: Friends) => ReactNode;
+}
+
+/** Those friends who are known to fit a search, and then those whom the server finds. */
+function FoundFriends({ known, search, children }: FoundFriendsProps) {
+  const { items, ...pages } = useFriendsOf(undefined, search);
+  const found = followedBy(known, items ?? [], idOf);
+  if (items) return children({ ...pages, items: found });
+  return children({
+    ...pages,
+    items: found.length > 0 ? found : null,
+    // Below those who are known it shows that more may come, or that none could be asked for.
+    hasMore: true,
+    growing: !pages.failed,
+    loadMore: pages.refresh,
+  });
+}
