@@ -41,17 +41,19 @@ const styles = StyleSheet.create({
   // Over the title of a page, between the buttons of its header: no field and no other button lies there.
   layer: {
     position: 'absolute',
-    top: edges.top + moderateScale(12),
+    top: edges.top + moderateScale(8),
     right: moderateScale(52),
-    left: moderateScale(52),
-    alignItems: 'center',
+    left: moderateScale(44),
     pointerEvents: 'none',
   },
+  // Covers the title altogether: half a word beside it would look like a fault.
   toast: {
-    backgroundColor: Colors.TAB_ACTIVE_70,
-    borderRadius: moderateScale(20),
+    minHeight: moderateScale(42),
+    justifyContent: 'center',
+    borderRadius: moderateScale(21),
     paddingHorizontal: moderateScale(18),
-    paddingVertical: moderateScale(10),
+    paddingVertical: moderateScale(8),
+    backgroundColor: Colors.BLACK,
   },
   text: { textAlign: 'center' },
 });
