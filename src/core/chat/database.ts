@@ -46,8 +46,10 @@ const TABLES = [
     post_user_id TEXT DEFAULT NULL,
     post_id TEXT DEFAULT NULL
   )`,
-  `CREATE INDEX IF NOT EXISTS chat_order
-    ON chat_list_meta (chat_unique_code, CAST(created_at AS INTEGER), id)`,
+  // Devices of earlier versions have one in the order in which they stored the messages.
+  'DROP INDEX IF EXISTS chat_order',
+  `CREATE INDEX IF NOT EXISTS chat_places
+    ON chat_list_meta (chat_unique_code, CAST(created_at AS INTEGER), message_id)`,
 ];
 
 /** Makes the tables, and leaves nothing in them that belongs to another member of this phone. */
@@ -99,9 +101,11 @@ async function change<Result>(work: (inside: Statements) => Promise<Result>): Pr
 const query = async <Row>(sql: string, values: SqlValue[]) => (await chats()).all<Row>(sql, values);
 
 const TIME = 'CAST(created_at AS INTEGER)';
+/** Where a message stands in its chat: both members' phones know this much, and so show the same order. */
+const PLACE = `(${TIME}, message_id)`;
 const SHOWN = `FROM chat_list_meta
   WHERE chat_unique_code = ? AND type <> '${CHAT_MESSAGE_TYPE_DELETED}'`;
-const NEWEST_FIRST = `ORDER BY ${TIME} DESC, id DESC`;
+const NEWEST_FIRST = `ORDER BY ${TIME} DESC, message_id DESC`;
 
 /** The list shows of a chat what is its newest message now, however it came to be so. */
 async function renewChat(
@@ -236,8 +240,8 @@ const UNREAD = `FROM chat_list_meta AS message JOIN chat_list AS chat USING (cha
       SELECT count(*) FROM chat_list_meta AS later
         WHERE later.chat_unique_code = message.chat_unique_code
           AND later.type <> '${CHAT_MESSAGE_TYPE_DELETED}' AND later.sent_by <> my_user_id
-          AND (CAST(later.created_at AS INTEGER), later.id)
-            > (CAST(message.created_at AS INTEGER), message.id))`;
+          AND (CAST(later.created_at AS INTEGER), later.message_id)
+            > (CAST(message.created_at AS INTEGER), message.message_id))`;
 
 /**
  * Leaves nothing of messages but the knowledge that they were there. One that comes only afterwards isn't
@@ -286,27 +290,26 @@ export const readPictures = (partner: Id) =>
   query<ChatMessageRow>(
     `SELECT chat_list_meta.* FROM chat_list_meta JOIN chat_list USING (chat_unique_code)
       WHERE ? IN (sender_id, receiver_id) AND type = '${CHAT_MESSAGE_TYPE_IMAGE}'
-      ORDER BY CAST(chat_list_meta.created_at AS INTEGER), chat_list_meta.id`,
+      ORDER BY CAST(chat_list_meta.created_at AS INTEGER), message_id`,
     [String(partner)],
   );
 
-/** Where a message stands in its chat. */
-export type Place = Pick<ChatMessageRow, 'created_at' | 'id'>;
+type Place = Pick<ChatMessageRow, 'created_at' | 'message_id'>;
 
-const placeOf = ({ created_at, id }: Place): SqlValue[] => [Number(created_at), id];
+const placeOf = ({ created_at, message_id }: Place): SqlValue[] => [Number(created_at), message_id];
 
 const PAGE = 20;
 
 /** The newest messages of a chat, or those before a place, the newest first. */
 export const readPage = (code: string, before?: Place) =>
   query<ChatMessageRow>(
-    `SELECT * ${SHOWN} ${before ? `AND (${TIME}, id) < (?, ?)` : ''} ${NEWEST_FIRST} LIMIT ${PAGE}`,
+    `SELECT * ${SHOWN} ${before ? `AND ${PLACE} < (?, ?)` : ''} ${NEWEST_FIRST} LIMIT ${PAGE}`,
     [code, ...(before ? placeOf(before) : [])],
   );
 
 /** The messages from a place on, or as many of the newest as are asked for, the newest first. */
 export const readSince = (code: string, first: Place, atMost: number) =>
-  query<ChatMessageRow>(`SELECT * ${SHOWN} AND (${TIME}, id) >= (?, ?) ${NEWEST_FIRST} LIMIT ?`, [
+  query<ChatMessageRow>(`SELECT * ${SHOWN} AND ${PLACE} >= (?, ?) ${NEWEST_FIRST} LIMIT ?`, [
     code,
     ...placeOf(first),
     atMost,

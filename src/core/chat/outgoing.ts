@@ -111,7 +111,6 @@ export async function storeSent(
   const created_at = String(timestamp ?? written);
   const sent_by = String(ManageData.LoginUserID);
   const chats = current('CHAT_LIST_ITEMS_STATE_CHANGE') ?? [];
-  // Stored at once: what the partner writes in the same second stands below.
   await chat_insert_list(
     {
       chat_unique_code,
@@ -203,9 +202,18 @@ async function sendUploads({ pick }: Upload) {
   }
 }
 
-/** Half of a message's id is the second in which it was written; the other half is its own. */
-export const newId = (seconds: number, part = 1) =>
-  `${seconds}${String(Math.floor(Math.random() * 1e9)).padStart(9, '0')}${part}`;
+/** Three digits that nobody else is likely to have drawn. */
+const digits = () => String(Math.floor(Math.random() * 1000)).padStart(3, '0');
+let lastMoment = 0;
+
+/**
+ * A message's id begins with the second in which it was written, and is higher than those before it: the
+ * messages of one second stand in the order of their ids.
+ */
+export function newId(part = 1) {
+  lastMoment = Math.max(lastMoment + 1, Number(`${Date.now()}${digits()}`));
+  return `${lastMoment}${digits()}${part}`;
+}
 
 /** Sends a message, of several files the one with the number `part`. */
 export function sendmessage(
@@ -221,7 +229,7 @@ export function sendmessage(
   const written = Math.floor(Date.now() / 1000);
   void unsentMessages.add({
     partner: { user_id, full_name, profile_image },
-    message_id: newId(written, part),
+    message_id: newId(part),
     message_type,
     message,
     written,
@@ -234,7 +242,7 @@ export function sendmessage(
  * others as documents.
  */
 export function sendFiles(partner: ChatPartner, files: PickedFile[], kind?: Id) {
-  const pick = newId(Math.floor(Date.now() / 1000), 0);
+  const pick = newId(0);
   files.forEach(({ uri, type, name, size }, index) => {
     const file = { uri, type, name, size };
     // Pictures and voice messages go out with a number, all others with a text.

@@ -47,7 +47,7 @@ export function useSharing({ shareItem: post, shareLink = '' }: RouteParams['Sha
     const link = longLink({ type: 'post', post_id: post.id, post_userId: post.user_id });
     const message = shareLink.trim() || post.description.trim() || link;
     const message_type = CHAT_MESSAGE_TYPE_TEXT;
-    return { partner, written, message_id: newId(written), message, message_type };
+    return { partner, written, message_id: newId(), message, message_type };
   }
 
   async function send(friend: FriendSummary) {
