@@ -92,7 +92,11 @@ export function followChats(follower: () => Promise<unknown>) {
 /** Ends when all that shows chats shows them as they are now. */
 export const showChats = () => Promise.all([...followers].map((follower) => follower()));
 
+/** Messages that wait to be stored while no other change waits behind them: more can go in with them. */
+let nextIn: { news: ChatNews[]; isSameLogin: () => boolean; stored: Promise<void> } | undefined;
+
 async function change<Result>(work: (inside: Statements) => Promise<Result>): Promise<Result> {
+  nextIn = undefined;
   const result = await (await chats()).transaction(work);
   void showChats();
   return result;
@@ -170,15 +174,40 @@ export interface ChatNews {
 
 /**
  * Takes in chats with messages. What is there already stays as it is, but the partners' names and pictures
- * are renewed where they are known. All at once: a browser needs as long for each transaction as for
- * hundreds of rows.
+ * are renewed where they are known. All that waits goes in at once: a browser needs as long for each
+ * transaction as for hundreds of rows.
  */
-export async function insertChats(news: ChatNews[]) {
+export function insertChats(news: ChatNews[]): Promise<void> {
+  if (!nextIn?.isSameLogin()) {
+    const all: ChatNews[] = [];
+    nextIn = { news: all, isSameLogin: sameLogin(), stored: insertAll(all) };
+  }
+  nextIn.news.push(...news);
+  return nextIn.stored;
+}
+
+async function insertAll(news: ChatNews[]) {
   await change(async (inside) => {
-    for (const one of news) await insertChat(inside, one);
+    if (nextIn?.news === news) nextIn = undefined;
+    for (const one of joined(news)) await insertChat(inside, one);
   });
   // The next start opens the file, in which this is missing.
   if (!(await areChatsKept())) void storage.keep('isNewDeviceSync', 'no');
+}
+
+const isPlain = ({ chat, unreadAtMost }: ChatNews) =>
+  !chat.other_party_full_name && unreadAtMost === undefined;
+
+/** Live messages come one by one: those that follow each other in a chat make one piece of news. */
+function joined(news: ChatNews[]): ChatNews[] {
+  const all: ChatNews[] = [];
+  for (const one of news) {
+    const last = all.at(-1);
+    const goesOn = last?.chat.chat_unique_code === one.chat.chat_unique_code;
+    if (goesOn && isPlain(last) && isPlain(one)) last.messages.push(...one.messages);
+    else all.push({ ...one, messages: [...one.messages] });
+  }
+  return all;
 }
 
 export const chat_insert_list = (chat: NewChat, messages: NewMessage[]) =>
@@ -218,19 +247,21 @@ export const updateUnreadCount = (code: string, count: number) =>
     run('UPDATE chat_list SET unread_count = ? WHERE chat_unique_code = ?', [String(count), code]),
   );
 
-/** Own messages have been delivered, or read, up to a time. None ever falls back. */
+/** Own messages of some chats have been delivered, or read, up to a time. None ever falls back. */
 export const chat_update_all_msg_read = (
-  code: string,
+  codes: string[],
   state: typeof DELIVERED | typeof READ,
   until = Number.MAX_SAFE_INTEGER,
 ) =>
   change(async (inside) => {
-    const changed = await inside.all(
-      `UPDATE chat_list_meta SET send_status = ?
-        WHERE chat_unique_code = ? AND send_status < ? AND ${TIME} <= ? RETURNING id`,
-      [state, code, state, until],
-    );
-    if (changed.length > 0) await renewChat(inside, code);
+    for (const code of codes) {
+      const changed = await inside.all(
+        `UPDATE chat_list_meta SET send_status = ?
+          WHERE chat_unique_code = ? AND send_status < ? AND ${TIME} <= ? RETURNING id`,
+        [state, code, state, until],
+      );
+      if (changed.length > 0) await renewChat(inside, code);
+    }
   });
 
 /** The newest ones of the partner, as many as the list says. */

@@ -5,7 +5,7 @@ import { ask } from '../connection/request';
 import { sameLogin } from '../connection/session';
 import { emitNow, onSocket } from '../connection/socket';
 import { storage } from '../device/storage';
-import { id, list, number, record, type Shape } from '../records/shape';
+import { id, list, number, type Of, record, type Shape } from '../records/shape';
 import { change, Store } from '../store/Store';
 import {
   areChatsKept,
@@ -125,15 +125,15 @@ hear('chat_list_listner', summaries, async (all) => {
 });
 
 const delivery = record({ chat_id: id });
-const deliver = ({ chat_id }: { chat_id: string | number }) =>
-  chat_update_all_msg_read(String(chat_id), DELIVERED);
+const deliver = (all: Of<typeof delivery>[]) =>
+  chat_update_all_msg_read(all.map(({ chat_id }) => String(chat_id)), DELIVERED);
 
-hear('delivered', delivery, deliver);
-hear('shrink_delivered_listner', list(delivery), (all) => Promise.all(all.map(deliver)));
+hear('delivered', delivery, (one) => deliver([one]));
+hear('shrink_delivered_listner', list(delivery), deliver);
 
 for (const event of ['read_all_msgs_listner', 'shrink_read_listner']) {
   hear(event, record({ chat_unique_code: id, last_timestamp: number }), (reading) =>
-    chat_update_all_msg_read(String(reading.chat_unique_code), READ, reading.last_timestamp),
+    chat_update_all_msg_read([String(reading.chat_unique_code)], READ, reading.last_timestamp),
   );
 }
 

@@ -89,6 +89,46 @@ test('whatever comes late, twice or in any order stands once, where it belongs',
   expect(list()).toMatchObject([{ last_message: 'Attachment', unread_count: '1' }]);
 });
 
+test('what was written in one second stands in the same order on both phones, page by page', async () => {
+  sendmessage(daniel, 'own');
+  await settled();
+  const [{ message_id }] = sent('sendMessage');
+  const before = Array.from({ length: 25 }, (_, index) => `${100 + index}`);
+  const after = Array.from({ length: 25 }, (_, index) => `${900 + index}`);
+  const news = [...after, ...before].map((id) => heard(id, 1000));
+  await say('shrink_msgs_listner', news);
+  // The answer comes last.
+  await say('sent', { chat_id: CHAT, message_id, timestamp: 1000 });
+  const shown: ChatMessageRow[] = [];
+  for (let page = await readPage(CHAT); page.length > 0;) {
+    shown.push(...page);
+    page = await readPage(CHAT, page.at(-1));
+  }
+  expect(shown.map(({ message }) => message).reverse()).toEqual([...before, 'own', ...after]);
+  expect(list()).toMatchObject([{ last_message: '924', unread_count: '50' }]);
+});
+
+test('what one member writes within a second stays in order', () => {
+  const ids = Array.from({ length: 1000 }, (_, index) => newId((index % 12) + 1));
+  expect([...ids].sort()).toEqual(ids);
+});
+
+test('many messages that come at once are stored together, and in order with all else', async () => {
+  const shows = jest.fn(async () => undefined);
+  const stop = followChats(shows);
+  const own = { sender_id: ME, receiver_id: 2 };
+  for (let index = 0; index < 150; index++) {
+    chatServer.say('messageAdded', heard(`${1000 + index}`, 100 + index, own));
+  }
+  chatServer.say('delivered', { chat_id: CHAT });
+  chatServer.say('messageAdded', heard('later', 300, own));
+  await say('msg_deleted', { msg_unique_id: '1149' });
+  stop();
+  expect(shows.mock.calls.length).toBeLessThan(10);
+  expect(await states()).toEqual([...Array.from({ length: 19 }, () => 2), 1]);
+  expect((await messages()).slice(-2)).toEqual(['1148', 'later']);
+});
+
 test('a history is added to what has come before it, and says what was read', async () => {
   await endLogin();
   const old = [heard('old', 50, { send_status: 3 }), heard('new', 60, { send_status: 1 })];
