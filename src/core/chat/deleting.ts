@@ -1,9 +1,10 @@
 import { ManageData } from '../connection/ManageData';
 import { outboxOf } from '../connection/outbox';
-import { onLoginEnd, sameLogin } from '../connection/session';
+import { sameLogin } from '../connection/session';
 import { askSocket, emitNow, onSocket } from '../connection/socket';
+import { stored } from '../device/storage';
 import type { Entry } from '../records/outbox';
-import { type Id, id, list, type Of, optional, record } from '../records/shape';
+import { type Id, id, isSame, list, type Of, optional, record, text } from '../records/shape';
 import { current } from '../store/Store';
 import { chat_delete_msg } from './database';
 import { onceMore } from './list';
@@ -41,19 +42,31 @@ async function send({ number, content: { messages, partner } }: Entry<Deletion>)
   if (await askForDeleted()) deletions.sent(number);
 }
 
-/** Whom the messages concern that were taken back before the server had answered. */
-const takenBack = new Map<string, Id | undefined>();
-onLoginEnd(() => takenBack.clear());
+const takenBackMessage = record({ message_id: text, partner: optional(id) });
 
-/** A slow server takes such a message in only after it was told to delete it: it is told again. */
-for (const event of ['sent', 'messageAdded']) {
-  onSocket(event, (payload) => {
-    const message = String(named.read(payload)?.message_id);
-    if (!takenBack.has(message)) return;
-    void deletions.add({ messages: [message], partner: takenBack.get(message) });
-    takenBack.delete(message);
-  });
+/**
+ * What was taken back before the server had answered. A slow one takes it in only after it was told to
+ * delete it, and the app may have been closed since.
+ */
+const takenBack = stored('takenBack', list(takenBackMessage));
+
+/** Has the server delete again what was taken back here and turns up all the same. */
+export async function deleteAgain(heard: Id[]) {
+  const isSameLogin = sameLogin();
+  const isHeard = ({ message_id }: Of<typeof takenBackMessage>) =>
+    heard.some((other) => isSame(other, message_id));
+  const returned = ((await takenBack.read()) ?? []).filter(isHeard);
+  if (returned.length === 0 || !isSameLogin()) return;
+  for (const { message_id, partner } of returned) {
+    void deletions.add({ messages: [message_id], partner });
+  }
+  await takenBack.update((all) => (all ?? []).filter((message) => !isHeard(message)));
 }
+
+onSocket('sent', (payload) => {
+  const message = named.read(payload);
+  if (message) void deleteAgain([message.message_id]);
+});
 
 const LATER_FOR_ALL = 'Deleted for you, and for everyone once you are connected again.';
 
@@ -62,10 +75,11 @@ export async function deleteMessages(messages: string[], partner?: Id) {
   const unsent = unsentMessages
     .among(current('OUTBOX_STATE_CHANGE'))
     .filter(({ content }) => messages.includes(content.message_id));
-  for (const { number, content } of unsent) {
-    unsentMessages.discard(number);
-    takenBack.set(content.message_id, partner);
+  if (unsent.length > 0) {
+    const news = unsent.map(({ content }) => ({ message_id: content.message_id, partner }));
+    void takenBack.update((all) => [...(all ?? []), ...news]);
   }
+  unsent.forEach(({ number }) => unsentMessages.discard(number));
   // Those may have arrived all the same, and only the answer is late: the server is told of all.
   const state = await deletions.add(
     { messages, partner },

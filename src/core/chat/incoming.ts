@@ -20,6 +20,7 @@ import {
   type NewMessage,
   readChats,
 } from './database';
+import { deleteAgain } from './deleting';
 import { onceMore } from './list';
 import { askForChats } from './outgoing';
 import { readUpTo } from './receipts';
@@ -64,10 +65,18 @@ const byChat = (messages: HeardMessage[]) =>
     messages: messages.filter(({ chat_id }) => isSame(chat_id, code)),
   }));
 
+async function store(news: ChatNews[]) {
+  await insertChats(news);
+  const own = news
+    .flatMap(({ messages }) => messages)
+    .filter(({ sent_by }) => isSame(sent_by, ManageData.LoginUserID));
+  if (own.length > 0) void deleteAgain(own.map(({ message_id }) => message_id));
+}
+
 /** Stores what was written to the member, or by them on another phone. */
 export async function takeMessages(heard: HeardMessage[]) {
   const known = heard.filter((message) => message.chat_id !== undefined);
-  await insertChats(
+  await store(
     byChat(known).map(({ code, messages }) => ({
       chat: {
         chat_unique_code: code,
@@ -125,7 +134,7 @@ function newsOf(summary: ChatSummary): ChatNews {
 
 /** Stores the history of a device that has none. What has reached no phone before has now. */
 export async function takeHistory(summaries: ChatSummary[]) {
-  await insertChats(summaries.map(newsOf));
+  await store(summaries.map(newsOf));
   acknowledge(summaries.flatMap(received).filter(({ send_status }) => send_status === SENT));
 }
 
@@ -134,7 +143,7 @@ export async function takeHistory(summaries: ChatSummary[]) {
  * while nobody could be told.
  */
 export async function takeList(summaries: ChatSummary[]) {
-  await insertChats(
+  await store(
     summaries.map((summary) => ({ ...newsOf(summary), unreadAtMost: summary.unreadCount })),
   );
   const chats = await readChats();
