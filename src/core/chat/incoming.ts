@@ -12,6 +12,7 @@ import {
   SENT,
   userInfo,
 } from '../records/chat';
+import { UNNAMED } from '../records/people';
 import { isSame } from '../records/shape';
 import {
   chat_insert_list,
@@ -174,7 +175,7 @@ export const namePartners = onceMore(async () => {
     await chat_insert_list(
       {
         ...{ chat_unique_code, sender_id, receiver_id, created_at },
-        other_party_full_name: answer.data.sender_name || 'A member',
+        other_party_full_name: answer.data.sender_name || UNNAMED,
         other_party_profile_pic: answer.data.user_image,
       },
       [],

@@ -1,5 +1,18 @@
-import type { FriendSummary } from './people';
-import { id, list, number, type Of, optional, record, reference, type Shape, text } from './shape';
+import type { FilePart } from '@/platform/files';
+
+import { type FriendSummary, UNNAMED } from './people';
+import {
+  id,
+  isSame,
+  list,
+  number,
+  type Of,
+  optional,
+  record,
+  reference,
+  type Shape,
+  text,
+} from './shape';
 
 /** What a message is, and so what its content means. */
 export const CHAT_MESSAGE_TYPE_TEXT = '1';
@@ -86,7 +99,7 @@ export interface ChatListRow {
 /** Who the other member of a conversation is. */
 export const partnerIn = (chat: ChatListRow): ChatPartner => ({
   user_id: chat.my_user_id === chat.sender_id ? chat.receiver_id : chat.sender_id,
-  full_name: chat.other_party_full_name || 'A member',
+  full_name: chat.other_party_full_name || UNNAMED,
   profile_image: chat.other_party_profile_pic,
 });
 
@@ -102,8 +115,13 @@ export function partnerFrom(
   { itemList, openNewChat, route_chat_unique_code: code }: ChatParams,
   chats: ChatListRow[] | null,
 ): ChatPartner | undefined {
-  const chat = itemList ?? chats?.find(({ chat_unique_code }) => chat_unique_code === code);
-  return openNewChat ?? (chat && partnerIn(chat));
+  const given = openNewChat ?? (itemList && partnerIn(itemList));
+  if (given && given.full_name !== UNNAMED) return given;
+  // Who has just written for the first time gets a name only after the conversation may have opened.
+  const chat = chats?.find((one) =>
+    given ? isSame(partnerIn(one).user_id, given.user_id) : one.chat_unique_code === code,
+  );
+  return chat ? partnerIn(chat) : given;
 }
 
 /** A message as the device keeps it. */
@@ -123,6 +141,13 @@ export interface ChatMessageRow {
   post_user_name: string | null;
   post_user_id: string | null;
   post_id: string | null;
+}
+
+/** What a member has begun to say to another. */
+export interface ChatDraft {
+  text: string;
+  /** A finished recording. */
+  voice?: FilePart;
 }
 
 /** What the device keeps of the post that a message shares. */

@@ -1,10 +1,13 @@
 import { type FeedPost, feedPost } from './posts';
 import { id, list, number, type Of, optional, record, type Shape, text } from './shape';
 
+/** What somebody is called whose name isn't known. */
+export const UNNAMED = 'A member';
+
 /** Nobody is asked whether to block or to remove a blank. */
 const nameToShow: Shape<string> = {
   read: (given) => (text.read(given)?.trim() ? text.read(given) : undefined),
-  empty: 'A member',
+  empty: UNNAMED,
 };
 
 const person = { user_id: id, full_name: nameToShow, profile_image: text };
