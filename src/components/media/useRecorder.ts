@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { showToast } from '@/core/device/toast';
 import { ConstantData } from '@/core/text/ConstantData';
 import type { FilePart } from '@/platform/files';
@@ -7,8 +7,11 @@ import { type Recording, startRecording } from '@/platform/recorder';
 
 const FORBIDDEN = ConstantData.MESSAGE_PERMISSION_AUDIO;
 
-/** Records the person's voice, for as long as the component that asks for it is there. */
-export function useRecorder() {
+/**
+ * Records the person's voice, for as long as the component that asks for it is there. What was said until
+ * that goes is handed to `onCut`.
+ */
+export function useRecorder(onCut?: (voice: FilePart) => void) {
   const [seconds, setSeconds] = useState<number>();
   const recording = useRef<Promise<Recording | null>>(null);
 
@@ -55,9 +58,11 @@ export function useRecorder() {
     const timer = setInterval(count, 500);
     return () => clearInterval(timer);
   }, [recorded]);
+  const handOver = useEffectEvent((voice: FilePart | undefined) => voice && onCut?.(voice));
   useEffect(
     () => () => {
-      void recording.current?.then((left) => left?.stop()).catch(() => undefined);
+      const left = recording.current?.then((begun) => begun?.stop());
+      left?.then(handOver).catch(() => undefined);
       recording.current = null;
     },
     [],

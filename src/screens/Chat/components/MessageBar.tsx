@@ -17,6 +17,7 @@ import { showToast } from '@/core/device/toast';
 import { CHAT_MESSAGE_TYPE_AUDIO, type ChatPartner } from '@/core/records/chat';
 import type { FilePart } from '@/platform/files';
 
+import { draftFor, useChatDraft } from '../useChatDraft';
 import { AttachButtons } from '../Attachments/components/AttachButtons';
 import { MessageRecordComponent } from '../Attachments/components/MessageRecordComponent';
 
@@ -32,35 +33,35 @@ const LONGEST = 20_000;
 /** By then the conversation stands still. */
 const STANDS = 1000;
 
-/**
- * Where the member writes, speaks and attaches. It keeps what is typed to itself, so that nothing else is
- * drawn for a letter.
- */
+/** Where the member writes, speaks and attaches. Nothing else is drawn for a letter. */
 export function MessageBar({ partner, placeholder, onSent }: MessageBarProps) {
-  const [text, setText] = useState('');
+  const { text, voice, write } = useChatDraft(partner.user_id);
   const [recording, setRecording] = useState(false);
   const field = useRef<TextInputInstance>(null);
   const focusing = useRef<ReturnType<typeof setTimeout>>(undefined);
   useFocusEffect(
     useCallback(() => {
-      focusing.current = setTimeout(() => field.current?.focus(), STANDS);
+      // Who has left a voice here finds it.
+      if (draftFor(partner.user_id).voice) setRecording(true);
+      else focusing.current = setTimeout(() => field.current?.focus(), STANDS);
       return () => {
         clearTimeout(focusing.current);
         setRecording(false);
       };
-    }, []),
+    }, [partner.user_id]),
   );
 
   const type = (next: string) => {
     // Left as it was: half of what somebody pastes may say something else.
     if (next.length > LONGEST) return showToast('A message can have 20,000 letters at most.');
-    setText(next);
+    write({ text: next });
     emitNow('typing', { sender_id: ManageData.LoginUserID, receiver_id: partner.user_id });
   };
   const isEmpty = text.trim() === '';
+  const isVoiceHidden = isEmpty && voice !== undefined && !recording;
   const send = () => {
     if (isEmpty) return;
-    setText('');
+    write({ text: '' });
     sendmessage(partner, text.trim());
     onSent();
     field.current?.focus();
@@ -70,9 +71,13 @@ export function MessageBar({ partner, placeholder, onSent }: MessageBarProps) {
     Keyboard.dismiss();
     setRecording(!recording);
   };
-  const sendVoice = (voice: FilePart) => {
+  const discardVoice = () => {
     setRecording(false);
-    const file = { ...voice, name: 'recordingchataudio.m4a', size: 0 };
+    write({ voice: undefined });
+  };
+  const sendVoice = (spoken: FilePart) => {
+    discardVoice();
+    const file = { ...spoken, name: 'recordingchataudio.m4a', size: 0 };
     sendFiles(partner, [file], Number(CHAT_MESSAGE_TYPE_AUDIO));
     onSent();
   };
@@ -95,7 +100,7 @@ export function MessageBar({ partner, placeholder, onSent }: MessageBarProps) {
           {text === '' && <AttachButtons partner={partner} onSent={onSent} />}
         </View>
         <PressArea
-          label={isEmpty ? 'Voice message' : 'Send'}
+          label={isVoiceHidden ? 'Recorded voice message' : isEmpty ? 'Voice message' : 'Send'}
           aria-expanded={isEmpty ? recording : undefined}
           onPress={(event) => {
             // The second press on Send isn't meant for what then stands there.
@@ -106,10 +111,16 @@ export function MessageBar({ partner, placeholder, onSent }: MessageBarProps) {
           style={styles.send}
         >
           <Icon source={isEmpty ? Pictures.record : Pictures.sendfilled} size={40} />
+          {isVoiceHidden && <View style={styles.dot} />}
         </PressArea>
       </View>
       {recording && (
-        <MessageRecordComponent onSend={sendVoice} onClose={() => setRecording(false)} />
+        <MessageRecordComponent
+          voice={voice}
+          onRecorded={(spoken) => write({ voice: spoken })}
+          onSend={sendVoice}
+          onDiscard={discardVoice}
+        />
       )}
     </>
   );
@@ -133,4 +144,15 @@ const styles = StyleSheet.create({
   },
   text: { flex: 1, minHeight: 44, maxHeight: 130 },
   send: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  dot: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 14,
+    height: 14,
+    borderWidth: 2,
+    borderColor: Colors.Common_White,
+    borderRadius: 7,
+    backgroundColor: Colors.Common_Red,
+  },
 });

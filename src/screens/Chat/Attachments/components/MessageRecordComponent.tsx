@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
 import { useRecorder } from '@/components/media/useRecorder';
@@ -15,17 +15,20 @@ import type { FilePart } from '@/platform/files';
 import { AudioPlayInChat } from '../../components/AudioPlayInChat';
 
 interface MessageRecordComponentProps {
+  /** A finished recording that is still to be sent. */
+  voice: FilePart | undefined;
+  onRecorded: (voice: FilePart) => void;
   onSend: (voice: FilePart) => void;
-  onClose: () => void;
+  onDiscard: () => void;
 }
 
-/** Records at once. The voice can be sent right away, or be listened to before. */
-export function MessageRecordComponent({ onSend, onClose }: MessageRecordComponentProps) {
-  const { seconds, start, stop } = useRecorder();
+/** Records at once, unless there is a voice already. It can be sent right away, or be listened to before. */
+export function MessageRecordComponent(props: MessageRecordComponentProps) {
+  const { voice, onRecorded, onSend, onDiscard } = props;
+  const { seconds, start, stop } = useRecorder((cut) => !isTooShort && onRecorded(cut));
   const { run } = useTask();
-  const [voice, setVoice] = useState<FilePart | null>(null);
   const begin = useEffectEvent(async () => {
-    if (!(await start())) onClose();
+    if (!voice && !(await start())) onDiscard();
   });
   useEffect(() => void begin(), []);
 
@@ -35,12 +38,16 @@ export function MessageRecordComponent({ onSend, onClose }: MessageRecordCompone
     void run(async () => {
       const spoken = voice ?? (await stop());
       if (spoken) then(spoken);
-      else onClose();
+      else onDiscard();
     });
+  const discard = () => {
+    void stop();
+    onDiscard();
+  };
 
   return (
     <View role="group" aria-label="Voice message" style={styles.panel}>
-      <PressArea label="Discard" onPress={onClose} style={styles.round}>
+      <PressArea label="Discard" onPress={discard} style={styles.round}>
         <Icon source={Pictures.delete} size={24} />
       </PressArea>
       {voice && <AudioPlayInChat address={voice.uri} />}
@@ -49,7 +56,7 @@ export function MessageRecordComponent({ onSend, onClose }: MessageRecordCompone
         <PressArea
           label="Stop"
           disabled={isTooShort}
-          onPress={() => finish(setVoice)}
+          onPress={() => finish(onRecorded)}
           style={styles.recording}
         >
           <Icon source={Pictures.stop_record} size={44} />
