@@ -5,6 +5,7 @@ import { outboxOf } from '../connection/outbox';
 import { isSignedIn } from '../connection/session';
 import { emitNow, onSocket } from '../connection/socket';
 import { CheckFriendStatus } from '../data/friendStatus';
+import { showToast } from '../device/toast';
 import {
   CHAT_MESSAGE_TYPE_DOCUMENT,
   CHAT_MESSAGE_TYPE_IMAGE,
@@ -156,21 +157,37 @@ async function arrive({ number: entry, content }: UnsentMessage, news: Of<typeof
   emitNow('unread_count', { user_id });
 }
 
-function refuse(message: UnsentMessage | undefined, reason: string) {
+/** With whom the conversations are that can be seen now. */
+const inView = new Set<string>();
+
+/** Says that a conversation can be seen until the returned function is called. */
+export function viewChat(partner: Id) {
+  inView.add(String(partner));
+  return () => void inView.delete(String(partner));
+}
+
+/** A conversation says why below the message; who is elsewhere only hears of it. */
+function refuse({ number: entry, content: { partner } }: UnsentMessage, reason: string) {
+  unsentMessages.refused(entry, reason);
+  if (inView.has(String(partner.user_id))) return;
+  showToast(`Your message to ${partner.full_name} was not sent.`);
+}
+
+function refusedByServer(message: UnsentMessage | undefined, reason: string) {
   if (!message) return;
-  unsentMessages.refused(message.number, reason);
+  refuse(message, reason);
   void CheckFriendStatus(message.content.partner.user_id);
 }
 
 onSocket('blocked_listner', (payload) => {
-  refuse(answered(payload), 'Your account has been blocked!');
+  refusedByServer(answered(payload), 'Your account has been blocked!');
 });
 
 /** Other areas are refused by the same event, each in its own way. */
 onSocket('errorMsg', (payload) => {
   const said = answer.read(payload);
   if (said?.message_id === undefined) return;
-  refuse(answered(said), said.message || 'Your message was not accepted.');
+  refusedByServer(answered(said), said.message || 'Your message was not accepted.');
 });
 
 const isPicture = (type: Id) => isSame(type, CHAT_MESSAGE_TYPE_IMAGE);
@@ -198,7 +215,7 @@ async function sendUploads({ pick }: Upload) {
     if (path) {
       const message = textFor(content.message_type, sent!.file, path);
       void unsentMessages.sendAgain({ ...entry, content: { ...content, message } });
-    } else if (reason) unsentMessages.refused(entry.number, reason);
+    } else if (reason) refuse(entry, reason);
   }
 }
 

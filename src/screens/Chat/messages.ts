@@ -38,16 +38,31 @@ const asShown = (unsent: UnsentMessage, own: string): ShownMessage => ({
   unsent,
 });
 
-/** The stored messages after those that are still to arrive, the newest first. */
+/** As the device's store has them. */
+const newestFirst = (a: ChatMessageRow, b: ChatMessageRow) =>
+  Number(b.created_at) - Number(a.created_at) || (a.message_id < b.message_id ? 1 : -1);
+
+/**
+ * The stored messages with those that haven't arrived, the newest first. What is still to arrive will be
+ * the newest; what was refused stands where it was written, once the conversation is read as far as that.
+ */
 export function withUnsent(
   stored: ChatMessageRow[],
   unsent: UnsentMessage[],
   own: string,
+  hasOlder = false,
 ): ShownMessage[] {
-  if (unsent.length === 0) return stored;
   const isStored = new Set(stored.map(({ message_id }) => message_id));
-  const waiting = unsent.filter(({ content }) => !isStored.has(content.message_id));
-  return [...waiting.map((message) => asShown(message, own)).reverse(), ...stored];
+  const missing = unsent
+    .filter(({ content }) => !isStored.has(content.message_id))
+    .map((message) => asShown(message, own))
+    .reverse();
+  if (missing.length === 0) return stored;
+  const waiting = missing.filter(({ send_status }) => send_status === WAITING);
+  const refused = missing.filter(({ send_status }) => send_status === REFUSED);
+  const others: ShownMessage[] = [...stored, ...refused].sort(newestFirst);
+  const end = hasOlder ? others.indexOf(stored.at(-1)!) + 1 : others.length;
+  return [...waiting, ...others.slice(0, end)];
 }
 
 /** A conversation as the list of chats shows it. */
@@ -57,7 +72,10 @@ export interface ShownChat {
   /** Unix seconds. */
   time: number;
   unread: number;
-  /** What has become of the newest message, where it is the member's own. */
+  /**
+   * What has become of the newest message, where it is the member's own; `REFUSED` as long as there is any
+   * that was.
+   */
   state?: number;
 }
 
@@ -78,17 +96,17 @@ export function shownChats(stored: ChatListRow[], unsent: UnsentMessage[]): Show
   const chats = stored.map(chatOf);
   for (const message of unsent) {
     const { partner, written, message_type, message: text } = message.content;
-    const state = stateOf(message);
     const place = chats.findIndex((chat) => isSame(chat.partner.user_id, partner.user_id));
+    const chat: ShownChat = chats[place] ?? { partner, preview: '', time: 0, unread: 0 };
     // One that was refused doesn't hide what was written since.
-    if (state === REFUSED && chats[place]?.time > written) continue;
-    const [known] = place < 0 ? [] : chats.splice(place, 1);
-    chats.push({
-      partner: known?.partner ?? partner,
-      preview: previewOf(String(message_type), text),
-      time: Math.max(written, known?.time ?? 0),
-      unread: known?.unread ?? 0,
-      state,
+    const isLast = message.state !== 'refused' || written >= chat.time;
+    chats.splice(place < 0 ? chats.length : place, 1, {
+      ...chat,
+      ...(isLast && {
+        preview: previewOf(String(message_type), text),
+        time: Math.max(written, chat.time),
+      }),
+      state: chat.state === REFUSED ? REFUSED : stateOf(message),
     });
   }
   return chats.sort((a, b) => b.time - a.time);

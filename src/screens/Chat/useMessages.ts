@@ -83,7 +83,7 @@ export function useMessages(partner: Id) {
     const unsent = unsentMessages
       .among(outbox)
       .filter(({ content }) => isSame(content.partner.user_id, partner));
-    return stored && withUnsent(stored, unsent, own);
+    return stored && withUnsent(stored, unsent, own, hasOlder.current);
   }, [stored, outbox, partner, own]);
 
   return { messages, hasOlder: hasOlder.current, loadOlder: grow };

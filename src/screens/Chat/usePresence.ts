@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { viewChat } from '@/core/chat/outgoing';
 import { ManageData } from '@/core/connection/ManageData';
 import { emitNow, onSocket } from '@/core/connection/socket';
 import { useFriendStatus } from '@/core/data/friendStatus';
@@ -24,6 +25,8 @@ export function usePresence(partner: Id, inView: boolean) {
   const [typing, setTyping] = useState(false);
   const user_id = useStore((state) => state.dashboardReducer.profileData?.data.profile.id);
 
+  useEffect(() => (inView ? viewChat(partner) : undefined), [partner, inView]);
+
   useEffect(() => {
     if (!inView || user_id === undefined) return undefined;
     let isOpen = true;
@@ -40,6 +43,12 @@ export function usePresence(partner: Id, inView: boolean) {
       emitNow('change_active_chat', { active_chat: 'null', user_id });
     };
   }, [partner, inView, user_id]);
+
+  // Nobody tells any more.
+  useSocketEvent('disconnect', () => {
+    setPresence(undefined);
+    setTyping(false);
+  });
 
   useSocketEvent('onlineStatusStart', async (payload) => {
     const news = status.read(payload)?.online_status;

@@ -2,11 +2,11 @@ import { chatServer } from '../../__tests__/chatServer';
 import { ManageData } from '../../connection/ManageData';
 import { beginLogin, endLogin } from '../../connection/session';
 import { storage } from '../../device/storage';
-import { type ChatPartner } from '../../records/chat';
+import type { ChatMessageRow, ChatPartner } from '../../records/chat';
 import { change, current, Store } from '../../store/Store';
-import { readPage, showChats, updateUnreadCount } from '../database';
+import { followChats, readPage, showChats, updateUnreadCount } from '../database';
 import { deleteMessages } from '../deleting';
-import { sendmessage, unsentMessages } from '../outgoing';
+import { newId, sendmessage, unsentMessages, viewChat } from '../outgoing';
 import { storeChatList } from '../sync';
 
 jest.mock('socket.io-client', () => jest.requireActual('../../__tests__/chatServer'));
@@ -40,6 +40,7 @@ async function signIn(id: number) {
 }
 
 beforeEach(async () => {
+  mockToast.mockClear();
   history = [];
   await signIn(ME);
 });
@@ -210,19 +211,43 @@ test('a message goes out in its author’s name, also where that is known only l
   expect(sent('sendMessage')).toMatchObject([{ sender_id: ME, message: 'Hello' }]);
 });
 
-test('a message that is taken back while its answer is late is taken back from the partner too', async () => {
-  sendmessage(daniel, 'Not for you');
-  await settled();
-  const [{ message_id }] = sent('sendMessage');
-  void deleteMessages([String(message_id)], daniel.user_id);
-  await settled();
-  expect(sent('msg_delete_for_everyone')).toMatchObject([{ msg_unique_id: [message_id] }]);
-  await say('get_deleted_msgs_listner', { msg_deleted: [] });
-  // The server may have taken it in only now.
-  await say('sent', { chat_id: CHAT, message_id, timestamp: 300 });
-  expect(sent('msg_delete_for_everyone')).toHaveLength(2);
-  await say('get_deleted_msgs_listner', { msg_deleted: [] });
-  expect([await messages(), current('OUTBOX_STATE_CHANGE')]).toEqual([[], []]);
+test.each(['sent', 'messageAdded', 'shrink_msgs_listner', 'chat_list_listner'])(
+  'a message that was taken back before the server had it is taken back again at “%s”',
+  async (event) => {
+    sendmessage(daniel, 'Not for you');
+    await settled();
+    const [{ message_id }] = sent('sendMessage');
+    void deleteMessages([String(message_id)], daniel.user_id);
+    await settled();
+    expect(sent('msg_delete_for_everyone')).toMatchObject([{ msg_unique_id: [message_id] }]);
+    await say('get_deleted_msgs_listner', { msg_deleted: [] });
+    // The server has taken it in only now.
+    const message = heard(String(message_id), 300, { sender_id: ME, receiver_id: 2 });
+    const news = {
+      ...{ sent: message, messageAdded: message, shrink_msgs_listner: [message] },
+      chat_list_listner: [summary(0, [message])],
+    };
+    await say(event, news[event as keyof typeof news]);
+    expect(sent('msg_delete_for_everyone')).toHaveLength(2);
+    await say('get_deleted_msgs_listner', { msg_deleted: [] });
+    expect([await messages(), current('OUTBOX_STATE_CHANGE')]).toEqual([[], []]);
+    await say(event, news[event as keyof typeof news]);
+    expect(sent('msg_delete_for_everyone')).toHaveLength(2);
+  },
+);
+
+test('who has left a conversation hears that a message there was refused', async () => {
+  const refused = async (text: string) => {
+    sendmessage(daniel, text);
+    await settled();
+    await say('errorMsg', { message: 'No.', message_id: sent('sendMessage').at(-1)!.message_id });
+  };
+  const leave = viewChat('2');
+  await refused('Hello');
+  expect(mockToast).not.toHaveBeenCalledWith('Your message to Daniel Osei was not sent.');
+  leave();
+  await refused('Are you there?');
+  expect(mockToast).toHaveBeenCalledWith('Your message to Daniel Osei was not sent.');
 });
 
 describe('what is deleted without a connection', () => {

@@ -1,6 +1,6 @@
 import type { UnsentMessage } from '@/core/chat/outgoing';
 import { previewOf, gettimestamp } from '@/core/chat/texts';
-import type { ChatListRow, ChatMessageRow } from '@/core/records/chat';
+import { type ChatListRow, type ChatMessageRow, partnerFrom, partnerIn } from '@/core/records/chat';
 
 import { closedReason } from '../closedReason';
 import { messageParts } from '../messageParts';
@@ -74,6 +74,30 @@ test('what waits stands below all that has arrived, and once', () => {
   expect(shown[0]).toMatchObject({ sent_by: '1', send_status: WAITING, type: '5' });
 });
 
+test('what was refused stands where it was written, as far as the conversation is read', () => {
+  const rows = [stored('c', 300), stored('b', 200)];
+  const refused = [unsent('x', 100, 'refused'), unsent('y', 250, 'refused'), unsent('z', 260)];
+  const shown = (hasOlder: boolean) =>
+    withUnsent(rows, refused, '1', hasOlder).map(({ message_id }) => message_id);
+  expect(shown(true)).toEqual(['z', 'c', 'y', 'b']);
+  expect(shown(false)).toEqual(['z', 'c', 'y', 'b', 'x']);
+});
+
+test('a conversation is called by the partner’s name as soon as that is known', () => {
+  const row = { sender_id: '1', receiver_id: '2', my_user_id: '1', chat_unique_code: 'c' };
+  const chats = (other_party_full_name: string) =>
+    [{ ...row, other_party_full_name, other_party_profile_pic: '' }] as ChatListRow[];
+  const [itemList] = chats('');
+  const openNewChat = partnerIn(itemList);
+  for (const params of [{ itemList }, { openNewChat }, { route_chat_unique_code: 'c' }]) {
+    expect(partnerFrom(params, chats(''))?.full_name).toBe('A member');
+    expect(partnerFrom(params, chats('Daniel'))?.full_name).toBe('Daniel');
+  }
+  const named = { ...openNewChat, full_name: 'Dan' };
+  expect(partnerFrom({ openNewChat: named }, chats('Daniel'))).toBe(named);
+  expect(partnerFrom({ route_chat_unique_code: 'd' }, chats('Daniel'))).toBeUndefined();
+});
+
 test('a day is named where it begins', () => {
   const [early, late, next] = ['2024-03-05T00:10', '2024-03-05T23:50', '2024-03-06T00:10'].map(
     (time) => stored(time, at(time)),
@@ -98,8 +122,9 @@ test('the list shows what the member has written last, whatever has become of it
   expect(shownChats([news], [])).toMatchObject([{ unread: 2, state: undefined }]);
 
   const fromRuth = { ...news, receiver_id: '3', other_party_full_name: 'Ruth' };
-  const previewAfter = (message: UnsentMessage) =>
-    shownChats([fromRuth], [message]).map(({ preview }) => preview);
-  expect(previewAfter(unsent('x', 60, 'refused'))).toEqual(['Attachment']);
-  expect(previewAfter(unsent('x', 40, 'refused'))).toEqual(['Bye']);
+  const after = (...messages: UnsentMessage[]) =>
+    shownChats([fromRuth], messages).map(({ preview, state }) => [preview, state]);
+  expect(after(unsent('x', 60, 'refused'))).toEqual([['Attachment', REFUSED]]);
+  expect(after(unsent('x', 40, 'refused'))).toEqual([['Bye', REFUSED]]);
+  expect(after(unsent('x', 40, 'refused'), unsent('y', 60))).toEqual([['Attachment', REFUSED]]);
 });

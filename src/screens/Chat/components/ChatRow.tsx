@@ -10,7 +10,7 @@ import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
 import { gettimestamp } from '@/core/chat/texts';
 import { textZoom } from '@/platform/window';
 
-import type { ShownChat } from '../messages';
+import { REFUSED, type ShownChat } from '../messages';
 import { MessageMark } from './MessageMark';
 
 interface ChatRowProps {
@@ -42,7 +42,8 @@ export function ChatRow({ chat, matrimony, onPress }: ChatRowProps) {
             {preview}
           </Text>
           {unread > 0 && <Unread count={unread} />}
-          {state !== undefined && <MessageMark state={state} />}
+          {state === REFUSED && <Text style={styles.refused}>Not sent</Text>}
+          {state !== undefined && state !== REFUSED && <MessageMark state={state} />}
         </View>
       </View>
     </PressArea>
@@ -81,6 +82,7 @@ const styles = StyleSheet.create({
   time: { marginLeft: 'auto' },
   preview: { flex: 1 },
   seen: { ...CommonStyle.fontRegular13, color: Colors.PhotoBorderColor },
+  refused: { ...CommonStyle.fontRegular12, color: Colors.Common_Red },
   badge: {
     minWidth: BADGE,
     height: BADGE,
