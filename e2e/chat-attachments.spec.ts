@@ -161,7 +161,19 @@ test('a voice is recorded, heard and sent, and only one speaks at a time', async
   await expect(button(page, 'Stop')).toBeVisible();
   await page.getByRole('textbox', { name: 'Message' }).focus();
   await expect(button(page, 'Stop')).toHaveCount(0);
-  expect(await server.requests(UPLOAD)).toHaveLength(1);
+
+  // What was said waits, also for who has left in the middle of it.
+  await button(page, 'Voice message').click();
+  await expect(page.getByRole('timer')).toHaveText('00:01');
+  await page.getByRole('textbox', { name: 'Message' }).focus();
+  await button(page, 'Recorded voice message').click();
+  await expect(button(page, 'Send voice message')).toBeVisible();
+  await page.goBack();
+  await page.getByRole('button', { name: /^Joel Fischer/ }).click();
+  await button(page, 'Send voice message').click();
+  await expect(button(page, 'Play')).toHaveCount(3);
+  await expect(button(page, 'Voice message')).toBeVisible();
+  expect(await server.requests(UPLOAD)).toHaveLength(2);
 });
 
 test('a picture that can’t be uploaded stays, says why, and goes out later', async ({

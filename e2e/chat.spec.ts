@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { LocalServer } from '../server/client.ts';
-import { button, expect, expectRoute, openRoute, signedIn, tapPush, test } from './app';
+import { button, expect, expectRoute, openRoute, signedIn, tapPush, test, toast } from './app';
 
 const field = (page: Page) => page.getByRole('textbox', { name: 'Message', exact: true });
 const chat = (page: Page, name: string) => button(page, new RegExp(`^${name}`));
@@ -119,7 +119,9 @@ test('what is written while a phone is offline arrives once, in order, also afte
   await expect.poll(stored).toEqual(ids);
   expect((await sent(server, 'delete_shrinkMsgs')).length).toBeGreaterThan(0);
 
+  await expect(anna.getByText('Online')).toBeVisible();
   await goOffline(anna, server);
+  await expect(anna.getByText('Online')).toHaveCount(0);
   await write(anna, 'Four');
   await write(anna, 'Five');
   await expect(mark(anna, 'Waiting to be sent')).toHaveCount(2);
@@ -227,13 +229,22 @@ test('each conversation keeps to its partner, also when a push message opens it'
   await field(page).press('End');
   await field(page).pressSequentially('message');
   await expect(field(page)).toHaveValue('Half a message');
+
+  // One that lies beneath comes forward, and this one closes.
+  await openWith(page, 'daniel');
+  await expect(field(page)).toHaveValue('');
+  await tapPush(page, { type: '1', chat_unique_code: 'chat-1-5' });
+  await field(page).press('End');
+  await field(page).pressSequentially(', or more');
+  await page.goBack();
+  await openRoute(page, 'ChatMain');
+  await chat(page, 'Grace Okafor').click();
+  await expect(field(page)).toHaveValue('Half a message, or more');
+  await button(page, 'Send').click();
+  await expect(field(page)).toHaveValue('');
   const opened = await sent(server, 'change_active_chat');
   expect(opened.map(({ active_chat }) => String(active_chat))).toEqual([
-    '5',
-    'null',
-    '2',
-    'null',
-    '5',
+    ...['5', 'null', '2', 'null', '5', 'null', '2', 'null', '5', 'null', '5'],
   ]);
 });
 
@@ -290,6 +301,23 @@ test('who is blocked meanwhile hears of it, and the message stays with its reaso
   await expect(field(page)).toHaveCount(0);
   await button(page, 'Delete').click();
   await expect(page.getByText('Hello?')).toHaveCount(0);
+});
+
+test('who has left a conversation hears of a message there that was refused', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'ChatMain');
+  await chat(page, 'Daniel Osei').click();
+  const reply = { message: 'Not today.' };
+  const answer = await server.hold('sendMessage', { reply, event: 'blocked_listner' });
+  await write(page, 'Hello?');
+  await page.goBack();
+  await expect(chat(page, 'Daniel Osei.*Hello')).toBeVisible();
+  await answer.release();
+  await expect(toast(page)).toHaveText('Your message to Daniel Osei was not sent.');
+  await expect(chat(page, 'Daniel Osei.*Not sent')).toBeVisible();
 });
 
 test('who is no longer blocked sends the message again, and goes on', async ({ page, server }) => {
