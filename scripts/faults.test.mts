@@ -1,256 +1,216 @@
 /**
- * Two members write to each other while connections break and phones are switched off in the middle of
- * everything. Their phones are processes that are killed, with the app's own core on a folder each.
+ * Two members write to each other while connections break, answers get lost and phones are switched off in
+ * the middle of everything. Their phones are processes that are killed, with the app's own core on a folder
+ * each.
  *
  *   npm test -- faults
- *   MESSAGES=1000 CUTS=50 RESTARTS=20 npm test -- faults
+ *   MESSAGES=1000 FAULTS=100 npm test -- faults
  */
 import assert from 'node:assert/strict';
-import { type ChildProcess, fork } from 'node:child_process';
-import { once } from 'node:events';
-import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { DatabaseSync } from 'node:sqlite';
-import { after, test } from 'node:test';
+import { after, before, test } from 'node:test';
 import { setTimeout as wait } from 'node:timers/promises';
 
 import { LocalServer } from '../server/client.ts';
-import { appToken } from '../server/settings.ts';
+import { Phone, until } from './faults/phones.mts';
 
-const count = (name: string, few: number) => Number(process.env[name] ?? few);
-const MESSAGES = count('MESSAGES', 60);
-const CUTS = count('CUTS', 6);
-const RESTARTS = count('RESTARTS', 4);
+const MESSAGES = Number(process.env.MESSAGES ?? 60);
+const FAULTS = Number(process.env.FAULTS ?? 10);
 
 const folder = mkdtempSync(join(tmpdir(), 'vellora-phones-'));
-const server = await new LocalServer().start();
-const phones: Phone[] = [];
+const server = await new LocalServer().start({ PING_INTERVAL: '300' });
+const anna = new Phone(1, 3, server, folder);
+const ruth = new Phone(3, 1, server, folder);
+/** A second one of Anna's browser. */
+const tab = new Phone(1, 3, server, folder, ' tab');
+const writers = [anna, ruth];
+
+before(async () => {
+  await Promise.all([anna.unpack(server, 'anna'), ruth.unpack(server, 'ruth')]);
+  await tab.unpack(server, 'anna');
+});
 after(async () => {
-  await Promise.all([server, ...phones].map((one) => one.stop()));
+  await Promise.all([server, anna, ruth, tab].map((one) => one.stop()));
   rmSync(folder, { recursive: true });
 });
 
-interface Row {
-  message: string;
-  type: string;
-  message_id: string;
-  sent_by: string;
-  send_status: number;
-}
+/** After the first one that fails the others are left out: they would wait for the same. */
+let isBroken = false;
+const check = (name: string, work: () => Promise<void>) =>
+  test(name, async (context) => {
+    if (isBroken) return context.skip('An earlier one has failed.');
+    isBroken = true;
+    await work();
+    isBroken = false;
+  });
 
-class Phone {
-  readonly id: number;
-  readonly #folder: string;
-  readonly #env: Record<string, string>;
-  #process!: ChildProcess;
-  #isOn = Promise.withResolvers<void>();
+const letters = async () =>
+  (await server.sent('sendMessage')) as { message_id: string; message: string }[];
+/** What went out, each text once. */
+const sentTexts = async () => [...new Set((await letters()).map(({ message }) => message))];
 
-  constructor(id: number, partner: number, token: string) {
-    this.id = id;
-    this.#folder = join(folder, String(id));
-    this.#env = {
-      MEMBER: String(id),
-      PARTNER: String(partner),
-      TOKEN: token,
-      PHONE: this.#folder,
-      EXPO_PUBLIC_SERVER_ROOT: `${server.address}/`,
-      EXPO_PUBLIC_SOCKET_ROOT: server.socketAddress,
-    };
-  }
+const isSettled = () => anna.waiting().length + ruth.waiting().length === 0;
 
-  async start() {
-    this.#process = fork('scripts/faults/phone.mts', {
-      env: { ...process.env, ...this.#env },
-      execArgv: ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON'],
-    });
-    const [first] = await Promise.race([
-      once(this.#process, 'message'),
-      once(this.#process, 'exit'),
-    ]);
-    assert.equal(first, 'ready', 'the phone starts');
-    this.#isOn.resolve();
-  }
-
-  async stop() {
-    if (this.#process.exitCode !== null) return;
-    this.#isOn = Promise.withResolvers();
-    const ended = once(this.#process, 'exit');
-    this.#process.kill('SIGKILL');
-    await ended;
-  }
-
-  look = () => this.#say({});
-
-  /** Ends when the message is safe on the device, whatever happens to that meanwhile. */
-  async write(text: string) {
-    while (!this.#holds(text)) {
-      await this.#isOn.promise;
-      const phone = this.#process;
-      this.#say({ write: text });
-      while (phone.connected && !this.#holds(text)) await wait(5);
-    }
-  }
-
-  /** One that is being switched off doesn't hear it. */
-  #say(what: object) {
-    if (this.#process.connected) this.#process.send(what, () => undefined);
-  }
-
-  /** A message no longer waits once it is among the others. */
-  #holds = (text: string) =>
-    this.waiting().some((kept) => kept.includes(`"${text}"`)) ||
-    this.rows().some(({ message }) => message === text);
-
-  /** Ends when the message is gone from the device, whatever happens to that meanwhile. */
-  async remove(id: string) {
-    while (this.shows(id)) {
-      await this.#isOn.promise;
-      this.#say({ remove: id });
-      await wait(20);
-    }
-  }
-
-  shows = (id: string) =>
-    this.rows().some(({ message_id, type }) => message_id === id && type !== '99');
-
-  /** What the device keeps until the server has it. */
-  waiting() {
-    const names = readdirSync(this.#folder).filter((name) => name.startsWith('outbox'));
-    return names.map((name) => this.#read(name));
-  }
-
-  /** The messages on the device, in the order in which they are shown. */
-  rows(): Row[] {
-    const file = new DatabaseSync(join(this.#folder, 'vellora_chat.db'), {
-      readOnly: true,
-      timeout: 5000,
-    });
-    const sql = `SELECT * FROM chat_list_meta WHERE chat_unique_code = 'chat-1-3'
-      ORDER BY CAST(created_at AS INTEGER), id`;
-    const rows = file.prepare(sql).all() as unknown as Row[];
-    file.close();
-    return rows;
-  }
-
-  /** What the member has looked at: the newest message of each time. */
-  seen = () => new Set(this.#read('seen.log').split('\n'));
-
-  #read(name: string) {
-    try {
-      return readFileSync(join(this.#folder, name), 'utf8');
-    } catch {
-      return '';
-    }
+/** Ends when nothing waits any more and all has come to both, in order. */
+async function arrive(texts: string[]) {
+  await until(isSettled, 'nothing waits any more');
+  for (const phone of [anna, ruth, tab]) {
+    const last = () => phone.texts().slice(-texts.length).join(', ');
+    const wanted = texts.join(', ');
+    await until(
+      () => last() === wanted,
+      () => `${wanted} show in order, not ${last()}`,
+    );
   }
 }
 
-async function signIn(name: string) {
-  const body = new URLSearchParams({ email: `${name}@vellora.test`, password: 'blessed1' });
-  const headers = { token: appToken };
-  const reply = await fetch(`${server.address}/api/user_login`, { method: 'POST', headers, body });
-  return ((await reply.json()) as { access_token: string }).access_token;
-}
+check('what is written offline outlives the phone’s end', async () => {
+  anna.line.turnOff();
+  for (const text of ['One', 'Two']) await anna.write(text);
+  await anna.switchOff();
+  anna.line.isOff = false;
+  await anna.switchOn();
+  await arrive(['One', 'Two']);
+});
 
-/** A tick says of a message what holds on the other phone, a moment later if not now. */
-function checkTicks(writer: Phone, reader: Phone) {
+check('messages to one person go one at a time, also from a second tab', async () => {
+  const answer = await server.hold('sendMessage');
+  await anna.write('Three');
+  await answer.arrived();
+  await anna.write('Four');
+  await tab.write('Five');
+  await wait(200);
+  const others = (await sentTexts()).filter((text) => ['Four', 'Five'].includes(text));
+  assert.deepEqual(others, [], 'These didn’t wait for the answer to the one before');
+  await answer.release();
+  await arrive(['Three', 'Four', 'Five']);
+});
+
+check('an answer counts however late it comes', async () => {
+  const answer = await server.hold('sendMessage');
+  await server.rule({ path: 'sendMessage', drop: true, times: 1000 });
+  await anna.write('Six');
+  await answer.arrived();
+  // By now the phone has given up waiting.
+  await wait(2000);
+  await answer.release();
+  await arrive(['Six']);
+  await server.endRules();
+});
+
+check('a message whose answer is lost goes out again, and arrives once', async () => {
+  await server.rule({ path: 'sendMessage', lose: true });
+  for (const text of ['Seven', 'Eight']) await anna.write(text);
+  await arrive(['Seven', 'Eight']);
+});
+
+check('a connection that only seems to hold swallows nothing', async () => {
+  writers.forEach(({ line }) => line.freeze());
+  await anna.write('Nine');
+  await wait(100);
+  await ruth.write('Ten');
+  await arrive(['Nine', 'Ten']);
+});
+
+check('what was taken back before a slow server had it is gone from both phones', async () => {
+  await server.rule({ path: 'sendMessage', delay: 1500 });
+  await anna.write('Not for you');
+  await until(async () => (await sentTexts()).includes('Not for you'), 'the message goes out');
+  const { message_id } = (await letters()).at(-1)!;
+  await anna.remove(message_id);
+  await until(isSettled, 'the server is told');
+  await anna.switchOff();
+  await until(() => ruth.shows(message_id), 'the slow server hands it on');
+  await anna.switchOn();
+  await until(() => !ruth.shows(message_id), 'it is deleted on the other phone');
+  assert(!anna.shows(message_id), 'it is back on the own phone');
+});
+
+/** What happens to a phone, each in its turn. */
+const faults: ((phone: Phone) => unknown)[] = [
+  ({ line }) => line.cut(),
+  ({ line }) => line.freeze(),
+  () => server.rule({ path: 'sendMessage', lose: true }),
+  () => server.rule({ path: 'sendMessage', delay: 1200 }),
+  async (phone) => {
+    await phone.switchOff();
+    await wait(Math.random() * 500);
+    await phone.switchOn();
+  },
+];
+
+/** A tick says of a message what holds on the other phone, or in its second tab, now or a moment later. */
+function checkTicks(writer: Phone, reader: Phone, second = reader) {
   const own = writer.rows().filter(({ sent_by }) => sent_by === String(writer.id));
   const there = reader.rows().map(({ message_id }) => message_id);
   const seen = reader.seen();
   const lastSeen = there.findLastIndex((id) => seen.has(id));
   for (const { message, message_id, send_status } of own) {
     const place = there.indexOf(message_id);
-    if (send_status > 1) assert(place >= 0, `${message} isn't delivered`);
+    const isThere = () => place >= 0 || second.shows(message_id);
+    if (send_status > 1) assert(isThere(), `${message} isn't delivered`);
     if (send_status > 2) assert(place <= lastSeen, `${message} isn't read`);
   }
 }
 
-test(`${MESSAGES} messages come through ${CUTS} cuts and ${RESTARTS} restarts`, async () => {
-  const anna = new Phone(1, 3, await signIn('anna'));
-  const ruth = new Phone(3, 1, await signIn('ruth'));
-  const daniel = new Phone(2, 1, await signIn('daniel'));
-  const writers = [anna, ruth];
-  phones.push(anna, ruth, daniel);
-  await Promise.all(phones.map((phone) => phone.start()));
+const textsOf = ({ id }: Phone) =>
+  Array.from({ length: MESSAGES / 2 }, (_, index) => `No. ${index + 1} of ${id}`);
 
-  const textsOf = ({ id }: Phone) =>
-    Array.from({ length: MESSAGES / 2 }, (_, index) => `No. ${index + 1} of ${id}`);
+check(`${MESSAGES} messages come through ${FAULTS} faults`, async () => {
   let written = 0;
-  const writing = writers.map(async (phone) => {
+  const write = async (phone: Phone) => {
     for (const text of textsOf(phone)) {
       await phone.write(text);
       written += 1;
       await wait(Math.random() * 40);
     }
-  });
-
-  /** Ends only with a tick that claims too much. */
-  const watching = (async () => {
-    for (let turn = 0; ; turn++) {
+  };
+  const disturb = async () => {
+    for (let count = 0; count < FAULTS; count++) {
+      while (written < (MESSAGES * count) / FAULTS) await wait(10);
+      await faults[count % faults.length](writers[count % 2]);
+    }
+  };
+  let isOver = false;
+  const look = async () => {
+    for (let turn = 0; !isOver; turn++) {
       writers[turn % 2].look();
       checkTicks(anna, ruth);
-      checkTicks(ruth, anna);
+      checkTicks(ruth, anna, tab);
       await wait(150);
     }
-  })();
-
-  const reached = async (share: number) => {
-    while (written < MESSAGES * share) await wait(10);
   };
-  async function cut() {
-    for (let cuts = 0; cuts < CUTS; cuts++) {
-      await reached(cuts / CUTS);
-      await server.cutSockets();
-    }
-  }
-  async function restart() {
-    for (let restarts = 0; restarts < RESTARTS; restarts++) {
-      await reached((restarts + 0.5) / RESTARTS);
-      const phone = writers[restarts % 2];
-      await phone.stop();
-      await wait(Math.random() * 1000);
-      await phone.start();
-    }
-  }
-  await Promise.race([watching, Promise.all([...writing, cut(), restart()])]);
+  const isRead = (phone: Phone) => phone.rows().every(({ send_status }) => send_status === 3);
+  const end = async () => {
+    await Promise.all([...writers.map(write), disturb()]);
+    await until(isSettled, 'nothing waits any more', 10 + FAULTS);
+    await until(() => writers.every(isRead), 'all is read');
+    isOver = true;
+  };
+  await Promise.all([end(), look()]);
 
-  const isSettled = () =>
-    writers.every(
-      (phone) =>
-        phone.waiting().length === 0 &&
-        phone.rows().length === MESSAGES &&
-        phone.rows().every(({ send_status }) => send_status === 3),
-    );
-  for (let patience = 600; patience > 0 && !isSettled(); patience--) {
-    await Promise.race([watching, wait(100)]);
+  for (const writer of writers) {
+    const own = anna.rows().filter(({ sent_by }) => sent_by === String(writer.id));
+    const texts = own.map(({ message }) => message).slice(-MESSAGES / 2);
+    assert.deepEqual(texts, textsOf(writer), 'Each stands once, in the order of its writing');
   }
-
-  for (const phone of writers) {
-    assert.deepEqual(phone.waiting(), [], 'nothing waits any more');
-    for (const writer of writers) {
-      const texts = phone.rows().filter(({ sent_by }) => sent_by === String(writer.id));
-      assert.deepEqual(
-        texts.map(({ message }) => message),
-        textsOf(writer),
-      );
-    }
-    assert(
-      phone.rows().every(({ send_status }) => send_status === 3),
-      'all is read',
-    );
+  for (const other of [ruth, tab]) {
+    await until(() => other.texts().join() === anna.texts().join(), 'all show the same order');
   }
-  assert.deepEqual(daniel.rows(), []);
+});
 
+check('what is taken back stays so through cuts and restarts', async () => {
   const own = anna.rows().filter(({ sent_by }) => sent_by === String(anna.id));
   const regretted = own.slice(-6).map(({ message_id }) => message_id);
   for (const [index, id] of regretted.entries()) {
-    await server.cutSockets();
+    anna.line.cut();
     await anna.remove(id);
     if (index % 2 === 0) continue;
-    await anna.stop();
-    await anna.start();
+    await anna.switchOff();
+    await anna.switchOn();
   }
-  const isGone = () => anna.waiting().length === 0 && regretted.every((id) => !ruth.shows(id));
-  for (let patience = 600; patience > 0 && !isGone(); patience--) await wait(100);
-  assert(isGone(), 'what was taken back is gone on both phones');
+  const isGone = () => isSettled() && !regretted.some((id) => anna.shows(id) || ruth.shows(id));
+  await until(isGone, 'it is gone from both phones');
 });

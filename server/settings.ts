@@ -7,6 +7,8 @@ export const bundlerPort = env.BUNDLER_PORT ?? '8081';
 /** Only this machine is served unless told otherwise. */
 export const host = env.HOST ?? '127.0.0.1';
 export const webFolder = env.WEB_DIR ?? 'dist/web';
+/** How often the chat server looks whether a phone is still there, in milliseconds. */
+export const pingInterval = Number(env.PING_INTERVAL ?? 25_000);
 export const appToken = env.EXPO_PUBLIC_APP_TOKEN ?? '10ca1000000000000000000000000000';
 
 /** What a page served from `root` tells the app, see src/core/connection/settings.ts. */

@@ -5,7 +5,7 @@ import { isOurs } from './access.ts';
 import { events } from './areas.ts';
 import { answerRequest } from './http.ts';
 import { record, underRules } from './local.ts';
-import { appToken } from './settings.ts';
+import { appToken, pingInterval } from './settings.ts';
 import { signals } from './signals.ts';
 import { holderOf } from './tokens.ts';
 
@@ -15,6 +15,7 @@ const roomOf = (memberId: number) => `member-${memberId}`;
 export function createSocketServer() {
   const http = createServer(answerRequest);
   const io = new Server(http, {
+    pingInterval,
     allowRequest: ({ headers }, decide) => decide(null, isOurs(headers)),
     cors: (request, decide) => {
       const allowedHeaders = ['token', 'accesstoken', 'notify'];

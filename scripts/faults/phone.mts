@@ -6,6 +6,11 @@ import { appendFileSync } from 'node:fs';
 import { registerHooks } from 'node:module';
 import { join } from 'node:path';
 
+const { setTimeout: later } = globalThis;
+/** It lives ten times as fast as the members: nobody waits half a minute for a second try. */
+globalThis.setTimeout = ((work: () => void, time = 0, ...given: []) =>
+  later(work, time / 10, ...given)) as typeof later;
+
 /** The sources name their files as the bundler reads them. */
 registerHooks({
   resolve(name, context, next) {

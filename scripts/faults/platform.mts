@@ -2,16 +2,34 @@
 import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { DatabaseSync } from 'node:sqlite';
+import { setTimeout as wait } from 'node:timers/promises';
 
 import { type Database, inTurns, openedOnce } from '../../src/platform/sqlDatabase.ts';
+import { inTurn } from '../../src/platform/turns.ts';
 
-export { inTurn as withLock } from '../../src/platform/turns.ts';
+export { inTurn };
 
-const folder = process.env.PHONE!;
+const { PHONE: folder, TAB: tab } = process.env as Record<string, string>;
 mkdirSync(folder, { recursive: true });
 
+/** The tabs of a browser wait for each other. A transaction ends with its process, however that ends. */
+export const withLock = <Result,>(name: string, work: () => Promise<Result>) =>
+  inTurn(name, async () => {
+    const file = new DatabaseSync(join(folder, `lock ${encodeURIComponent(name)}`), { timeout: 0 });
+    const isFree = () => {
+      try {
+        file.exec('BEGIN EXCLUSIVE');
+        return true;
+      } catch {
+        return false;
+      }
+    };
+    while (!isFree()) await wait(10);
+    return work().finally(() => file.close());
+  });
+
 export const openDatabase = openedOnce(async (name): Promise<Database> => {
-  const file = new DatabaseSync(join(folder, `${name}.db`), { timeout: 5000 });
+  const file = new DatabaseSync(join(folder, `${name}${tab}.db`), { timeout: 5000 });
   // The parent reads it meanwhile.
   file.exec('PRAGMA journal_mode = WAL');
   return inTurns(
@@ -20,7 +38,7 @@ export const openDatabase = openedOnce(async (name): Promise<Database> => {
       all: async <Row,>(sql: string, values: (string | number | null)[] = []) =>
         file.prepare(sql).all(...values) as Row[],
     },
-    true,
+    tab === '',
   );
 });
 

@@ -31,7 +31,7 @@ export interface Conversation {
   sender_id: number;
   receiver_id: number;
   createdAt: number;
-  /** In the order in which they came. */
+  /** In the order in which phones show them: by the second, then by the id. */
   messages: Message[];
 }
 
@@ -62,7 +62,10 @@ export function addMessage(
     messages: [],
   };
   const message: Message = { send_status: 1, deletedFor: new Set(), ...given, chat_id };
-  conversation.messages.push(message);
+  const isEarlier = (other: Message) =>
+    other.timestamp < message.timestamp ||
+    (other.timestamp === message.timestamp && other.message_id < message.message_id);
+  conversation.messages.splice(conversation.messages.findLastIndex(isEarlier) + 1, 0, message);
   conversations.set(chat_id, conversation);
   messages.set(message.message_id, message);
   return message;

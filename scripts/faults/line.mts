@@ -1,0 +1,54 @@
+import { once } from 'node:events';
+import { type AddressInfo, connect, createServer, type Socket } from 'node:net';
+
+/** The way between a phone and the chat server, which can be a bad one. */
+export class Line {
+  /** Nobody gets through while it is off. */
+  isOff = false;
+  #connections = new Set<[phone: Socket, server: Socket]>();
+  #entry = createServer((phone) => {
+    if (this.isOff) return void phone.destroy();
+    const server = connect(this.#port, 'localhost');
+    const connection: [Socket, Socket] = [phone, server];
+    this.#connections.add(connection);
+    phone.pipe(server).pipe(phone);
+    for (const [end, other] of [connection, [server, phone]]) {
+      end.on('error', () => undefined);
+      end.on('close', () => this.#connections.delete(connection) && other.destroy());
+    }
+  });
+  #port: number;
+
+  constructor(serverAddress: string) {
+    this.#port = Number(new URL(serverAddress).port);
+  }
+
+  /** Resolves with the address for the phone. */
+  async open() {
+    await once(this.#entry.listen(0, '127.0.0.1'), 'listening');
+    return `http://127.0.0.1:${(this.#entry.address() as AddressInfo).port}`;
+  }
+
+  cut() {
+    for (const [phone] of this.#connections) phone.destroy();
+  }
+
+  turnOff() {
+    this.isOff = true;
+    this.cut();
+  }
+
+  /** Nothing comes through the present connections any more, and neither end is told. */
+  freeze() {
+    for (const [phone, server] of this.#connections) {
+      phone.unpipe(server).resume();
+      server.unpipe(phone).resume();
+    }
+    this.#connections.clear();
+  }
+
+  close() {
+    this.turnOff();
+    this.#entry.close();
+  }
+}
