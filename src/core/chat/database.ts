@@ -187,10 +187,13 @@ export function insertChats(news: ChatNews[]): Promise<void> {
 }
 
 async function insertAll(news: ChatNews[]) {
-  await change(async (inside) => {
+  const close = () => {
     if (nextIn?.news === news) nextIn = undefined;
+  };
+  await change(async (inside) => {
+    close();
     for (const one of joined(news)) await insertChat(inside, one);
-  });
+  }).finally(close);
   // The next start opens the file, in which this is missing.
   if (!(await areChatsKept())) void storage.keep('isNewDeviceSync', 'no');
 }
@@ -226,15 +229,20 @@ async function insertChat(inside: Statements, { chat, messages, unreadAtMost }: 
     Object.values(row),
   );
   if (messages.length === 0) return;
-  // One text for all: statements by the thousand take ten times as long.
+  // One text for all: statements by the thousand take ten times as long. Of an own message that was sent
+  // before, the phone may know only its own time, and the partner's phone has the server's.
   const added = await inside.all<{ message_id: string }>(
-    `INSERT OR IGNORE INTO chat_list_meta (chat_unique_code, message_id, type, message, created_at,
+    `INSERT INTO chat_list_meta (chat_unique_code, message_id, type, message, created_at,
         is_read, send_status, read_time_stamp, sent_by, post_user_name, post_user_id, post_id)
       SELECT ?, value->>'message_id', value->>'type', value->>'message', value->>'created_at',
         '', value->>'send_status', '', value->>'sent_by', value->>'post_user_name',
         value->>'post_user_id', value->>'post_id'
-      FROM json_each(?) RETURNING message_id`,
-    [code, JSON.stringify(messages)],
+      FROM json_each(?) WHERE true
+      ON CONFLICT (message_id) DO UPDATE SET created_at = excluded.created_at
+        WHERE sent_by = ? AND created_at <> excluded.created_at
+          AND type <> '${CHAT_MESSAGE_TYPE_DELETED}'
+      RETURNING message_id`,
+    [code, JSON.stringify(messages), row.my_user_id],
   );
   if (added.length === 0 && unreadAtMost === undefined) return;
   const isNew = new Set(added.map(({ message_id }) => message_id));

@@ -126,7 +126,10 @@ hear('chat_list_listner', summaries, async (all) => {
 
 const delivery = record({ chat_id: id });
 const deliver = (all: Of<typeof delivery>[]) =>
-  chat_update_all_msg_read(all.map(({ chat_id }) => String(chat_id)), DELIVERED);
+  chat_update_all_msg_read(
+    all.map(({ chat_id }) => String(chat_id)),
+    DELIVERED,
+  );
 
 hear('delivered', delivery, (one) => deliver([one]));
 hear('shrink_delivered_listner', list(delivery), deliver);

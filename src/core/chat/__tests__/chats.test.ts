@@ -109,6 +109,19 @@ test('what was written in one second stands in the same order on both phones, pa
   expect(list()).toMatchObject([{ last_message: '924', unread_count: '50' }]);
 });
 
+test('an own message moves to the second that the server has put it in', async () => {
+  await say('messageAdded', heard('a', 100));
+  sendmessage(daniel, 'own');
+  await settled();
+  const [{ message_id }] = sent('sendMessage');
+  await say('sent', { chat_id: CHAT, message_id });
+  expect(await messages()).toEqual(['a', 'own']);
+  const own = heard(String(message_id), 50, { sender_id: ME, receiver_id: 2 });
+  await say('chat_list_listner', [summary(1, [own, heard('a', 100)])]);
+  expect(await messages()).toEqual(['own', 'a']);
+  expect(list()).toMatchObject([{ last_message: 'a', unread_count: '1' }]);
+});
+
 test('what one member writes within a second stays in order', () => {
   const ids = Array.from({ length: 1000 }, (_, index) => newId((index % 12) + 1));
   expect([...ids].sort()).toEqual(ids);

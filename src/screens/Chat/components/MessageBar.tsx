@@ -17,9 +17,9 @@ import { showToast } from '@/core/device/toast';
 import { CHAT_MESSAGE_TYPE_AUDIO, type ChatPartner } from '@/core/records/chat';
 import type { FilePart } from '@/platform/files';
 
-import { draftFor, useChatDraft } from '../useChatDraft';
 import { AttachButtons } from '../Attachments/components/AttachButtons';
 import { MessageRecordComponent } from '../Attachments/components/MessageRecordComponent';
+import { draftFor, useChatDraft } from '../useChatDraft';
 
 interface MessageBarProps {
   partner: ChatPartner;
