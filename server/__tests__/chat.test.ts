@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Socket } from 'socket.io-client';
 
+import { addMessage, conversationOf, readUpTo } from '../chat/conversations.ts';
 import { heard, signIn } from './community.ts';
 
 type Caller = ReturnType<typeof signIn>;
@@ -94,6 +95,22 @@ test('no receipt says more than is true', async () => {
   reader.emit('read_all_msgs', { ...reading, last_msg_id: '2' });
   await heard(writer, 'read_all_msgs_listner');
   assert.deepEqual(told, ['delivered', 'delivered', 'read']);
+});
+
+test('who has read a message has read those that phones show above it', () => {
+  const [anna, ruth] = [signIn('anna'), signIn('ruth')];
+  const one = { message_type: '1', message: 'Hello', timestamp: 100, Sharedmessage: [] };
+  const add = (message_id: string) =>
+    addMessage({ ...one, message_id, sender_id: anna.id, receiver_id: ruth.id });
+  // They came in the same second.
+  ['2', '1', '3'].forEach(add);
+  const conversation = conversationOf(anna.id, ruth.id)!;
+  readUpTo(ruth.id, conversation, '2');
+  const unread = conversation.messages.filter(({ send_status }) => send_status < 3);
+  assert.deepEqual(
+    unread.map(({ message_id }) => message_id),
+    ['3'],
+  );
 });
 
 test('a message that was deleted for everyone is gone wherever it was or would have come', async () => {
