@@ -1,0 +1,29 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { useDraft } from '../useDraft';
+
+const before = { bio: 'Sings', faith: 'Lutheran' };
+
+/** What the form shows that opens next. */
+async function opened(present: typeof before) {
+  const { result } = await renderHook(() => useDraft(present, 'About me'));
+  return result.current[0];
+}
+
+test('a form finds again what was refused, but for what has been saved elsewhere since', async () => {
+  const { result } = await renderHook(() => useDraft(before, 'About me'));
+  const typed = { bio: 'Sings louder', faith: 'Moravian' };
+  await act(() => result.current[1](typed));
+  const save = Promise.withResolvers<boolean>();
+  const kept = result.current[2](save.promise);
+
+  // The profile shows it already, and may take it back while the form is open.
+  expect(await opened({ ...typed, bio: 'Sings' })).toEqual(typed);
+  save.resolve(false);
+  await kept;
+  expect(await opened(before)).toEqual(typed);
+  expect(await opened({ ...before, bio: 'Whistles' })).toEqual({
+    bio: 'Whistles',
+    faith: 'Moravian',
+  });
+});
