@@ -1,7 +1,7 @@
 import type { Page, WebSocketRoute } from '@playwright/test';
 
 import { appToken } from '../server/settings.ts';
-import { article, button, expect, expectRoute, openRoute, signedIn, test } from './app';
+import { article, button, expect, expectRoute, openRoute, signedIn, test, toast } from './app';
 
 const field = (page: Page) => page.getByRole('textbox', { name: 'Write a Comment' });
 
@@ -55,6 +55,11 @@ test('two members talk about a post', async ({ page, anotherPhone }) => {
   await expect(field(page)).toBeFocused();
   await expect(daniel.getByText('No comments yet.', { exact: false })).toBeVisible();
 
+  const pasted = 'Amen. '.repeat(40);
+  await field(page).fill(pasted);
+  await button(page, 'Send').click();
+  await expect(toast(page)).toHaveText('Only 200 letters fit here.');
+  await expect(field(page)).toHaveValue(pasted);
   await write(page, 'We bring marshmallows');
   await write(page, 'And a guitar');
   await expect(daniel.getByRole('article').first()).toContainText('And a guitar');

@@ -13,6 +13,7 @@ import {
 import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
 import { textScale } from '../theme/ScreenSizing';
+import { taken } from './taken';
 
 interface GrowingFieldProps extends Omit<TextInputProps, 'style' | 'multiline'> {
   ref?: Ref<TextInputInstance>;
@@ -22,7 +23,13 @@ interface GrowingFieldProps extends Omit<TextInputProps, 'style' | 'multiline'> 
 }
 
 /** A field without a frame that grows with its text. */
-export const GrowingField = ({ value, style, ...field }: GrowingFieldProps) => (
+export const GrowingField = ({
+  value,
+  maxLength,
+  onChangeText,
+  style,
+  ...field
+}: GrowingFieldProps) => (
   <View style={style}>
     {/* Gives the field its height: a browser's field doesn't grow by itself. */}
     <Text aria-hidden importantForAccessibility="no" style={[styles.letters, styles.measure]}>
@@ -32,6 +39,7 @@ export const GrowingField = ({ value, style, ...field }: GrowingFieldProps) => (
       multiline
       placeholderTextColor={Colors.GREY8080}
       value={value}
+      onChangeText={(text) => onChangeText?.(taken(text, value, maxLength))}
       {...field}
       style={[styles.letters, styles.input]}
     />

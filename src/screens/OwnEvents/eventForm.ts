@@ -1,6 +1,7 @@
 import type { HostedEvent } from '@/core/records/events';
 import type { Place } from '@/core/records/places';
 import { ConstantData } from '@/core/text/ConstantData';
+import { lengthFault } from '@/core/text/formRules';
 import { fromLocal, localIn } from '@/core/text/time';
 import type { FilePart } from '@/platform/files';
 
@@ -52,6 +53,8 @@ export function formOf(event: HostedEvent): EventForm {
   };
 }
 
+export const LONGEST_NAME = 100;
+
 /** What the name of an event keeps of a text. */
 export const plainLetters = (text: string) => text.replace(/[^a-z0-9.\s]/gi, '');
 
@@ -73,7 +76,7 @@ export const faultsOf = (form: EventForm, before = emptyForm) => ({
   event_name:
     form.event_name.trim().length < 4
       ? ConstantData.MESSAGE_ERROR_PLEASE_ENTER_EVENT_NAME
-      : undefined,
+      : lengthFault(form.event_name.trim(), LONGEST_NAME),
   description: form.description.trim() ? undefined : ConstantData.MESSAGE_ERROR_PLEASE_DESCRIPTION,
   place: form.place?.location.trim()
     ? undefined

@@ -10,6 +10,7 @@ import { Pictures } from '@/components/picture/ImageAssets';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { Busy } from '@/core/hooks/useSubmit';
 import { ConstantData } from '@/core/text/ConstantData';
+import { lengthFault } from '@/core/text/formRules';
 import type { FilePart } from '@/platform/files';
 
 import type { Attachment } from '../attachments';
@@ -67,7 +68,9 @@ export function PostForm({ title, action, post, busy, onSend, ...look }: PostFor
 
   const isEmpty = text.trim() === '' && files.length === 0;
   const faults = useFaults({
-    text: isEmpty ? ConstantData.MESSAGE_ERROR_PLEASE_DESCRIPTION : undefined,
+    text: isEmpty
+      ? ConstantData.MESSAGE_ERROR_PLEASE_DESCRIPTION
+      : lengthFault(text.trim(), look.longestText),
   });
   const { fault, ref } = faults.of('text');
   const { id, said } = useSaidFault(fault);

@@ -43,6 +43,7 @@ test.each([
 test.each([
   [' abc ', 'Please enter the event name.'],
   [' abcd ', undefined],
+  ['Soup '.repeat(21), 'Only 100 letters fit here.'],
 ])('a name of "%s" is answered with %s', (event_name, fault) => {
   expect(faultsOf({ ...formOf(event), event_name }).event_name).toBe(fault);
 });

@@ -18,6 +18,7 @@ import {
   faultsOf,
   fieldsOf,
   isTooSoon,
+  LONGEST_NAME,
   plainLetters,
 } from '../eventForm';
 import { BannerField } from './BannerField';
@@ -60,7 +61,7 @@ export function EventForm({
         value={form.event_name}
         onChangeText={(event_name) => fill({ event_name })}
         filter={plainLetters}
-        maxLength={100}
+        maxLength={LONGEST_NAME}
         autoCapitalize="words"
         {...leadsTo(() => faults.goTo('description'))}
       />

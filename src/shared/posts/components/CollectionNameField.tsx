@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 
+import { taken } from '@/components/form/taken';
 import { Pictures } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
@@ -9,6 +10,7 @@ import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { showToast } from '@/core/device/toast';
 import { ConstantData } from '@/core/text/ConstantData';
+import { lengthFault } from '@/core/text/formRules';
 
 interface CollectionNameFieldProps {
   longest: number;
@@ -21,9 +23,13 @@ interface CollectionNameFieldProps {
 /** Where a collection gets its name. */
 export function CollectionNameField({ longest, current = '', onDone }: CollectionNameFieldProps) {
   const [name, setName] = useState(current);
+  const most = Math.max(longest, current.length);
   const finish = () => {
-    if (name.trim() !== '') onDone(name);
-    else showToast(ConstantData.MESSAGE_ERROR_PLEASE_SELECT_ENTER_COLLECTION_NAME);
+    const fault = name.trim()
+      ? lengthFault(name, most)
+      : ConstantData.MESSAGE_ERROR_PLEASE_SELECT_ENTER_COLLECTION_NAME;
+    if (fault) showToast(fault);
+    else onDone(name);
   };
 
   return (
@@ -33,10 +39,9 @@ export function CollectionNameField({ longest, current = '', onDone }: Collectio
         placeholder="Enter name here"
         placeholderTextColor={Colors.GREY8080}
         value={name}
-        maxLength={Math.max(longest, current.length)}
         returnKeyType="done"
         submitBehavior="submit"
-        onChangeText={setName}
+        onChangeText={(text) => setName(taken(text, name, most))}
         onSubmitEditing={finish}
         style={styles.field}
       />

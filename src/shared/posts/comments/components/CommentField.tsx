@@ -9,6 +9,8 @@ import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { edges } from '@/components/theme/safeArea';
 import { moderateScale } from '@/components/theme/ScreenSizing';
+import { showToast } from '@/core/device/toast';
+import { lengthFault } from '@/core/text/formRules';
 
 interface CommentFieldProps {
   ref: Ref<TextInputInstance>;
@@ -26,8 +28,11 @@ export function CommentField({ ref, answered, onCancelAnswer, onSend }: CommentF
   const [text, setText] = useState('');
   const isEmpty = text.trim() === '';
   const send = () => {
+    const written = text.trim();
+    const fault = lengthFault(written, LONGEST);
+    if (fault) return showToast(fault);
     setText('');
-    onSend(text.trim());
+    onSend(written);
   };
 
   return (
