@@ -81,7 +81,8 @@ test('what the host writes stands whatever is read later, and an event that is c
   const places = page.getByRole('region', { name: 'Places' }).getByRole('button');
   await expect(places).toHaveCount(6);
   const location = (await places.first().textContent())!;
-  await places.first().click();
+  await places.first().press('Enter');
+  await expect(field(page, 'Location')).toBeFocused();
 
   await button(page, 'Update').click();
   await expect(page.getByText('Your event has been updated.')).toBeVisible();

@@ -1,4 +1,5 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { ActivityIndicator, StyleSheet, type TextInputInstance, View } from 'react-native';
 
 import { FilteredField, keep } from '@/components/form/FilteredField';
 import { Icon } from '@/components/picture/Icon';
@@ -18,6 +19,7 @@ const MOST = 6;
 /** Where an event takes place, searched for in the field itself: what is typed is no place yet. */
 export function PlaceLineField({ place, onChange }: PlaceFieldProps) {
   const { search, searchFor, places, retry, locating, locate } = usePlaceSearch(choose);
+  const field = useRef<TextInputInstance>(null);
 
   function choose(found: Place) {
     onChange(placeFrom(found));
@@ -27,6 +29,7 @@ export function PlaceLineField({ place, onChange }: PlaceFieldProps) {
   return (
     <View>
       <FilteredField
+        ref={field}
         placeholder="Location"
         value={search || (place?.location ?? '')}
         filter={keep.all}
@@ -46,7 +49,15 @@ export function PlaceLineField({ place, onChange }: PlaceFieldProps) {
       />
       {(places || retry) && (
         <View role="region" aria-label="Places" style={styles.places}>
-          <FoundPlaces places={places && places.slice(0, MOST)} retry={retry} onChoose={choose} />
+          <FoundPlaces
+            places={places && places.slice(0, MOST)}
+            retry={retry}
+            onChoose={(found) => {
+              choose(found);
+              // The pressed row goes, and a keyboard would start over at the top of the page.
+              field.current?.focus();
+            }}
+          />
         </View>
       )}
     </View>
