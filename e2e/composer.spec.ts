@@ -121,9 +121,15 @@ test('a post is for whom its author has set, though the app doesn’t know of th
   server,
   anotherPhone,
 }) => {
-  await server.rule({ path: 'api/getUserPrivacy', drop: true, times: 9 });
   await signedIn(page, 'anna');
+  await openRoute(page, 'CreatePost');
+  await audience(page, 'Show to everyone').click();
+  await expect(page.getByRole('radio', { name: 'Show to everyone (Default)' })).toBeChecked();
+  await page.keyboard.press('Escape');
+  await button(page, 'Back').last().click();
+
   await sendElsewhere(page, server, 'api/privacySetting', { my_posts: 4 });
+  await server.rule({ path: 'api/getUserPrivacy', drop: true, times: 9 });
   await openRoute(page, 'CreatePost');
   await audience(page, 'Show to everyone').click();
   await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);

@@ -1,8 +1,9 @@
 import { ApiList } from '@/core/connection/ApiList';
 import { ask } from '@/core/connection/request';
 import { feed, ownPosts } from '@/core/data/posts';
-import { usePrivacy } from '@/core/hooks/usePrivacy';
+import { useLoad } from '@/core/hooks/useLoad';
 import { useSending } from '@/core/hooks/useSubmit';
+import { privacyRecord } from '@/core/records/privacy';
 import { closeScreen, open } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 
@@ -18,7 +19,11 @@ const audienceTexts: AudienceTexts = {
 
 /** Writes a new post, which then stands at the top of the feed. */
 export function CreatePost({ route }: ScreenProps<'CreatePost'>) {
-  const { privacy } = usePrivacy();
+  // Always from the server: what the app knows may be wider than what was set on another phone.
+  const { data: decided } = useLoad(
+    { path: ApiList.USER_PRIVACY, reads: privacyRecord },
+    { onFocus: true },
+  );
   const { busy, send } = useSending();
 
   const publish = ({ files, ...texts }: PostContent) =>
@@ -38,7 +43,7 @@ export function CreatePost({ route }: ScreenProps<'CreatePost'>) {
       action="Publish"
       audienceTexts={audienceTexts}
       longName={15}
-      usualAudience={privacy?.my_posts}
+      usualAudience={decided?.privacy.my_posts}
       busy={busy}
       onSend={publish}
     />
