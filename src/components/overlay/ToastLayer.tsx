@@ -38,7 +38,7 @@ export function ToastLayer() {
 }
 
 const styles = StyleSheet.create({
-  // Over the title of a page, between the buttons of its header: no field and no other button lies there.
+  // Over the title of a page, clear of its main button. Presses go through to what else its header has there.
   layer: {
     position: 'absolute',
     top: edges.top + moderateScale(8),
