@@ -112,6 +112,26 @@ test('one answer fills several keys, and brings back to none what was taken away
   expect(names()).toEqual([[4], [2]]);
 });
 
+test('a list is as it was where no answer came, or one without content', async () => {
+  const getPast = storedValue({
+    path: 'api/myEvent',
+    reads: rows,
+    into: keys.past,
+    kind: events,
+    emptySaysNothing: true,
+  });
+  void getPast();
+  await answers[0]('', { kind: 'noAnswer' });
+  expect(getPast.known()).toBeNull();
+  void getPast();
+  await answers[1]([{ id: 4 }]);
+  void getPast();
+  await answers[2]('', { kind: 'noAnswer' });
+  void getPast();
+  await answers[3]('');
+  expect(getPast.known()).toMatchObject([{ id: 4 }]);
+});
+
 test('what a server says beside its data is read too', async () => {
   const getGuests = storedValue({
     path: 'api/invitedEvent',

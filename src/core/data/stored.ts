@@ -92,7 +92,8 @@ export function storedValue<Ids extends Given, Value>(row: StoredValueRow<Ids, V
     const renew = kind?.reading() ?? ((value?: Value) => value);
     return (came?: Value): Value | null => {
       const value = renew(came);
-      if (value === undefined) return null;
+      // Records make an empty list of nothing; but nobody has said that there are none.
+      if (came === undefined || value === undefined) return null;
       if (counts()) {
         show(ids.join(), value, Date.now());
         keepCopy();
