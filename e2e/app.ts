@@ -3,6 +3,7 @@ import {
   expect,
   type Locator,
   type Page,
+  type Request,
   test as base,
 } from '@playwright/test';
 
@@ -49,7 +50,23 @@ export async function pick(page: Page, title: string, parts: Record<string, stri
 const PROVOKED =
   /net::ERR_(INCOMPLETE_CHUNKED_ENCODING|INTERNET_DISCONNECTED|CONNECTION_REFUSED)|WebSocket is already in CLOSING|status of 400 .*\/socket\.io\//;
 
+interface Traffic {
+  begun: number;
+  ended: number;
+}
+/** How many requests each phone has sent. */
+const traffic = new WeakMap<BrowserContext, Traffic>();
+
 function watch(context: BrowserContext, errors: string[]) {
+  const requests = { begun: 0, ended: 0 };
+  traffic.set(context, requests);
+  const count = (event: keyof Traffic) => (request: Request) => {
+    // Sounds and videos come for as long as they play.
+    if (request.resourceType() !== 'media') requests[event] += 1;
+  };
+  context.on('request', count('begun'));
+  context.on('requestfinished', count('ended'));
+  context.on('requestfailed', count('ended'));
   context.on('console', (message) => {
     const text = `${message.text()} (${message.location().url})`;
     if (message.type() === 'error' && !PROVOKED.test(text)) errors.push(text);
@@ -112,8 +129,9 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
   },
 });
 
+/** As soon as the app is open. */
 interface Console {
-  vellora: {
+  vellora?: {
     open: (name: string, params?: object) => void;
     push: (data: object) => void;
     route: () => string | undefined;
@@ -162,19 +180,66 @@ export async function scrollTo(page: Page, wanted: Locator, step = 400) {
 export async function openRoute(page: Page, name: RouteName, params?: object) {
   await appIsOpen(page);
   await page.evaluate(
-    ([route, given]) => (globalThis as unknown as Console).vellora.open(route, given),
+    ([route, given]) => (globalThis as unknown as Console).vellora!.open(route, given),
     [name, params] as const,
   );
 }
 
 /** Waits until the route of this name is the open one. */
 export async function expectRoute(page: Page, name: RouteName) {
-  const open = () => page.evaluate(() => (globalThis as unknown as Console).vellora.route());
+  const open = () => page.evaluate(() => (globalThis as unknown as Console).vellora?.route());
   await expect.poll(open, { message: 'the open route' }).toBe(name);
 }
 
 /** Taps a push message with this data. */
 export async function tapPush(page: Page, data: PushData) {
   await appIsOpen(page);
-  await page.evaluate((given) => (globalThis as unknown as Console).vellora.push(given), data);
+  await page.evaluate((given) => (globalThis as unknown as Console).vellora!.push(given), data);
+}
+
+interface Rest {
+  /** One of these has to be in sight. */
+  parts: string;
+  /** For so many frames nothing changes. They come late where the page is slow. */
+  frames: number;
+}
+
+/** Resolves once the page is at rest and nothing in it is waited for. */
+function comeToRest({ parts, frames }: Rest) {
+  const isInSight = (element: Element) => {
+    const { top, bottom } = element.getBoundingClientRect();
+    const isShown = element.checkVisibility({ visibilityProperty: true }) && bottom > 0;
+    return isShown && top < innerHeight && !element.closest('[inert]');
+  };
+  const find = (selector: string) => [...document.querySelectorAll(selector)].filter(isInSight);
+  const isThere = () => find(parts).some((part) => part.textContent?.trim() || part.ariaLabel);
+  const isWaiting = () => find('[role=progressbar]:not([aria-valuenow])').length > 0;
+
+  return new Promise<true>((rest) => {
+    let still = 0;
+    const begin = () => void (still = 0);
+    const changes = new MutationObserver(begin);
+    const all = { subtree: true, childList: true, attributes: true, characterData: true };
+    changes.observe(document, all);
+    document.addEventListener('scroll', begin, true);
+    const look = () => {
+      if (!isThere() || isWaiting()) begin();
+      if (still++ < frames) return requestAnimationFrame(look);
+      changes.disconnect();
+      document.removeEventListener('scroll', begin, true);
+      rest(true);
+    };
+    look();
+  });
+}
+
+/** Waits until nothing in the page loads or moves any more. */
+export async function atRest(page: Page, rest: Rest) {
+  const requests = traffic.get(page.context())!;
+  let before: number;
+  do {
+    before = requests.ended;
+    await page.waitForFunction(comeToRest, rest, { timeout: 20_000 });
+    // The page may not have drawn yet what has just come.
+  } while (requests.ended > before || requests.begun > requests.ended);
 }

@@ -2,10 +2,9 @@ import type { Page } from '@playwright/test';
 
 import { DAY } from '../server/times.ts';
 import type { RouteName } from '../src/navigation/routes';
-import { expect, openRoute, signedIn, test } from './app';
+import { atRest, expect, openRoute, signedIn, tab, test } from './app';
 
-// Each screen takes its second.
-test.describe.configure({ mode: 'parallel', timeout: 240_000 });
+test.describe.configure({ mode: 'parallel' });
 
 type Screens = [name: RouteName, params?: object][];
 
@@ -149,9 +148,11 @@ const members: Screens = [
   ['SharePostInApp', { shareItem: { id: 1 } }],
 ];
 
+const TARGETS = 'button:not([aria-disabled=true]), a, input, [tabindex="0"]';
+
 /** What a finger can't press all over its 44 by 44 points, and how many things can be pressed. */
 function measureTargets(page: Page) {
-  return page.evaluate(() => {
+  return page.evaluate((targets) => {
     const edges = [
       [-21, 0],
       [21, 0],
@@ -160,7 +161,6 @@ function measureTargets(page: Page) {
     ];
     const wrong: string[] = [];
     let count = 0;
-    const targets = 'button:not([aria-disabled=true]), a, input, [tabindex="0"]';
     for (const target of document.querySelectorAll(targets)) {
       target.scrollIntoView({ block: 'center', behavior: 'instant' });
       const { x, y, width, height } = target.getBoundingClientRect();
@@ -179,7 +179,7 @@ function measureTargets(page: Page) {
         wrong.push(`${name} (${width} x ${height}) misses ${missed.join(' and ')}`);
     }
     return { wrong, count };
-  });
+  }, TARGETS);
 }
 
 /** Pairs of texts that lie in the same place. */
@@ -227,17 +227,23 @@ function overlappingTexts(page: Page) {
 }
 
 async function walk(page: Page, screens: Screens, look: (name: string) => Promise<void>) {
-  test.setTimeout(30_000 + 3000 * screens.length);
+  // With more screens there is more to walk.
+  test.setTimeout(60_000 + 5000 * screens.length);
   for (const [name, params] of screens) {
     await openRoute(page, name, params);
-    // Each loads something else, and has it by then.
-    await page.waitForTimeout(1000);
+    // Lists draw their rows one after the other.
+    await atRest(page, { parts: TARGETS, frames: 10 });
     await look(name);
   }
 }
 
 for (const [who, screens] of Object.entries({ visitor: visitors, member: members })) {
-  const open = (page: Page) => (who === 'member' ? signedIn(page, 'anna') : page.goto('/'));
+  const open = async (page: Page) => {
+    if (who === 'visitor') return page.goto('/');
+    await signedIn(page, 'anna');
+    // What the tabs count comes a while after the feed.
+    return expect(tab(page, 'Friends, 3 requests')).toBeVisible();
+  };
 
   test(`a ${who} can press everything with a finger`, async ({ page }) => {
     await open(page);
