@@ -167,15 +167,6 @@ export async function writePsalms(page: Page, server: LocalServer, count: number
   }
 }
 
-/** Turns the wheel until it is there. */
-export async function scrollTo(page: Page, wanted: Locator, step = 400) {
-  await page.mouse.move(200, 500);
-  await expect(async () => {
-    await page.mouse.wheel(0, step);
-    await expect(wanted).toBeInViewport({ timeout: 300 });
-  }).toPass();
-}
-
 /** Opens a route by its name, as a push message or another screen would. */
 export async function openRoute(page: Page, name: RouteName, params?: object) {
   await appIsOpen(page);
@@ -195,6 +186,16 @@ export async function expectRoute(page: Page, name: RouteName) {
 export async function tapPush(page: Page, data: PushData) {
   await appIsOpen(page);
   await page.evaluate((given) => (globalThis as unknown as Console).vellora!.push(given), data);
+}
+
+/** Turns the wheel, by so much at a time, until something of a long list is drawn, and shows it. */
+export async function scrollTo(page: Page, target: Locator, step = 500) {
+  await page.mouse.move(195, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, step);
+    await expect(target).toBeAttached({ timeout: 200 });
+  }).toPass({ intervals: [0] });
+  await target.scrollIntoViewIfNeeded();
 }
 
 interface Rest {
@@ -233,8 +234,11 @@ function comeToRest({ parts, frames }: Rest) {
   });
 }
 
+/** Lists draw their rows one after the other. */
+const STILL = { parts: 'button, a, input', frames: 10 };
+
 /** Waits until nothing in the page loads or moves any more. */
-export async function atRest(page: Page, rest: Rest) {
+export async function atRest(page: Page, rest: Rest = STILL) {
   const requests = traffic.get(page.context())!;
   let before: number;
   do {

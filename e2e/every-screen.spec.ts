@@ -148,11 +148,9 @@ const members: Screens = [
   ['SharePostInApp', { shareItem: { id: 1 } }],
 ];
 
-const TARGETS = 'button:not([aria-disabled=true]), a, input, [tabindex="0"]';
-
 /** What a finger can't press all over its 44 by 44 points, and how many things can be pressed. */
 function measureTargets(page: Page) {
-  return page.evaluate((targets) => {
+  return page.evaluate(() => {
     const edges = [
       [-21, 0],
       [21, 0],
@@ -161,6 +159,7 @@ function measureTargets(page: Page) {
     ];
     const wrong: string[] = [];
     let count = 0;
+    const targets = 'button:not([aria-disabled=true]), a, input, [tabindex="0"]';
     for (const target of document.querySelectorAll(targets)) {
       target.scrollIntoView({ block: 'center', behavior: 'instant' });
       const { x, y, width, height } = target.getBoundingClientRect();
@@ -179,7 +178,7 @@ function measureTargets(page: Page) {
         wrong.push(`${name} (${width} x ${height}) misses ${missed.join(' and ')}`);
     }
     return { wrong, count };
-  }, TARGETS);
+  });
 }
 
 /** Pairs of texts that lie in the same place. */
@@ -231,8 +230,7 @@ async function walk(page: Page, screens: Screens, look: (name: string) => Promis
   test.setTimeout(60_000 + 5000 * screens.length);
   for (const [name, params] of screens) {
     await openRoute(page, name, params);
-    // Lists draw their rows one after the other.
-    await atRest(page, { parts: TARGETS, frames: 10 });
+    await atRest(page);
     await look(name);
   }
 }

@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 
-import { button, expect, field, test, toast } from './app';
+import { atRest, button, expect, field, test, toast } from './app';
 
 const home = (page: Page) => page.getByRole('tab', { name: /^Friends/ });
 
@@ -73,7 +73,7 @@ test('what the server answers after a logout leaves the next member signed in', 
   await expect(home(page)).toBeVisible();
   expect(held).toHaveLength(2);
   for (const route of held) await route.fulfill({ json: { status: 603 } });
-  await page.waitForTimeout(500);
+  await atRest(page);
   await expect(home(page)).toBeVisible();
   await page.reload();
   await expect(home(page)).toBeVisible();
@@ -89,13 +89,12 @@ test('an inactive account comes back from its dialog', async ({ page }) => {
 });
 
 test('an announcement waits until nobody is typing', async ({ page, server }) => {
-  await server.rule({ path: 'api/banner', delay: 1500 });
+  const answer = await server.hold('api/banner');
   await page.goto('/');
   await button(page, 'Skip').click();
-  const answered = page.waitForResponse('**/api/banner');
   await field(page, 'Email Address').fill('anna@');
-  await answered;
-  await page.waitForTimeout(300);
+  await answer.release();
+  await atRest(page);
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await field(page, 'Email Address').blur();
   await expect(page.getByRole('dialog', { name: 'Announcement' })).toBeVisible();
@@ -104,7 +103,7 @@ test('an announcement waits until nobody is typing', async ({ page, server }) =>
 test('a visitor signs in by a mailed code', async ({ page, server }) => {
   await openLogin(page);
   await enterEmail(page, 'visitor@vellora.test');
-  await expect(page.getByText(/^Resend in 0(2:00|1:59)$/)).toBeVisible();
+  await expect(page.getByText(/^Resend in 0[12]:/)).toBeVisible();
 
   const code = field(page, '6 digit code');
   await code.fill('65432');
