@@ -10,6 +10,7 @@ import {
 import { openSignedIn } from '../scripts/signedIn.mts';
 import { LocalServer } from '../server/client.ts';
 import type { RouteName } from '../src/navigation/routes';
+import { type TabName, tabs } from '../src/navigation/tabs';
 import type { PushData } from '../src/platform/pushTaps';
 
 export { expect };
@@ -112,6 +113,9 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
       const errors: string[] = [];
       watch(context, errors);
       await provide(errors);
+      // An answer may still be on its way as a test ends.
+      const routes = context.pages().map((page) => page.unrouteAll({ behavior: 'ignoreErrors' }));
+      await Promise.all(routes);
       expect(errors, 'errors in the page').toEqual([]);
     },
     { auto: true },
@@ -167,6 +171,10 @@ export async function writePsalms(page: Page, server: LocalServer, count: number
   }
 }
 
+/** The route in which a name ends: that of a tab means the screen in it. */
+const endOf = (name: RouteName) =>
+  name === 'BottomTabNavigation' ? 'Dashboard' : name in tabs ? tabs[name as TabName] : name;
+
 /** Opens a route by its name, as a push message or another screen would. */
 export async function openRoute(page: Page, name: RouteName, params?: object) {
   await appIsOpen(page);
@@ -174,6 +182,7 @@ export async function openRoute(page: Page, name: RouteName, params?: object) {
     ([route, given]) => (globalThis as unknown as Console).vellora!.open(route, given),
     [name, params] as const,
   );
+  await expectRoute(page, endOf(name));
 }
 
 /** Waits until the route of this name is the open one. */

@@ -21,9 +21,6 @@ async function openList(page: Page) {
   await expect(heading(page, 'Notifications')).toBeVisible();
 }
 
-// An answer may still be on its way as a test ends.
-test.afterEach(({ page }) => page.unrouteAll({ behavior: 'ignoreErrors' }));
-
 /** Drags an entry to a side, from one place to another. */
 async function drag(page: Page, row: Locator, from: number, to: number) {
   const box = (await row.boundingBox())!;

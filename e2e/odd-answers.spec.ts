@@ -332,7 +332,7 @@ const textOf = (value: unknown) =>
   typeof value === 'string' ? value : (JSON.stringify(value) ?? '');
 
 /** An odd picture has an odd address, and nothing lies there. */
-const ODD_PICTURES = /\/(An%20%3Cb%3Eodd%3C\/b%3E%20text|12)$/;
+const ODD_PICTURES = /\/(An%20%3Cb%3Eodd%3C\/b%3E%20text|12|odd\.jpg)$/;
 test.beforeEach(({ page }) => page.route(ODD_PICTURES, (route) => route.fulfill({ status: 204 })));
 
 /** Stands in for the server on one path, and says there what it is told to say. */

@@ -120,6 +120,7 @@ test('a visitor signs in by a mailed code', async ({ page, server }) => {
   await button(page, 'Sign In').click();
   await expect(page.getByRole('heading', { name: 'Event Booking' })).toBeVisible();
 
+  await atRest(page);
   // The server forgets its tokens. One that has expired is given up, and Login opens all the same.
   await server.reset();
   await page.reload();
