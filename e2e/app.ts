@@ -144,6 +144,12 @@ interface Console {
 
 const appIsOpen = (page: Page) => page.waitForFunction(() => 'vellora' in globalThis);
 
+/** Resolves once a member's app has what it loads ahead of what may be opened; called before it opens. */
+export async function loadedAhead(page: Page) {
+  const database = await page.waitForResponse(/\/wa-sqlite[^/]*\.wasm$/);
+  await database.finished();
+}
+
 /** Opens the app with a sample member signed in already. */
 export async function signedIn(page: Page, name: 'anna' | 'daniel' | 'ruth') {
   await openSignedIn(page, name);

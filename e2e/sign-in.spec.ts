@@ -24,12 +24,15 @@ async function signIn(page: Page, name: string, password = 'blessed1') {
 
 test('the introduction is shown once, page by page', async ({ page }) => {
   await page.goto('/');
-  await expect(page.getByText('Chat, connect and build a network together')).toBeInViewport();
-  await button(page, 'Next').click();
-  await expect(page.getByText('Positive & uplifiting music, videos & books.')).toBeInViewport();
-  await button(page, 'Next').click();
-  await expect(page.getByText('Share faith, love and Church Life')).toBeInViewport();
-  await button(page, 'Next').click();
+  for (const words of [
+    'Chat, connect and build a network together',
+    'Positive & uplifiting music, videos & books.',
+    'Share faith, love and Church Life',
+  ]) {
+    // A press while a page still turns would lead to the same page.
+    await expect(page.getByText(words)).toBeInViewport({ ratio: 1 });
+    await button(page, 'Next').click();
+  }
   await expect(page.getByText('Please sign in to continue.')).toBeVisible();
 
   await page.reload();
