@@ -184,11 +184,16 @@ const endOf = (name: RouteName) =>
 /** Opens a route by its name, as a push message or another screen would. */
 export async function openRoute(page: Page, name: RouteName, params?: object) {
   await appIsOpen(page);
-  await page.evaluate(
-    ([route, given]) => (globalThis as unknown as Console).vellora!.open(route, given),
+  const opened = await page.evaluate(
+    ([route, given]) => {
+      const { vellora } = globalThis as unknown as Console;
+      vellora!.open(route, given);
+      return vellora!.route();
+    },
     [name, params] as const,
   );
-  await expectRoute(page, endOf(name));
+  // Right after the start it may still be on its way.
+  if (opened !== endOf(name)) await expectRoute(page, endOf(name));
 }
 
 /** Waits until the route of this name is the open one. */
