@@ -3,11 +3,10 @@ import { dirname, join } from 'node:path';
 
 const read = (path: string) => readFileSync(path, 'utf8');
 
-/** Whether a file exports something under this name. */
-const exportsName = (path: string, name: string) =>
-  new RegExp(`^export (?:(?:async|const|function|class|type|interface) |\\{[^}]*\\b)+${name}\\b`, 'm').test(
-    read(path),
-  );
+function exportsName(path: string, name: string) {
+  const words = '(?:async|const|function|class|type|interface)';
+  return new RegExp(`^export (?:(?:${words} )+|\\{[^}]*\\b)${name}\\b`, 'm').test(read(path));
+}
 
 test.each(['README.md', 'docs/building-a-screen.md'])('what %s names is there', (page) => {
   const links = [...read(page).matchAll(/\[([^\]]+)\]\((?!http)([^)]+)\)/g)];
