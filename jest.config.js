@@ -20,32 +20,33 @@ function platform(name, options) {
   };
 }
 
-const endingIn = (...endings) => endings.map((ending) => `\\.${ending}\\.test\\.tsx?$`);
+const tests = '<rootDir>/src/**/__tests__/**/*';
+/** What stands in another form on each platform. */
+const differing = [
+  '<rootDir>/src/platform/__tests__/*.test.ts?(x)',
+  '<rootDir>/src/core/__tests__/upload.test.ts',
+];
+const without = (ending) => ['/node_modules/', `\\.${ending}\\.test\\.tsx?$`];
 
 /**
- * Most tests run as on Android and as on iOS; what talks to the device also as in a browser. Rules that
- * know no device, in files ending in `.rule.test.ts`, run once, in plain Node.
+ * Rules know no device: their tests run once, as on Android. What is drawn, in `.test.tsx`, and what ends
+ * in `.phone.test.ts` runs as on iOS too, and the modules of the platform also as in a browser.
  */
 module.exports = {
   projects: [
-    ...['android', 'ios'].map((name) =>
-      platform(name, {
-        testMatch: ['<rootDir>/src/**/__tests__/**/*.test.ts?(x)'],
-        testPathIgnorePatterns: ['/node_modules/', ...endingIn('browser', 'rule')],
-      }),
-    ),
+    platform('android', {
+      testMatch: [`${tests}.test.ts?(x)`],
+      testPathIgnorePatterns: without('browser'),
+    }),
+    platform('ios', {
+      testMatch: [...differing, `${tests}.test.tsx`, `${tests}.phone.test.ts`],
+      testPathIgnorePatterns: without('browser'),
+    }),
     platform('web', {
       // Where the bundler serves the app; the local server answers no foreign page.
       testEnvironmentOptions: { url: 'http://localhost:8081' },
-      testMatch: [
-        '<rootDir>/src/platform/__tests__/*.test.ts?(x)',
-        '<rootDir>/src/core/__tests__/upload.test.ts',
-      ],
-      testPathIgnorePatterns: ['/node_modules/', ...endingIn('phone', 'rule')],
-    }),
-    platform('node', {
-      testMatch: ['<rootDir>/src/**/__tests__/**/*.rule.test.ts'],
-      setupFiles: [],
+      testMatch: differing,
+      testPathIgnorePatterns: without('phone'),
     }),
   ],
 };

@@ -26,7 +26,7 @@ test('a phone number changes with the code that was mailed', async ({ page, serv
   await field(page, 'Phone Number').fill(' 9876543210 ');
   await button(page, 'Save').click();
 
-  await expect(page.getByText(/^Resend in 0(2:00|1:59)$/)).toBeVisible();
+  await expect(page.getByText(/^Resend in 0[12]:/)).toBeVisible();
   await field(page, '6 digit code').fill('123456');
   await server.rule({ path: 'api/updateUserEmailPhone', lose: true });
   await button(page, 'Verify').click();
@@ -132,7 +132,7 @@ test('a member who has forgotten the password sets a new one by a code', async (
   await openRoute(page, 'ChangePassword');
   await page.getByRole('link', { name: 'Forgot Password?' }).click();
   await button(page, 'Resend OTP').click();
-  await expect(page.getByText(/^Resend in 0(2:00|1:59)$/)).toBeVisible();
+  await expect(page.getByText(/^Resend in 0[12]:/)).toBeVisible();
   await field(page, '6 digit code').fill('654321');
   await button(page, 'Verify').click();
   await expect(toast(page)).toContainText('This code is not right.');

@@ -3,12 +3,14 @@ import {
   expect,
   type Locator,
   type Page,
+  type Request,
   test as base,
 } from '@playwright/test';
 
 import { openSignedIn } from '../scripts/signedIn.mts';
 import { LocalServer } from '../server/client.ts';
 import type { RouteName } from '../src/navigation/routes';
+import { type TabName, tabs } from '../src/navigation/tabs';
 import type { PushData } from '../src/platform/pushTaps';
 
 export { expect };
@@ -49,7 +51,23 @@ export async function pick(page: Page, title: string, parts: Record<string, stri
 const PROVOKED =
   /net::ERR_(INCOMPLETE_CHUNKED_ENCODING|INTERNET_DISCONNECTED|CONNECTION_REFUSED)|WebSocket is already in CLOSING|status of 400 .*\/socket\.io\//;
 
+interface Traffic {
+  begun: number;
+  ended: number;
+}
+/** How many requests each phone has sent. */
+const traffic = new WeakMap<BrowserContext, Traffic>();
+
 function watch(context: BrowserContext, errors: string[]) {
+  const requests = { begun: 0, ended: 0 };
+  traffic.set(context, requests);
+  const count = (event: keyof Traffic) => (request: Request) => {
+    // Sounds and videos come for as long as they play.
+    if (request.resourceType() !== 'media') requests[event] += 1;
+  };
+  context.on('request', count('begun'));
+  context.on('requestfinished', count('ended'));
+  context.on('requestfailed', count('ended'));
   context.on('console', (message) => {
     const text = `${message.text()} (${message.location().url})`;
     if (message.type() === 'error' && !PROVOKED.test(text)) errors.push(text);
@@ -95,6 +113,9 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
       const errors: string[] = [];
       watch(context, errors);
       await provide(errors);
+      // An answer may still be on its way as a test ends.
+      const routes = context.pages().map((page) => page.unrouteAll({ behavior: 'ignoreErrors' }));
+      await Promise.all(routes);
       expect(errors, 'errors in the page').toEqual([]);
     },
     { auto: true },
@@ -112,8 +133,9 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
   },
 });
 
+/** As soon as the app is open. */
 interface Console {
-  vellora: {
+  vellora?: {
     open: (name: string, params?: object) => void;
     push: (data: object) => void;
     route: () => string | undefined;
@@ -121,6 +143,12 @@ interface Console {
 }
 
 const appIsOpen = (page: Page) => page.waitForFunction(() => 'vellora' in globalThis);
+
+/** Resolves once a member's app has what it loads ahead of what may be opened; called before it opens. */
+export async function loadedAhead(page: Page) {
+  const database = await page.waitForResponse(/\/wa-sqlite[^/]*\.wasm$/);
+  await database.finished();
+}
 
 /** Opens the app with a sample member signed in already. */
 export async function signedIn(page: Page, name: 'anna' | 'daniel' | 'ruth') {
@@ -149,32 +177,93 @@ export async function writePsalms(page: Page, server: LocalServer, count: number
   }
 }
 
-/** Turns the wheel until it is there. */
-export async function scrollTo(page: Page, wanted: Locator, step = 400) {
-  await page.mouse.move(200, 500);
-  await expect(async () => {
-    await page.mouse.wheel(0, step);
-    await expect(wanted).toBeInViewport({ timeout: 300 });
-  }).toPass();
-}
+/** The route in which a name ends: that of a tab means the screen in it. */
+const endOf = (name: RouteName) =>
+  name === 'BottomTabNavigation' ? 'Dashboard' : name in tabs ? tabs[name as TabName] : name;
 
 /** Opens a route by its name, as a push message or another screen would. */
 export async function openRoute(page: Page, name: RouteName, params?: object) {
   await appIsOpen(page);
-  await page.evaluate(
-    ([route, given]) => (globalThis as unknown as Console).vellora.open(route, given),
+  const opened = await page.evaluate(
+    ([route, given]) => {
+      const { vellora } = globalThis as unknown as Console;
+      vellora!.open(route, given);
+      return vellora!.route();
+    },
     [name, params] as const,
   );
+  // Right after the start it may still be on its way.
+  if (opened !== endOf(name)) await expectRoute(page, endOf(name));
 }
 
 /** Waits until the route of this name is the open one. */
 export async function expectRoute(page: Page, name: RouteName) {
-  const open = () => page.evaluate(() => (globalThis as unknown as Console).vellora.route());
+  const open = () => page.evaluate(() => (globalThis as unknown as Console).vellora?.route());
   await expect.poll(open, { message: 'the open route' }).toBe(name);
 }
 
 /** Taps a push message with this data. */
 export async function tapPush(page: Page, data: PushData) {
   await appIsOpen(page);
-  await page.evaluate((given) => (globalThis as unknown as Console).vellora.push(given), data);
+  await page.evaluate((given) => (globalThis as unknown as Console).vellora!.push(given), data);
+}
+
+/** Turns the wheel, by so much at a time, until something of a long list is drawn, and shows it. */
+export async function scrollTo(page: Page, target: Locator, step = 500) {
+  await page.mouse.move(195, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, step);
+    await expect(target).toBeAttached({ timeout: 200 });
+  }).toPass({ intervals: [0] });
+  await target.scrollIntoViewIfNeeded();
+}
+
+interface Rest {
+  /** One of these has to be in sight. */
+  parts: string;
+  /** For so many frames nothing changes. They come late where the page is slow. */
+  frames: number;
+}
+
+/** Resolves once the page is at rest and nothing in it is waited for. */
+function comeToRest({ parts, frames }: Rest) {
+  const isInSight = (element: Element) => {
+    const { top, bottom } = element.getBoundingClientRect();
+    const isShown = element.checkVisibility({ visibilityProperty: true }) && bottom > 0;
+    return isShown && top < innerHeight && !element.closest('[inert]');
+  };
+  const find = (selector: string) => [...document.querySelectorAll(selector)].filter(isInSight);
+  const isThere = () => find(parts).some((part) => part.textContent?.trim() || part.ariaLabel);
+  const isWaiting = () => find('[role=progressbar]:not([aria-valuenow])').length > 0;
+
+  return new Promise<true>((rest) => {
+    let still = 0;
+    const begin = () => void (still = 0);
+    const changes = new MutationObserver(begin);
+    const all = { subtree: true, childList: true, attributes: true, characterData: true };
+    changes.observe(document, all);
+    document.addEventListener('scroll', begin, true);
+    const look = () => {
+      if (!isThere() || isWaiting()) begin();
+      if (still++ < frames) return requestAnimationFrame(look);
+      changes.disconnect();
+      document.removeEventListener('scroll', begin, true);
+      rest(true);
+    };
+    look();
+  });
+}
+
+/** Lists draw their rows one after the other. */
+const STILL = { parts: 'button, a, input', frames: 10 };
+
+/** Waits until nothing in the page loads or moves any more. */
+export async function atRest(page: Page, rest: Rest = STILL) {
+  const requests = traffic.get(page.context())!;
+  let before: number;
+  do {
+    before = requests.ended;
+    await page.waitForFunction(comeToRest, rest, { timeout: 20_000 });
+    // The page may not have drawn yet what has just come.
+  } while (requests.ended > before || requests.begun > requests.ended);
 }

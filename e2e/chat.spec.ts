@@ -1,7 +1,17 @@
 import type { Page } from '@playwright/test';
 
 import type { LocalServer } from '../server/client.ts';
-import { button, expect, expectRoute, openRoute, signedIn, tapPush, test, toast } from './app';
+import {
+  button,
+  expect,
+  expectRoute,
+  openRoute,
+  scrollTo,
+  signedIn,
+  tapPush,
+  test,
+  toast,
+} from './app';
 
 const field = (page: Page) => page.getByRole('textbox', { name: 'Message', exact: true });
 const chat = (page: Page, name: string) => button(page, new RegExp(`^${name}`));
@@ -192,11 +202,7 @@ test('a long conversation opens at its end, and older messages come as they are 
   await openRoute(page, 'ChatMain');
   await chat(page, 'Daniel Osei').click();
   await expect(message(page, 'On my way.')).toBeInViewport();
-  await page.mouse.move(200, 400);
-  await expect(async () => {
-    await page.mouse.wheel(0, -900);
-    await expect(message(page, 'Hello Daniel, it’s Anna')).toBeInViewport({ timeout: 200 });
-  }).toPass();
+  await scrollTo(page, message(page, 'Hello Daniel, it’s Anna'), -900);
   await field(page).fill('I am here');
   await button(page, 'Send').click();
   await expect(message(page, 'I am here')).toBeInViewport();

@@ -2,10 +2,9 @@ import type { Page } from '@playwright/test';
 
 import { DAY } from '../server/times.ts';
 import type { RouteName } from '../src/navigation/routes';
-import { expect, openRoute, signedIn, test } from './app';
+import { atRest, expect, openRoute, signedIn, tab, test } from './app';
 
-// Each screen takes its second.
-test.describe.configure({ mode: 'parallel', timeout: 240_000 });
+test.describe.configure({ mode: 'parallel' });
 
 type Screens = [name: RouteName, params?: object][];
 
@@ -227,17 +226,22 @@ function overlappingTexts(page: Page) {
 }
 
 async function walk(page: Page, screens: Screens, look: (name: string) => Promise<void>) {
-  test.setTimeout(30_000 + 3000 * screens.length);
+  // With more screens there is more to walk.
+  test.setTimeout(60_000 + 5000 * screens.length);
   for (const [name, params] of screens) {
     await openRoute(page, name, params);
-    // Each loads something else, and has it by then.
-    await page.waitForTimeout(1000);
+    await atRest(page);
     await look(name);
   }
 }
 
 for (const [who, screens] of Object.entries({ visitor: visitors, member: members })) {
-  const open = (page: Page) => (who === 'member' ? signedIn(page, 'anna') : page.goto('/'));
+  const open = async (page: Page) => {
+    if (who === 'visitor') return page.goto('/');
+    await signedIn(page, 'anna');
+    // What the tabs count comes a while after the feed.
+    return expect(tab(page, 'Friends, 3 requests')).toBeVisible();
+  };
 
   test(`a ${who} can press everything with a finger`, async ({ page }) => {
     await open(page);

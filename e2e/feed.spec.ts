@@ -1,6 +1,6 @@
 import type { Page, WebSocket } from '@playwright/test';
 
-import { article, button, expect, expectRoute, openRoute, signedIn, test } from './app';
+import { article, atRest, button, expect, expectRoute, openRoute, signedIn, test } from './app';
 
 const FIRE = 'Youth group tonight at seven!';
 const HIP = 'Mum goes into hospital tomorrow';
@@ -12,10 +12,11 @@ const likes = (page: Page, text: string) =>
 test('a like shows at once and goes back when it is refused', async ({ page, server }) => {
   await signedIn(page, 'anna');
   const refusal = { status: 400, message: 'Not now, please.' };
-  await server.rule({ path: 'api/actionPost', delay: 1000, reply: refusal });
+  const answer = await server.hold('api/actionPost', { reply: refusal });
   const like = article(page, FIRE).getByRole('button', { name: 'Like', exact: true });
   await like.click();
-  await expect(likes(page, FIRE)).toHaveText('You and 4 Others', { timeout: 700 });
+  await expect(likes(page, FIRE)).toHaveText('You and 4 Others');
+  await answer.release();
   await expect(page.getByText('Not now, please.')).toBeVisible();
   await expect(likes(page, FIRE)).toHaveText('4');
 
@@ -28,7 +29,6 @@ test('a like shows at once and goes back when it is refused', async ({ page, ser
 
 test('quick presses on a like end where the member left it', async ({ page, server }) => {
   await signedIn(page, 'anna');
-  await server.rule({ path: 'api/actionPost', delay: 500, times: 5 });
   const press = (times: number) =>
     article(page, FIRE)
       .getByRole('button', { name: /^Liked?$/ })
@@ -36,17 +36,21 @@ test('quick presses on a like end where the member left it', async ({ page, serv
         for (let i = 0; i < count; i++) like.click();
       }, times);
 
+  const liked = await server.hold('api/actionPost');
   await press(3);
   await expect(likes(page, FIRE)).toHaveText('You and 4 Others');
-  await page.waitForTimeout(1500);
+  await liked.release();
+  await atRest(page);
   expect(await server.requests('api/actionPost')).toHaveLength(1);
 
   // The first request takes the like back, the second gives it again.
+  const disliked = await server.hold('api/actionPost');
   await press(1);
-  await expect.poll(() => server.requests('api/actionPost')).toHaveLength(2);
+  await disliked.arrived();
   await press(1);
+  await disliked.release();
   await expect.poll(() => server.requests('api/actionPost')).toHaveLength(3);
-  await page.waitForTimeout(1000);
+  await atRest(page);
   await expect(likes(page, FIRE)).toHaveText('You and 4 Others');
 });
 
@@ -79,7 +83,7 @@ test('a refresh while a like is on its way leaves every count on its post', asyn
 }) => {
   await signedIn(page, 'anna');
   await expect(likes(page, HIP)).toHaveText('9');
-  await server.rule({ path: 'api/actionPost', delay: 2500 });
+  const answer = await server.hold('api/actionPost');
   await article(page, HIP).getByRole('button', { name: 'Amen', exact: true }).click();
   await expect(likes(page, HIP)).toHaveText('You and 9 Others');
 
@@ -93,7 +97,8 @@ test('a refresh while a like is on its way leaves every count on its post', asyn
   });
   await button(page, 'Refresh').click();
   await expect(article(page, FIRE)).toHaveCount(0);
-  await page.waitForTimeout(3000);
+  await answer.release();
+  await atRest(page);
   await expect(likes(page, HIP)).toHaveText('You and 9 Others');
   await expect(likes(page, 'We tried the new harmonies')).toHaveText('14');
 });
@@ -112,7 +117,7 @@ test('a shared link opens its post once', async ({ page, server }) => {
   await expect(article(page, FIRE)).toBeVisible();
   await openRoute(page, 'TabFriends');
   await openRoute(page, 'Dashboard');
-  await page.waitForTimeout(500);
+  await atRest(page);
   await expect(article(page, FIRE)).toBeInViewport();
   expect(await server.requests('api/getSinglepost')).toHaveLength(1);
 });
@@ -203,8 +208,8 @@ test('the feed is read to its end', async ({ page, server }) => {
   await expect(async () => {
     if (await again.isVisible()) await again.click();
     await page.mouse.wheel(0, 4000);
-    await expect(end).toBeInViewport({ timeout: 50 });
-  }).toPass({ intervals: [100], timeout: 40_000 });
+    await expect(end).toBeInViewport({ timeout: 100 });
+  }).toPass({ intervals: [0] });
   const pages = (await server.requests('api/dashboard')).map(({ fields }) => Number(fields?.page));
   expect(pages).toEqual([1, 2, 2, 3, 4, 5, 6, 7]);
 });

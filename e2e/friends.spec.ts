@@ -3,11 +3,13 @@ import type { Page } from '@playwright/test';
 import type { LocalServer } from '../server/client.ts';
 
 import {
+  atRest,
   button,
   expect,
   expectRoute,
   heading,
   openRoute,
+  scrollTo,
   signedIn,
   tab,
   tapPush,
@@ -31,15 +33,6 @@ async function chooseFor(page: Page, name: string, deed: 'Unfriend' | 'Block' | 
   await button(page, 'Confirm').click();
 }
 
-/** Turns the wheel until the friend is there. */
-async function scrollTo(page: Page, name: string) {
-  await page.mouse.move(200, 500);
-  await expect(async () => {
-    await page.mouse.wheel(0, 500);
-    await expect(friend(page, name)).toBeInViewport({ timeout: 200 });
-  }).toPass();
-}
-
 test('somebody who is found by name, asked and accepted is a friend on both sides', async ({
   page: ruth,
   anotherPhone,
@@ -53,7 +46,7 @@ test('somebody who is found by name, asked and accepted is a friend on both side
   await signedIn(anna, 'anna');
   await openRoute(anna, 'TabFriends');
   await button(anna, 'Search').click();
-  await field(anna).pressSequentially('ruth k', { delay: 60 });
+  await field(anna).pressSequentially('ruth k');
   await expect(button(anna, 'Add Matthias Brandt')).toHaveCount(0);
   await server.rule({ path: 'api/addfriend', lose: true });
   await button(anna, 'Add Ruth Keller').click();
@@ -89,7 +82,7 @@ test('a friend leaves for good when the server agrees, and comes back when it re
   await openRoute(page, 'TabFriends');
   await expect(heading(page, '61 Friends')).toBeVisible();
   await expect(friend(page, 'Helena Haldane')).toHaveCount(0);
-  await scrollTo(page, 'Helena Haldane');
+  await scrollTo(page, friend(page, 'Helena Haldane'));
 
   await chooseFor(page, 'Helena Haldane', 'Unfriend');
   await expect(page.getByText('Helena Haldane unfriend successfully!')).toBeVisible();
@@ -152,7 +145,7 @@ test('a late answer to an older search changes nothing, and searches are remembe
   await field(page).fill('salome');
   await expect(button(page, 'Add Salome Abebe')).toBeVisible();
   await older.release();
-  await page.waitForTimeout(300);
+  await atRest(page);
   await expect(button(page, 'Add Ruth Keller')).toHaveCount(0);
 
   await field(page).press('Enter');

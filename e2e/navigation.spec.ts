@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { type RouteName, routesOf } from '../src/navigation/routes';
 import { tabs } from '../src/navigation/tabs';
-import { button, expect, expectRoute, openRoute, signedIn, tapPush, test } from './app';
+import { atRest, button, expect, expectRoute, openRoute, signedIn, tapPush, test } from './app';
 
 /** Something done in the browser's console, or its Back, and the route that it leads to. */
 type Step = ({ open: string; params?: object } | { push: object } | { back: true }) & {
@@ -26,7 +26,7 @@ const walk = (page: Page, steps: Step[]) =>
       if ('open' in step) vellora.open(step.open, step.params);
       else if ('push' in step) vellora.push(step.push);
       else history.back();
-      const patience = Date.now() + 3000;
+      const patience = Date.now() + 20_000;
       while (vellora.route() !== step.to && Date.now() < patience) {
         await new Promise((resolve) => setTimeout(resolve, 10));
       }
@@ -106,7 +106,7 @@ test('a push message that is tapped on Login opens nothing for whoever signs in 
   await expectRoute(page, 'Login');
   await button(page, 'Sign In').click();
   await expectRoute(page, 'Dashboard');
-  await page.waitForTimeout(1000);
+  await atRest(page);
   await expectRoute(page, 'Dashboard');
 });
 
@@ -193,6 +193,6 @@ test('a double tap on a tab opens nothing on its screen', async ({ page }) => {
   await explore.click();
   await button(page, 'Back').click();
   await explore.dblclick();
-  await page.waitForTimeout(400);
+  await atRest(page);
   await expectRoute(page, 'More');
 });

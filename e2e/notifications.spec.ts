@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 
 import type { Rule } from '../server/local.ts';
 import type { NotificationEntry } from '../src/core/records/notifications';
-import { button, expect, expectRoute, heading, signedIn, tapPush, test } from './app';
+import { button, expect, expectRoute, heading, scrollTo, signedIn, tapPush, test } from './app';
 
 const entry = (page: Page, id: number) =>
   page.getByRole('button', { name: new RegExp(`^No. ${id}:`) });
@@ -19,19 +19,6 @@ async function openList(page: Page) {
   await signedIn(page, 'anna');
   await page.getByRole('tab', { name: 'Notification' }).click();
   await expect(heading(page, 'Notifications')).toBeVisible();
-}
-
-// An answer may still be on its way as a test ends.
-test.afterEach(({ page }) => page.unrouteAll({ behavior: 'ignoreErrors' }));
-
-/** Turns the wheel until the entry is there. */
-async function scrollTo(page: Page, target: Locator, way: 1 | -1 = 1) {
-  await page.mouse.move(200, 400);
-  await expect(async () => {
-    await page.mouse.wheel(0, 500 * way);
-    await expect(target).toBeVisible({ timeout: 200 });
-  }).toPass();
-  await target.scrollIntoViewIfNeeded();
 }
 
 /** Drags an entry to a side, from one place to another. */
@@ -79,7 +66,7 @@ test('what is ticked is deleted, however far the list was scrolled', async ({ pa
     await entry(page, id).click();
     await expect(checkbox(page, id)).toBeChecked();
   }
-  await scrollTo(page, entry(page, 31), -1);
+  await scrollTo(page, entry(page, 31), -500);
   await expect(checkbox(page, 31)).toBeChecked();
 
   await button(page, 'Delete the chosen').click();
@@ -147,14 +134,15 @@ test('a swiped entry is deleted', async ({ page, server }) => {
 const failures: [what: string, rule: Partial<Rule>, message: string][] = [
   ['refused', { reply: { status: 400, message: 'Not today.' } }, 'Not today.'],
   // A browser tries a request again by itself when a kept connection closes.
-  ['not answered', { drop: true, times: 5 }, 'Please check your internet connection'],
+  ['not answered', { lose: true, times: 5 }, 'Please check your internet connection'],
 ];
 for (const [what, rule, message] of failures) {
   test(`an entry whose deletion is ${what} comes back`, async ({ page, server }) => {
     await openList(page);
-    await server.rule({ path: 'api/deleteNotification', ...rule, delay: 1000 });
+    const answer = await server.hold('api/deleteNotification', rule);
     await swipeAndDelete(page, entry(page, 31));
     await expect(entry(page, 31)).toHaveCount(0);
+    await answer.release();
     await expect(page.getByText(message)).toBeVisible();
     await expect(entry(page, 31)).toBeVisible();
   });

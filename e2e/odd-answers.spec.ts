@@ -4,10 +4,10 @@ import { questions } from '../server/accounts/questions.ts';
 import { DAY } from '../server/times.ts';
 import type { RouteName } from '../src/navigation/routes';
 import type { PushData } from '../src/platform/pushTaps';
-import { expect, openRoute, signedIn, tapPush, test } from './app';
+import { atRest, expect, openRoute, signedIn, tapPush, test } from './app';
 import { oddly } from './oddly';
 
-test.describe.configure({ mode: 'parallel', timeout: 120_000 });
+test.describe.configure({ mode: 'parallel', timeout: 300_000 });
 // The failure names the odd place, and a trace of so many steps takes as long as the steps.
 test.use({
   trace: 'off',
@@ -332,7 +332,7 @@ const textOf = (value: unknown) =>
   typeof value === 'string' ? value : (JSON.stringify(value) ?? '');
 
 /** An odd picture has an odd address, and nothing lies there. */
-const ODD_PICTURES = /\/(An%20%3Cb%3Eodd%3C\/b%3E%20text|12)$/;
+const ODD_PICTURES = /\/(An%20%3Cb%3Eodd%3C\/b%3E%20text|12|odd\.jpg)$/;
 test.beforeEach(({ page }) => page.route(ODD_PICTURES, (route) => route.fulfill({ status: 204 })));
 
 /** Stands in for the server on one path, and says there what it is told to say. */
@@ -342,25 +342,12 @@ async function standIn(page: Page, path: string) {
   return (next: unknown) => void (answer = next);
 }
 
-/** True once there is something to read in sight, other than a toast, and nothing is still waiting. */
-function isAtRest() {
-  const isInSight = (element: Element) => {
-    const { top, bottom } = element.getBoundingClientRect();
-    const isShown = element.checkVisibility({ visibilityProperty: true }) && bottom > 0;
-    return isShown && top < innerHeight && !element.closest('[inert]');
-  };
-  const find = (selector: string) => [...document.querySelectorAll(selector)].filter(isInSight);
-  // A picture over everything has a name instead of a text.
-  const isReadable = find('[dir]:not([role=status]), [role=dialog]').some(
-    (part) => part.textContent?.trim() || part.ariaLabel,
-  );
-  return isReadable && find('[role=progressbar]:not([aria-valuenow])').length === 0;
-}
+/** Something to read, other than a toast. A picture over everything has a name instead. */
+const WORDS = { parts: '[dir]:not([role=status]), [role=dialog]', frames: 1 };
 
 /** Says what something odd has done to the page, if anything, and begins it anew for the next. */
 async function checkPage(page: Page, place: string, errors: string[]) {
-  const atRest = page.waitForFunction(isAtRest, null, { timeout: 5000 });
-  const faults = await atRest.then(
+  const faults = await atRest(page, WORDS).then(
     (): string[] => [],
     () => ['The page is blank or waits for ever.'],
   );

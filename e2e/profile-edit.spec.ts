@@ -83,9 +83,10 @@ test('what is changed shows at once; refused, it goes back and waits in its form
   await expect(button(page, 'Your Birthday: 05-01-1931')).toBeVisible();
   await field(page, 'Your Current location').fill('Wrenford');
   const reply = { status: 400, message: 'Not today.' };
-  await server.rule({ path: 'api/updateUserBasicInfo', delay: 500, reply });
+  const answer = await server.hold('api/updateUserBasicInfo', { reply });
   await button(page, 'Save').dblclick();
   await expect(page.getByText('Wrenford')).toBeVisible();
+  await answer.release();
   await expect(page.getByText('Not today.')).toBeVisible();
   await expect(page.getByText('Saltmere')).toBeVisible();
   await expectRoute(page, 'ProfileEdit');

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 
 import type { Page } from '@playwright/test';
 
-import { button, expect, field, openRoute, pick, radio, signedIn, test } from './app';
+import { atRest, button, expect, field, openRoute, pick, radio, signedIn, test } from './app';
 
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
 
@@ -126,18 +126,19 @@ test('a long upload says how far it is', async ({ page, context }) => {
   await chooseFiles(page, 'Upload Certificate', [['baptism.pdf', 'application/pdf']], large);
   await chooseFiles(page, '+ Add More', [['church.png', 'image/png']]);
   const network = await context.newCDPSession(page);
-  await network.send('Network.emulateNetworkConditions', {
-    offline: false,
-    latency: 0,
-    downloadThroughput: -1,
-    uploadThroughput: 1_000_000,
-  });
+  const limitUploads = (uploadThroughput: number) =>
+    network.send('Network.emulateNetworkConditions', {
+      ...{ offline: false, latency: 0, downloadThroughput: -1 },
+      uploadThroughput,
+    });
+  await limitUploads(200_000);
   await button(page, 'Continue').click();
   const sign = page.getByRole('progressbar', { name: 'Please wait' });
-  await expect(sign).toHaveText(/^[3-9]\d %$/);
+  await expect(sign).toHaveText(/^\d+ %$/);
   const percent = async () => Number(await sign.getAttribute('aria-valuenow'));
   const early = await percent();
   await expect.poll(percent).toBeGreaterThan(early);
+  await limitUploads(-1);
   await expect(sign).toBeHidden();
 });
 
@@ -173,10 +174,11 @@ test('Back waits for the answer to a registration', async ({ page, server }) => 
   await page.goto('/');
   await openRoute(page, 'Register');
   await fillForm(page);
-  await server.rule({ path: 'api/user_registration', delay: 1500 });
+  const answer = await server.hold('api/user_registration');
   await button(page, 'Continue').click();
   await page.getByRole('progressbar', { name: 'Please wait' }).waitFor();
   await page.goBack();
+  await answer.release();
   await expect(page.getByText('Who built the ark?')).toBeInViewport();
 });
 
@@ -279,11 +281,14 @@ test('a late answer to an older search is dropped', async ({ page, server }) => 
   await page.getByRole('tab', { name: 'My Referrals' }).click();
   await expect(page.getByText('grace@vellora.test')).toBeVisible();
 
-  await server.rule({ path: 'api/getReferralList', delay: 1200 });
+  const older = await server.hold('api/getReferralList');
   await button(page, 'Search').click();
-  await field(page, 'Search').pressSequentially('sa');
+  await field(page, 'Search').fill('grace');
+  await older.arrived();
+  await field(page, 'Search').fill('samuel');
   await expect(page.getByText('grace@vellora.test')).toBeHidden();
-  await page.waitForTimeout(1500);
+  await older.release();
+  await atRest(page);
   await expect(page.getByText('samuel@vellora.test')).toBeVisible();
   await expect(page.getByText('grace@vellora.test')).toBeHidden();
 });

@@ -82,7 +82,7 @@ test('a saved post is taken out of its collection and of the feed’s marks', as
 test('a refused save says so and nothing else', async ({ page, server }) => {
   await signedIn(page, 'anna');
   const refusal = { status: 400, message: 'Not today.' };
-  await server.rule({ path: 'api/actionPost', delay: 500, reply: refusal });
+  await server.rule({ path: 'api/actionPost', reply: refusal });
   await openOptions(page, FIRST);
   await button(page, 'Save Post').click();
   await page.getByRole('radio', { name: 'Music' }).click();

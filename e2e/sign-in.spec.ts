@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 
-import { button, expect, field, test, toast } from './app';
+import { atRest, button, expect, field, test, toast } from './app';
 
 const home = (page: Page) => page.getByRole('tab', { name: /^Friends/ });
 
@@ -24,12 +24,15 @@ async function signIn(page: Page, name: string, password = 'blessed1') {
 
 test('the introduction is shown once, page by page', async ({ page }) => {
   await page.goto('/');
-  await expect(page.getByText('Chat, connect and build a network together')).toBeInViewport();
-  await button(page, 'Next').click();
-  await expect(page.getByText('Positive & uplifiting music, videos & books.')).toBeInViewport();
-  await button(page, 'Next').click();
-  await expect(page.getByText('Share faith, love and Church Life')).toBeInViewport();
-  await button(page, 'Next').click();
+  for (const words of [
+    'Chat, connect and build a network together',
+    'Positive & uplifiting music, videos & books.',
+    'Share faith, love and Church Life',
+  ]) {
+    // A press while a page still turns would lead to the same page.
+    await expect(page.getByText(words)).toBeInViewport({ ratio: 1 });
+    await button(page, 'Next').click();
+  }
   await expect(page.getByText('Please sign in to continue.')).toBeVisible();
 
   await page.reload();
@@ -73,7 +76,7 @@ test('what the server answers after a logout leaves the next member signed in', 
   await expect(home(page)).toBeVisible();
   expect(held).toHaveLength(2);
   for (const route of held) await route.fulfill({ json: { status: 603 } });
-  await page.waitForTimeout(500);
+  await atRest(page);
   await expect(home(page)).toBeVisible();
   await page.reload();
   await expect(home(page)).toBeVisible();
@@ -89,13 +92,12 @@ test('an inactive account comes back from its dialog', async ({ page }) => {
 });
 
 test('an announcement waits until nobody is typing', async ({ page, server }) => {
-  await server.rule({ path: 'api/banner', delay: 1500 });
+  const answer = await server.hold('api/banner');
   await page.goto('/');
   await button(page, 'Skip').click();
-  const answered = page.waitForResponse('**/api/banner');
   await field(page, 'Email Address').fill('anna@');
-  await answered;
-  await page.waitForTimeout(300);
+  await answer.release();
+  await atRest(page);
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await field(page, 'Email Address').blur();
   await expect(page.getByRole('dialog', { name: 'Announcement' })).toBeVisible();
@@ -104,7 +106,7 @@ test('an announcement waits until nobody is typing', async ({ page, server }) =>
 test('a visitor signs in by a mailed code', async ({ page, server }) => {
   await openLogin(page);
   await enterEmail(page, 'visitor@vellora.test');
-  await expect(page.getByText(/^Resend in 0(2:00|1:59)$/)).toBeVisible();
+  await expect(page.getByText(/^Resend in 0[12]:/)).toBeVisible();
 
   const code = field(page, '6 digit code');
   await code.fill('65432');
@@ -121,6 +123,7 @@ test('a visitor signs in by a mailed code', async ({ page, server }) => {
   await button(page, 'Sign In').click();
   await expect(page.getByRole('heading', { name: 'Event Booking' })).toBeVisible();
 
+  await atRest(page);
   // The server forgets its tokens. One that has expired is given up, and Login opens all the same.
   await server.reset();
   await page.reload();

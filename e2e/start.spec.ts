@@ -1,5 +1,6 @@
 import { type Page } from '@playwright/test';
 
+import { DAY } from '../server/times.ts';
 import { expect, test } from './app';
 
 const onboarding = (page: Page) => page.getByRole('heading', { name: /^Chat, connect and build/ });
@@ -17,17 +18,22 @@ test('a version that is too old shows the notice and asks for nothing more', asy
   server,
 }) => {
   await server.rule({ path: 'api/appversion', reply: { status: 200, data: { isUpdate: '0' } } });
+  await page.clock.install();
   await page.goto('/');
   await expect(page.getByText('Time to update!')).toBeVisible();
-  await page.waitForTimeout(3000);
+  await page.clock.runFor(30_000);
   await expect(page.getByText('Time to update!')).toBeVisible();
   expect(await server.requests()).toHaveLength(1);
 });
 
 test('a silent server lets the app open after 2.5 seconds', async ({ page, server }) => {
-  await server.rule({ path: 'api/appversion', delay: 20_000 });
+  const answer = await server.hold('api/appversion');
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + DAY);
   await page.goto('/');
-  const opened = Date.now();
+  await answer.arrived();
+  await page.clock.runFor(2400);
+  await expect(onboarding(page)).toHaveCount(0);
+  await page.clock.runFor(200);
   await expect(onboarding(page)).toBeVisible();
-  expect(Date.now() - opened).toBeGreaterThan(2000);
 });

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import jsQR from 'jsqr';
 import sharp from 'sharp';
 
-import { button, expect, expectRoute, field, openRoute, signedIn, test } from './app';
+import { button, expect, expectRoute, field, openRoute, scrollTo, signedIn, test } from './app';
 
 const HISTORY = 'api/OrderHistory';
 /** The last that Anna has booked in the sample community. */
@@ -19,11 +19,7 @@ test('bookings and their tickets are there without a connection, also after a re
   await signedIn(page, 'anna');
   await openRoute(page, 'BookingHistory');
   await expect(booking(page, 'A Choir in One Day', 'Completed')).toBeDisabled();
-  await page.mouse.move(200, 400);
-  await expect(async () => {
-    await page.mouse.wheel(0, 1500);
-    await expect(page.getByText('No more data at the moment')).toBeInViewport({ timeout: 200 });
-  }).toPass();
+  await scrollTo(page, page.getByText('No more data at the moment'), 1500);
   expect(await server.forms(HISTORY)).toEqual([{ page: '1' }, { page: '2' }]);
 
   await server.rule({ path: HISTORY, drop: true, times: 50 });
