@@ -14,7 +14,7 @@ import { useStoredList } from '../hooks/useStoredList';
 import { type HostedEvent, hostedEvent } from '../records/events';
 import { type EventGuest, eventGuest } from '../records/people';
 import { list, number, record } from '../records/shape';
-import { change, current, Store } from '../store/Store';
+import { current, Store } from '../store/Store';
 
 jest.mock('../connection/request', () => ({ ask: jest.fn() }));
 jest.mock('@react-navigation/native', () => ({ useFocusEffect: jest.fn() }));
@@ -85,13 +85,7 @@ const keys = {
   upcoming: 'CREATE_EVENT_UPCOMING_EVENT_DATA_STATE_CHANGE',
   past: 'CREATE_EVENT_PAST_EVENTS_DATA_STATE_CHANGE',
 } as const;
-const events = recordKind<HostedEvent>(
-  ({ id }) => id,
-  Object.values(keys).map((type) => ({
-    items: () => current(type),
-    put: (items) => change(type, items),
-  })),
-);
+const events = recordKind<HostedEvent>(({ id }) => id, Object.values(keys));
 const rows = list<HostedEvent>(hostedEvent);
 const hub = {
   path: 'api/eventGDashboard',

@@ -20,12 +20,7 @@ const without = <Row extends Pick<FriendSummary, 'user_id'>>(people: Row[], ids:
 const holds = (people: FriendSummary[] | null | undefined, id: Id) =>
   people?.some(({ user_id }) => isSame(user_id, id)) ?? false;
 
-const friendKind = recordKind<FriendSummary>(idOf, [
-  {
-    items: (state) => state.dashboardReducer.friendList,
-    put: (items) => change(FRIENDS, items),
-  },
-]);
+const friendKind = recordKind<FriendSummary>(idOf, [FRIENDS]);
 
 /** Those who ask to be friends, and those who could be asked. */
 const strangerKind = recordKind<FriendSummary>(

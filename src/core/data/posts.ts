@@ -23,16 +23,7 @@ function saveLater() {
 /** Posts, wherever they stand: in the feed, among the own ones, and where screens hold them. */
 export const posts = recordKind<FeedPost>(
   idOf,
-  [
-    {
-      items: (state) => state.dashboardReducer.dashboardPostData,
-      put: (items) => change('DASHBOARD_POST_DATA_STATE_CHANGE', items),
-    },
-    {
-      items: (state) => state.globalReducer.ProfilePostData,
-      put: (items) => change('PROFILE_POST_DATA_STATE_CHANGE', items),
-    },
-  ],
+  ['DASHBOARD_POST_DATA_STATE_CHANGE', 'PROFILE_POST_DATA_STATE_CHANGE'],
   saveLater,
 );
 

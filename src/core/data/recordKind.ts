@@ -4,15 +4,18 @@ import type { Answer } from '../connection/request';
 import { sameLogin } from '../connection/session';
 import type { ApiReply } from '../records/reply';
 import { type Id, isSame } from '../records/shape';
-import { type State, Store } from '../store/Store';
+import { type State, Store, type TypesFor } from '../store/Store';
+import { held, put } from './slots';
 
 type ListChange<Item> = (items: Item[]) => Item[];
 
-/** A list of the store in which records of a kind stand. */
-export interface Place<Item> {
-  items: (state: State) => Item[] | null | undefined;
-  put: (items: Item[], state: State) => UnknownAction;
-}
+/** A list of the store in which records of a kind stand: a key of its own, or part of one. */
+type Place<Item> =
+  | TypesFor<Item[]>
+  | {
+      items: (state: State) => Item[] | null | undefined;
+      put: (items: Item[], state: State) => UnknownAction;
+    };
 
 /** What a member can set on a record: most often something that is on or off, such as a like. */
 export interface Switch<Item, Value = boolean> {
@@ -75,10 +78,13 @@ export function recordKind<Item>(
 
   function show(next: ListChange<Item>) {
     holders.forEach((holder) => holder(next));
-    for (const { items, put } of places) {
-      const before = items(Store.getState());
+    for (const place of places) {
+      const isPart = typeof place === 'object';
+      const before = isPart ? place.items(Store.getState()) : held<Item[]>(place);
       const after = before && next(before);
-      if (after && after !== before) Store.dispatch(put(after, Store.getState()));
+      if (!after || after === before) continue;
+      if (isPart) Store.dispatch(place.put(after, Store.getState()));
+      else put(place, after);
     }
     onChange();
   }

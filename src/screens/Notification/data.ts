@@ -4,16 +4,10 @@ import { recordKind } from '@/core/data/recordKind';
 import { storedList } from '@/core/data/storedList';
 import { type NotificationEntry, notificationEntry } from '@/core/records/notifications';
 import type { Id } from '@/core/records/shape';
-import { change } from '@/core/store/Store';
 
 const idOf = (entry: NotificationEntry) => entry.id;
 
-const entries = recordKind<NotificationEntry>(idOf, [
-  {
-    items: (state) => state.eventReducer.EventNotificationData,
-    put: (items) => change('EVENT_NOTIFICATION_DATA_STATE_CHANGE', items),
-  },
-]);
+const entries = recordKind<NotificationEntry>(idOf, ['EVENT_NOTIFICATION_DATA_STATE_CHANGE']);
 
 /** The member's notifications, newest first. */
 export const notifications = storedList({

@@ -3,7 +3,6 @@ import { recordKind } from '@/core/data/recordKind';
 import { storedValue } from '@/core/data/stored';
 import { type HostedEvent, hostedEvent } from '@/core/records/events';
 import { list, record } from '@/core/records/shape';
-import { change, current } from '@/core/store/Store';
 
 const rows = list<HostedEvent>(hostedEvent);
 
@@ -20,10 +19,7 @@ const ALL_INVITATIONS = 'CREATE_EVENT_INVITES_ALL_DATA_STATE_CHANGE';
 /** A change by id reaches every list. Whoever calls an event off or answers an invitation takes it away. */
 export const hostedEvents = recordKind<HostedEvent>(
   ({ id }) => id,
-  ([...Object.values(hub), ALL_OWN, ALL_INVITATIONS] as const).map((type) => ({
-    items: () => current(type),
-    put: (events) => change(type, events),
-  })),
+  [...Object.values(hub), ALL_OWN, ALL_INVITATIONS],
 );
 
 /** Reads what the member gives, goes to, is invited to and was at. */
