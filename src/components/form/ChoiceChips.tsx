@@ -14,6 +14,8 @@ interface ChoiceChipsProps {
   onChange: (code: string) => void;
   /** Draws them one below the other, as wide as there is room. */
   wide?: boolean;
+  /** For a dark ground. */
+  dark?: boolean;
 }
 
 /** A question with a few short answers, of which one can be chosen. */
@@ -23,21 +25,27 @@ export const ChoiceChips = ({
   value,
   onChange,
   wide = false,
+  dark = false,
 }: ChoiceChipsProps) => (
   <View role="radiogroup" aria-label={title} style={styles.group}>
-    <Text style={CommonStyle.fontMedium14Grey}>{title}</Text>
+    <Text style={dark ? CommonStyle.fontRegular14White : CommonStyle.fontMedium14Grey}>
+      {title}
+    </Text>
     <View style={[styles.chips, wide && styles.column]}>
       {Object.entries(choices).map(([code, text]) => {
         const chosen = code === String(value);
+        const ground = looks[dark ? 'dark' : 'light'][chosen ? 'chosen' : 'other'];
         return (
           <PressArea
             key={code}
             role="radio"
             aria-checked={chosen}
             onPress={() => onChange(code)}
-            style={[styles.chip, chosen && styles.chosen]}
+            style={[styles.chip, { backgroundColor: ground }]}
           >
-            <Text style={chosen ? CommonStyle.fontMedium13White : CommonStyle.fontMedium13Grey}>
+            <Text
+              style={chosen === dark ? CommonStyle.fontMedium13Grey : CommonStyle.fontMedium13White}
+            >
               {text}
             </Text>
           </PressArea>
@@ -46,6 +54,11 @@ export const ChoiceChips = ({
     </View>
   </View>
 );
+
+const looks = {
+  light: { chosen: Colors.Common_Red, other: Colors.Search_Bg },
+  dark: { chosen: Colors.Common_White, other: Colors.White_Opacity_10 },
+};
 
 const styles = StyleSheet.create({
   group: { gap: moderateScale(10) },
@@ -58,7 +71,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: moderateScale(16),
     borderRadius: 22,
-    backgroundColor: Colors.Search_Bg,
   },
-  chosen: { backgroundColor: Colors.Common_Red },
 });

@@ -14,10 +14,12 @@ interface CounterProps {
   count: number;
   most: number;
   onChange: (count: number) => void;
+  /** Says why there can't be more; without it, the button for one more is off then. */
+  onTooMany?: () => void;
 }
 
 /** Chooses how many, from none to as many as there may be. */
-export const Counter = ({ label, unit, count, most, onChange }: CounterProps) => (
+export const Counter = ({ label, unit, count, most, onChange, onTooMany }: CounterProps) => (
   <View role="group" aria-label={label} style={styles.row}>
     <Step
       picture={Pictures.minus}
@@ -31,8 +33,8 @@ export const Counter = ({ label, unit, count, most, onChange }: CounterProps) =>
     <Step
       picture={Pictures.add}
       label={`One ${unit} more`}
-      disabled={count >= most}
-      onPress={() => onChange(count + 1)}
+      disabled={count >= most && !onTooMany}
+      onPress={() => (count < most ? onChange(count + 1) : onTooMany?.())}
     />
   </View>
 );

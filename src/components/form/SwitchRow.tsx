@@ -9,10 +9,12 @@ interface SwitchRowProps {
   label: string;
   on: boolean;
   onChange: (on: boolean) => void;
+  /** For a dark ground. */
+  dark?: boolean;
 }
 
 /** Something that is on or off. The whole row can be pressed. */
-export const SwitchRow = ({ label, on, onChange }: SwitchRowProps) => (
+export const SwitchRow = ({ label, on, onChange, dark = false }: SwitchRowProps) => (
   <PressArea
     quiet
     role="switch"
@@ -21,7 +23,11 @@ export const SwitchRow = ({ label, on, onChange }: SwitchRowProps) => (
     onPress={() => onChange(!on)}
     style={styles.row}
   >
-    <Text style={[CommonStyle.fontRegular14Grey, styles.label]}>{label}</Text>
+    <Text
+      style={[dark ? CommonStyle.fontRegular14White : CommonStyle.fontRegular14Grey, styles.label]}
+    >
+      {label}
+    </Text>
     <View style={[styles.track, on && styles.on]}>
       <View style={styles.knob} />
     </View>

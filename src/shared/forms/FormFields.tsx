@@ -5,6 +5,7 @@ import { StyleSheet, Text } from 'react-native';
 import { ChoiceChips } from '@/components/form/ChoiceChips';
 import { ChoiceField } from '@/components/form/ChoiceField';
 import { DateField } from '@/components/form/DateField';
+import { DropdownComp } from '@/components/form/DropdownComp';
 import { FilteredField, keep } from '@/components/form/FilteredField';
 import { leadsTo } from '@/components/form/leadsTo';
 import { SwitchRow } from '@/components/form/SwitchRow';
@@ -24,7 +25,7 @@ interface FormFieldsProps {
   faults: Pick<Faults, 'of' | 'goTo'>;
   /** The return key of a text at the end. */
   onEnd?: () => void;
-  /** For the dark background picture, on which there are texts and days as yet. */
+  /** For the dark background picture. */
   dark?: boolean;
 }
 
@@ -100,16 +101,32 @@ function TextField({ field, form, onFill, dark, marked, onReturn }: TextFieldPro
 }
 
 function PressedField({ field, form, onFill, dark, marked }: FieldProps) {
-  const { name, label, kind, choices = {}, after, latest = yesterday } = field;
+  const { name, label, kind, choices = {}, options = [], after, latest = yesterday } = field;
   const value = form[name];
   const fill = (chosen: string) => onFill({ [name]: chosen });
   return (
     <ChoiceField dark={dark} {...marked}>
       {kind === 'switch' && (
-        <SwitchRow label={label} on={value === '1'} onChange={(on) => fill(on ? '1' : '0')} />
+        <SwitchRow
+          dark={dark}
+          label={label}
+          on={value === '1'}
+          onChange={(on) => fill(on ? '1' : '0')}
+        />
       )}
       {kind === 'choice' && (
-        <ChoiceChips title={label} choices={choices} value={value} onChange={fill} />
+        <ChoiceChips dark={dark} title={label} choices={choices} value={value} onChange={fill} />
+      )}
+      {kind === 'pick' && (
+        <DropdownComp
+          light={!dark}
+          label={label}
+          title={field.placeholder ?? label}
+          options={options}
+          rowOf={(option) => option}
+          value={value}
+          onChange={({ id }) => fill(String(id))}
+        />
       )}
       {kind === 'day' && (
         <DateField

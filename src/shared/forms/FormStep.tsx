@@ -14,13 +14,16 @@ import { FormFields } from './FormFields';
 interface FormStepProps {
   /** Of the whole form. */
   title: string;
-  text: string;
+  /** Says what to do, above the fields. */
+  text?: string;
   fields: Field[];
   form: Form;
   onFill: (change: Form) => void;
   /** Stands below the fields: what no table holds, such as pictures. */
   children?: ReactNode;
   button: string;
+  /** The button stands below the panel instead of in it. */
+  buttonBelow?: boolean;
   /** The button, once nothing is wrong with the fields. */
   onDone: () => void;
   busy?: Busy;
@@ -37,20 +40,25 @@ export function FormStep({
   onFill,
   children,
   button,
+  buttonBelow = false,
   onDone,
   busy,
   isOver = false,
 }: FormStepProps) {
   const faults = useFaults(faultsIn(fields, form));
+  const done = <WhiteButton title={button} onPress={() => faults.found() || onDone()} />;
   return (
     <DarkPage hasArrow heading={title} busy={busy}>
       {!isOver && (
-        <Panel wide>
-          <Text style={CommonStyle.fontRegular14White}>{text}</Text>
-          <FormFields dark fields={fields} form={form} onFill={onFill} faults={faults} />
-          {children}
-          <WhiteButton title={button} onPress={() => faults.found() || onDone()} />
-        </Panel>
+        <>
+          <Panel wide>
+            {text !== undefined && <Text style={CommonStyle.fontRegular14White}>{text}</Text>}
+            <FormFields dark fields={fields} form={form} onFill={onFill} faults={faults} />
+            {children}
+            {!buttonBelow && done}
+          </Panel>
+          {buttonBelow && done}
+        </>
       )}
     </DarkPage>
   );

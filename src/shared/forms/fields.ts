@@ -1,5 +1,6 @@
 import type { TextInputProps } from 'react-native';
 
+import type { Id } from '@/core/records/shape';
 import { lengthFault } from '@/core/text/formRules';
 
 /** What stands in the fields of a form, by their names. A switch is "1" or "0". */
@@ -13,7 +14,7 @@ export interface Field {
   /** Stands above it, and above what follows. */
   heading?: string;
   /** A line of text unless told otherwise. */
-  kind?: 'lines' | 'switch' | 'day' | 'choice';
+  kind?: 'lines' | 'switch' | 'day' | 'choice' | 'pick';
   /** Shown while it is empty. On a dark ground a text shows its label there. */
   placeholder?: string;
   /** How the keyboard helps with a text. */
@@ -22,7 +23,10 @@ export interface Field {
   longest?: number;
   /** What is kept of a text as it is typed; all of it unless told otherwise. */
   filter?: (text: string) => string;
+  /** A few answers that stand side by side, by their codes. */
   choices?: Record<string, string>;
+  /** Many, one of which is picked in a sheet. */
+  options?: readonly { id: Id; name: string }[];
   /** The last day that can be chosen; yesterday unless told otherwise. */
   latest?: () => Date;
   /** The field whose day comes first. */

@@ -1,9 +1,12 @@
 import { useState } from 'react';
 import { ImageBackground, StyleSheet } from 'react-native';
 
+import { ChoiceChips } from '@/components/form/ChoiceChips';
 import { CodeStep } from '@/components/form/CodeStep';
+import { DropdownComp } from '@/components/form/DropdownComp';
 import { DropDownSelectText } from '@/components/form/DropDownSelectText';
 import { FilteredField, keep } from '@/components/form/FilteredField';
+import { SwitchRow } from '@/components/form/SwitchRow';
 import { Pictures } from '@/components/picture/ImageAssets';
 import { ButtonComp } from '@/components/press/ButtonComp';
 import { useCountdown } from '@/components/text/useCountdown';
@@ -20,6 +23,9 @@ export function DarkForms() {
   const [dial, setDial] = useState('91');
   const [code, setCode] = useState('');
   const countdown = useCountdown(5);
+  const [home, setHome] = useState('');
+  const [diet, setDiet] = useState('1');
+  const [news, setNews] = useState(true);
 
   return (
     <Section title="Dark forms">
@@ -49,6 +55,22 @@ export function DarkForms() {
           onChangeText={setPhone}
           before={<DropDownSelectText data={countries} selectedValue={dial} onChange={setDial} />}
         />
+        <DropdownComp
+          label="Living in"
+          title="Select a country"
+          options={countries}
+          rowOf={({ country_code, country_name }) => ({ id: country_code, name: country_name })}
+          value={home}
+          onChange={({ country_code }) => setHome(country_code)}
+        />
+        <ChoiceChips
+          dark
+          title="Diet"
+          choices={{ 1: 'Vegetarian', 2: 'Vegan' }}
+          value={diet}
+          onChange={setDiet}
+        />
+        <SwitchRow dark label="News by email" on={news} onChange={setNews} />
         <CodeStep
           code={code}
           onChangeCode={setCode}
