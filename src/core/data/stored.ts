@@ -1,13 +1,9 @@
-import { ask, type FormFields, type Question } from '../connection/request';
+import { type Answer, ask, type FormFields, type Question } from '../connection/request';
 import { sameLogin } from '../connection/session';
 import type { Id, Shape } from '../records/shape';
-import type { TypesFor } from '../store/Store';
 import { copyOf, showCopy } from './copies';
 import type { Renewal } from './recordKind';
-import { held, put, slotOf } from './slots';
-
-/** The key of the store that holds a value, by its action type, or those of its members. */
-type Into<Value> = TypesFor<Value> | { [Name in keyof Value]: TypesFor<Value[Name]> };
+import { type Into, placeOf } from './slots';
 
 /** The ids and the like that a question is asked with. */
 export type Given = (Id | undefined)[];
@@ -39,51 +35,54 @@ interface StoredValueRow<Ids extends Given, Value> extends Pick<
 
 export type StoredValue<Ids extends Given, Value> = ReturnType<typeof storedValue<Ids, Value>>;
 
-const hasContent = (data: unknown) => data !== undefined && data !== null && data !== '';
-
-/** Reads and writes a value under its key, or each of its members under its own. */
-function placeOf<Value>(into: Into<Value>) {
-  if (typeof into !== 'object') {
-    const key = into as TypesFor<Value>;
-    return {
-      slot: slotOf(key),
-      get: () => held<Value>(key),
-      set: (value: Value) => put(key, value),
-    };
-  }
-  const keys = Object.entries(into) as [keyof Value, TypesFor<Value[keyof Value]>][];
-  return {
-    slot: slotOf(keys[0][1]),
-    get: () => {
-      const members = keys.map(([name, key]) => [name, held(key)] as const);
-      return members[0][1] === null ? null : (Object.fromEntries(members) as Value);
-    },
-    set: (value: Value) => keys.forEach(([name, key]) => put(key, value[name])),
-  };
-}
-
 /**
  * A function that reads a value into the store, and gives what came, if anything did. The value belongs to
  * the ids that it was asked for. Of several answers the one to the latest question stays.
  * `useStored` gives it to a screen.
  */
 export function storedValue<Ids extends Given, Value>(row: StoredValueRow<Ids, Value>) {
-  const { fields, reads, kind, emptySaysNothing, refusedWhenEmpty, onFocus, freshFor = 0 } = row;
-  const { path, token, whole, quiet = 'refusals', plain = true, outlivesLogin } = row;
+  const { path, fields, reads, token, whole, quiet = 'refusals', plain = true } = row;
+  const { copy, kind, emptySaysNothing, refusedWhenEmpty, outlivesLogin } = row;
+  const { onValue, onFocus, freshFor = 0 } = row;
   const { slot, get, set } = placeOf(row.into);
-  let onItsWay: { isFor: (ids: Ids) => boolean; answer: Promise<Value | null> } | null = null;
+  let latest: { isFor: (ids: Ids) => boolean; answer: Promise<Value | null> } | undefined;
 
-  const known = (...ids: Ids) => (slot.subject === ids.join() ? get() : null);
-  const copyFor = (subject: string) => row.copy && copyOf(row.copy, reads, subject);
-
-  function show(subject: string, value: Value, since: number) {
-    Object.assign(slot, { subject, since });
-    set(value);
+  /** Asks anew, whatever is on its way. */
+  function read(...ids: Ids): Promise<Value | null> {
+    const isSameLogin = sameLogin();
+    const answer = load(ids).finally(() => {
+      if (latest?.answer === answer) latest = undefined;
+    });
+    latest = { isFor: (others) => isSameLogin() && others.join() === ids.join(), answer };
+    return answer;
   }
-  function keepCopy() {
-    const copy = copyFor(slot.subject);
-    const value = get();
-    if (copy && value !== null) void copy.write(value);
+
+  async function load(ids: Ids) {
+    const shown = showKept(ids);
+    const take = begin(...ids);
+    const answer = await ask({
+      path,
+      fields: fields?.(...ids),
+      // A success that says nothing is an answer, too.
+      reads: emptySaysNothing ? { read: reads.read, empty: reads.empty } : reads,
+      token,
+      whole,
+      quiet,
+      plain,
+      outlivesLogin,
+      isWanted: sameLogin(),
+    });
+    await shown;
+    return take(valueIn(answer, known(...ids)));
+  }
+
+  /** What an answer says, if anything. */
+  function valueIn(answer: Answer<Value>, before: Value | null): Value | undefined {
+    if (answer.kind === 'refused' && refusedWhenEmpty) return reads.empty;
+    // What changes something may say 1 for a success; what is read comes with 200 only.
+    if (answer.kind !== 'done' || Number(answer.reply.status) !== 200) return undefined;
+    const saysNothing = emptySaysNothing && (answer.reply.data ?? '') === '';
+    return (saysNothing ? before : null) ?? answer.data;
   }
 
   /** Begins a question. The function that it gives must be called with what came, if only with nothing. */
@@ -95,56 +94,36 @@ export function storedValue<Ids extends Given, Value>(row: StoredValueRow<Ids, V
       // Records make an empty list of nothing; but nobody has said that there are none.
       if (came === undefined || value === undefined) return null;
       if (counts()) {
-        show(ids.join(), value, Date.now());
+        show(ids, value, Date.now());
         keepCopy();
-        row.onValue?.(value);
+        onValue?.(value);
       }
       return value;
     };
   }
 
-  async function load(ids: Ids): Promise<Value | null> {
-    const copy = copyFor(ids.join());
-    const isMissing = () => known(...ids) === null;
-    const shown = copy && showCopy(copy, isMissing, (value) => show(ids.join(), value, 0));
-    const take = begin(...ids);
-    const answer = await ask({
-      path,
-      token,
-      fields: fields?.(...ids),
-      reads: emptySaysNothing ? { read: reads.read, empty: reads.empty } : reads,
-      whole,
-      plain,
-      quiet,
-      outlivesLogin,
-      isWanted: sameLogin(),
-    });
-    await shown;
-    if (answer.kind === 'refused' && refusedWhenEmpty) return take(reads.empty);
-    // What changes something may say 1 for a success; what is read comes with 200 only.
-    if (answer.kind !== 'done' || Number(answer.reply.status) !== 200) return take();
-    const old = emptySaysNothing && !hasContent(answer.reply.data) ? known(...ids) : null;
-    if (old === null) return take(answer.data);
-    take();
-    return old;
+  function show(ids: Ids, value: Value, since: number) {
+    Object.assign(slot, { subject: ids.join(), since });
+    set(value);
   }
+  /** What is known for these ids. */
+  const known = (...ids: Ids) => (slot.subject === ids.join() ? get() : null);
 
-  /** Asks anew, whatever is on its way. */
-  function read(...ids: Ids): Promise<Value | null> {
-    const isSameLogin = sameLogin();
-    const isFor = (others: Ids) => isSameLogin() && others.join() === ids.join();
-    const mine = { isFor, answer: load(ids) };
-    onItsWay = mine;
-    void mine.answer.finally(() => {
-      if (onItsWay === mine) onItsWay = null;
-    });
-    return mine.answer;
+  const copyFor = (subject: string) => copy && copyOf(copy, reads, subject);
+  async function showKept(ids: Ids) {
+    const kept = copyFor(ids.join());
+    const isMissing = () => known(...ids) === null;
+    if (kept) await showCopy(kept, isMissing, (value) => show(ids, value, 0));
+  }
+  function keepCopy() {
+    const kept = copyFor(slot.subject);
+    const value = get();
+    if (kept && value !== null) void kept.write(value);
   }
 
   return Object.assign(read, {
     /** Waits for the same question where it is on its way: whoever opens a screen may ask before it does. */
-    join: (...ids: Ids) => (onItsWay?.isFor(ids) ? onItsWay.answer : read(...ids)),
-    /** What is known for the same ids. */
+    join: (...ids: Ids) => (latest?.isFor(ids) ? latest.answer : read(...ids)),
     known,
     isFresh: (...ids: Ids) => known(...ids) !== null && Date.now() - slot.since < freshFor,
     begin,

@@ -3,7 +3,7 @@ import type { TypesFor } from '../store/Store';
 import { copyOf, showCopy } from './copies';
 import { type PagedSource, readPage } from './pagedSource';
 import { paging } from './paging';
-import { held, put, slotOf } from './slots';
+import { placeOf } from './slots';
 
 /** Of a list that is read page by page, only what a start shows first: writing more is felt. */
 const KEPT_ROWS = 40;
@@ -16,44 +16,48 @@ interface StoredListRow<Item, Data> extends PagedSource<Item, Data> {
   onPage?: (items: Item[]) => void;
 }
 
+interface Shown<Item> {
+  items: Item[];
+  page: number;
+  lastPage: number;
+}
+
 export type StoredList<Item> = ReturnType<typeof storedList<Item>>;
 
 /** A list of the store that grows page by page. `useStoredList` gives it to a screen. */
 export function storedList<Item, Data = Item[]>(row: StoredListRow<Item, Data>, subject = '') {
-  const { into, idOf, onFocus, onPage } = row;
-  const [rowsKey, pageKey, lastPageKey] = into;
-  const slot = slotOf(rowsKey);
+  const { idOf, onFocus, onPage } = row;
+  const [items, page, lastPage] = row.into;
+  const { slot, get, set } = placeOf<Shown<Item>>({ items, page, lastPage });
   const copy = row.copy && copyOf(row.copy, listOf(row.reads), subject);
 
-  const isOurs = () => slot.subject === subject;
-  const rows = () => (isOurs() ? held<Item[]>(rowsKey) : null);
-  const numberOf = (key: TypesFor<number>) => (isOurs() && held<number>(key)) || 1;
-
-  function show(items: Item[], page: number, lastPage: number) {
-    slot.subject = subject;
-    put(rowsKey, items);
-    put(pageKey, page);
-    put(lastPageKey, lastPage);
-  }
-  const keepCopy = () => {
-    const items = rows();
-    if (copy && items) void copy.write(items.slice(0, KEPT_ROWS));
-  };
+  const shown = () => (slot.subject === subject && get()) || { items: null, page: 1, lastPage: 1 };
+  const rows = () => shown().items;
   const isMissing = () => rows() === null;
+  function show(pages: Shown<Item>) {
+    slot.subject = subject;
+    set(pages);
+  }
+
+  const keepCopy = () => {
+    const known = rows();
+    if (copy && known) void copy.write(known.slice(0, KEPT_ROWS));
+  };
   /** For the first moment of a run. */
-  const showKept = async () => copy && showCopy(copy, isMissing, (items) => show(items, 1, 1));
+  const showKept = async () =>
+    copy && showCopy(copy, isMissing, (kept) => show({ items: kept, page: 1, lastPage: 1 }));
 
   const pages = paging<Item>({
     idOf,
     turns: slot.turns,
-    get: () => ({ items: rows(), page: numberOf(pageKey), lastPage: numberOf(lastPageKey) }),
-    set: ({ items, page, lastPage }) => {
-      const isStart = page === 1 || (rows()?.length ?? 0) < KEPT_ROWS;
-      show(items ?? [], page, lastPage);
+    get: shown,
+    set: (next) => {
+      const isStart = next.page === 1 || (rows()?.length ?? 0) < KEPT_ROWS;
+      show({ ...next, items: next.items ?? [] });
       if (isStart) keepCopy();
     },
-    ask: async (page) => {
-      const answer = await readPage(row, page);
+    ask: async (number) => {
+      const answer = await readPage(row, number);
       if (typeof answer !== 'string') onPage?.(answer.items);
       return answer;
     },
@@ -68,7 +72,7 @@ export function storedList<Item, Data = Item[]>(row: StoredListRow<Item, Data>, 
     onFocus,
     rows,
     isMissing,
-    hasMore: () => numberOf(pageKey) < numberOf(lastPageKey),
+    hasMore: () => shown().page < shown().lastPage,
     showCopy: showKept,
     keepCopy,
   };
