@@ -3,7 +3,7 @@ import { type ComponentType, type ReactNode, useCallback, useEffect, useState } 
 import { AreaLoading } from './AreaLoading';
 import type { AreaName, RouteName } from './routes';
 
-export type Screen = (props: object) => ReactNode;
+type Screen = (props: object) => ReactNode;
 type ScreenByName = (name: RouteName) => ComponentType<object>;
 
 const fetched = new Map<AreaName, ScreenByName>();

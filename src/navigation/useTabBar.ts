@@ -9,7 +9,7 @@ import type { TabParams } from './routes';
 export const TAB_BAR_SPACE = 90;
 
 /** `still` is seen and can't be pressed. */
-export type TabBarState = 'shown' | 'still' | 'hidden';
+type TabBarState = 'shown' | 'still' | 'hidden';
 
 const styles: Record<TabBarState, ViewStyle> = {
   shown: {},

@@ -17,7 +17,7 @@ export interface Position {
 }
 
 /** "off": the device may tell, but can't: its location is turned off, or no signal comes. */
-export type Reading = { kind: 'found'; position: Position } | { kind: 'denied' } | { kind: 'off' };
+type Reading = { kind: 'found'; position: Position } | { kind: 'denied' } | { kind: 'off' };
 
 const PATIENCE = 20_000;
 /** A browser otherwise tells for ever where it was first; phones don't know this option. */

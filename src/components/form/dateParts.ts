@@ -3,7 +3,7 @@ import { type DateTimePickerProps, EARLIEST } from '@/platform/datePicking';
 import { twoDigits } from '../text/playingTime';
 
 /** One of the numbers that a date is chosen by. */
-export interface DatePart {
+interface DatePart {
   label: string;
   value: number;
   options: number[];

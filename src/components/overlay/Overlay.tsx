@@ -30,7 +30,7 @@ import { Colors } from '../theme/Colors';
 import { edges } from '../theme/safeArea';
 import { height } from '../theme/ScreenSizing';
 
-export interface OverlayProps {
+interface OverlayProps {
   children: ReactNode;
   /** Called by the back key, a tap beside the content and a swipe; without it they do nothing. */
   onClose?: () => void;

@@ -12,7 +12,7 @@ import {
 import { pressKey } from './pressKey';
 import { useReach } from './useReach';
 
-export interface PressAreaProps extends Omit<PressableProps, 'style' | 'children'> {
+interface PressAreaProps extends Omit<PressableProps, 'style' | 'children'> {
   /** What it does, where it shows a picture instead of a text. */
   label?: string;
   /** Gives no sign when pressed or pointed at, as a picture that is looked at. */

@@ -1,6 +1,6 @@
 import { bundlerHost, pageSettings } from '@/platform/host';
 
-export interface Settings {
+interface Settings {
   /** The API server, ending in "/". */
   serverRoot: string;
   /** The chat server, on another port of the same host, without a "/" at its end. */

@@ -25,7 +25,7 @@ interface Source<Item> {
   turns?: ReturnType<typeof inTurn>;
 }
 
-export interface Progress {
+interface Progress {
   /** Somebody has asked for the list anew, and waits. */
   refreshing: boolean;
   /** A further page is on its way. */

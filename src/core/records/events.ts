@@ -4,7 +4,7 @@ const artist = record({
   name: text,
   image: text,
 });
-export interface Artist extends Of<typeof artist> {}
+interface Artist extends Of<typeof artist> {}
 
 const event = {
   id,

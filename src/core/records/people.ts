@@ -53,7 +53,7 @@ export const friendRequests = record({
 });
 export interface FriendRequests extends Of<typeof friendRequests> {}
 
-export const userProfile = record({
+const userProfile = record({
   id,
   full_name: text,
   email: text,
@@ -78,7 +78,7 @@ const audience = optional<number | ''>({
   read: (given) => (given === '' ? '' : number.read(given)),
 });
 
-export const workEntry = record({
+const workEntry = record({
   id,
   /** The office. */
   collage_office: text,
@@ -93,7 +93,7 @@ export const workEntry = record({
 });
 export interface WorkEntry extends Of<typeof workEntry> {}
 
-export const educationEntry = record({
+const educationEntry = record({
   id,
   /** 1 a school, 2 a college or university. */
   school_college: number,
@@ -110,7 +110,7 @@ export const educationEntry = record({
 });
 export interface EducationEntry extends Of<typeof educationEntry> {}
 
-export const placeEntry = record({
+const placeEntry = record({
   id,
   city: text,
   state: text,
@@ -120,8 +120,8 @@ export const placeEntry = record({
 export interface PlaceEntry extends Of<typeof placeEntry> {}
 
 /** The audience of the first language is that of all. */
-export const languageEntry = record({ language: text, language_visible: audience });
-export interface LanguageEntry extends Of<typeof languageEntry> {}
+const languageEntry = record({ language: text, language_visible: audience });
+interface LanguageEntry extends Of<typeof languageEntry> {}
 
 /** What a profile has several of. */
 const profileEmits = record({
@@ -130,7 +130,7 @@ const profileEmits = record({
   lives: list<PlaceEntry>(placeEntry),
   language: list<LanguageEntry>(languageEntry),
 });
-export interface ProfileEmits extends Of<typeof profileEmits> {}
+interface ProfileEmits extends Of<typeof profileEmits> {}
 
 /**
  * A member as somebody may see them. In the own profile `birthday_visible`, `relationship_visible` and

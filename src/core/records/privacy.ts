@@ -1,7 +1,7 @@
 import { number, type Of, record } from './shape';
 
 /** Texts to the server, numbers here; 0 where the member has never chosen. */
-export const privacy = record({
+const privacy = record({
   // 1 on, 2 off
   login_alert: number,
   comment_alert: number,

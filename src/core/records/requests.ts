@@ -1,7 +1,7 @@
 import type { FilePart } from '@/platform/files';
 
 /** What people fill in who ask the community for something, by the names that the server gives it. */
-export interface RequestForm {
+interface RequestForm {
   full_name: string;
   email: string;
   phone: string;

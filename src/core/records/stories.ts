@@ -5,14 +5,13 @@ export const storyFile = record({ id: text, uri: text, type: text });
 export interface StoryFile extends Of<typeof storyFile> {}
 
 /** What a member has shared at once. */
-export const storyEntry = record({
+const storyEntry = record({
   _id: reference,
   /** The files, as a JSON text. */
   file: text,
   /** In seconds. */
   timestamp: number,
 });
-export interface StoryEntry extends Of<typeof storyEntry> {}
 
 const storyUser = record({ user_id: id, fullName: text, profilePic: text });
 

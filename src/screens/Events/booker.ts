@@ -15,7 +15,7 @@ export interface Booker {
   history: 'BookingHistory' | 'BookingHistoryBeforeLogin';
 }
 
-export const member: Booker = {
+const member: Booker = {
   token: 'member',
   home: 'EventMain',
   event: 'BookEvent',

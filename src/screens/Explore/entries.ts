@@ -11,7 +11,7 @@ type Way = {
 }[RootRoute];
 
 /** A place that the menu leads to. */
-export type Entry = Way & {
+type Entry = Way & {
   label: string;
   picture: PictureSource;
   /** What its area fetches while the screen opens. */

@@ -13,7 +13,7 @@ export interface NotificationRow {
   day: string;
 }
 
-export function withDays(entries: NotificationEntry[]): NotificationRow[] {
+function withDays(entries: NotificationEntry[]): NotificationRow[] {
   const days = entries.map(({ create_date }) => dayName(fromLocal(create_date)));
   return entries.map((entry, index) => ({
     entry,

@@ -59,7 +59,7 @@ const deeds = {
 export type Deed = keyof typeof deeds;
 
 /** To whom. Profiles know whether it is a friend, by a `friend_status` of 1. */
-export type Person = Pick<FriendSummary, 'user_id' | 'full_name'> & { friend_status?: number };
+type Person = Pick<FriendSummary, 'user_id' | 'full_name'> & { friend_status?: number };
 
 const listeners = new Set<(deed: Deed, id: Id) => void>();
 

@@ -46,7 +46,7 @@ export const isLiked = (post: Pick<FeedPost, 'you_like'>) => post.you_like === 1
 export const isSaved = (post: Pick<FeedPost, 'saved'>) => !['', '0'].includes(post.saved);
 
 /** The member's own like of a post. */
-export const like: Switch<FeedPost> = {
+const like: Switch<FeedPost> = {
   name: 'like',
   valueIn: isLiked,
   turned: (on) => (post) =>

@@ -3,7 +3,7 @@ import { Colors } from '@/components/theme/Colors';
 import type { Id } from '@/core/records/shape';
 
 /** How members answer a post. */
-export interface Reaction {
+interface Reaction {
   label: string;
   /** The label once the member has answered. */
   givenLabel: string;

@@ -1,7 +1,7 @@
 import type { ReferredUser } from '@/core/records/referrals';
 import { fromLocal, written } from '@/core/text/time';
 
-export interface ReferralSection {
+interface ReferralSection {
   /** The month of registration, such as "January 2025". */
   date: string;
   data: ReferredUser[];

@@ -8,7 +8,7 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 
 import { SIDE } from './SettingsPage';
 
-export interface AccSettingCommonProps {
+interface AccSettingCommonProps {
   title: string;
   description: string;
   /** Red for what has been chosen. */
