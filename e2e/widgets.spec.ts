@@ -32,7 +32,8 @@ test('what is said about a form hides neither its fields nor its buttons', async
     await button(page, send).click();
     await expect(toast(page)).toBeVisible();
     expect(await meet(toast(page), button(page, send)), `${route}: ${send}`).toBe(false);
-    expect(await meet(toast(page), field(page, faulty)), route).toBe(false);
+    // The page may still be on its way to the field.
+    await expect.poll(() => meet(toast(page), field(page, faulty)), route).toBe(false);
   }
 });
 

@@ -8,7 +8,7 @@ import { Icon } from '../picture/Icon';
 import { Pictures } from '../picture/ImageAssets';
 import { PressArea } from '../press/PressArea';
 import { Colors } from '../theme/Colors';
-import { CommonStyle } from '../theme/CommonStyle';
+import { CommonStyle, inRow } from '../theme/CommonStyle';
 import { moderateScale } from '../theme/ScreenSizing';
 import { formLook } from './formLook';
 
@@ -70,9 +70,7 @@ const styles = StyleSheet.create({
   field: { gap: moderateScale(8) },
   box: {
     minHeight: moderateScale(50),
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(12),
+    ...inRow(12),
     paddingHorizontal: moderateScale(16),
     borderRadius: moderateScale(8),
     borderWidth: 1,

@@ -11,7 +11,7 @@ import { Icon } from '../picture/Icon';
 import { Pictures, type PictureSource } from '../picture/ImageAssets';
 import { PressArea } from '../press/PressArea';
 import { Colors } from '../theme/Colors';
-import { CommonStyle } from '../theme/CommonStyle';
+import { CommonStyle, inRow } from '../theme/CommonStyle';
 import { moderateScale, textScale } from '../theme/ScreenSizing';
 import { Fault, faultColor, useSaidFault } from './Fault';
 import { formLook } from './formLook';
@@ -136,9 +136,7 @@ const styles = StyleSheet.create({
   field: { gap: moderateScale(6) },
   box: {
     minHeight: moderateScale(50),
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(12),
+    ...inRow(12),
     paddingHorizontal: moderateScale(16),
     borderRadius: moderateScale(8),
     borderWidth: 1,

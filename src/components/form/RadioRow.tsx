@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { PressArea } from '../press/PressArea';
-import { CommonStyle } from '../theme/CommonStyle';
+import { CommonStyle, inRow } from '../theme/CommonStyle';
 import { moderateScale } from '../theme/ScreenSizing';
 import { RadioMark } from './RadioMark';
 
@@ -32,9 +32,7 @@ export const RadioRow = ({ title, description, chosen, markLast, onPress }: Radi
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(14),
+    ...inRow(14),
     minHeight: 44,
     paddingVertical: moderateScale(10),
   },

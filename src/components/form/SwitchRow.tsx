@@ -2,8 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { PressArea } from '../press/PressArea';
 import { Colors } from '../theme/Colors';
-import { CommonStyle } from '../theme/CommonStyle';
-import { moderateScale } from '../theme/ScreenSizing';
+import { CommonStyle, inRow } from '../theme/CommonStyle';
 
 interface SwitchRowProps {
   label: string;
@@ -39,9 +38,7 @@ const KNOB = 22;
 const styles = StyleSheet.create({
   row: {
     minHeight: 48,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(12),
+    ...inRow(12),
     paddingVertical: 6,
   },
   label: { flex: 1 },

@@ -7,7 +7,7 @@ import { Icon } from '../picture/Icon';
 import { Pictures } from '../picture/ImageAssets';
 import { PressArea } from '../press/PressArea';
 import { Colors } from '../theme/Colors';
-import { CommonStyle } from '../theme/CommonStyle';
+import { CommonStyle, inRow } from '../theme/CommonStyle';
 import { moderateScale } from '../theme/ScreenSizing';
 
 interface RecentSearchesProps {
@@ -59,9 +59,7 @@ const styles = StyleSheet.create({
   search: {
     flex: 1,
     minHeight: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(12),
+    ...inRow(12),
   },
   text: { flex: 1 },
   forget: {

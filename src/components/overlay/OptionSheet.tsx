@@ -1,6 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { FlatList, Keyboard, StyleSheet, Text, TextInput, View } from 'react-native';
 
+import { contains } from '@/core/text/AppUtils';
+
 import { Glyph } from '../picture/Glyph';
 import { Icon } from '../picture/Icon';
 import { Pictures } from '../picture/ImageAssets';
@@ -8,7 +10,7 @@ import { Picture } from '../picture/Picture';
 import { ButtonComp } from '../press/ButtonComp';
 import { PressArea } from '../press/PressArea';
 import { Colors } from '../theme/Colors';
-import { CommonStyle } from '../theme/CommonStyle';
+import { CommonStyle, inRow } from '../theme/CommonStyle';
 import { edges } from '../theme/safeArea';
 import { height as windowHeight, moderateScale } from '../theme/ScreenSizing';
 import { Overlay, useSheetHandle } from './Overlay';
@@ -55,7 +57,6 @@ export function OptionSheet<Option>({
   const [search, setSearch] = useState('');
   if (!open) return null;
 
-  const wanted = search.toUpperCase();
   const press = (option: Option) => {
     onPress(option);
     if (several) return;
@@ -71,7 +72,7 @@ export function OptionSheet<Option>({
         <FlatList
           role={several ? 'group' : 'radiogroup'}
           aria-label={title}
-          data={options.filter((option) => rowOf(option).name.toUpperCase().includes(wanted))}
+          data={options.filter((option) => contains(rowOf(option).name, search))}
           keyExtractor={(option) => String(rowOf(option).id)}
           renderItem={({ item }) => {
             const row = rowOf(item);
@@ -177,7 +178,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   close: { position: 'absolute', top: 0, right: 0, padding: moderateScale(12) },
-  searchLine: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(10) },
+  searchLine: inRow(10),
   search: {
     flex: 1,
     minHeight: moderateScale(48),
@@ -188,9 +189,7 @@ const styles = StyleSheet.create({
   list: { paddingBottom: edges.bottom + moderateScale(10) },
   row: {
     minHeight: moderateScale(48),
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(14),
+    ...inRow(14),
     paddingHorizontal: moderateScale(15),
     paddingVertical: moderateScale(8),
   },

@@ -4,7 +4,7 @@ import { Icon } from '../picture/Icon';
 import type { PictureSource } from '../picture/ImageAssets';
 import { PressArea } from '../press/PressArea';
 import { Colors } from '../theme/Colors';
-import { CommonStyle } from '../theme/CommonStyle';
+import { CommonStyle, inRow } from '../theme/CommonStyle';
 import { moderateScale } from '../theme/ScreenSizing';
 
 interface SheetRowProps {
@@ -33,9 +33,7 @@ export function SheetRow({ picture, title, description, onPress }: SheetRowProps
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(14),
+    ...inRow(14),
     paddingHorizontal: '7.5%',
     paddingVertical: moderateScale(10),
   },

@@ -13,7 +13,7 @@ import { Icon } from '../picture/Icon';
 import { ImageAssets, type PictureSource } from '../picture/ImageAssets';
 import { PressArea } from '../press/PressArea';
 import { Colors } from '../theme/Colors';
-import { CommonStyle } from '../theme/CommonStyle';
+import { CommonStyle, inRow } from '../theme/CommonStyle';
 import { moderateScale } from '../theme/ScreenSizing';
 
 export interface HeaderProps {
@@ -114,6 +114,6 @@ const styles = StyleSheet.create({
     paddingRight: moderateScale(10),
   },
   texts: { flexShrink: 1 },
-  detail: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(4) },
+  detail: inRow(4),
   detailText: { flexShrink: 1 },
 });

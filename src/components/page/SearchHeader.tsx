@@ -7,7 +7,7 @@ import { Icon } from '../picture/Icon';
 import { Pictures } from '../picture/ImageAssets';
 import { PressArea } from '../press/PressArea';
 import { Colors } from '../theme/Colors';
-import { CommonStyle } from '../theme/CommonStyle';
+import { CommonStyle, inRow } from '../theme/CommonStyle';
 import { moderateScale } from '../theme/ScreenSizing';
 import { Header, type HeaderProps } from './Header';
 
@@ -96,7 +96,7 @@ export function SearchHeader({
 }
 
 const styles = StyleSheet.create({
-  right: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(14) },
+  right: inRow(14),
   field: {
     ...CommonStyle.fontRegular14,
     flex: 1,

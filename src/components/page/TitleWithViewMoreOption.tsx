@@ -9,7 +9,7 @@ import {
 
 import { PressArea } from '../press/PressArea';
 import { Colors } from '../theme/Colors';
-import { CommonStyle } from '../theme/CommonStyle';
+import { CommonStyle, inRow } from '../theme/CommonStyle';
 import { moderateScale } from '../theme/ScreenSizing';
 
 interface TitleWithViewMoreOptionProps {
@@ -52,9 +52,7 @@ export function TitleWithViewMoreOption({
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(10),
+    ...inRow(10),
     marginBottom: moderateScale(8),
   },
   texts: { flex: 1, gap: moderateScale(2) },

@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { Glyph } from '../picture/Glyph';
 import { Colors } from '../theme/Colors';
-import { CommonStyle } from '../theme/CommonStyle';
+import { CommonStyle, inRow } from '../theme/CommonStyle';
 import { moderateScale } from '../theme/ScreenSizing';
 import { PressArea } from './PressArea';
 
@@ -22,9 +22,7 @@ export const ArrowLink = ({ title, onPress }: ArrowLinkProps) => (
 const styles = StyleSheet.create({
   link: {
     alignSelf: 'center',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(8),
+    ...inRow(8),
     marginTop: moderateScale(18),
   },
 });

@@ -11,7 +11,7 @@ import {
 import { Icon } from '../picture/Icon';
 import type { PictureSource } from '../picture/ImageAssets';
 import { Colors } from '../theme/Colors';
-import { moderateScale } from '../theme/ScreenSizing';
+import { inRow } from '../theme/CommonStyle';
 
 interface FactProps {
   icon: PictureSource;
@@ -45,7 +45,7 @@ export const Fact = ({
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(8) },
+  row: inRow(8),
   // A browser's text is else as wide as its longest word.
   text: { flexShrink: 1, minWidth: 0 },
 });

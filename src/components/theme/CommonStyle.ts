@@ -62,6 +62,10 @@ function textStyles() {
 }
 
 const row = (more: ViewStyle): ViewStyle => ({ flexDirection: 'row', ...more });
+
+/** For things that stand beside each other, so far apart. */
+export const inRow = (gap: number) => row({ alignItems: 'center', gap: scale(gap) });
+
 const square = (side: number) => ({ width: scale(side), height: scale(side) });
 const white = { tintColor: Colors.Common_White };
 const heading = (size: number, color: string): TextStyle => ({

@@ -35,6 +35,10 @@ export function abbreviateNumber(count: Id): Id {
   return (tenths / 10).toFixed(1) + SUFFIXES[tier];
 }
 
+/** Whether a text holds what is searched for, in capital letters or in small ones. */
+export const contains = (text: string, search: string) =>
+  text.toUpperCase().includes(search.toUpperCase());
+
 export const GenerateRandomNumber = (base = 1) => Math.floor(Math.random() * 1000) + base;
 
 type Names = Record<number, string>;

@@ -6,7 +6,7 @@ import { Icon } from '@/components/picture/Icon';
 import { Pictures } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { edges } from '@/components/theme/safeArea';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { storage } from '@/core/device/storage';
@@ -64,8 +64,6 @@ const styles = StyleSheet.create({
   controls: {
     ...bottom,
     right: MARGIN,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(28),
+    ...inRow(28),
   },
 });

@@ -6,7 +6,7 @@ import { Pictures } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { open } from '@/navigation/open';
 
@@ -58,9 +58,7 @@ export const HomeScreenNonChr = () => (
 
 const styles = StyleSheet.create({
   way: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(12),
+    ...inRow(12),
     padding: moderateScale(16),
     borderRadius: moderateScale(14),
     backgroundColor: Colors.White_Opacity_10,

@@ -6,7 +6,7 @@ import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Loaded } from '@/components/status/Loaded';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { detailsOf, openMapPage, pointOf } from '@/core/data/places';
 import { useLookup } from '@/core/hooks/useLookup';
@@ -71,9 +71,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.White_Opacity_75,
   },
   head: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(12),
+    ...inRow(12),
     padding: moderateScale(15),
     borderBottomWidth: moderateScale(5),
     borderBottomColor: Colors.PartitionLineGreyColor,

@@ -6,6 +6,7 @@ import { SearchHeader } from '@/components/page/SearchHeader';
 import { Colors } from '@/components/theme/Colors';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { useStore } from '@/core/store/Store';
+import { contains } from '@/core/text/AppUtils';
 import { open } from '@/navigation/open';
 
 import { useBooker } from './booker';
@@ -16,8 +17,7 @@ export function SearchEvent() {
   const booker = useBooker();
   const upcoming = useStore(({ eventReducer }) => eventReducer.EventUpcomingData);
   const [search, setSearch] = useState('');
-  const part = search.trim().toUpperCase();
-  const found = upcoming?.filter(({ name }) => name.toUpperCase().includes(part));
+  const found = upcoming?.filter(({ name }) => contains(name, search.trim()));
 
   return (
     <Page

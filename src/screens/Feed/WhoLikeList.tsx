@@ -7,12 +7,12 @@ import { SearchHeader } from '@/components/page/SearchHeader';
 import { Icon } from '@/components/picture/Icon';
 import { Picture } from '@/components/picture/Picture';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { ApiList } from '@/core/connection/ApiList';
 import { useLoad } from '@/core/hooks/useLoad';
 import { list, number, type Of, record, reference, text } from '@/core/records/shape';
-import { abbreviateNumber } from '@/core/text/AppUtils';
+import { abbreviateNumber, contains } from '@/core/text/AppUtils';
 import type { ScreenProps } from '@/navigation/routes';
 import { PersonRow } from '@/shared/people/PersonRow';
 import { reactionOf } from '@/shared/posts/reactions';
@@ -35,7 +35,6 @@ export function WhoLikeList({ route }: ScreenProps<'WhoLikeList'>) {
     reads: list(liker),
   });
   const [search, setSearch] = useState('');
-  const wanted = search.trim().toUpperCase();
 
   return (
     <Page
@@ -54,7 +53,7 @@ export function WhoLikeList({ route }: ScreenProps<'WhoLikeList'>) {
         <Text style={CommonStyle.fontMedium15Grey}>{abbreviateNumber(totalLike)}</Text>
       </View>
       <PagedList
-        items={data?.filter(({ full_name }) => full_name.toUpperCase().includes(wanted))}
+        items={data?.filter(({ full_name }) => contains(full_name, search.trim()))}
         keyExtractor={({ user_id }, index) => `${user_id || `guest ${index}`}`}
         renderItem={({ item }) => <LikerRow liker={item} />}
         failed={failed}
@@ -82,9 +81,7 @@ const square = (side: number) => ({ width: moderateScale(side), height: moderate
 
 const styles = StyleSheet.create({
   total: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(8),
+    ...inRow(8),
     marginHorizontal: EDGE,
     paddingVertical: moderateScale(14),
     borderBottomWidth: 1,

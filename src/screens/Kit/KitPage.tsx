@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { Page } from '@/components/page/Page';
 import { SearchHeader } from '@/components/page/SearchHeader';
 import { moderateScale } from '@/components/theme/ScreenSizing';
+import { contains } from '@/core/text/AppUtils';
 
 import { Choices } from './components/Choices';
 import { DarkForms } from './components/DarkForms';
@@ -30,7 +31,7 @@ export function KitPage() {
     { name: 'People', content: <People /> },
     { name: 'Maps', content: <Maps /> },
     { name: 'Headers', content: <Headers /> },
-  ].filter(({ name }) => name.toLowerCase().includes(search.toLowerCase()));
+  ].filter(({ name }) => contains(name, search));
 
   return (
     <Page header={<SearchHeader title="Widget kit" search={search} onSearch={setSearch} />}>

@@ -7,7 +7,7 @@ import { ImageAssets } from '@/components/picture/ImageAssets';
 import { EmptyState } from '@/components/status/EmptyState';
 import { Loaded } from '@/components/status/Loaded';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { useStored } from '@/core/hooks/useStored';
 import type { LeaderboardEntry } from '@/core/records/quiz';
@@ -58,7 +58,7 @@ const Row = ({ rank, name, profile_image }: LeaderboardEntry) => (
 
 const styles = StyleSheet.create({
   list: { gap: moderateScale(14), padding: moderateScale(15), paddingTop: moderateScale(22) },
-  row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(12) },
+  row: inRow(12),
   name: { flex: 1, minWidth: 0 },
   rank: { ...CommonStyle.fontMedium16, color: Colors.RED },
 });

@@ -8,7 +8,7 @@ import { ButtonComp } from '@/components/press/ButtonComp';
 import { EmptyState } from '@/components/status/EmptyState';
 import { ProgressLine } from '@/components/status/ProgressLine';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { GradientWrapper } from '@/components/theme/GradientWrapper';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { QuizQuestionRecord } from '@/core/records/quiz';
@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(16),
     backgroundColor: Colors.Common_White,
   },
-  question: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(14) },
+  question: inRow(14),
   picture: { width: moderateScale(72), height: moderateScale(72), borderRadius: moderateScale(10) },
   text: { flex: 1 },
   options: { gap: moderateScale(10) },

@@ -10,7 +10,7 @@ import { PressArea } from '@/components/press/PressArea';
 import { ProgressRing } from '@/components/status/ProgressRing';
 import { useCountdown } from '@/components/text/useCountdown';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { showToast } from '@/core/device/toast';
 import { open } from '@/navigation/open';
@@ -116,12 +116,10 @@ const styles = StyleSheet.create({
     padding: moderateScale(16),
     borderRadius: moderateScale(16),
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(6) },
+  row: inRow(6),
   text: { flex: 1 },
   box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(14),
+    ...inRow(14),
     marginTop: moderateScale(6),
     padding: moderateScale(12),
     borderRadius: moderateScale(12),
@@ -140,7 +138,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: Colors.LineGreyColor,
   },
-  failure: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(10), minHeight: 44 },
+  failure: { ...inRow(10), minHeight: 44 },
   link: { color: Colors.Common_Red },
   buttons: { flexDirection: 'row', gap: moderateScale(12) },
   button: { flex: 1 },

@@ -7,7 +7,7 @@ import { Picture } from '@/components/picture/Picture';
 import { ButtonComp } from '@/components/press/ButtonComp';
 import { useCountdown } from '@/components/text/useCountdown';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { GradientWrapper } from '@/components/theme/GradientWrapper';
 import { moderateScale, width } from '@/components/theme/ScreenSizing';
 import { showToast } from '@/core/device/toast';
@@ -154,9 +154,7 @@ const styles = StyleSheet.create({
   },
   sign: { width: moderateScale(130), height: moderateScale(130) },
   rank: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(10),
+    ...inRow(10),
     paddingVertical: moderateScale(10),
     paddingHorizontal: moderateScale(18),
     borderRadius: moderateScale(12),

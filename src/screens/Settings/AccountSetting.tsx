@@ -5,7 +5,7 @@ import { Icon } from '@/components/picture/Icon';
 import { Pictures } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { getPrivacyAloud } from '@/core/data/privacy';
 import { open } from '@/navigation/open';
@@ -106,9 +106,7 @@ const styles = StyleSheet.create({
   logout: {
     minHeight: 44,
     alignSelf: 'center',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(10),
+    ...inRow(10),
     paddingHorizontal: moderateScale(14),
   },
   disc: {

@@ -5,7 +5,7 @@ import { RadioMark } from '@/components/form/RadioMark';
 import { ButtonComp } from '@/components/press/ButtonComp';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
 import { ApiList } from '@/core/connection/ApiList';
 import { removeGuestUser } from '@/core/connection/GuestLoginActions';
@@ -114,7 +114,7 @@ const WayCard = ({ way, chosen, onPress }: WayCardProps) => (
 
 const styles = StyleSheet.create({
   ways: { gap: moderateScale(14), marginHorizontal: SIDE, marginTop: moderateScale(4) },
-  way: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(14) },
+  way: inRow(14),
   card: {
     flex: 1,
     gap: moderateScale(6),

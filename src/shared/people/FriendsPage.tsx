@@ -5,6 +5,7 @@ import { SearchHeader } from '@/components/page/SearchHeader';
 import { followedBy } from '@/core/data/paging';
 import { useSearch } from '@/core/hooks/useSearch';
 import type { FriendSummary } from '@/core/records/people';
+import { contains } from '@/core/text/AppUtils';
 
 import type { FriendList } from './FriendList';
 import { useFriendsOf, useOwnFriends } from './friendLists';
@@ -22,8 +23,8 @@ interface FriendsPageProps {
 export function FriendsPage({ placeholder, busy, children }: FriendsPageProps) {
   const { text, search, type } = useSearch();
   const { items, ...friends } = useOwnFriends();
-  const wanted = text.trim().toLowerCase();
-  const known = items?.filter(({ full_name }) => full_name.toLowerCase().includes(wanted));
+  const wanted = text.trim();
+  const known = items?.filter(({ full_name }) => contains(full_name, wanted));
   /** Somebody further down may fit too. */
   const isPart = wanted !== '' && friends.hasMore;
 
@@ -34,7 +35,7 @@ export function FriendsPage({ placeholder, busy, children }: FriendsPageProps) {
         <SearchHeader placeholder={placeholder} autoFocus={false} search={text} onSearch={type} />
       }
     >
-      {isPart && known && text.trim() === search ? (
+      {isPart && known && wanted === search ? (
         <FoundFriends known={known} search={search}>
           {(found) => children({ ...found, total: friends.total }, true)}
         </FoundFriends>

@@ -5,7 +5,7 @@ import { BottomSheet } from '@/components/overlay/BottomSheet';
 import { SheetRow } from '@/components/overlay/SheetRow';
 import { Avatar } from '@/components/picture/Avatar';
 import { Pictures } from '@/components/picture/ImageAssets';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { FriendSummary } from '@/core/records/people';
 
@@ -106,9 +106,7 @@ function Head({ person }: Pick<PersonMenuProps, 'person'>) {
 
 const styles = StyleSheet.create({
   head: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(14),
+    ...inRow(14),
     paddingHorizontal: '7.5%',
     paddingBottom: moderateScale(10),
   },

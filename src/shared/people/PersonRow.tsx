@@ -6,7 +6,7 @@ import { Icon } from '@/components/picture/Icon';
 import { Pictures } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { FriendSummary } from '@/core/records/people';
 import { openProfile } from '@/navigation/openProfile';
@@ -64,12 +64,10 @@ export function PersonRow({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(8) },
+  row: inRow(8),
   person: {
     flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(14),
+    ...inRow(14),
     paddingVertical: moderateScale(8),
   },
   picture: { borderWidth: 1, borderColor: Colors.LineGreyColor },

@@ -10,7 +10,7 @@ import { PressArea } from '@/components/press/PressArea';
 import { WhiteButton } from '@/components/press/WhiteButton';
 import { Loaded } from '@/components/status/Loaded';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { height, moderateScale, width } from '@/components/theme/ScreenSizing';
 import { ApiList } from '@/core/connection/ApiList';
 import { showToast } from '@/core/device/toast';
@@ -173,9 +173,7 @@ const styles = StyleSheet.create({
   question: { textAlign: 'center' },
   options: { flexGrow: 1 },
   option: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(12),
+    ...inRow(12),
     paddingVertical: moderateScale(12),
   },
   optionText: { flex: 1 },

@@ -10,7 +10,7 @@ import { Pictures, type PictureSource } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { WhiteButton } from '@/components/press/WhiteButton';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { ApiList } from '@/core/connection/ApiList';
 import { useSubmit } from '@/core/hooks/useSubmit';
@@ -128,7 +128,7 @@ function Title({ icon, text }: { icon: PictureSource; text: string }) {
 const DAY = moderateScale(36);
 
 const styles = StyleSheet.create({
-  title: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(10) },
+  title: inRow(10),
   time: { alignItems: 'center', gap: moderateScale(18) },
   day: {
     width: DAY,

@@ -5,7 +5,7 @@ import { ImageAssets } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Fact } from '@/components/text/Fact';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 
 import type { NearChurch } from '../useChurches';
@@ -39,9 +39,7 @@ export const ChurchRow = ({ church, distance, onPress }: ChurchRowProps) => (
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(12),
+    ...inRow(12),
     padding: moderateScale(15),
     borderBottomWidth: moderateScale(5),
     borderBottomColor: Colors.PartitionLineGreyColor,

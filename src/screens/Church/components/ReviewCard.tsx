@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { Avatar } from '@/components/picture/Avatar';
 import { Icon } from '@/components/picture/Icon';
 import { ImageAssets } from '@/components/picture/ImageAssets';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { PlaceReview } from '@/core/records/places';
 
@@ -37,7 +37,7 @@ export const ReviewCard = ({ review, style, children }: ReviewCardProps) => (
 
 const styles = StyleSheet.create({
   card: { gap: moderateScale(8) },
-  author: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(10) },
+  author: inRow(10),
   names: { flex: 1 },
-  rating: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(5) },
+  rating: inRow(5),
 });

@@ -5,7 +5,7 @@ import { Icon } from '@/components/picture/Icon';
 import { Pictures } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { useStore } from '@/core/store/Store';
 
@@ -39,12 +39,10 @@ export function Author({ audience, longName, onAudience }: AuthorProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(12) },
+  row: inRow(12),
   texts: { flex: 1, alignItems: 'flex-start', gap: moderateScale(5) },
   audience: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(6),
+    ...inRow(6),
     paddingHorizontal: moderateScale(10),
     paddingVertical: moderateScale(4),
     borderRadius: moderateScale(12),

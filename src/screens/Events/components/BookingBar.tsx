@@ -4,7 +4,7 @@ import { Counter } from '@/components/form/Counter';
 import { ButtonComp } from '@/components/press/ButtonComp';
 import { Loaded } from '@/components/status/Loaded';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { useEachMinute } from '@/core/hooks/useNow';
 import type { TicketedEvent } from '@/core/records/events';
@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.Common_White,
     boxShadow: '0 -4px 16px rgba(0, 0, 0, 0.10)',
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(12) },
+  row: inRow(12),
   texts: { flex: 1, gap: moderateScale(3) },
   count: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4 },
   label: { ...CommonStyle.fontRegular12, color: Colors.GREY4A4A },

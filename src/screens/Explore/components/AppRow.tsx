@@ -4,7 +4,7 @@ import { Icon } from '@/components/picture/Icon';
 import type { PictureSource } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 
 interface AppRowProps {
@@ -31,9 +31,7 @@ const CIRCLE = moderateScale(34);
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(12),
+    ...inRow(12),
     paddingVertical: moderateScale(8),
     paddingHorizontal: moderateScale(18),
   },

@@ -5,7 +5,7 @@ import { Icon } from '@/components/picture/Icon';
 import type { PictureSource } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 
 interface MiniAppRowProps {
@@ -31,17 +31,13 @@ export function MiniAppRow({ label, picture, onPress }: MiniAppRowProps) {
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(14),
+    ...inRow(14),
     paddingLeft: moderateScale(18),
   },
   line: {
     flex: 1,
     minHeight: moderateScale(62),
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(12),
+    ...inRow(12),
     paddingRight: moderateScale(18),
     borderBottomWidth: 1,
     borderBottomColor: Colors.PartitionLineGreyColor,

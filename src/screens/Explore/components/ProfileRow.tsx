@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/components/picture/Avatar';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { UserProfile } from '@/core/records/people';
 import { openOwnProfile } from '@/navigation/openProfile';
@@ -28,9 +28,7 @@ export function ProfileRow({ profile }: { profile: UserProfile }) {
 const styles = StyleSheet.create({
   row: {
     ...CommonStyle.thinParitionLine,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(14),
+    ...inRow(14),
     padding: moderateScale(18),
   },
   // A name written from right to left stands beside the picture too.

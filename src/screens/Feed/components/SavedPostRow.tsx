@@ -5,7 +5,7 @@ import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { TimeAgo } from '@/components/text/TimeAgo';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
 import type { FeedPost } from '@/core/records/posts';
 import { open } from '@/navigation/open';
@@ -53,9 +53,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingLeft: moderateScale(15) },
   post: {
     flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(12),
+    ...inRow(12),
     paddingVertical: moderateScale(7),
   },
   picture: {

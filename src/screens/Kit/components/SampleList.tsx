@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { PagedList } from '@/components/list/PagedList';
 import { Avatar } from '@/components/picture/Avatar';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 
 const PAGE = 20;
@@ -39,9 +39,7 @@ export function SampleList() {
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(12),
+    ...inRow(12),
     paddingVertical: moderateScale(8),
     paddingHorizontal: moderateScale(15),
   },

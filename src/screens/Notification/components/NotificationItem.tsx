@@ -6,7 +6,7 @@ import { Pictures } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { TimeAgo } from '@/components/text/TimeAgo';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { NotificationEntry } from '@/core/records/notifications';
 import { getTimeSlicewithtimestamp } from '@/core/text/time';
@@ -87,9 +87,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   line: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(12),
+    ...inRow(12),
     paddingHorizontal: moderateScale(16),
     paddingVertical: moderateScale(12),
   },
@@ -97,7 +95,7 @@ const styles = StyleSheet.create({
   dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: Colors.Common_Red },
   picture: { width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2 },
   texts: { flex: 1, gap: moderateScale(3) },
-  head: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(8) },
+  head: inRow(8),
   subject: { ...CommonStyle.fontMedium14Grey, flex: 1 },
   message: { ...CommonStyle.fontRegular13, color: Colors.GREY4A4A },
 });

@@ -5,7 +5,7 @@ import { Pictures } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { HostedEvent } from '@/core/records/events';
 
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   event: { flexDirection: 'row', gap: moderateScale(12), padding: moderateScale(10) },
   picture: { width: 90, height: 90, borderRadius: 10 },
   facts: { flex: 1, justifyContent: 'space-between', gap: moderateScale(4) },
-  row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(8) },
+  row: inRow(8),
   name: { flex: 1, textTransform: 'capitalize' },
   host: { ...CommonStyle.fontRegular12, flex: 1, color: Colors.GREY4A4A },
 });

@@ -6,7 +6,7 @@ import { Pictures } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { HostedEvent } from '@/core/records/events';
 import { open } from '@/navigation/open';
@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
     padding: moderateScale(6),
     backgroundColor: Colors.Common_White,
   },
-  value: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(5) },
+  value: inRow(5),
   valueText: { ...CommonStyle.fontMedium13Grey, flexShrink: 1, textAlign: 'center' },
   caption: { ...CommonStyle.fontRegular12, color: Colors.GREY4A4A },
 });

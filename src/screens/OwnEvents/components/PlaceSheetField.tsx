@@ -8,7 +8,7 @@ import { Icon } from '@/components/picture/Icon';
 import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { Place } from '@/core/records/places';
 
@@ -81,9 +81,7 @@ export function PlaceSheetField({ place, onChange }: PlaceFieldProps) {
 const styles = StyleSheet.create({
   field: {
     minHeight: moderateScale(50),
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(12),
+    ...inRow(12),
     paddingVertical: moderateScale(8),
     paddingHorizontal: moderateScale(16),
     borderRadius: moderateScale(8),
@@ -92,6 +90,6 @@ const styles = StyleSheet.create({
   text: { flex: 1 },
   empty: { color: Colors.White_Opacity_68 },
   search: { paddingHorizontal: moderateScale(18) },
-  here: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(10), minHeight: 48 },
+  here: { ...inRow(10), minHeight: 48 },
   red: { color: Colors.Common_Red },
 });

@@ -4,7 +4,7 @@ import { Icon } from '@/components/picture/Icon';
 import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
 import { Poster } from '@/components/picture/Poster';
 import { PressArea } from '@/components/press/PressArea';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { HostedEvent } from '@/core/records/events';
 
@@ -63,6 +63,6 @@ const styles = StyleSheet.create({
   right: { transform: [{ rotate: '315deg' }] },
   mirrored: { transform: [{ scaleX: -1 }] },
   banner: { height: 270, borderRadius: RADIUS },
-  row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(8) },
+  row: inRow(8),
   name: { flex: 1 },
 });

@@ -5,7 +5,7 @@ import { Icon } from '@/components/picture/Icon';
 import { Pictures } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 
 interface ChangedSectionProps {
@@ -48,9 +48,7 @@ const styles = StyleSheet.create({
   // The small words lie in large buttons.
   head: {
     minHeight: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(4),
+    ...inRow(4),
     marginBottom: -6,
   },
   title: { flex: 1 },

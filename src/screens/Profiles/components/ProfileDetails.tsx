@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Glyph } from '@/components/picture/Glyph';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { UserProfile } from '@/core/records/people';
 import { getGender, getLookingStatus } from '@/core/text/AppUtils';
@@ -64,9 +64,7 @@ const styles = StyleSheet.create({
   about: {
     alignSelf: 'flex-start',
     maxWidth: '100%',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(6),
+    ...inRow(6),
     paddingVertical: moderateScale(4),
   },
   link: { flexShrink: 1, minWidth: 0, color: Colors.Common_Red },

@@ -4,7 +4,7 @@ import { Icon } from '@/components/picture/Icon';
 import { ImageAssets } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 
 interface AnswerOptionProps {
@@ -30,9 +30,7 @@ export const AnswerOption = ({ text, chosen, onPress }: AnswerOptionProps) => (
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(12),
+    ...inRow(12),
     minHeight: moderateScale(52),
     paddingVertical: moderateScale(10),
     paddingHorizontal: moderateScale(14),

@@ -4,7 +4,7 @@ import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { QuizRecord } from '@/core/records/quiz';
 
@@ -35,9 +35,7 @@ export function QuizListItem({ quiz, onPress }: QuizListItemProps) {
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(12),
+    ...inRow(12),
     padding: moderateScale(12),
     borderWidth: 1,
     borderColor: Colors.LineGreyColor,

@@ -4,8 +4,7 @@ import { Icon } from '@/components/picture/Icon';
 import { ImageAssets } from '@/components/picture/ImageAssets';
 import { clockText } from '@/components/text/playingTime';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
-import { moderateScale } from '@/components/theme/ScreenSizing';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 
 /** The clock of an attempt. At 00:00 its answers are final. */
 export const TimeLeft = ({ seconds }: { seconds: number }) => (
@@ -18,6 +17,6 @@ export const TimeLeft = ({ seconds }: { seconds: number }) => (
 );
 
 const styles = StyleSheet.create({
-  time: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(6) },
+  time: inRow(6),
   clock: { ...CommonStyle.fontMedium16White, fontVariant: ['tabular-nums'] },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { SmallButton } from '@/components/press/SmallButton';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { unsentAnswers } from '@/core/data/quizAnswers';
 import { useStore } from '@/core/store/Store';
@@ -44,9 +44,7 @@ function useArrivals(count: number) {
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(12),
+    ...inRow(12),
     paddingVertical: moderateScale(10),
     paddingHorizontal: moderateScale(15),
     borderBottomWidth: 1,

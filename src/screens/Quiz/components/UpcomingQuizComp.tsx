@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { QuizRecord } from '@/core/records/quiz';
 
@@ -48,7 +48,7 @@ export function UpcomingQuizComp({ quiz, onOpen, onStart }: UpcomingQuizCompProp
 
 const styles = StyleSheet.create({
   boxes: { flexDirection: 'row', flexWrap: 'wrap', gap: moderateScale(6) },
-  part: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(6) },
+  part: inRow(6),
   box: {
     minWidth: moderateScale(46),
     alignItems: 'center',

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Glyph } from '@/components/picture/Glyph';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 
 import { SIDE } from './SettingsPage';
@@ -37,9 +37,7 @@ export const AccSettingCommon = ({
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(12),
+    ...inRow(12),
     marginHorizontal: SIDE,
     paddingVertical: moderateScale(14),
     borderBottomWidth: 1,

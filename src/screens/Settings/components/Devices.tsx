@@ -4,7 +4,7 @@ import { Icon } from '@/components/picture/Icon';
 import { Pictures } from '@/components/picture/ImageAssets';
 import { Loaded } from '@/components/status/Loaded';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { ApiList } from '@/core/connection/ApiList';
 import { useLoad } from '@/core/hooks/useLoad';
@@ -43,9 +43,7 @@ export function Devices() {
 const styles = StyleSheet.create({
   title: { marginHorizontal: SIDE, marginTop: moderateScale(6) },
   device: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(12),
+    ...inRow(12),
     marginHorizontal: SIDE,
     paddingVertical: moderateScale(12),
   },

@@ -3,8 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/components/picture/Avatar';
 import { PressArea } from '@/components/press/PressArea';
 import { TimeAgo } from '@/components/text/TimeAgo';
-import { CommonStyle } from '@/components/theme/CommonStyle';
-import { moderateScale } from '@/components/theme/ScreenSizing';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import type { FeedPost } from '@/core/records/posts';
 import { useStore } from '@/core/store/Store';
 
@@ -46,7 +45,7 @@ export function Byline({ post, size, onPress, dark = false }: BylineProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: moderateScale(10) },
+  row: { flex: 1, ...inRow(10) },
   // A name written from right to left stands beside the picture too.
   texts: { flex: 1, alignItems: 'flex-start', gap: 2 },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { Icon } from '@/components/picture/Icon';
 import { PressArea } from '@/components/press/PressArea';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { FeedPost } from '@/core/records/posts';
 import { abbreviateNumber } from '@/core/text/AppUtils';
@@ -46,9 +46,7 @@ export function LikeSummary({ post, plain }: LikeSummaryProps) {
 const styles = StyleSheet.create({
   row: {
     flexShrink: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(6),
+    ...inRow(6),
     paddingVertical: moderateScale(4),
   },
   text: { flexShrink: 1 },

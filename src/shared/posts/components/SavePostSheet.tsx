@@ -7,7 +7,7 @@ import { Pictures } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { edges } from '@/components/theme/safeArea';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { ApiList } from '@/core/connection/ApiList';
@@ -135,9 +135,7 @@ const NewCollection = ({ onDone, onCancel }: NewCollectionProps) => (
 const styles = StyleSheet.create({
   scrolls: { paddingBottom: moderateScale(12) + edges.bottom },
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(14),
+    ...inRow(14),
     paddingHorizontal: '7.5%',
     paddingVertical: moderateScale(9),
   },

@@ -8,7 +8,7 @@ import { ImageAssets } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { TimeAgo } from '@/components/text/TimeAgo';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { edges } from '@/components/theme/safeArea';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { getTimeSlicewithtimestamp } from '@/core/text/time';
@@ -107,9 +107,7 @@ const styles = StyleSheet.create({
     paddingBottom: edges.bottom,
   },
   header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(10),
+    ...inRow(10),
     paddingHorizontal: moderateScale(10),
   },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },

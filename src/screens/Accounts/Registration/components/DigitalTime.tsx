@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { twoDigits } from '@/components/text/playingTime';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 
 /** A time of the day on a clock of 12 hours, on which midnight is 00 and noon 12. */
@@ -22,7 +22,7 @@ export function DigitalTime({ hour, minute }: { hour: number; minute: number }) 
 }
 
 const styles = StyleSheet.create({
-  time: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(8) },
+  time: inRow(8),
   part: {
     ...CommonStyle.fontMedium24White,
     paddingHorizontal: moderateScale(14),

@@ -4,7 +4,7 @@ import { PullToRefresh } from '@/components/list/PullToRefresh';
 import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { height, moderateScale } from '@/components/theme/ScreenSizing';
 import type { ReferredUser } from '@/core/records/referrals';
 import { useStore } from '@/core/store/Store';
@@ -92,14 +92,12 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.Common_White,
   },
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(12),
+    ...inRow(12),
     paddingHorizontal: moderateScale(18),
     paddingVertical: moderateScale(10),
   },
   texts: { flex: 1, gap: moderateScale(3) },
-  details: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(6) },
+  details: inRow(6),
   email: { flexShrink: 1 },
   dot: { width: 3, height: 3, borderRadius: 2, backgroundColor: Colors.GREY9898 },
   empty: { height: (height * 2) / 3, alignItems: 'center', justifyContent: 'center' },

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { PictureSource } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { edges } from '@/components/theme/safeArea';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 
@@ -63,6 +63,6 @@ const RedLine = ({ icon, text }: { icon: PictureSource; text: string }) => (
 
 const styles = StyleSheet.create({
   page: { paddingBottom: edges.bottom + moderateScale(16) },
-  line: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(12) },
+  line: inRow(12),
   text: { ...CommonStyle.fontMedium14, flex: 1, color: Colors.Common_Red },
 });

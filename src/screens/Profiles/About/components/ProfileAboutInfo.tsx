@@ -5,7 +5,7 @@ import { Icon } from '@/components/picture/Icon';
 import { ImageAssets } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 
 import type { AboutRow, Audience } from '../sections';
@@ -83,9 +83,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   chip: {
     alignSelf: 'flex-start',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(6),
+    ...inRow(6),
     marginTop: moderateScale(6),
     paddingHorizontal: moderateScale(12),
     paddingVertical: moderateScale(5),

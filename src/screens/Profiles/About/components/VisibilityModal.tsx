@@ -6,7 +6,7 @@ import { BottomSheet } from '@/components/overlay/BottomSheet';
 import { ProgressBar } from '@/components/overlay/ProgressBar';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { ApiList } from '@/core/connection/ApiList';
 import type { Answer } from '@/core/connection/request';
@@ -82,9 +82,7 @@ function saveAudience({ field, id }: Audience, code: number): Promise<Answer> {
 const styles = StyleSheet.create({
   head: {
     minHeight: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(12),
+    ...inRow(12),
     paddingHorizontal: moderateScale(20),
   },
   red: { ...CommonStyle.fontMedium16, color: Colors.Common_Red },

@@ -5,7 +5,7 @@ import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { BibleVerse } from '@/core/records/bible';
 
@@ -30,9 +30,7 @@ export const ContinueReading = ({ verse, onPress }: ContinueReadingProps) => (
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(12),
+    ...inRow(12),
     paddingVertical: moderateScale(10),
     paddingHorizontal: moderateScale(15),
     borderTopWidth: 1,

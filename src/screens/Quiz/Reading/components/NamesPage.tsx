@@ -5,7 +5,7 @@ import { Glyph } from '@/components/picture/Glyph';
 import { PressArea } from '@/components/press/PressArea';
 import { Loaded } from '@/components/status/Loaded';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 
 interface NamesPageProps<Row> {
@@ -41,9 +41,7 @@ const styles = StyleSheet.create({
   list: { gap: moderateScale(5), padding: moderateScale(15) },
   row: {
     minHeight: moderateScale(52),
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(10),
+    ...inRow(10),
     paddingHorizontal: moderateScale(16),
     paddingVertical: moderateScale(12),
     borderRadius: moderateScale(10),

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '@/components/picture/Icon';
 import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 
 import { outcomes, type PlanDay } from '../readingPlan';
@@ -28,9 +28,7 @@ export const ReadListItem = ({ day, outcome, minutes, from, to }: PlanDay) => (
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(12),
+    ...inRow(12),
     padding: moderateScale(12),
     borderWidth: 1,
     borderColor: Colors.LineGreyColor,
@@ -39,6 +37,6 @@ const styles = StyleSheet.create({
   day: { minWidth: moderateScale(24), textAlign: 'center' },
   bar: { alignSelf: 'stretch', width: 3, borderRadius: 2 },
   texts: { flex: 1, gap: moderateScale(4) },
-  times: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(5) },
+  times: inRow(5),
   time: { ...CommonStyle.fontRegular12, color: Colors.GREY4A4A },
 });

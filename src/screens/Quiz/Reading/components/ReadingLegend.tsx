@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 
 import { outcomes } from '../readingPlan';
@@ -24,6 +24,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: moderateScale(8),
   },
-  entry: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(6) },
+  entry: inRow(6),
   dot: { width: moderateScale(9), height: moderateScale(9), borderRadius: moderateScale(5) },
 });

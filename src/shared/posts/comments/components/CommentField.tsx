@@ -6,7 +6,7 @@ import { Pictures } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { edges } from '@/components/theme/safeArea';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { showToast } from '@/core/device/toast';
@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: Colors.PartitionLineGreyColor,
   },
-  answering: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(8) },
+  answering: inRow(8),
   answered: { flexShrink: 1 },
   dot: { width: 3, height: 3, borderRadius: 2, backgroundColor: Colors.TabDeactivate },
   cancel: { color: Colors.Common_Red },

@@ -7,7 +7,7 @@ import { PressArea } from '@/components/press/PressArea';
 import { UnsentActions } from '@/components/press/UnsentActions';
 import { TimeAgo } from '@/components/text/TimeAgo';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { PostComment } from '@/core/records/posts';
 import type { Id } from '@/core/records/shape';
@@ -163,9 +163,7 @@ const styles = StyleSheet.create({
   },
   name: { alignSelf: 'flex-start' },
   below: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(4),
+    ...inRow(4),
     paddingLeft: moderateScale(4),
   },
   action: { padding: moderateScale(6) },
