@@ -1,6 +1,6 @@
 import { accounts } from './accounts/index.ts';
-import { church } from './church/index.ts';
 import { chat } from './chat/index.ts';
+import { church } from './church/index.ts';
 import { core } from './core.ts';
 import { eventBooking } from './events/index.ts';
 import { feed } from './feed/index.ts';

@@ -11,6 +11,7 @@ import { saveGuestUser } from '@/core/connection/GuestLoginActions';
 import { settings } from '@/core/connection/settings';
 import { versionReply } from '@/core/connection/versionReply';
 import { storage } from '@/core/device/storage';
+
 import { AppLoader, landingScreen } from './AppLoader';
 import { Store } from './core/store/Store';
 import { forgetStart } from './navigation/forgetStart';

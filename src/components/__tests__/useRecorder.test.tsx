@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+
 import { startRecording } from '@/platform/recorder';
 
 import { useRecorder } from '../media/useRecorder';

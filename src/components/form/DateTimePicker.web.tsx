@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+
 import { type DateTimePickerProps, startingDate } from '@/platform/datePicking';
 
 import { Dialog } from '../overlay/Dialog';

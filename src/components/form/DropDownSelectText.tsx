@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
+
 import { ApiList } from '@/core/connection/ApiList';
 import type { CountryRow } from '@/core/records/countries';
 import { actuatedNormalize } from '@/core/text/AppUtils';

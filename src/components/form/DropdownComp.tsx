@@ -7,10 +7,9 @@ import { OptionSheet } from '../overlay/OptionSheet';
 import { Icon } from '../picture/Icon';
 import { Pictures } from '../picture/ImageAssets';
 import { PressArea } from '../press/PressArea';
-import { Colors } from '../theme/Colors';
-import { CommonStyle, inRow } from '../theme/CommonStyle';
+import { CommonStyle } from '../theme/CommonStyle';
 import { moderateScale } from '../theme/ScreenSizing';
-import { formLook } from './formLook';
+import { fieldBox, formLook } from './formLook';
 
 interface DropdownCompProps<Option> extends Pick<
   ComponentProps<typeof OptionSheet<Option>>,
@@ -42,7 +41,7 @@ export function DropdownComp<Option>(props: DropdownCompProps<Option>) {
       <PressArea
         label={`${label}: ${name ?? 'none chosen'}`}
         onPress={() => setOpen(true)}
-        style={[styles.box, { borderColor: look.edge }, !light && styles.filled]}
+        style={[fieldBox, { backgroundColor: look.ground, borderColor: look.edge }]}
       >
         <Text
           style={[CommonStyle.fontRegular15, styles.name, { color: name ? look.text : look.hint }]}
@@ -68,13 +67,5 @@ export function DropdownComp<Option>(props: DropdownCompProps<Option>) {
 
 const styles = StyleSheet.create({
   field: { gap: moderateScale(8) },
-  box: {
-    minHeight: moderateScale(50),
-    ...inRow(12),
-    paddingHorizontal: moderateScale(16),
-    borderRadius: moderateScale(8),
-    borderWidth: 1,
-  },
-  filled: { backgroundColor: Colors.White_Opacity_10 },
   name: { flex: 1 },
 });

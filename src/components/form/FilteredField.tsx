@@ -10,11 +10,10 @@ import {
 import { Icon } from '../picture/Icon';
 import { Pictures, type PictureSource } from '../picture/ImageAssets';
 import { PressArea } from '../press/PressArea';
-import { Colors } from '../theme/Colors';
-import { CommonStyle, inRow } from '../theme/CommonStyle';
+import { CommonStyle } from '../theme/CommonStyle';
 import { moderateScale, textScale } from '../theme/ScreenSizing';
 import { Fault, faultColor, useSaidFault } from './Fault';
-import { formLook } from './formLook';
+import { fieldBox, formLook } from './formLook';
 import { taken } from './taken';
 
 /** What a field keeps of a text. */
@@ -79,10 +78,9 @@ export function FilteredField({
     <View style={styles.field}>
       <View
         style={[
-          styles.box,
-          !light && styles.filled,
+          fieldBox,
           field.multiline && styles.high,
-          { borderColor: focused ? look.focusedEdge : look.edge },
+          { backgroundColor: look.ground, borderColor: focused ? look.focusedEdge : look.edge },
           fault && { borderColor: faultColor(!light) },
         ]}
       >
@@ -134,20 +132,12 @@ const hasRoom = textScale(1) < 1.5 * moderateScale(1);
 
 const styles = StyleSheet.create({
   field: { gap: moderateScale(6) },
-  box: {
-    minHeight: moderateScale(50),
-    ...inRow(12),
-    paddingHorizontal: moderateScale(16),
-    borderRadius: moderateScale(8),
-    borderWidth: 1,
-  },
   high: {
     minHeight: moderateScale(100),
     alignItems: 'flex-start',
     paddingVertical: moderateScale(15),
   },
   lines: { textAlignVertical: 'top' },
-  filled: { backgroundColor: Colors.White_Opacity_10 },
   text: {
     flex: 1,
     minWidth: 0,

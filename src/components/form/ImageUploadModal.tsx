@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+
 import { pickFiles } from '@/core/device/pickFiles';
 import { showToast } from '@/core/device/toast';
 import { keepPhoto, type PickedFile, type Wanted } from '@/platform/pickMedia';

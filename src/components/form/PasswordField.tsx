@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 
 import { LONGEST_PASSWORD } from '@/core/text/formRules';
+
 import { Pictures } from '../picture/ImageAssets';
 import { FilteredField } from './FilteredField';
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+
 import { getWidth } from '@/core/text/AppUtils';
 
 import { ProfilePicFullScreen } from '../media/ProfilePicFullScreen';

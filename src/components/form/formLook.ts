@@ -1,10 +1,15 @@
+import { StyleSheet } from 'react-native';
+
 import { Colors } from '../theme/Colors';
+import { inRow } from '../theme/CommonStyle';
+import { moderateScale } from '../theme/ScreenSizing';
 
 const onDark = {
   text: Colors.Common_White as string,
   /** Stands where nothing is typed yet, or tells what is less urgent. */
   hint: Colors.White_Opacity_68 as string,
   icon: Colors.Common_White as string,
+  ground: Colors.White_Opacity_10 as string,
   edge: 'transparent',
   focusedEdge: Colors.White_Opacity_50 as string,
 };
@@ -13,9 +18,21 @@ const onLight: typeof onDark = {
   text: Colors.TabActivate,
   hint: Colors.PhotoBorderColor,
   icon: Colors.GREY4A4A,
+  ground: 'transparent',
   edge: Colors.GREY9898,
   focusedEdge: Colors.Common_Red,
 };
 
 /** The colours of what is filled in, on the dark background picture or on a light page. */
 export const formLook = (light: boolean) => (light ? onLight : onDark);
+
+/** The frame of a field of one line. */
+export const { box: fieldBox } = StyleSheet.create({
+  box: {
+    ...inRow(12),
+    minHeight: moderateScale(50),
+    paddingHorizontal: moderateScale(16),
+    borderRadius: moderateScale(8),
+    borderWidth: 1,
+  },
+});

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+
 import { pickFiles } from '@/core/device/pickFiles';
 import { showToast } from '@/core/device/toast';
 import { useTask } from '@/core/hooks/useTask';

@@ -7,6 +7,7 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
+
 import { platformName } from '@/platform/device';
 
 import { useFirstField } from './useFirstField';

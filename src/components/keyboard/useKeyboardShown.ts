@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
+
 import { platformName } from '@/platform/device';
 
 // Only the iPhone tells before the keyboard moves.

@@ -1,4 +1,5 @@
 import { Image, StyleSheet, Text } from 'react-native';
+
 import { settings } from '@/core/connection/settings';
 
 import { Pictures } from '../picture/ImageAssets';

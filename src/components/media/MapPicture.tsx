@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+
 import { settings } from '@/core/connection/settings';
 import type { Point } from '@/platform/location';
 

@@ -1,5 +1,6 @@
 import { lazy, type ReactElement, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
+
 import { settings } from '@/core/connection/settings';
 import type { Point } from '@/platform/location';
 

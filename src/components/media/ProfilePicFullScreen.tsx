@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+
 import { keepPicture } from '@/core/device/pictures';
 
 import { BottomSheet } from '../overlay/BottomSheet';

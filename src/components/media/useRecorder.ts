@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
 import { showToast } from '@/core/device/toast';
 import { ConstantData } from '@/core/text/ConstantData';
 import type { FilePart } from '@/platform/files';

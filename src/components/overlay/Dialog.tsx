@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
 import { actuatedNormalize } from '@/core/text/AppUtils';
 
 import type { PictureSource } from '../picture/ImageAssets';

@@ -22,6 +22,7 @@ import {
   View,
   type ViewInstance,
 } from 'react-native';
+
 import { onBack } from '@/platform/back';
 
 import { useFocusWithin } from '../press/useFocusWithin';

@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+
 import { endToast } from '@/core/device/toast';
 import { onBack } from '@/platform/back';
 

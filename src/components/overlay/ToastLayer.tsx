@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+
 import { drawToastsWith } from '@/core/device/toast';
 
 import { Colors } from '../theme/Colors';

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import type { Busy } from '@/core/hooks/useSubmit';
+
 import { FormPage } from '../keyboard/FormPage';
 import { useKeyboardShown } from '../keyboard/useKeyboardShown';
 import { ProgressBar } from '../overlay/ProgressBar';

@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+
 import { ApiList } from '@/core/connection/ApiList';
 import { platformName } from '@/platform/device';
 

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+
 import { showToast } from '@/core/device/toast';
 import { openAddress } from '@/platform/links';
 

@@ -2,7 +2,6 @@ import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 
 import { Link } from '../press/Link';
 import { CommonStyle } from '../theme/CommonStyle';
-
 import { linkParts } from './linkParts';
 
 interface LinkedTextProps {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
 
 import { actuatedNormalize } from '@/core/text/AppUtils';
+
 import { PressArea } from '../press/PressArea';
 import { Colors } from '../theme/Colors';
 

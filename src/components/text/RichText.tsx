@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 
 import { readHtml } from '@/platform/readHtml';
+
 import { Link } from '../press/Link';
 import { CommonStyle } from '../theme/CommonStyle';
 

@@ -1,4 +1,5 @@
 import { type ImageStyle, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+
 import { actuatedNormalize } from '@/core/text/AppUtils';
 
 import { Colors } from './Colors';

@@ -1,5 +1,5 @@
-import { Platform } from 'react-native';
 import { runInThisContext } from 'node:vm';
+import { Platform } from 'react-native';
 
 import { post_params } from '../connection/request';
 import * as AppUtils from '../text/AppUtils';

@@ -4,7 +4,6 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import { runInThisContext } from 'node:vm';
-
 import { DeviceEventEmitter, NativeModules } from 'react-native';
 
 // The phone's own XMLHttpRequest and FormData, with Node in the place of its network layer.

@@ -1,4 +1,5 @@
 import type { Socket } from 'socket.io-client';
+
 import { appVersion } from '@/platform/device';
 
 import { settings } from './settings';

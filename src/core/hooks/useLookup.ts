@@ -1,9 +1,10 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 /**
- * What can be found out about a subject, such as the churches around a point. It stays until more is
- * `found`, and tells what it is `about`; an answer about an earlier subject is dropped. `lookUp` gives
- * null without an answer, and is the same function each time.
+ * What can be found out about a subject, such as the churches around a point, or what fits a text at each
+ * letter that is typed. It stays until more is `found`, and tells what it is `about`; an answer about an
+ * earlier subject is dropped. Nothing is asked about null. `lookUp` gives null without an answer, and is
+ * the same function each time.
  */
 export function useLookup<Subject, Found>(
   subject: Subject | null,

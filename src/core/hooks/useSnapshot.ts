@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import type { HostInstance } from 'react-native';
+
 import { maySavePictures, takePicture } from '@/platform/pictures';
 import type { SharedPicture } from '@/platform/share';
 

@@ -1,4 +1,5 @@
 import { PixelRatio, Platform } from 'react-native';
+
 import { isConnected } from '@/platform/network';
 import { textZoom, width } from '@/platform/window';
 

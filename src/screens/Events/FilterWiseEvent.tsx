@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { PagedList } from '@/components/list/PagedList';
 import { HeaderIcon } from '@/components/page/HeaderIcon';
 import { Page } from '@/components/page/Page';
+import { SectionTitle } from '@/components/page/SectionTitle';
 import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
 import { ApiList } from '@/core/connection/ApiList';
 import { useLoad } from '@/core/hooks/useLoad';
@@ -10,7 +11,6 @@ import { record } from '@/core/records/shape';
 import { open } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 
-import { SectionTitle } from '@/components/page/SectionTitle';
 import { useBooker } from './booker';
 import { EXPLORE } from './components/ComingEvents';
 import { CARD_EDGE, CARD_GAP, EventCard } from './components/EventCard';

@@ -1,6 +1,6 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { useState } from 'react';
 import { Page } from '@/components/page/Page';
 import { SearchHeader } from '@/components/page/SearchHeader';
 import { moderateScale } from '@/components/theme/ScreenSizing';

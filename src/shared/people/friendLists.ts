@@ -1,7 +1,7 @@
 import { ApiList } from '@/core/connection/ApiList';
 import { FRIENDS_ON_A_PAGE, friends } from '@/core/data/friends';
-import { useStoredList } from '@/core/hooks/useStoredList';
 import { useStaying } from '@/core/hooks/useStaying';
+import { useStoredList } from '@/core/hooks/useStoredList';
 import type { ApiReply } from '@/core/records/reply';
 import { type Id, number } from '@/core/records/shape';
 import { useStore } from '@/core/store/Store';

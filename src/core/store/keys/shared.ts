@@ -1,4 +1,5 @@
 import type { Socket } from 'socket.io-client';
+
 import type { PushData } from '@/platform/push';
 
 import type { CountryRow } from '../../records/countries';

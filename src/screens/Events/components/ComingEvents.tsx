@@ -2,11 +2,11 @@ import { StyleSheet } from 'react-native';
 
 import { CommonFlatlist } from '@/components/list/CommonFlatlist';
 import { Pager } from '@/components/list/Pager';
+import { SectionTitle } from '@/components/page/SectionTitle';
 import { PressArea } from '@/components/press/PressArea';
 import { moderateScale, width } from '@/components/theme/ScreenSizing';
 import type { EventWeekRange, TicketedEvent } from '@/core/records/events';
 
-import { SectionTitle } from '@/components/page/SectionTitle';
 import { EventCard } from './EventCard';
 import { EventPoster } from './EventPoster';
 import { WeekBoxes } from './WeekBoxes';

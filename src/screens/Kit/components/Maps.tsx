@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+
 import { PlaceMap } from '@/components/media/PlaceMap';
 
 import { Section } from './Section';

@@ -1,6 +1,6 @@
 import { friends } from '@/core/data/friends';
-import { useStoredList } from '@/core/hooks/useStoredList';
 import { useStaying } from '@/core/hooks/useStaying';
+import { useStoredList } from '@/core/hooks/useStoredList';
 import { usePersonMenu } from '@/shared/people/PersonMenu';
 import { PersonRow } from '@/shared/people/PersonRow';
 

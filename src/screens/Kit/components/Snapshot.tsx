@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+
 import { MapPicture } from '@/components/media/MapPicture';
 import { ButtonComp } from '@/components/press/ButtonComp';
 import { CommonStyle } from '@/components/theme/CommonStyle';

@@ -1,4 +1,5 @@
 import { linkParts } from '@/components/text/linkParts';
+
 import { likeText } from '../components/LikeSummary';
 
 test.each([

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { MuteButton } from '@/components/media/MuteButton';
+import { VideoStill } from '@/components/media/VideoStill';
 import { Pictures } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
+import { useTaps } from '@/components/press/useTaps';
 import { Colors } from '@/components/theme/Colors';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { PostFile } from '@/core/records/posts';
 
-import { MuteButton } from '@/components/media/MuteButton';
-import { VideoStill } from '@/components/media/VideoStill';
-import { useTaps } from '@/components/press/useTaps';
 import { isVideo } from '../media';
 import { VideoInTile } from './VideoInTile';
 

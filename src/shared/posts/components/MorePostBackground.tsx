@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 
+import { VideoStill } from '@/components/media/VideoStill';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import type { PostFile } from '@/core/records/posts';
 
-import { VideoStill } from '@/components/media/VideoStill';
 import { isVideo } from '../media';
 import { MoreFiles } from './MoreFiles';
 

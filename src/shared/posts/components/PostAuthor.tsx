@@ -5,8 +5,8 @@ import { Pictures } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { FeedPost } from '@/core/records/posts';
-
 import { openProfile } from '@/navigation/openProfile';
+
 import { Byline } from './Byline';
 
 interface PostAuthorProps {

@@ -3,13 +3,13 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Pager } from '@/components/list/Pager';
+import { VideoStill } from '@/components/media/VideoStill';
 import { Picture, pictureAddress } from '@/components/picture/Picture';
 import { Colors } from '@/components/theme/Colors';
 import { height, moderateScale, width } from '@/components/theme/ScreenSizing';
 import type { PostFile } from '@/core/records/posts';
 import { VideoPlayer } from '@/platform/VideoPlayer';
 
-import { VideoStill } from '@/components/media/VideoStill';
 import { isVideo } from '../media';
 
 interface PostCarouselProps {

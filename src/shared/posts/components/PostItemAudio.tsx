@@ -1,17 +1,17 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { MuteButton } from '@/components/media/MuteButton';
 import { UNPLAYABLE } from '@/components/media/useClip';
 import { Pictures } from '@/components/picture/ImageAssets';
 import { Picture, pictureAddress } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
+import { useTaps } from '@/components/press/useTaps';
 import { Colors } from '@/components/theme/Colors';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { showToast } from '@/core/device/toast';
 import { type Clip, createClip } from '@/platform/clipPlayer';
 
-import { MuteButton } from '@/components/media/MuteButton';
-import { useTaps } from '@/components/press/useTaps';
 import { artworkOf } from '../media';
 
 interface PostItemAudioProps {

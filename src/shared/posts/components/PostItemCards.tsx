@@ -1,6 +1,8 @@
 import { memo, type Ref } from 'react';
 import { StyleSheet, Text, View, type ViewInstance } from 'react-native';
 
+import { LinkedText } from '@/components/text/LinkedText';
+import { ReadMoreCommon } from '@/components/text/ReadMoreCommon';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
@@ -8,8 +10,6 @@ import type { FeedPost } from '@/core/records/posts';
 import type { Id } from '@/core/records/shape';
 import { open } from '@/navigation/open';
 
-import { LinkedText } from '@/components/text/LinkedText';
-import { ReadMoreCommon } from '@/components/text/ReadMoreCommon';
 import { toggleLike } from '../postActions';
 import { hasSubject } from '../reactions';
 import type { PostSheets } from '../usePostSheets';

@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
+import { OptionsSheet } from '@/components/overlay/OptionsSheet';
 import { Colors } from '@/components/theme/Colors';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { onShare } from '@/core/data/shareLinks';
@@ -7,7 +8,6 @@ import { useShareLink } from '@/core/hooks/useShareLink';
 import type { FeedPost } from '@/core/records/posts';
 import { open } from '@/navigation/open';
 
-import { OptionsSheet } from '@/components/overlay/OptionsSheet';
 import { BottomPostDialog } from './BottomPostDialog';
 
 interface PostShareSheetProps {

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 
 import { RadioMark } from '@/components/form/RadioMark';
+import { OptionsSheet } from '@/components/overlay/OptionsSheet';
 import { ProgressBar } from '@/components/overlay/ProgressBar';
 import { Pictures } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
@@ -15,7 +16,6 @@ import { useLoad } from '@/core/hooks/useLoad';
 import type { FeedPost } from '@/core/records/posts';
 import { list } from '@/core/records/shape';
 
-import { OptionsSheet } from '@/components/overlay/OptionsSheet';
 import { type Collection, collection, savePost, savePostInNew } from '../savedPosts';
 import type { PostPlace } from '../usePostSheets';
 import { BottomPostDialog } from './BottomPostDialog';

@@ -9,8 +9,8 @@ import { PressArea } from '@/components/press/PressArea';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { FeedPost, PostComment } from '@/core/records/posts';
 import { type Id, isSame } from '@/core/records/shape';
-
 import { openProfile } from '@/navigation/openProfile';
+
 import { Byline } from '../../components/Byline';
 import type { CommentMode } from '../../usePostSheets';
 import type { ShownComment } from '../commentList';
