@@ -29,8 +29,8 @@ test('the introduction is shown once, page by page', async ({ page }) => {
     'Positive & uplifiting music, videos & books.',
     'Share faith, love and Church Life',
   ]) {
-    // A press while a page still turns would lead to the same page.
-    await expect(page.getByText(words)).toBeInViewport({ ratio: 1 });
+    // A press counts also while the pages still turn.
+    await expect(page.getByText(words)).toBeInViewport();
     await button(page, 'Next').click();
   }
   await expect(page.getByText('Please sign in to continue.')).toBeVisible();

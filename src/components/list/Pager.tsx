@@ -42,6 +42,9 @@ const dotColors = {
   red: { current: Colors.DOT_RED, other: Colors.DOT_GREY_50 },
 };
 
+/** How long a turn by code takes at most, in milliseconds. */
+const GLIDE = 700;
+
 /** Pages beside each other, turned by swipe, mouse, arrow keys, time or code. */
 export function Pager<Page>({
   pages,
@@ -60,12 +63,15 @@ export function Pager<Page>({
   const list = useRef<FlatList<Page>>(null);
   const [current, setCurrent] = useState(page);
   const shown = useRef(page);
+  /** Where the pages are gliding to, and until when: those that they pass aren't turned to. */
+  const glide = useRef({ to: page, until: 0 });
   useMouseScroll(list);
 
   const turnTo = (index: number, animated = true) =>
     list.current?.scrollToOffset({ offset: index * width, animated });
   useEffect(() => {
     if (page === shown.current) return;
+    glide.current = { to: page, until: Date.now() + GLIDE };
     list.current?.scrollToOffset({ offset: page * width, animated: !jumps });
   }, [page, width, jumps]);
 
@@ -81,13 +87,21 @@ export function Pager<Page>({
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const index = Math.round(nativeEvent.contentOffset.x / width);
     if (index === shown.current || index < 0 || index >= pages.length) return;
+    if (index !== glide.current.to && Date.now() < glide.current.until) return;
     shown.current = index;
     setCurrent(index);
     onPage?.(index);
   };
 
   return (
-    <View style={style} {...held}>
+    <View
+      style={style}
+      {...held}
+      onTouchStart={() => {
+        held.onTouchStart();
+        glide.current.until = 0;
+      }}
+    >
       <FlatList
         ref={list}
         data={pages}
