@@ -2,7 +2,17 @@ import type { Locator, Page } from '@playwright/test';
 
 import type { Rule } from '../server/local.ts';
 import type { NotificationEntry } from '../src/core/records/notifications';
-import { button, expect, expectRoute, heading, scrollTo, signedIn, tapPush, test } from './app';
+import {
+  button,
+  expect,
+  expectRoute,
+  heading,
+  openRoute,
+  scrollTo,
+  signedIn,
+  tapPush,
+  test,
+} from './app';
 
 const entry = (page: Page, id: number) =>
   page.getByRole('button', { name: new RegExp(`^No. ${id}:`) });
@@ -153,4 +163,17 @@ test('a deletion that finds the login over leads to Login', async ({ page, serve
   await server.rule({ path: 'api/deleteNotification', reply: { status: 603 } });
   await swipeAndDelete(page, entry(page, 31));
   await expectRoute(page, 'Login');
+});
+
+test('a double tap among the booking notifications deletes once', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'BookingNotification');
+  const deletions = button(page, 'Delete New comment');
+  const late = await server.hold('api/deleteNotification');
+  await deletions.first().dblclick();
+  await late.arrived();
+  const before = await deletions.count();
+  await late.release();
+  await expect(deletions).toHaveCount(before - 1);
+  expect(await server.requests('api/deleteNotification')).toHaveLength(1);
 });

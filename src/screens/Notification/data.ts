@@ -39,11 +39,24 @@ export async function readAllNotifications() {
   if (kind === 'done') await notifications.renew();
 }
 
-/** Deletes entries on the server and then from the list; says whether the server has done it. */
-export async function deleteNotifications(ids: Id[]): Promise<boolean> {
+async function sendDeletion(ids: Id[]): Promise<boolean> {
   const path = ids.length > 1 ? ApiList.DELETE_MULTIPLE_NOTIFICATION : ApiList.DELETE_NOTIFICATION;
   const { kind } = await ask({ path, fields: { notification_id: ids.join(',') } });
   if (kind !== 'done') return false;
   ids.forEach((id) => entries.change(id, () => null));
   return true;
+}
+
+/** By the ids of their entries. */
+const underway = new Map<string, Promise<boolean>>();
+
+/**
+ * Deletes entries on the server and then from the list, once however often it is pressed; says whether the
+ * server has done it.
+ */
+export function deleteNotifications(ids: Id[]): Promise<boolean> {
+  const key = ids.join();
+  const deletion = underway.get(key) ?? sendDeletion(ids).finally(() => underway.delete(key));
+  underway.set(key, deletion);
+  return deletion;
 }
