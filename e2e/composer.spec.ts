@@ -161,6 +161,28 @@ test('a post goes out behind whatever is opened meanwhile', async ({ page, serve
   await expect(page.getByRole('article').first()).toContainText('On my way');
 });
 
+test('a picture goes out though its form is closed by the time it has to be sent again', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'CreatePost');
+  await pick(page, 'Add pictures', scene('kite'));
+  await field(page).fill('On my way');
+  const answer = await server.hold(SUBMIT, { lose: true });
+  await button(page, 'Publish').click();
+  await answer.arrived();
+  await openRoute(page, 'TabNotification');
+  await answer.release();
+  const form = [
+    { description: 'On my way', share_with: '3' },
+    ['files[] filename0.jpg image/jpeg'],
+  ];
+  await expect.poll(() => sent(server, SUBMIT)).toEqual([form, form]);
+  await openRoute(page, 'Dashboard');
+  await expect(article(page, 'On my way')).toBeVisible();
+});
+
 test('a picture that others could not see becomes one that they can, or is left out', async ({
   page,
   server,

@@ -156,10 +156,9 @@ async function multipartBody(fields: FormFields): Promise<FormData | null> {
 async function sendMultipart(
   path: string,
   token: Record<string, string>,
-  fields: FormFields,
+  body: FormData | null,
   onProgress?: Question['onProgress'],
 ): Promise<ApiReply> {
-  const body = await multipartBody(fields);
   const text = await new Promise<string>((resolve, reject) => {
     const request = new XMLHttpRequest();
     let timer: ReturnType<typeof setTimeout>;
@@ -230,6 +229,8 @@ export async function ask<Data = unknown>(question: Question<Data>): Promise<Ans
   const isWanted = () =>
     (outlivesLogin || isSameLogin()) && (!question.isWanted || question.isWanted());
   let token = '';
+  /** Put together once: the screen may have let go of its files by the time they have to be sent again. */
+  let body: ReturnType<typeof multipartBody> | undefined;
 
   const attempt = async () => {
     token = tokenOf(kind);
@@ -238,7 +239,7 @@ export async function ask<Data = unknown>(question: Question<Data>): Promise<Ans
       ? readChat(path, headers, fields)
       : plain
         ? sendPlain(path, headers, fields, question.outlivesPage)
-        : sendMultipart(path, headers, fields, onProgress));
+        : sendMultipart(path, headers, await (body ??= multipartBody(fields)), onProgress));
     const given = whole ? reply : reply.data;
     const data = reads ? (reads.read(given) ?? reads.empty) : (given as Data);
     const isWhole =
