@@ -161,6 +161,27 @@ test('a post goes out behind whatever is opened meanwhile', async ({ page, serve
   await expect(page.getByRole('article').first()).toContainText('On my way');
 });
 
+test('a text that is refused after its form has closed stands in the next one', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'CreatePost');
+  await field(page).fill('On my way');
+  const reply = { status: 400, message: 'Not now.' };
+  const answer = await server.hold(SUBMIT, { reply });
+  await button(page, 'Publish').click();
+  await answer.arrived();
+  await openRoute(page, 'TabNotification');
+  await answer.release();
+  await expect(page.getByText('Not now.')).toBeVisible();
+  await openRoute(page, 'CreatePost');
+  await expect(field(page)).toHaveValue('On my way');
+  await page.goBack();
+  await openRoute(page, 'CreatePost');
+  await expect(field(page)).toHaveValue('');
+});
+
 test('a picture goes out though its form is closed by the time it has to be sent again', async ({
   page,
   server,

@@ -9,6 +9,7 @@ import type { ScreenProps } from '@/navigation/routes';
 
 import type { AudienceTexts } from './audiences';
 import { type PostContent, PostForm } from './components/PostForm';
+import { keepText } from './unsentTexts';
 
 const audienceTexts: AudienceTexts = {
   3: ['Show to everyone', 'Anyone can view this post'],
@@ -27,10 +28,10 @@ export function CreatePost({ route }: ScreenProps<'CreatePost'>) {
   const { busy, send } = useSending();
 
   const publish = ({ files, ...texts }: PostContent) =>
-    void send(async (onProgress) => {
+    void send(async (onProgress, isOpen) => {
       const fields = { ...texts, 'files[]': files };
       const answer = await ask({ path: ApiList.SUBMIT_POST, fields, retry: true, onProgress });
-      if (answer.kind !== 'done') return;
+      if (answer.kind !== 'done') return isOpen() || keepText(answer, texts.description);
       void feed.renew();
       void ownPosts.renew();
       if (closeScreen(route)) open('Dashboard', { backToTop: 'yes' });

@@ -12,6 +12,7 @@ import { renewPost } from '@/shared/posts/postActions';
 import type { AudienceTexts } from './audiences';
 import { type PostContent, PostForm } from './components/PostForm';
 import { type OwnPost, ownPost } from './records';
+import { keepText } from './unsentTexts';
 
 const TITLE = 'Edit Post';
 const LONGEST = 120;
@@ -54,7 +55,7 @@ function Editor({ post, onSaved }: EditorProps) {
   const { busy, send } = useSending();
 
   const save = ({ files, ...texts }: PostContent) =>
-    void send(async (onProgress) => {
+    void send(async (onProgress, isOpen) => {
       // Of a changed post, the server takes every new video as this.
       const named = files.map((file) =>
         file.type.startsWith('video/') ? { ...file, type: 'video/mp4' } : file,
@@ -65,7 +66,7 @@ function Editor({ post, onSaved }: EditorProps) {
         retry: true,
         onProgress,
       });
-      if (answer.kind !== 'done') return;
+      if (answer.kind !== 'done') return isOpen() || keepText(answer, texts.description, post.id);
       posts.change(post.id, (now) => ({ ...now, description: texts.description }));
       void renewPost(post.id);
       void feed.renew();

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Fault, useSaidFault } from '@/components/form/Fault';
@@ -16,6 +16,7 @@ import type { FilePart } from '@/platform/files';
 import type { Attachment } from '../attachments';
 import { type Audience, audienceOf, type AudienceTexts } from '../audiences';
 import type { OwnPost } from '../records';
+import { forgetText, unsentText } from '../unsentTexts';
 import { useAttachments } from '../useAttachments';
 import { AttachmentGrid } from './AttachmentGrid';
 import { AttachmentListSheet } from './AttachmentListSheet';
@@ -52,7 +53,8 @@ interface PostFormProps {
 
 /** Where a post is written, and edited. What was written and picked stays until the screen closes. */
 export function PostForm({ title, action, post, busy, onSend, ...look }: PostFormProps) {
-  const [text, setText] = useState(post?.description ?? '');
+  const [text, setText] = useState(unsentText(post?.id) ?? post?.description ?? '');
+  useEffect(() => forgetText(post?.id), [post?.id]);
   const { files, add, remove } = useAttachments(post);
   const media = files.filter(({ kind }) => kind !== 'sound');
   const sounds = files.filter(({ kind }) => kind === 'sound');
