@@ -1,7 +1,7 @@
 import { plainStore } from '@/platform/storage';
 
 import { ManageData } from '../connection/ManageData';
-import { outboxOf } from '../connection/outbox';
+import { outboxOf, takeUp } from '../connection/outbox';
 import { beginLogin, endLogin } from '../connection/session';
 import { closeSocket, emitNow, onSocket, openSocket } from '../connection/socket';
 import { storage } from '../device/storage';
@@ -162,6 +162,31 @@ test('one that another tab has changed goes out as it is now', async () => {
   chatServer.accept();
   await settled();
   expect(posted()).toEqual([{ ...content, number }]);
+});
+
+test('what another tab didn’t get sent goes before what is written here since', async () => {
+  const [key, content] = [`outbox ${ME} 1`, { to: 'Anna', text: 'First' }];
+  await storage.write(key, JSON.stringify({ kind: 'letter', content }));
+  void letters.add({ to: 'Anna', text: 'Second' });
+  await settled();
+  const [first, ...others] = posted();
+  expect([first, others]).toEqual([{ ...content, number: 1 }, []]);
+  chatServer.say('got', 1);
+  await settled();
+  expect(posted()).toMatchObject([{ text: 'Second' }]);
+});
+
+test('one that is discarded while the device is being read doesn’t come back', async () => {
+  void letters.add({ to: 'Anna', text: 'Not for you' });
+  await settled();
+  const [{ number }] = posted();
+  chatServer.cut();
+  await settled();
+  const taken = takeUp();
+  await storage.keys('outbox ');
+  letters.discard(Number(number));
+  await taken;
+  expect(texts()).toEqual([]);
 });
 
 test('one that gets no answer is tried again, though the connection holds', async () => {

@@ -17,7 +17,7 @@ import {
 } from '../records/chat';
 import type { Entry } from '../records/outbox';
 import { type Id, id, isSame, number, type Of, optional, record, text } from '../records/shape';
-import { current, Store } from '../store/Store';
+import { current } from '../store/Store';
 import { chat_insert_list, codeOf, showChats } from './database';
 import { nameOfType } from './texts';
 import { upload, type Upload, uploadFiles } from './uploads';
@@ -50,20 +50,7 @@ export const unsentMessages = outboxOf<NewMessage>('message', {
 /** Has the server tell of all conversations, with what the device lacks. */
 export const askForChats = () => void emitNow('chat_list', { user_id: ManageData.LoginUserID });
 
-/** On a new phone the own profile may still be on its way. */
-const ownIdKnown = () =>
-  new Promise<void>((known) => {
-    const look = () => {
-      if (!ManageData.LoginUserID) return;
-      stop();
-      known();
-    };
-    const stop = Store.subscribe(look);
-    look();
-  });
-
 async function send({ partner, message_id, message_type, message }: NewMessage) {
-  await ownIdKnown();
   // The first message has no chat yet: its answer brings one for the next.
   const chat_id = await codeOf(partner.user_id).catch(() => undefined);
   // It was taken back meanwhile, or its author has left.

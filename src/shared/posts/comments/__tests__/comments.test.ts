@@ -1,4 +1,5 @@
 import { chatServer } from '@/core/__tests__/chatServer';
+import { ManageData } from '@/core/connection/ManageData';
 import { ask } from '@/core/connection/request';
 import { closeSocket, openSocket } from '@/core/connection/socket';
 import { posts } from '@/core/data/posts';
@@ -97,6 +98,7 @@ describe('what the member writes', () => {
     chatServer.sent.map(({ event }) => event).filter((event) => event !== 'post_comment');
 
   beforeEach(async () => {
+    ManageData.LoginUserID = ANNA;
     const data = userProfileData.read({ profile: { id: ANNA, full_name: 'Anna' } })!;
     Store.dispatch(change('DASHBOARD_PROFILE_DATA_STATE_CHANGE', { status: 200, data }));
     Store.dispatch(change('DASHBOARD_POST_DATA_STATE_CHANGE', [post]));
