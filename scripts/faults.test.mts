@@ -114,19 +114,33 @@ check('a connection that only seems to hold swallows nothing', async () => {
   await arrive(['Nine', 'Ten']);
 });
 
-check('what was taken back before a slow server had it is gone from both phones', async () => {
-  await server.rule({ path: 'sendMessage', delay: 1500 });
-  await anna.write('Not for you');
-  await until(async () => (await sentTexts()).includes('Not for you'), 'the message goes out');
-  const { message_id } = (await letters()).at(-1)!;
-  await anna.remove(message_id);
-  await until(isSettled, 'the server is told');
-  await anna.switchOff();
-  await until(() => ruth.shows(message_id), 'the slow server hands it on');
-  await anna.switchOn();
-  await until(() => !ruth.shows(message_id), 'it is deleted on the other phone');
-  assert(!anna.shows(message_id), 'it is back on the own phone');
+check('what one tab didn’t get sent goes before what another one writes', async () => {
+  await server.rule({ path: 'sendMessage', drop: true });
+  await anna.write('Eleven');
+  await until(async () => (await sentTexts()).includes('Eleven'), 'the first one goes out');
+  await tab.write('Twelve');
+  await arrive(['Eleven', 'Twelve']);
 });
+
+for (const [end, leave] of [
+  ['the phone', () => anna.switchOff()],
+  ['the login', () => anna.leave()],
+] as const) {
+  check(`what was taken back before a slow server had it outlives the end of ${end}`, async () => {
+    const text = `Not for you, nor ${end}`;
+    await server.rule({ path: 'sendMessage', delay: 1500 });
+    await anna.write(text);
+    await until(async () => (await sentTexts()).includes(text), 'the message goes out');
+    const { message_id } = (await letters()).at(-1)!;
+    await anna.remove(message_id);
+    await until(isSettled, 'the server is told');
+    await leave();
+    await until(() => ruth.shows(message_id), 'the slow server hands it on');
+    await anna.switchOn();
+    await until(() => !ruth.shows(message_id), 'it is deleted on the other phone');
+    assert(!anna.shows(message_id), 'it is back on the own phone');
+  });
+}
 
 /** What happens to a phone, each in its turn. */
 const faults: ((phone: Phone) => unknown)[] = [

@@ -31,7 +31,7 @@ registerHooks({
   },
 });
 
-const { beginLogin, resumeLogin } = await import('@/core/connection/session');
+const { beginLogin, endLogin, resumeLogin } = await import('@/core/connection/session');
 const { openSocket } = await import('@/core/connection/socket');
 const { ManageData } = await import('@/core/connection/ManageData');
 const { storeChatList } = await import('@/core/chat/sync');
@@ -67,8 +67,16 @@ async function look() {
   readUpTo(partner.user_id, last);
 }
 
-process.on('message', ({ write, remove }: { write?: string; remove?: string }) => {
-  if (write !== undefined) sendmessage(partner, write);
+interface Wish {
+  write?: string;
+  remove?: string;
+  /** The login ends, and with it the app. */
+  leave?: boolean;
+}
+
+process.on('message', ({ write, remove, leave }: Wish) => {
+  if (leave) void endLogin().then(() => process.exit());
+  else if (write !== undefined) sendmessage(partner, write);
   else if (remove !== undefined) void deleteMessages([remove], partner.user_id);
   else void look();
 });

@@ -83,6 +83,13 @@ export class Phone {
     if (phone?.kill('SIGKILL')) await once(phone, 'exit');
   }
 
+  /** The login ends elsewhere, and the phone is switched off. */
+  async leave() {
+    const phone = this.#say({ leave: true });
+    this.#process = undefined;
+    if (phone) await once(phone, 'exit');
+  }
+
   async stop() {
     this.line.close();
     await this.switchOff();
@@ -124,7 +131,7 @@ export class Phone {
 
   /** What the device keeps until the server has it. */
   waiting() {
-    const names = readdirSync(this.#folder).filter((name) => name.startsWith('outbox'));
+    const names = readdirSync(this.#folder).filter((name) => /^outbox.*\d\.txt$/.test(name));
     return names.map((name) => this.#read(name));
   }
 

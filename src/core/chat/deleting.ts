@@ -1,4 +1,5 @@
 import { ManageData } from '../connection/ManageData';
+import { own, placeOf } from '../connection/keptEntries';
 import { outboxOf } from '../connection/outbox';
 import { sameLogin } from '../connection/session';
 import { askSocket, emitNow, onSocket } from '../connection/socket';
@@ -46,21 +47,21 @@ const takenBackMessage = record({ message_id: text, partner: optional(id) });
 
 /**
  * What was taken back before the server had answered. A slow one takes it in only after it was told to
- * delete it, and the app may have been closed since.
+ * delete it, and the app may have been closed since, or the login have ended.
  */
-const takenBack = stored('takenBack', list(takenBackMessage));
+const takenBack = () => stored(`${placeOf(own())}taken back`, list(takenBackMessage));
 
 /** Has the server delete again what was taken back here and turns up all the same. */
 export async function deleteAgain(heard: Id[]) {
   const isSameLogin = sameLogin();
   const isHeard = ({ message_id }: Of<typeof takenBackMessage>) =>
     heard.some((other) => isSame(other, message_id));
-  const returned = ((await takenBack.read()) ?? []).filter(isHeard);
+  const returned = ((await takenBack().read()) ?? []).filter(isHeard);
   if (returned.length === 0 || !isSameLogin()) return;
   for (const { message_id, partner } of returned) {
     void deletions.add({ messages: [message_id], partner });
   }
-  await takenBack.update((all) => (all ?? []).filter((message) => !isHeard(message)));
+  await takenBack().update((all) => (all ?? []).filter((message) => !isHeard(message)));
 }
 
 onSocket('sent', (payload) => {
@@ -77,7 +78,7 @@ export async function deleteMessages(messages: string[], partner?: Id) {
     .filter(({ content }) => messages.includes(content.message_id));
   if (unsent.length > 0) {
     const news = unsent.map(({ content }) => ({ message_id: content.message_id, partner }));
-    void takenBack.update((all) => [...(all ?? []), ...news]);
+    void takenBack().update((all) => [...(all ?? []), ...news]);
   }
   unsent.forEach(({ number }) => unsentMessages.discard(number));
   // Those may have arrived all the same, and only the answer is late: the server is told of all.
