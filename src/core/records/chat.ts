@@ -1,4 +1,5 @@
 import type { FilePart } from '@/platform/files';
+import type { PickedFile } from '@/platform/pickMedia';
 
 import { type FriendSummary, UNNAMED } from './people';
 import {
@@ -148,6 +149,14 @@ export interface ChatDraft {
   text: string;
   /** A finished recording. */
   voice?: FilePart;
+  picked?: PickedForChat;
+}
+
+/** Files that are looked at once more before they go out. */
+export interface PickedForChat {
+  files: PickedFile[];
+  /** Documents go as they are; of others, pictures go as pictures. */
+  kind?: string;
 }
 
 /** What the device keeps of the post that a message shares. */

@@ -12,29 +12,32 @@ import {
   CHAT_MESSAGE_TYPE_DOCUMENT,
   CHAT_MESSAGE_TYPE_LOCATION,
   type ChatPartner,
+  type PickedForChat,
 } from '@/core/records/chat';
 import { openAppSettings } from '@/platform/links';
 import type { Position } from '@/platform/location';
-import { keepPhoto, type PickedFile } from '@/platform/pickMedia';
+import { keepPhoto } from '@/platform/pickMedia';
 
+import { useChatDraft } from '../../useChatDraft';
 import { ChatContactShare } from './ChatContactShare';
 import { FileReview } from './FileReview';
 import { MoreAttachmentLocationShare } from './MoreAttachmentLocationShare';
 import { MoreAttachmentOption } from './MoreAttachmentOption';
 
 /** What lies over the conversation until something is sent. */
-type Step =
-  | { at: 'options' | 'contact' }
-  | { at: 'location'; position: Position | null }
-  /** Documents go as they are; of others, pictures go as pictures. */
-  | { at: 'review'; files: PickedFile[]; kind?: string };
+type Step = { at: 'options' | 'contact' } | { at: 'location'; position: Position | null };
 
 /** The ways to send what is no text. */
 export function AttachButtons({ partner, onSent }: { partner: ChatPartner; onSent: () => void }) {
   const [step, setStep] = useState<Step>();
   const close = () => setStep(undefined);
-  const send = (files: PickedFile[], kind?: string) => {
+  const { picked, write } = useChatDraft(partner.user_id);
+  const review = (next?: PickedForChat) => {
     close();
+    write({ picked: next });
+  };
+  const send = ({ files, kind }: PickedForChat) => {
+    review(undefined);
     sendFiles(partner, files, kind);
     onSent();
   };
@@ -51,11 +54,12 @@ export function AttachButtons({ partner, onSent }: { partner: ChatPartner; onSen
       void openAppSettings();
     }
     files.forEach((photo) => void keepPhoto(photo));
-    if (files.length > 0) send(files.map((photo, i) => ({ ...photo, name: `filename${i}.jpg` })));
+    if (files.length === 0) return;
+    send({ files: files.map((photo, i) => ({ ...photo, name: `filename${i}.jpg` })) });
   };
   const pickFromGallery = async () => {
     const { files } = await pickFiles({ types: ['image/*', 'video/*'], several: true });
-    if (files.length > 0) setStep({ at: 'review', files });
+    if (files.length > 0) review({ files });
   };
 
   const ways = [
@@ -75,9 +79,7 @@ export function AttachButtons({ partner, onSent }: { partner: ChatPartner; onSen
         <MoreAttachmentOption
           onContactPress={() => setStep({ at: 'contact' })}
           onLocationPress={(position) => setStep({ at: 'location', position })}
-          onDocumentPress={(files) =>
-            setStep({ at: 'review', files, kind: CHAT_MESSAGE_TYPE_DOCUMENT })
-          }
+          onDocumentPress={(files) => review({ files, kind: CHAT_MESSAGE_TYPE_DOCUMENT })}
           onClosePress={close}
         />
       )}
@@ -94,8 +96,13 @@ export function AttachButtons({ partner, onSent }: { partner: ChatPartner; onSen
           onClosePress={close}
         />
       )}
-      {step?.at === 'review' && (
-        <FileReview files={step.files} onSend={(files) => send(files, step.kind)} onClose={close} />
+      {picked && (
+        <FileReview
+          files={picked.files}
+          onChange={(files) => write({ picked: { ...picked, files } })}
+          onSend={() => send(picked)}
+          onClose={() => review(undefined)}
+        />
       )}
     </View>
   );

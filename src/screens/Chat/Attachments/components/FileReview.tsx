@@ -18,19 +18,20 @@ import { sizeOf } from '../attachments';
 
 interface FileReviewProps {
   files: PickedFile[];
-  onSend: (files: PickedFile[]) => void;
+  /** Some are left out. */
+  onChange: (files: PickedFile[]) => void;
+  onSend: () => void;
   onClose: () => void;
 }
 
 /** Files to look at before they are sent, one a page. */
-export function FileReview({ files: picked, onSend, onClose }: FileReviewProps) {
-  const [files, setFiles] = useState(picked);
+export function FileReview({ files, onChange, onSend, onClose }: FileReviewProps) {
   const [page, setPage] = useState(0);
 
   const remove = () => {
     const rest = files.filter((_file, index) => index !== page);
     if (rest.length === 0) return onClose();
-    setFiles(rest);
+    onChange(rest);
     setPage(Math.min(page, rest.length - 1));
   };
 
@@ -55,7 +56,7 @@ export function FileReview({ files: picked, onSend, onClose }: FileReviewProps) 
           style={styles.files}
         />
         <View style={[styles.bar, styles.end]}>
-          <RoundButton picture={Pictures.send_red} label="Send" onPress={() => onSend(files)} />
+          <RoundButton picture={Pictures.send_red} label="Send" onPress={onSend} />
         </View>
       </View>
     </Overlay>
