@@ -4,6 +4,8 @@ import { friends } from '@/core/data/friends';
 import { showStoredProfiles } from '@/core/data/members';
 import { getProfileData } from '@/core/data/ownProfile';
 import { getPrivacy } from '@/core/data/privacy';
+import { useSocketEvent } from '@/core/hooks/useSocketEvent';
+import { useTask } from '@/core/hooks/useTask';
 import { Store, useStore } from '@/core/store/Store';
 import { callArea } from '@/navigation/callArea';
 
@@ -15,9 +17,11 @@ export function usePreloads() {
   const token = useStore((state) => state.dashboardReducer.loginAccessToken);
   const memberId = useStore((state) => state.dashboardReducer.profileData?.data.profile.id);
 
+  const { run } = useTask();
+
   useEffect(() => {
     if (!token) return undefined;
-    void getProfileData();
+    void run(getProfileData);
 
     const timer = setTimeout(() => {
       void getPrivacy();
@@ -29,7 +33,12 @@ export function usePreloads() {
       void callArea('getEventNotification');
     }, AFTER_FEED);
     return () => clearTimeout(timer);
-  }, [token]);
+  }, [token, run]);
+
+  // Without it no chats show, and nothing that the member writes goes out.
+  useSocketEvent('back', () => {
+    if (token && memberId === undefined) void run(getProfileData);
+  });
 
   useEffect(() => {
     if (memberId === undefined) return undefined;
