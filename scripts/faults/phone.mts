@@ -36,7 +36,7 @@ const { openSocket } = await import('@/core/connection/socket');
 const { ManageData } = await import('@/core/connection/ManageData');
 const { storeChatList } = await import('@/core/chat/sync');
 const { deleteMessages } = await import('@/core/chat/deleting');
-const { sendmessage } = await import('@/core/chat/outgoing');
+const { sendmessage } = await import('@/core/chat/writing');
 const { codeOf, readPage } = await import('@/core/chat/database');
 const { readUpTo } = await import('@/core/chat/receipts');
 

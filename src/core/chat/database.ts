@@ -1,4 +1,4 @@
-import { type Database, openDatabase, type SqlValue, type Statements } from '@/platform/database';
+import type { SqlValue, Statements } from '@/platform/database';
 
 import { ManageData } from '../connection/ManageData';
 import { sameLogin } from '../connection/session';
@@ -12,74 +12,8 @@ import {
   READ,
 } from '../records/chat';
 import type { Id } from '../records/shape';
+import { areChatsKept, chats } from './tables';
 import { previewOf } from './texts';
-
-const TABLES = [
-  `CREATE TABLE IF NOT EXISTS chat_list (
-    id INTEGER PRIMARY KEY AUTOINCREMENT,
-    chat_unique_code TEXT UNIQUE NOT NULL,
-    sender_id TEXT NOT NULL,
-    receiver_id TEXT NOT NULL,
-    last_message TEXT NOT NULL,
-    last_message_sent_by TEXT NOT NULL,
-    unread_count TEXT NOT NULL,
-    other_party_profile_pic TEXT NOT NULL,
-    other_party_full_name TEXT NOT NULL,
-    my_profile_pic TEXT NOT NULL,
-    my_user_id TEXT NOT NULL,
-    created_at TEXT NOT NULL,
-    last_msg_time_stamp INTEGER NOT NULL,
-    send_status INTEGER
-  )`,
-  `CREATE TABLE IF NOT EXISTS chat_list_meta (
-    id INTEGER PRIMARY KEY AUTOINCREMENT,
-    chat_unique_code TEXT NOT NULL,
-    message_id TEXT UNIQUE NOT NULL,
-    type TEXT NOT NULL,
-    message TEXT NOT NULL,
-    created_at TEXT NOT NULL,
-    is_read TEXT NOT NULL,
-    send_status INTEGER NOT NULL,
-    read_time_stamp TEXT NOT NULL,
-    sent_by TEXT NOT NULL,
-    post_user_name TEXT DEFAULT NULL,
-    post_user_id TEXT DEFAULT NULL,
-    post_id TEXT DEFAULT NULL
-  )`,
-  // Devices of earlier versions have one in the order in which they stored the messages.
-  'DROP INDEX IF EXISTS chat_order',
-  `CREATE INDEX IF NOT EXISTS chat_places
-    ON chat_list_meta (chat_unique_code, CAST(created_at AS INTEGER), message_id)`,
-];
-
-/** Makes the tables, and leaves nothing in them that belongs to another member of this phone. */
-async function prepare(memberId: string): Promise<Database> {
-  const database = await openDatabase('vellora_chat');
-  await database.transaction(async ({ run, all }) => {
-    for (const table of TABLES) await run(table);
-    const strangers = await all('SELECT id FROM chat_list WHERE my_user_id <> ?', [memberId]);
-    if (strangers.length === 0) return;
-    await run('DELETE FROM chat_list');
-    await run('DELETE FROM chat_list_meta');
-  });
-  return database;
-}
-
-let opened: { isCurrent: () => boolean; database: Promise<Database> } | undefined;
-
-/** The chats of the member who is signed in. */
-async function chats(): Promise<Database> {
-  if (opened?.isCurrent()) return opened.database;
-  if (!ManageData.LoginUserID) throw new Error('Nobody is known to be signed in');
-  const database = prepare(String(ManageData.LoginUserID));
-  opened = { isCurrent: sameLogin(), database };
-  // The next one who needs it tries again.
-  database.catch(() => (opened = undefined));
-  return database;
-}
-
-/** Whether the device will still have the chats after a restart. */
-export const areChatsKept = async () => (await chats()).kept;
 
 const followers = new Set<() => Promise<unknown>>();
 

@@ -1,25 +1,14 @@
-import type { PickedFile } from '@/platform/pickMedia';
-
 import { ManageData } from '../connection/ManageData';
 import { outboxOf } from '../connection/outbox';
-import { isSignedIn } from '../connection/session';
 import { emitNow, onSocket } from '../connection/socket';
 import { CheckFriendStatus } from '../data/friendStatus';
 import { showToast } from '../device/toast';
-import {
-  CHAT_MESSAGE_TYPE_DOCUMENT,
-  CHAT_MESSAGE_TYPE_IMAGE,
-  CHAT_MESSAGE_TYPE_TEXT,
-  type ChatPartner,
-  keptPost,
-  SENT,
-  type SharedPost,
-} from '../records/chat';
+import { CHAT_MESSAGE_TYPE_IMAGE, keptPost, SENT, type SharedPost } from '../records/chat';
 import type { Entry } from '../records/outbox';
 import { type Id, id, isSame, number, type Of, optional, record, text } from '../records/shape';
 import { current } from '../store/Store';
 import { chat_insert_list, codeOf, showChats } from './database';
-import { nameOfType } from './texts';
+import { nameOfType, textFor } from './texts';
 import { upload, type Upload, uploadFiles } from './uploads';
 
 /** A message of the member that the server isn't known to have. */
@@ -179,10 +168,6 @@ onSocket('errorMsg', (payload) => {
 
 const isPicture = (type: Id) => isSame(type, CHAT_MESSAGE_TYPE_IMAGE);
 
-/** What a message says whose file lies at this address. */
-const textFor = (message_type: Id, { name, type, size }: Upload['file'], uri: string) =>
-  message_type === CHAT_MESSAGE_TYPE_DOCUMENT ? JSON.stringify({ uri, name, type, size }) : uri;
-
 /** Uploads what was picked together. Each file then goes out as a message, and is never uploaded again. */
 async function sendUploads({ pick }: Upload) {
   const onTheirWay = () =>
@@ -204,54 +189,4 @@ async function sendUploads({ pick }: Upload) {
       void unsentMessages.sendAgain({ ...entry, content: { ...content, message } });
     } else if (reason) refuse(entry, reason);
   }
-}
-
-/** Three digits that nobody else is likely to have drawn. */
-const digits = () => String(Math.floor(Math.random() * 1000)).padStart(3, '0');
-let lastMoment = 0;
-
-/**
- * A message's id begins with the second in which it was written, and is higher than those before it: the
- * messages of one second stand in the order of their ids.
- */
-export function newId(part = 1) {
-  lastMoment = Math.max(lastMoment + 1, Number(`${Date.now()}${digits()}`));
-  return `${lastMoment}${digits()}${part}`;
-}
-
-/** Sends a message, of several files the one with the number `part`. */
-export function sendmessage(
-  partner: ChatPartner,
-  message: string,
-  message_type: Id = CHAT_MESSAGE_TYPE_TEXT,
-  part = 1,
-  file?: Upload,
-) {
-  // A photo may be taken, or a voice end, after the login has.
-  if (!isSignedIn()) return;
-  const { user_id, full_name, profile_image } = partner;
-  const written = Math.floor(Date.now() / 1000);
-  void unsentMessages.add({
-    partner: { user_id, full_name, profile_image },
-    message_id: newId(part),
-    message_type,
-    message,
-    written,
-    upload: file,
-  });
-}
-
-/**
- * Sends files, each as a message that shows at once. Unless told otherwise pictures go as such, and all
- * others as documents.
- */
-export function sendFiles(partner: ChatPartner, files: PickedFile[], kind?: Id) {
-  const pick = newId(0);
-  files.forEach(({ uri, type, name, size }, index) => {
-    const file = { uri, type, name, size };
-    // Pictures and voice messages go out with a number, all others with a text.
-    const given = type.startsWith('image/') ? Number(CHAT_MESSAGE_TYPE_IMAGE) : undefined;
-    const message_type = kind ?? given ?? CHAT_MESSAGE_TYPE_DOCUMENT;
-    sendmessage(partner, textFor(message_type, file, uri), message_type, index + 1, { pick, file });
-  });
 }

@@ -5,21 +5,14 @@ import { ask } from '../connection/request';
 import { sameLogin } from '../connection/session';
 import { emitNow, onSocket } from '../connection/socket';
 import { storage } from '../device/storage';
+import { chatSummary, DELIVERED, heardMessage, READ } from '../records/chat';
 import { id, list, number, type Of, record, type Shape } from '../records/shape';
 import { change, Store } from '../store/Store';
-import {
-  areChatsKept,
-  chat_delete_msg,
-  chat_update_all_msg_read,
-  readChats,
-  showChats,
-} from './database';
+import { chat_delete_msg, chat_update_all_msg_read, readChats, showChats } from './database';
 import { askForDeleted } from './deleting';
 import { namePartners, takeHistory, takeList, takeMessages } from './incoming';
 import { onceMore } from './list';
-// What an earlier run didn't get sent goes out now.
-import './outgoing';
-import { chatSummary, DELIVERED, heardMessage, READ } from '../records/chat';
+import { areChatsKept } from './tables';
 
 /** True from when the first screen asks for the chats until the login ends. */
 let isAwake = () => false;

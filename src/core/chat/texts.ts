@@ -7,6 +7,7 @@ import {
 } from '../records/chat';
 import type { Id } from '../records/shape';
 import { fromUnix, written } from '../text/time';
+import type { Upload } from './uploads';
 
 const words: Record<string, string> = {
   [CHAT_MESSAGE_TYPE_IMAGE]: 'Attachment',
@@ -29,6 +30,10 @@ const names: Record<string, string> = {
 
 /** What the member calls a message of their own. */
 export const nameOfType = (type: Id) => names[type] ?? 'message';
+
+/** What a message says whose file lies at this address. */
+export const textFor = (message_type: Id, { name, type, size }: Upload['file'], uri: string) =>
+  message_type === CHAT_MESSAGE_TYPE_DOCUMENT ? JSON.stringify({ uri, name, type, size }) : uri;
 
 /** When a chat was last written in: the time, and the day where that isn't today. */
 export function gettimestamp(seconds: string | number | null | undefined, now = Date.now()) {

@@ -1,4 +1,5 @@
-import { newId, storeSent } from '@/core/chat/outgoing';
+import { storeSent } from '@/core/chat/outgoing';
+import { newId } from '@/core/chat/writing';
 import { ManageData } from '@/core/connection/ManageData';
 import { onLoginEnd } from '@/core/connection/session';
 import { askSocket, emitNow, isOnline } from '@/core/connection/socket';

@@ -16,7 +16,6 @@ const AFTER_FEED = 1000;
 export function usePreloads() {
   const token = useStore((state) => state.dashboardReducer.loginAccessToken);
   const memberId = useStore((state) => state.dashboardReducer.profileData?.data.profile.id);
-
   const { run } = useTask();
 
   useEffect(() => {

@@ -5,7 +5,8 @@ import { ManageData } from '../../connection/ManageData';
 import { ask } from '../../connection/request';
 import { beginLogin, endLogin } from '../../connection/session';
 import { current } from '../../store/Store';
-import { sendFiles, sendmessage, unsentMessages } from '../outgoing';
+import { unsentMessages } from '../outgoing';
+import { sendFiles, sendmessage } from '../writing';
 
 jest.mock('socket.io-client', () => jest.requireActual('../../__tests__/chatServer'));
 jest.mock('@/platform/nativeToast', () => ({ showNativeToast: () => true }));

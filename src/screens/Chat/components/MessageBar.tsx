@@ -10,7 +10,7 @@ import { PressArea } from '@/components/press/PressArea';
 import { isSecondTap } from '@/components/press/secondTap';
 import { Colors } from '@/components/theme/Colors';
 import { moderateScale } from '@/components/theme/ScreenSizing';
-import { sendFiles, sendmessage } from '@/core/chat/outgoing';
+import { sendFiles, sendmessage } from '@/core/chat/writing';
 import { ManageData } from '@/core/connection/ManageData';
 import { emitNow } from '@/core/connection/socket';
 import { showToast } from '@/core/device/toast';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/picture/Icon';
 import { Pictures } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
-import { sendFiles, sendmessage } from '@/core/chat/outgoing';
+import { sendFiles, sendmessage } from '@/core/chat/writing';
 import { pickFiles } from '@/core/device/pickFiles';
 import { showToast } from '@/core/device/toast';
 import {
