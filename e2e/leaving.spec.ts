@@ -194,7 +194,10 @@ test('pictures that are still going up are named, and wait for their author too'
   await button(page, 'Cancel').click();
 
   await endElsewhere(page, server);
-  await answer.release();
   await signIn(page, 'anna');
+  await expectRoute(page, 'Dashboard');
+  await expect(button(page, 'Add Story')).toBeVisible();
+  // What the ended login hears of them is no answer to the new one.
+  await answer.release();
   await expect.poll(() => server.sent('sendMessage')).toHaveLength(2);
 });

@@ -17,7 +17,7 @@ export const upload = record({
 });
 export type Upload = Of<typeof upload>;
 
-/** Where a file now lies on the server, or why it doesn't; neither where only the line is missing. */
+/** Where a file now lies on the server, or why it doesn't; neither where it only has to wait. */
 type Outcome = { path?: string; reason?: string };
 
 /** Where pictures lie on this device that it has uploaded itself, by their paths: they needn't come back. */
@@ -62,9 +62,11 @@ async function send(pick: string, files: FilePart[]): Promise<Outcome[]> {
       answer.data[index] ? { path: answer.data[index] } : { reason: 'It was not accepted.' },
     );
   }
+  // The next login may have taken them up already.
+  const isOver = ['dropped', 'loginOver'].includes(answer.kind);
   const isOffline = answer.kind === 'noAnswer' && (await isConnected().catch(() => null)) === false;
   const reason = answer.kind === 'refused' ? answer.reply.message : 'It could not be uploaded.';
-  return files.map(() => (isOffline ? {} : { reason }));
+  return files.map(() => (isOffline || isOver ? {} : { reason }));
 }
 
 /** Why a file can't be sent, now or later. */
