@@ -183,7 +183,13 @@ test('a picture that can’t be uploaded stays, says why, and goes out later', a
   await signedIn(page, 'anna');
   await openWith(page, 3, 'Ruth Keller');
   const answer = await server.hold(UPLOAD, { reply: { status: 400, message: 'Too much today.' } });
-  await pick(page, 'Gallery', ['kite', 'dove'].map(scene));
+  await pick(page, 'Gallery', ['kite', 'dove', 'choir'].map(scene));
+  await button(page, 'Remove').click();
+  // Who is led away finds the others again.
+  await openRoute(page, 'Dashboard');
+  await expect(button(page, 'Add Story')).toBeVisible();
+  await openWith(page, 3, 'Ruth Keller');
+  await expect(page.getByText('1 of 2')).toBeVisible();
   await button(page, 'Send').click();
   await expect(page.getByRole('progressbar', { name: 'Uploading' })).toHaveCount(2);
   await page.getByRole('textbox', { name: 'Message' }).fill('Look!');
