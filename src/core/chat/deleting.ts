@@ -2,13 +2,13 @@ import { ManageData } from '../connection/ManageData';
 import { own, placeOf } from '../connection/keptEntries';
 import { outboxOf } from '../connection/outbox';
 import { sameLogin } from '../connection/session';
-import { askSocket, emitNow, onSocket } from '../connection/socket';
+import { emitNow, onSocket } from '../connection/socket';
 import { stored } from '../device/storage';
 import type { Entry } from '../records/outbox';
 import { type Id, id, isSame, list, type Of, optional, record, text } from '../records/shape';
 import { current } from '../store/Store';
+import { askForDeleted } from './asking';
 import { chat_delete_msg } from './database';
-import { onceMore } from './list';
 import { unsentMessages } from './outgoing';
 
 const named = record({ message_id: id });
@@ -21,14 +21,6 @@ type Deletion = Of<typeof deletion>;
 const deletions = outboxOf<Deletion>('deletion', {
   reads: deletion,
   send: (entry) => void send(entry),
-});
-
-/** One question at a time: an answer doesn't say to which it belongs. */
-export const askForDeleted = onceMore(async () => {
-  const question = { user_id: ManageData.LoginUserID };
-  const answers = { get_deleted_msgs_listner: () => true };
-  const { kind } = await askSocket('get_deleted_msgs', question, answers);
-  return kind === 'get_deleted_msgs_listner';
 });
 
 /** Nothing says that the server has done it: it has once it answers what was asked after that. */

@@ -14,6 +14,7 @@ import {
 } from '../records/chat';
 import { UNNAMED } from '../records/people';
 import { isSame } from '../records/shape';
+import { askForChats } from './asking';
 import {
   chat_insert_list,
   type ChatNews,
@@ -23,7 +24,6 @@ import {
 } from './database';
 import { deleteAgain } from './deleting';
 import { onceMore } from './list';
-import { askForChats } from './outgoing';
 import { readUpTo } from './receipts';
 import { previewOf } from './texts';
 

@@ -7,6 +7,7 @@ import { CHAT_MESSAGE_TYPE_IMAGE, keptPost, SENT, type SharedPost } from '../rec
 import type { Entry } from '../records/outbox';
 import { type Id, id, isSame, number, type Of, optional, record, text } from '../records/shape';
 import { current } from '../store/Store';
+import { askForChats } from './asking';
 import { chat_insert_list, codeOf, showChats } from './database';
 import { nameOfType, textFor } from './texts';
 import { upload, type Upload, uploadFiles } from './uploads';
@@ -35,9 +36,6 @@ export const unsentMessages = outboxOf<NewMessage>('message', {
   send: ({ content }) => (content.upload ? sendUploads(content.upload) : void send(content)),
   doneElsewhere: () => askForChats(),
 });
-
-/** Has the server tell of all conversations, with what the device lacks. */
-export const askForChats = () => void emitNow('chat_list', { user_id: ManageData.LoginUserID });
 
 async function send({ partner, message_id, message_type, message }: NewMessage) {
   // The first message has no chat yet: its answer brings one for the next.

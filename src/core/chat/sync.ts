@@ -8,11 +8,14 @@ import { storage } from '../device/storage';
 import { chatSummary, DELIVERED, heardMessage, READ } from '../records/chat';
 import { id, list, number, type Of, record, type Shape } from '../records/shape';
 import { change, Store } from '../store/Store';
+import { askForDeleted } from './asking';
 import { chat_delete_msg, chat_update_all_msg_read, readChats, showChats } from './database';
-import { askForDeleted } from './deleting';
 import { namePartners, takeHistory, takeList, takeMessages } from './incoming';
 import { onceMore } from './list';
 import { areChatsKept } from './tables';
+// These load at their first use, but what an earlier run didn't get sent is to go out now.
+import './deleting';
+import './outgoing';
 
 /** True from when the first screen asks for the chats until the login ends. */
 let isAwake = () => false;

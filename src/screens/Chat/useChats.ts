@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 
+import { askForChats } from '@/core/chat/asking';
 import { getChatList } from '@/core/chat/list';
-import { askForChats } from '@/core/chat/outgoing';
 import { storeChatList } from '@/core/chat/sync';
 import { useSocketEvent } from '@/core/hooks/useSocketEvent';
 import { useStore } from '@/core/store/Store';
