@@ -33,6 +33,8 @@ const without = (ending) => ['/node_modules/', `\\.${ending}\\.test\\.tsx?$`];
  * in `.phone.test.ts` runs as on iOS too, and the modules of the platform also as in a browser.
  */
 module.exports = {
+  // It catches what hangs, and not what takes its time on a busy machine.
+  testTimeout: 60_000,
   projects: [
     platform('android', {
       testMatch: [`${tests}.test.ts?(x)`],

@@ -56,8 +56,6 @@ test('whatever is attached shows on both sides, and opens', async ({
   anotherPhone,
   server,
 }) => {
-  // All kinds, on two phones.
-  test.setTimeout(120_000);
   await signedIn(anna, 'anna');
   await openWith(anna, 3, 'Ruth Keller');
   await pick(anna, 'Gallery', ['kite', 'dove', 'choir'].map(scene));

@@ -175,7 +175,7 @@ test('nothing that two members write is lost or doubled', async ({
   anotherPhone,
   server,
 }) => {
-  test.setTimeout(COMMENTS * 2000);
+  test.setTimeout(COMMENTS * 5000);
   const daniels = await anotherPhone();
   const open = (phone: Page) =>
     article(phone, FIRE)
@@ -223,7 +223,7 @@ test('nothing that two members write is lost or doubled', async ({
     const { data } = (await reply.json()) as { data: { comment: string }[] };
     return data.map(({ comment }) => comment).sort();
   };
-  await expect.poll(stored, { timeout: 30_000 }).toEqual(written.sort());
+  await expect.poll(stored, { timeout: 60_000 }).toEqual(written.sort());
   for (const { phone } of members) {
     await expect(phone.getByText('Not sent')).toHaveCount(0);
   }

@@ -138,7 +138,7 @@ test('what can’t be shared is kept, and uploaded once', async ({ page, server 
   await expectRoute(page, 'StoryUploadScreen');
 
   const connections = async () => (await server.sockets()).filter((line) => line === 'connect 1');
-  await expect.poll(connections, { timeout: 20_000 }).toHaveLength(2);
+  await expect.poll(connections).toHaveLength(2);
   await share('Your story is shared.');
   await expect(button(page, 'Your story')).toBeVisible();
   expect(await server.requests(path)).toHaveLength(3);

@@ -3,9 +3,6 @@ import { Text } from 'react-native';
 
 import { Boundary } from '../status/Boundary';
 
-// React Native loads its parts when they are first drawn, which takes a busy machine long.
-jest.setTimeout(60_000);
-
 test('a fault while drawing shows a way out, and the content once it can be drawn', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const record: { name: string | null } = { name: null };

@@ -9,9 +9,6 @@ import { OverlayHost } from '../overlay/Overlay';
 import { ShowMoreLessText } from '../text/ShowMoreLessText';
 import { useCountdown } from '../text/useCountdown';
 
-// React Native loads its parts when they are first drawn, which takes a busy machine long.
-jest.setTimeout(60_000);
-
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 

@@ -1,9 +1,6 @@
 import './network';
 import { server } from './localServer';
 
-// Starting the server and loading the core take their time on a busy machine.
-jest.setTimeout(60_000);
-
 const mockToast = jest.fn((_text: string) => true);
 jest.mock('@/platform/nativeToast', () => ({
   showNativeToast: (text: string) => mockToast(text),

@@ -1,9 +1,6 @@
 import { server } from './localServer';
 import { addressOf } from './network';
 
-// Starting the server and loading the core take their time on a busy machine.
-jest.setTimeout(60_000);
-
 let ask: (typeof import('../connection/request'))['ask'];
 beforeAll(async () => {
   await server.start();

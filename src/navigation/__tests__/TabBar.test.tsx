@@ -7,9 +7,6 @@ import { change, Store } from '@/core/store/Store';
 
 import { TabBar } from '../TabBar';
 
-// React Native loads its parts when they are first drawn, which takes a busy machine long.
-jest.setTimeout(60_000);
-
 const tabs = {
   state: { index: 0, routes: [{ key: 'friends', name: 'TabFriends' }] },
   descriptors: { friends: { options: { title: 'Friends' } } },

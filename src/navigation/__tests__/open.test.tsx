@@ -5,9 +5,6 @@ import { act, render } from '@testing-library/react-native';
 import { closeScreen, goBack, navigationRef, open, openAnew, push, replaceScreen } from '../open';
 import { subjectOf } from '../options';
 
-// React Native loads its parts when they are first drawn, which takes a busy machine long.
-jest.setTimeout(60_000);
-
 const Stack = createNativeStackNavigator();
 const Blank = () => null;
 const names = ['Login', 'PostDetail', 'FriendsProfileMain'] as const;

@@ -4,8 +4,6 @@ import { DeviceEventEmitter, Keyboard } from 'react-native';
 import { VerifyEmailAfterLogin } from '../VerifyEmailAfterLogin';
 
 jest.mock('@/core/connection/request', () => ({ ask: jest.fn() }));
-// React Native loads its parts when they are first drawn, which takes a busy machine long.
-jest.setTimeout(60_000);
 
 const keyboard = (event: 'Show' | 'Hide') =>
   act(() => {

@@ -9,7 +9,6 @@ import { useSentCode } from '../useSentCode';
 
 jest.mock('@/core/connection/request', () => ({ ask: jest.fn() }));
 jest.mock('@/core/device/toast');
-jest.setTimeout(60_000);
 
 let hour = 0;
 beforeEach(() => {
