@@ -48,8 +48,13 @@ export async function pick(page: Page, title: string, parts: Record<string, stri
  * What the browser reports when a test holds an answer back, takes the network away or cuts a socket, and
  * when a login ends while its socket is still polling.
  */
-const PROVOKED =
-  /net::ERR_(INCOMPLETE_CHUNKED_ENCODING|INTERNET_DISCONNECTED|CONNECTION_REFUSED)|WebSocket is already in CLOSING|status of 400 .*\/socket\.io\//;
+const PROVOKED = [
+  /net::ERR_(INCOMPLETE_CHUNKED_ENCODING|INTERNET_DISCONNECTED|CONNECTION_REFUSED)/,
+  /WebSocket is already in CLOSING/,
+  /status of 400 .*\/socket\.io\//,
+  // A while after the start, the chats' database fetches its program.
+  /(Failed to fetch|falling back to ArrayBuffer|NetworkError).*\/worker-\w+\.js/,
+];
 
 interface Traffic {
   begun: number;
@@ -70,7 +75,7 @@ function watch(context: BrowserContext, errors: string[]) {
   context.on('requestfailed', count('ended'));
   context.on('console', (message) => {
     const text = `${message.text()} (${message.location().url})`;
-    if (message.type() === 'error' && !PROVOKED.test(text)) errors.push(text);
+    if (message.type() === 'error' && !PROVOKED.some((one) => one.test(text))) errors.push(text);
   });
   context.on('weberror', (error) => errors.push(String(error.error().stack)));
 }
@@ -143,12 +148,6 @@ interface Console {
 }
 
 const appIsOpen = (page: Page) => page.waitForFunction(() => 'vellora' in globalThis);
-
-/** Resolves once a member's app has what it loads ahead of what may be opened; called before it opens. */
-export async function loadedAhead(page: Page) {
-  const database = await page.waitForResponse(/\/wa-sqlite[^/]*\.wasm$/);
-  await database.finished();
-}
 
 /** Opens the app with a sample member signed in already. */
 export async function signedIn(page: Page, name: 'anna' | 'daniel' | 'ruth') {

@@ -1,16 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { RouteName } from '../src/navigation/routes';
-import {
-  button,
-  expect,
-  expectRoute,
-  heading,
-  loadedAhead,
-  openRoute,
-  signedIn,
-  test,
-} from './app';
+import { button, expect, expectRoute, heading, openRoute, signedIn, test } from './app';
 
 async function openMenu(page: Page) {
   await page.getByRole('tab', { name: 'Explore' }).click();
@@ -56,7 +47,6 @@ test("the server's pages open and close, and come late after a lost connection",
   context,
 }) => {
   const content = page.frameLocator('iframe');
-  const loaded = loadedAhead(page);
   await signedIn(page, 'anna');
   await openMenu(page);
   for (const title of ['Help & Support', 'Settings & Privacy']) {
@@ -67,7 +57,6 @@ test("the server's pages open and close, and come late after a lost connection",
     await expectRoute(page, 'More');
   }
 
-  await loaded;
   await context.setOffline(true);
   await openRoute(page, 'AboutChristanity');
   await expect(page.getByText('No Internet connection, please connect')).toBeVisible();

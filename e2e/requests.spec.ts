@@ -2,17 +2,7 @@ import type { Page } from '@playwright/test';
 import sharp from 'sharp';
 
 import type { Sent } from '../server/local.ts';
-import {
-  button,
-  expect,
-  expectRoute,
-  field,
-  loadedAhead,
-  openRoute,
-  signedIn,
-  test,
-  toast,
-} from './app';
+import { button, expect, expectRoute, field, openRoute, signedIn, test, toast } from './app';
 
 const PHOTOS = ['server/media/video/morning.png', 'server/media/drawn/scenes/kite.jpg'];
 const EDITH = 'edith.lane@mill-street-four.saltmere.example';
@@ -151,11 +141,9 @@ test("a member's prayer arrives once over a bad line, and is seen in the feed", 
 });
 
 test('a testimony waits in its form until the line is back', async ({ page, context }) => {
-  const loaded = loadedAhead(page);
   await signedIn(page, 'anna');
   await openRoute(page, 'MyTestimony');
   await fill(page, { 'Subject *': 'A new roof', 'Description *': 'And it is dry.' });
-  await loaded;
   await context.setOffline(true);
   await button(page, 'Submit').click();
   await expect(toast(page)).toContainText('No Internet connection');
