@@ -207,6 +207,14 @@ export async function tapPush(page: Page, data: PushData) {
   await page.evaluate((given) => (globalThis as unknown as Console).vellora!.push(given), data);
 }
 
+/** Keeps something pressed until a sign shows that this was understood. */
+export async function pressLong(page: Page, target: Locator, sign: Locator) {
+  await target.hover();
+  await page.mouse.down();
+  await expect(sign).toBeVisible();
+  await page.mouse.up();
+}
+
 /** Turns the wheel, by so much at a time, until something of a long list is drawn, and shows it. */
 export async function scrollTo(page: Page, target: Locator, step = 500) {
   await page.mouse.move(195, 500);

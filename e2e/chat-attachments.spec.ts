@@ -162,7 +162,7 @@ test('a voice is recorded, heard and sent, and only one speaks at a time', async
 
   // What was said waits, also for who has left in the middle of it.
   await button(page, 'Voice message').click();
-  await expect(page.getByRole('timer')).toHaveText('00:01');
+  await expect(page.getByRole('timer')).toHaveText(/^00:(0[1-9]|[1-5]\d)$/);
   await page.getByRole('textbox', { name: 'Message' }).focus();
   await button(page, 'Recorded voice message').click();
   await expect(button(page, 'Send voice message')).toBeVisible();

@@ -6,6 +6,7 @@ import {
   expect,
   expectRoute,
   openRoute,
+  pressLong,
   scrollTo,
   signedIn,
   tapPush,
@@ -166,7 +167,7 @@ test('a message deleted for everyone is gone for both, and a new phone has the r
   await expect(message(ruth, 'Not for me')).toBeVisible();
 
   const remove = async (text: string, choice: string) => {
-    await message(anna, text).click({ delay: 700 });
+    await pressLong(anna, message(anna, text), button(anna, 'Delete'));
     await button(anna, 'Delete').click();
     await button(anna, choice).click();
     await expect(anna.getByText(text)).toHaveCount(0);
@@ -175,7 +176,7 @@ test('a message deleted for everyone is gone for both, and a new phone has the r
   await expect(ruth.getByText('Not for you')).toHaveCount(0);
   await remove('Not for me', 'Delete for me');
   await expect(message(ruth, 'Not for me')).toBeVisible();
-  await message(ruth, 'Not for me').click({ delay: 700 });
+  await pressLong(ruth, message(ruth, 'Not for me'), button(ruth, 'Delete'));
   await button(ruth, 'Delete').click();
   await expect(button(ruth, 'Delete for me')).toBeVisible();
   await expect(button(ruth, 'Delete for All')).toHaveCount(0);

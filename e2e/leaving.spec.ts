@@ -9,6 +9,7 @@ import {
   expectRoute,
   field,
   openRoute,
+  pressLong,
   signedIn,
   test,
 } from './app';
@@ -23,11 +24,8 @@ async function write(page: Page, text: string) {
 }
 
 async function deleteForAll(page: Page, text: string) {
-  // A busy page may take a long press for a short one.
-  await expect(async () => {
-    await article(page, text).click({ delay: 700 });
-    await button(page, 'Delete').click({ timeout: 1000 });
-  }).toPass();
+  await pressLong(page, article(page, text), button(page, 'Delete'));
+  await button(page, 'Delete').click();
   await button(page, 'Delete for All').click();
   await expect(article(page, text)).toHaveCount(0);
 }

@@ -8,6 +8,7 @@ import {
   expectRoute,
   heading,
   openRoute,
+  pressLong,
   scrollTo,
   signedIn,
   tapPush,
@@ -70,7 +71,7 @@ test('an unread entry opens its post and comes back read', async ({ page, server
 
 test('what is ticked is deleted, however far the list was scrolled', async ({ page, server }) => {
   await openList(page);
-  await entry(page, 31).click({ delay: 700 });
+  await pressLong(page, entry(page, 31), checkbox(page, 31));
   for (const id of [31, 17, 25]) {
     await scrollTo(page, entry(page, id));
     await entry(page, id).click();

@@ -40,14 +40,16 @@ test('what is said about a form hides neither its fields nor its buttons', async
 test('what is said goes with its screen, and tells on the next one what has led there', async ({
   page,
 }) => {
+  await page.clock.install();
   await signedIn(page, 'anna');
   await openRoute(page, 'ReportPost', { post_id: 2 });
   await button(page, 'Submit Report').click();
   await expect(toast(page)).toHaveText('Please select problem.');
-  // It would be there for as long again.
-  await page.waitForTimeout(1200);
+  // By itself it would still be there.
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1200);
   await button(page, 'Back').click();
-  await expect(toast(page)).toBeHidden({ timeout: 600 });
+  await expect(toast(page)).toBeHidden();
+  await page.clock.resume();
 
   await openRoute(page, 'ForgotPassword');
   await field(page, 'Email Address').fill('anna@vellora.test');
