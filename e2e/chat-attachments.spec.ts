@@ -2,7 +2,7 @@ import type { FileChooser, Page } from '@playwright/test';
 
 import type { LocalServer } from '../server/client.ts';
 import { packingList } from '../server/media/index.ts';
-import { button, expect, openRoute, signedIn, test } from './app';
+import { button, dialog, expect, openRoute, signedIn, test } from './app';
 
 test.use({
   permissions: ['microphone', 'geolocation'],
@@ -187,7 +187,7 @@ test('a picture that can’t be uploaded stays, says why, and goes out later', a
   await openRoute(page, 'Dashboard');
   await expect(button(page, 'Add Story')).toBeVisible();
   await openWith(page, 3, 'Ruth Keller');
-  await expect(page.getByText('1 of 2')).toBeVisible();
+  await expect(dialog(page).getByText('1 of 2')).toBeVisible();
   await button(page, 'Send').click();
   await expect(page.getByRole('progressbar', { name: 'Uploading' })).toHaveCount(2);
   await page.getByRole('textbox', { name: 'Message' }).fill('Look!');
