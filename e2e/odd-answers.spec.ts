@@ -4,7 +4,7 @@ import { questions } from '../server/accounts/questions.ts';
 import { DAY } from '../server/times.ts';
 import type { RouteName } from '../src/navigation/routes';
 import type { PushData } from '../src/platform/pushTaps';
-import { atRest, expect, openRoute, signedIn, tapPush, test } from './app';
+import { atRest, button, expect, openRoute, signedIn, tapPush, test } from './app';
 import { oddly } from './oddly';
 
 test.describe.configure({ mode: 'parallel', timeout: 300_000 });
@@ -120,7 +120,8 @@ const membersScreens: Screen[] = [
       const chooser = page.waitForEvent('filechooser');
       await press('Gallery')(page);
       await (await chooser).setFiles('server/media/drawn/scenes/kite.jpg');
-      await press('Send')(page);
+      // The one before may still be on its way out, and takes no press.
+      await button(page, 'Send').click();
     },
     asks: ['api/chatImage'],
   },
