@@ -209,10 +209,14 @@ export async function tapPush(page: Page, data: PushData) {
 
 /** Keeps something pressed until a sign shows that this was understood. */
 export async function pressLong(page: Page, target: Locator, sign: Locator) {
-  await target.hover();
-  await page.mouse.down();
-  await expect(sign).toBeVisible();
-  await page.mouse.up();
+  await expect(async () => {
+    await target.hover();
+    await page.mouse.down();
+    // What is drawn anew beneath the finger may end the press.
+    await expect(sign)
+      .toBeVisible({ timeout: 2000 })
+      .finally(() => page.mouse.up());
+  }).toPass();
 }
 
 /** Turns the wheel, by so much at a time, until something of a long list is drawn, and shows it. */
