@@ -162,10 +162,11 @@ test('without a server, the feed of last time shows with one message', async ({ 
 });
 
 test('a refresh also brings the own profile that didn’t come', async ({ page, server }) => {
-  // The app asks again by itself, too.
+  // The app asks for it once more as the socket opens.
   await server.rule({ path: 'api/getProfile', times: 9, reply: { status: 400 } });
   await signedIn(page, 'anna');
   await expect(article(page, FIRE)).toBeVisible();
+  await atRest(page);
   await expect(button(page, 'My profile')).toHaveCount(0);
   await server.endRules();
   await button(page, 'Refresh').click();

@@ -1,4 +1,4 @@
-import { button, expect, expectRoute, field, openRoute, pick, signedIn, test } from './app';
+import { atRest, button, expect, expectRoute, field, openRoute, pick, signedIn, test } from './app';
 
 const ADD = 'api/addEvent';
 const UPDATE = 'api/updateEvent';
@@ -80,6 +80,7 @@ test('what the host writes stands whatever is read later, and an event that is c
   await expect(page.getByText('Please enter the event location.').first()).toBeVisible();
   const places = page.getByRole('region', { name: 'Places' }).getByRole('button');
   await expect(places).toHaveCount(6);
+  await atRest(page);
   const location = (await places.first().textContent())!;
   await places.first().press('Enter');
   await expect(field(page, 'Location')).toBeFocused();
