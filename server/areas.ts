@@ -16,6 +16,7 @@ import { places } from './places/index.ts';
 import { profiles } from './profiles/index.ts';
 import { quiz } from './quiz/index.ts';
 import { reading } from './quiz/reading.ts';
+import { shop } from './shop/index.ts';
 import { storyArea } from './stories/index.ts';
 import { emptyAll } from './table.ts';
 import { forgetTokens } from './tokens.ts';
@@ -33,6 +34,7 @@ const areas: Area[] = [
   ownEvents,
   quiz,
   reading,
+  shop,
   ...chat,
   notificationCentre,
   links,

@@ -98,7 +98,6 @@ export function notifyOfLogin(member: Member, device: string | undefined) {
 /** What areas will tell that are still to come. Each takes its own from here. */
 const laterNews: [type: string, subject: string, message: (name: string) => string][] = [
   ['8', 'A new week', () => 'Take a quiet minute before it gets loud.'],
-  ['13', 'Your order', () => 'Your parcel has left our shop.'],
   ['14', 'Matrimony', (name) => `${name} would like to get to know you.`],
   ['15', 'Matrimony', (name) => `${name} has looked at your profile.`],
   ['16', 'Matrimony', () => 'There are new profiles that may suit you.'],

@@ -43,6 +43,7 @@ function fileOf(path: string): string | null {
   const folders: [string, string][] = [
     ['media/', media],
     ['assets/flags/', join(media, 'drawn', 'flags')],
+    ['shop/', join(media, 'drawn', 'shop')],
     ['fonts/', fonts],
     ['', resolve(webFolder)],
   ];

@@ -65,6 +65,40 @@ export const portraits = Array.from({ length: 40 }, (_, i) => `media/drawn/peopl
 
 export const eventBanner = 'media/drawn/banners/event.jpg';
 
+/** What the shop sells, each in three pictures: `shop/NAME-1.jpg` to `shop/NAME-3.jpg`. */
+export const goodsNames = [
+  'print-lighthouse',
+  'print-fishes',
+  'print-olive',
+  'print-window',
+  'print-stars',
+  'print-wheat',
+  'candle',
+  'candle-set',
+  'hand-cross',
+  'oil-lamp',
+  'bell',
+  'beads',
+  'question-box',
+  'book-soup',
+  'book-ferry',
+  'book-field',
+  'book-row',
+  'book-night',
+  'notebook',
+  'shirt-fish',
+  'shirt-sun',
+  'hoodie',
+  'mug',
+  'tote',
+  'cards',
+  'pin',
+  'bottle',
+  'cap',
+] as const;
+
+export type GoodsName = (typeof goodsNames)[number];
+
 const flagCodes = [
   'AE',
   'AT',
