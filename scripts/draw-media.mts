@@ -5,8 +5,10 @@
 import { createHash } from 'node:crypto';
 import { mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import sharp, { type Sharp } from 'sharp';
-import { eventBanner, flags, portraits, scenes } from '../server/media/index.ts';
+import { eventBanner, flags, goods, portraits, scenes } from '../server/media/index.ts';
 import { flag } from './media/flags.mts';
+import { drawnGoods } from './media/goods.mts';
+import { SIDE } from './media/goods/stage.mts';
 import { portrait } from './media/people.mts';
 import { drawings } from './media/scenes.mts';
 import { eventStage } from './media/scenes/music.mts';
@@ -19,7 +21,7 @@ const stamp = new URL('recipes.sha1', drawn);
 const recipes = await hashOfRecipes();
 if ((await readFile(stamp, 'utf8').catch(() => '')) !== recipes) {
   await rm(drawn, { recursive: true, force: true });
-  for (const folder of ['people', 'scenes/thumb', 'banners', 'flags'])
+  for (const folder of ['people', 'scenes/thumb', 'banners', 'flags', 'shop'])
     await mkdir(new URL(folder, drawn), { recursive: true });
   await drawAll();
   await writeFile(stamp, recipes);
@@ -38,6 +40,14 @@ async function drawAll() {
       await save(sharp(pixels).resize(300, 300, { fit: 'inside' }), thumbnail);
     }),
     save(sharp(Buffer.from(picture(800, 800, ...eventStage(800, 800)))), eventBanner),
+    ...goods.flatMap(({ name, files }) =>
+      files.map((file, i) =>
+        save(
+          sharp(Buffer.from(picture(SIDE, SIDE, drawnGoods[name][i]))),
+          `media/drawn/shop/${file}`,
+        ),
+      ),
+    ),
     ...flags.map(({ country_code, file }) =>
       save(sharp(Buffer.from(flag(country_code))), `media/drawn/flags/${file}`),
     ),

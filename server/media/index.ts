@@ -65,8 +65,7 @@ export const portraits = Array.from({ length: 40 }, (_, i) => `media/drawn/peopl
 
 export const eventBanner = 'media/drawn/banners/event.jpg';
 
-/** What the shop sells, each in three pictures: `shop/NAME-1.jpg` to `shop/NAME-3.jpg`. */
-export const goodsNames = [
+const goodsNames = [
   'print-lighthouse',
   'print-fishes',
   'print-olive',
@@ -98,6 +97,12 @@ export const goodsNames = [
 ] as const;
 
 export type GoodsName = (typeof goodsNames)[number];
+
+/** What the shop sells, each in three pictures. They lie in `drawn/shop/` and are served as `shop/`. */
+export const goods = goodsNames.map((name) => ({
+  name,
+  files: [1, 2, 3].map((view) => `${name}-${view}.jpg`),
+}));
 
 const flagCodes = [
   'AE',

@@ -25,7 +25,7 @@ interface Order {
 
 interface OrderLine extends Line {
   order: number;
-  cancelled?: { time: number; reason: string; remarks: string };
+  cancelledAt?: number;
 }
 
 const BOOKED = 1;
@@ -64,8 +64,8 @@ const timeOf = ({ time }: Order, { days }: (typeof course)[number]) =>
   dayjs(time).startOf('day').add(days, 'day').valueOf();
 
 /** How far a line has got, and since when. */
-function stateOf(order: Order, { cancelled }: OrderLine) {
-  if (cancelled) return { status: CANCELLED, time: cancelled.time };
+function stateOf(order: Order, { cancelledAt }: OrderLine) {
+  if (cancelledAt) return { status: CANCELLED, time: cancelledAt };
   const last = course.findLast((step) => timeOf(order, step) <= now());
   return last
     ? { status: last.status, time: timeOf(order, last) }
@@ -104,7 +104,7 @@ function lineRecord(order: Order, line: OrderLine) {
 
 function orderRecord(order: Order, lines = linesOf(order)) {
   const { address } = order;
-  const due = linesOf(order).filter(({ cancelled }) => !cancelled);
+  const due = linesOf(order).filter(({ cancelledAt }) => !cancelledAt);
   const sale = due.reduce((total, line) => total + sumsOf(line).sale, 0);
   return {
     id: order.id,
@@ -138,8 +138,8 @@ export function writeOrder(member: Member, address: Address, { time = now(), id 
 }
 
 /** Gives the pieces of a line back to the shelf. */
-export function cancel(line: OrderLine, cancelled: NonNullable<OrderLine['cancelled']>) {
-  line.cancelled = cancelled;
+export function cancel(line: OrderLine, time: number) {
+  line.cancelledAt = time;
   shelfOf(line).left += line.qty;
 }
 
@@ -153,13 +153,17 @@ function totalsSeen({ tp = '', paymentDetail = '' }: Record<string, string | und
   }
 }
 
-const newsOf = (order: Order, text: string): Omit<News, 'from'> => ({
-  type: '13',
-  subject: 'Your order',
-  message: `"${productById(linesOf(order)[0].product).name}" ${text}`,
-  other: order.id,
-  image: `shop/${productById(linesOf(order)[0].product).images[0]}`,
-});
+function newsOf(order: Order, text: string): Omit<News, 'from'> {
+  const { name, images } = productById(linesOf(order)[0].product);
+  const message = `"${name}" ${text}`;
+  return {
+    type: '13',
+    subject: 'Your order',
+    message,
+    other: order.id,
+    image: `shop/${images[0]}`,
+  };
+}
 
 const texts: Record<number, string> = {
   [BOOKED]: 'is ordered. We tell you when it leaves our shop.',
@@ -176,12 +180,9 @@ export function orderNews(member: Member, round: number): News[] {
   return [{ from: member, ...newsOf(order, texts[status]) }];
 }
 
-const orderOf = (member: Member, id: unknown) =>
-  ordersOf(member).find((one) => one.id === Number(id));
-
 /** An order of the member's own with one of its lines. */
 function lineNamed(member: Member, { order_id, cart_id }: Record<string, string | undefined>) {
-  const order = orderOf(member, order_id);
+  const order = ordersOf(member).find(({ id }) => id === Number(order_id));
   const line = order && linesOf(order).find(({ id }) => id === Number(cart_id));
   return line && { order, line };
 }
@@ -230,14 +231,14 @@ export const orderPaths = {
     const found = lineNamed(member, fields);
     if (!found) return notFound(GONE);
     const { order, line } = found;
-    const { cancel_reason: reason = '', cancel_remarks: remarks = '' } = fields;
-    if (!reasons.includes(reason)) return notFound('Please choose one of the reasons.');
+    if (!reasons.includes(fields.cancel_reason ?? ''))
+      return notFound('Please choose one of the reasons.');
     const { status } = stateOf(order, line);
     if (status === SHIPPED || status === DELIVERED) {
       return notFound('It has left our shop already and can’t be cancelled any more.');
     }
     // The answer to the first time may have been lost.
-    if (status !== CANCELLED) cancel(line, { time: now(), reason, remarks });
+    if (status !== CANCELLED) cancel(line, now());
     return done('', { message: 'Your order is cancelled.' });
   }),
 };

@@ -1,3 +1,4 @@
+import { goods } from '../media/index.ts';
 import { Table } from '../table.ts';
 import { amountText, percentOff } from './amounts.ts';
 import { colourCodes, NO_COLOUR, NO_SIZE, productTexts, sectionNames } from './texts.ts';
@@ -46,7 +47,7 @@ export function seedProducts() {
       vendor_id: brands.indexOf(text.brand) + 1,
       price: price * 100,
       listPrice: listPrice * 100,
-      images: [1, 2, 3].map((view) => `${picture}-${view}.jpg`),
+      images: goods.find(({ name }) => name === picture)!.files,
       variants: Object.entries(stock).flatMap(([size, colours]) =>
         Object.entries(colours).map(([color, left]) => ({ size, color, left })),
       ),

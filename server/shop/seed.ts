@@ -9,8 +9,6 @@ import { wishFor } from './wishes.ts';
 
 const productCalled = (name: string) => productsIn().find((product) => product.name === name)!;
 
-const NOT_NEEDED = 'I no longer need it';
-
 const wishes = ['Second Cup Mug', 'Seven Stars and a Road', 'Soup for Whoever Comes'];
 
 const contact = { name: 'Anna Berg', mobile: '9000000000', city: 'Larkmere', state: 'Greenvale' };
@@ -49,16 +47,14 @@ const orders: [days: number, ...bought: Bought[]][] = [
 const FIRST_ORDER = 20411;
 
 function seedOrders(member: Member, address: Address) {
-  orders.forEach(([days, ...bought], index) => {
+  const placed = orders.map(([days, ...bought], index) => {
     for (const [name, qty, size = NO_SIZE, color = NO_COLOUR] of bought) {
       putInCart({ owner: member.id, product: productCalled(name).id, size, color, qty });
     }
-    const time = now() - days * DAY;
-    const order = writeOrder(member, address, { id: FIRST_ORDER + index, time });
-    // The shirt turned out to be a present that somebody else had thought of too.
-    if (days === 9)
-      cancel(linesOf(order)[1], { time: time + DAY / 8, reason: NOT_NEEDED, remarks: '' });
+    return writeOrder(member, address, { id: FIRST_ORDER + index, time: now() - days * DAY });
   });
+  const [, shirt] = linesOf(placed[1]);
+  cancel(shirt, placed[1].time + DAY / 8);
 }
 
 export function seedShop() {
