@@ -5,7 +5,16 @@
 import { createHash } from 'node:crypto';
 import { mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import sharp, { type Sharp } from 'sharp';
-import { eventBanner, flags, portraits, scenes } from '../server/media/index.ts';
+import {
+  coverFile,
+  coverNames,
+  eventBanner,
+  flags,
+  portraits,
+  scenes,
+  singers,
+} from '../server/media/index.ts';
+import { cover } from './media/covers.mts';
 import { flag } from './media/flags.mts';
 import { portrait } from './media/people.mts';
 import { drawings } from './media/scenes.mts';
@@ -19,7 +28,7 @@ const stamp = new URL('recipes.sha1', drawn);
 const recipes = await hashOfRecipes();
 if ((await readFile(stamp, 'utf8').catch(() => '')) !== recipes) {
   await rm(drawn, { recursive: true, force: true });
-  for (const folder of ['people', 'scenes/thumb', 'banners', 'flags'])
+  for (const folder of ['people', 'scenes/thumb', 'banners', 'covers', 'flags'])
     await mkdir(new URL(folder, drawn), { recursive: true });
   await drawAll();
   await writeFile(stamp, recipes);
@@ -27,7 +36,7 @@ if ((await readFile(stamp, 'utf8').catch(() => '')) !== recipes) {
 
 async function drawAll() {
   await Promise.all([
-    ...portraits.map((file, i) => save(sharp(Buffer.from(portrait(i))), file)),
+    ...[...portraits, ...singers].map((file, i) => save(sharp(Buffer.from(portrait(i))), file)),
     ...scenes.map(async ({ name, image, thumbnail, width, height }) => {
       const pixels = await sharp(
         Buffer.from(picture(width, height, ...drawings[name](width, height))),
@@ -37,6 +46,7 @@ async function drawAll() {
       await save(sharp(pixels), image);
       await save(sharp(pixels).resize(300, 300, { fit: 'inside' }), thumbnail);
     }),
+    ...coverNames.map((name) => save(sharp(Buffer.from(cover(name))), coverFile(name))),
     save(sharp(Buffer.from(picture(800, 800, ...eventStage(800, 800)))), eventBanner),
     ...flags.map(({ country_code, file }) =>
       save(sharp(Buffer.from(flag(country_code))), `media/drawn/flags/${file}`),

@@ -1,5 +1,15 @@
-import { type Area, type Call, done, forMember, paged, refused, type Reply } from '../frame.ts';
+import {
+  type Area,
+  type Call,
+  done,
+  FileReply,
+  forMember,
+  paged,
+  refused,
+  type Reply,
+} from '../frame.ts';
 import type { Member } from '../members.ts';
+import { element, webPage } from '../pages.ts';
 import { writeOnce } from '../writeOnce.ts';
 import {
   type Album,
@@ -59,6 +69,19 @@ const playlistRecord = ({ id, name, songs: own }: Playlist) => ({
   count: own.size,
 });
 
+const SONG_GONE = 'This song is no longer there.';
+
+/** What a shared song's link opens: anybody may listen. */
+function listeningPage(song: Song | undefined): string {
+  if (!song) return webPage(SONG_GONE);
+  return webPage(
+    song.name,
+    element('p', song.artists.map(({ name }) => name).join(', ')),
+    song.image && `<p><img src="${song.image}" alt="" width="100%"></p>`,
+    `<audio src="${song.path}" controls></audio>`,
+  );
+}
+
 /** A path that answers with a page of songs. */
 const songPage = (find: (call: MemberCall) => Song[] | string, size?: number) =>
   forMember((call) => {
@@ -75,7 +98,7 @@ const songPage = (find: (call: MemberCall) => Song[] | string, size?: number) =>
 const aboutSong = (answer: (call: MemberCall & { song: Song }) => Reply, field = 'track_id') =>
   forMember((call) => {
     const song = songs.get(call.fields[field]);
-    return song ? answer({ ...call, song }) : refused('This song is no longer there.');
+    return song ? answer({ ...call, song }) : refused(SONG_GONE);
   });
 
 const NO_PLAYLIST = 'This playlist is no longer there.';
@@ -99,6 +122,10 @@ export const music: Area = {
   seed: () => {
     seedLibrary();
     seedShelves();
+  },
+
+  gets: {
+    song: ({ fields }) => new FileReply('text/html', listeningPage(songs.get(fields.id))),
   },
 
   paths: {
