@@ -147,8 +147,14 @@ test('names of playlists are checked, and nobody touches those of others', async
     assert.equal(answer.status, status, playlist);
   }
   assert.equal((await anna.post('createPlaylist', { playlist: 'aftersong' })).status, 400);
-  assert.equal((await lists(1))[0].name, 'Aftersong');
   assert.equal((await lists(2))[0].name, 'Aftersong');
+
+  // The name of one that is called otherwise by now is free again.
+  await anna.post('createPlaylist', { playlist: 'Walks' });
+  const [walks] = await lists(1);
+  await anna.post('updatePlaylist', { playlist: 'Runs', playlist_id: walks.id });
+  await anna.post('createPlaylist', { playlist: 'Walks' });
+  assert.deepEqual(namesOf(await lists(1)).slice(0, 2), ['Walks', 'Runs']);
 
   const before = await lists(1);
   const { id } = older;
