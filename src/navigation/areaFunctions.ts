@@ -57,7 +57,13 @@ export const sources: { [Name in keyof Calls]?: Source<Name> } = {
   getCreateEventDashboardData: () => import('@/screens/OwnEvents/data'),
   storeChatList: () => import('@/core/chat/sync'),
   getChatList: () => import('@/core/chat/list'),
+  getMusicDashboardData: () => import('@/screens/Music/data'),
+  getLikesSongsList: () => import('@/screens/Music/data'),
   getQuizListing: () => import('@/screens/Quiz/data'),
   getQuizResult: () => import('@/screens/Quiz/data'),
   GetCurrentLocation: () => import('@/core/data/location'),
+  getStoreDashboard: () => import('@/screens/Shop/data'),
+  getMatrimonyDashboard: () => import('@/screens/Matrimony/data'),
+  getMatriProfileDetails: () => import('@/screens/Matrimony/data'),
+  getMatriConnectionsIds: () => import('@/screens/Matrimony/data'),
 };

@@ -1,10 +1,5 @@
+import { type Artist, artist } from './music';
 import { type Id, id, list, number, type Of, optional, record, reference, text } from './shape';
-
-const artist = record({
-  name: text,
-  image: text,
-});
-interface Artist extends Of<typeof artist> {}
 
 const event = {
   id,

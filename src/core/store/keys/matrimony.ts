@@ -1,19 +1,35 @@
+import type {
+  HeightOption,
+  HobbyOptions,
+  IncomeOption,
+  MatrimonyDashboard,
+  MatrimonyProfile,
+  NamedOption,
+  TitledOption,
+} from '../../records/matrimony';
 import { key } from './slice';
 
 export const matrimonyKeys = {
-  matrimonyQualificationOptions: key('GET_MATRI_QUALIFICATION_OPTION', null as unknown),
-  matrimonyReligions: key('GET_MATRI_RELIGIONS', null as unknown),
-  matrimonyCommunity: key('GET_MATRI_COMMUNITY', null as unknown),
-  matrimonyCountry: key('GET_MATRI_COUNTRY', null as unknown),
-  matrimonyLangForMothertTongue: key('GET_MATRI_LANGUAGE_FOR_MOTHER_TONGUE', null as unknown),
-  matrimonyState: key('GET_MATRI_STATE', null as unknown),
-  matrimonyCity: key('GET_MATRI_CITY', null as unknown),
-  matrimonyHeight: key('GET_MATRI_HEIGHT', null as unknown),
-  matrimonyHobbies: key('GET_MATRI_HOBBIES', null as unknown),
-  matrimonyIncomeOptions: key('GET_MATRI_INCOME_LIST', null as unknown),
-  matrimonyProfileDetails: key('GET_MATRI_USER_DETAILS', null as unknown),
-  matrimonyDashboard: key('GET_MATRI_DASHBOARD', null as unknown),
+  matrimonyQualificationOptions: key(
+    'GET_MATRI_QUALIFICATION_OPTION',
+    null as TitledOption[] | null,
+  ),
+  matrimonyReligions: key('GET_MATRI_RELIGIONS', null as TitledOption[] | null),
+  matrimonyCommunity: key('GET_MATRI_COMMUNITY', null as TitledOption[] | null),
+  matrimonyCountry: key('GET_MATRI_COUNTRY', null as NamedOption[] | null),
+  matrimonyLangForMothertTongue: key(
+    'GET_MATRI_LANGUAGE_FOR_MOTHER_TONGUE',
+    null as NamedOption[] | null,
+  ),
+  matrimonyState: key('GET_MATRI_STATE', null as NamedOption[] | null),
+  matrimonyCity: key('GET_MATRI_CITY', null as NamedOption[] | null),
+  matrimonyHeight: key('GET_MATRI_HEIGHT', null as HeightOption[] | null),
+  matrimonyHobbies: key('GET_MATRI_HOBBIES', null as HobbyOptions | null),
+  matrimonyIncomeOptions: key('GET_MATRI_INCOME_LIST', null as IncomeOption[] | null),
+  /** Without an id: the member has none yet. */
+  matrimonyProfileDetails: key('GET_MATRI_USER_DETAILS', null as Partial<MatrimonyProfile> | null),
+  matrimonyDashboard: key('GET_MATRI_DASHBOARD', null as MatrimonyDashboard | null),
   matrimonyPartnerPreference: key('GET_MATRI_PARTNER_PREFERENCE', null as unknown),
   editedUserPreference: key('STORE_USER_PREFERENCE', {} as Record<string, unknown>),
-  matriConnectionIds: key('GET_MATRI_ACCEPTED_CONNECTIONS_IDS', '' as string | string[]),
+  matriConnectionIds: key('GET_MATRI_ACCEPTED_CONNECTIONS_IDS', '' as '' | string[]),
 };

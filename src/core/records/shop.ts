@@ -1,0 +1,131 @@
+import { id, list, number, type Of, optional, record, text } from './shape';
+
+// Amounts are texts here: they show as the server writes them.
+
+/** A product as lists show it. Its pictures lie in the shop's own folder of the server. */
+const listed = {
+  /** The product in one price; the detail asks for both. */
+  pp_id: text,
+  product_name: text,
+  image_1: text,
+  sale_price: text,
+  mrp: text,
+  /** The discount. */
+  percentage: text,
+};
+export const storeProduct = record({ id, ...listed });
+export interface StoreProduct extends Of<typeof storeProduct> {}
+
+/** A wished product; the wish has an id of its own. */
+export const wishlistEntry = record({ id, product_id: id, vendor_id: text, ...listed });
+export interface WishlistEntry extends Of<typeof wishlistEntry> {}
+
+/** A row of the shop's front page. */
+const storeSection = record({
+  name: text,
+  /** What the page with all of them asks for. */
+  cat_type: text,
+  data: list<StoreProduct>(storeProduct),
+});
+export interface StoreSection extends Of<typeof storeSection> {}
+
+export const storeDashboard = record({
+  category_products: record({
+    art: optional<StoreSection>(storeSection),
+    articals: optional<StoreSection>(storeSection),
+    ebook: optional<StoreSection>(storeSection),
+    accessories: optional<StoreSection>(storeSection),
+  }),
+});
+export interface StoreDashboard extends Of<typeof storeDashboard> {}
+
+/** How many pieces of a size there are in a colour; "None" where it has no colours. */
+const storeColorStock = record({ color: text, qty: number, code: text });
+export interface StoreColorStock extends Of<typeof storeColorStock> {}
+
+/** "No size" where the product has none. */
+const storeSizeStock = record({
+  size: text,
+  availqty: number,
+  color: list<StoreColorStock>(storeColorStock),
+});
+export interface StoreSizeStock extends Of<typeof storeSizeStock> {}
+
+const specification = record({ key: text, value: text });
+
+export const storeProductDetail = record({
+  productdels: record({
+    id,
+    ...listed,
+    vendor_id: text,
+    images: list(text),
+    /** "1" once it is wished for. */
+    wishlist_status: text,
+    selected_p_size: list(text),
+    selected_p_color: list(text),
+    s_description: text,
+    description: text,
+    logistics: text,
+  }),
+  specifications_arr: list(specification),
+  sizesarr: list<StoreSizeStock>(storeSizeStock),
+  similar_products: list<StoreProduct>(storeProduct),
+});
+export interface StoreProductDetail extends Of<typeof storeProductDetail> {}
+
+/** All products, as the search has them. */
+export const allProducts = record({
+  imageBaseUrl: text,
+  products: list<StoreProduct>(storeProduct),
+});
+
+/** A line of the cart: a product in one size and colour. */
+export const cartLine = record({
+  cart_id: id,
+  product_id: id,
+  pp_id: text,
+  vendor_id: text,
+  qty: number,
+  /** How many there are in the shop. */
+  allqty: number,
+  size: text,
+  color: text,
+  image_1: text,
+  product_name: text,
+  total_mrp: text,
+  total_sale_price: text,
+  percentage: text,
+});
+export interface CartLine extends Of<typeof cartLine> {}
+
+const sums = {
+  total_mrp: text,
+  total_saleprice: text,
+  delivery_charges: text,
+  total_payable: text,
+};
+/** What an order costs. */
+export const checkoutSums = record(sums);
+export interface CheckoutSums extends Of<typeof checkoutSums> {}
+
+export const cartSummary = record({ cartlst: list<CartLine>(cartLine), ...sums });
+export interface CartSummary extends Of<typeof cartSummary> {}
+
+export const deliveryAddress = record({
+  id,
+  name: text,
+  mobile: text,
+  /** Flat, house or building. */
+  address: text,
+  /** Street or area. */
+  town: text,
+  city: text,
+  state: text,
+  pin: text,
+  landmark: text,
+  /** "1": a home; anything else: an office. */
+  address_type: text,
+  /** 1: where the cart is sent. */
+  default_address: number,
+});
+export interface DeliveryAddress extends Of<typeof deliveryAddress> {}

@@ -1,0 +1,120 @@
+import { ApiList } from '@/core/connection/ApiList';
+import { storedValue } from '@/core/data/stored';
+import {
+  heightOption,
+  hobbyOptions,
+  incomeOption,
+  matrimonyDashboard,
+  matrimonyProfile,
+  type MatrimonyProfile,
+  namedOption,
+  titledOption,
+} from '@/core/records/matrimony';
+import { filled, type Id, list, type Shape, text } from '@/core/records/shape';
+
+/** Answers to choose from, which stay as they are for as long as the app runs. */
+const asked = { freshFor: Infinity };
+
+export const getMatrimonyReligions = storedValue({
+  ...asked,
+  path: ApiList.GET_MATRI_RELIGION,
+  reads: filled(list(titledOption)),
+  into: 'GET_MATRI_RELIGIONS',
+});
+
+export const getMatrimonyCommunity = storedValue({
+  ...asked,
+  path: ApiList.GET_MATRI_COMMUNITY,
+  reads: filled(list(titledOption)),
+  into: 'GET_MATRI_COMMUNITY',
+});
+
+export const getMatrimonyCountry = storedValue({
+  ...asked,
+  path: ApiList.GET_MATRI_COUNTRY,
+  reads: filled(list(namedOption)),
+  into: 'GET_MATRI_COUNTRY',
+});
+
+export const getMatrimonyLanguage = storedValue({
+  ...asked,
+  path: ApiList.GET_MATRI_LANGUAGE,
+  reads: filled(list(namedOption)),
+  into: 'GET_MATRI_LANGUAGE_FOR_MOTHER_TONGUE',
+});
+
+export const getMatrimonyState = storedValue({
+  ...asked,
+  path: ApiList.GET_MATRI_STATE,
+  fields: (country_id: Id) => ({ country_id }),
+  reads: list(namedOption),
+  into: 'GET_MATRI_STATE',
+});
+
+/** The cities of a state, or of a country where no state is known. */
+export const getMatrimonyCity = storedValue({
+  ...asked,
+  path: ApiList.GET_MATRI_CITY,
+  fields: (place: Id, kind?: string) =>
+    kind === 'state' ? { state_id: place } : { country_id: place },
+  reads: list(namedOption),
+  into: 'GET_MATRI_CITY',
+});
+
+export const getMatrimonyHeight = storedValue({
+  ...asked,
+  path: ApiList.GET_MATRI_HEIGHT,
+  reads: filled(list(heightOption)),
+  into: 'GET_MATRI_HEIGHT',
+});
+
+export const getMatrimonyQualificationOption = storedValue({
+  ...asked,
+  path: ApiList.GET_MATRI_QUALIFICATION_OPTION,
+  reads: filled(list(titledOption)),
+  into: 'GET_MATRI_QUALIFICATION_OPTION',
+});
+
+export const getMatrimonyIncomeOptions = storedValue({
+  ...asked,
+  path: ApiList.GET_MATRI_INCOME_LIST,
+  reads: filled(list(incomeOption)),
+  into: 'GET_MATRI_INCOME_LIST',
+});
+
+export const getMatrimonyHobbies = storedValue({
+  ...asked,
+  path: ApiList.GET_MATRI_HOBBIES,
+  reads: hobbyOptions,
+  into: 'GET_MATRI_HOBBIES',
+});
+
+/** Members without a matrimony profile have one without content. */
+const orNone: Shape<Partial<MatrimonyProfile>> = { read: matrimonyProfile.read, empty: {} };
+
+/** Reads the member's own matrimony profile. */
+export const getMatriProfileDetails = storedValue({
+  path: ApiList.GET_MATRI_USER_DETAILS,
+  fields: (user_id: Id) => ({ user_id }),
+  reads: orNone,
+  into: 'GET_MATRI_USER_DETAILS',
+  copy: 'MaritalProfileDetails',
+});
+
+export const getMatrimonyDashboard = storedValue({
+  path: ApiList.GET_MATRI_DASHBOARD,
+  reads: matrimonyDashboard,
+  into: 'GET_MATRI_DASHBOARD',
+});
+
+/** Ids come as one text, with commas between them. */
+const joinedIds: Shape<string[]> = {
+  read: (given) => text.read(given)?.split(',').filter(Boolean),
+};
+
+/** Reads with whom the member is connected by matrimony; the chat list marks them. */
+export const getMatriConnectionsIds = storedValue({
+  path: ApiList.GET_MATRI_ACCEPTED_CONNECTIONS_IDS,
+  reads: joinedIds,
+  into: 'GET_MATRI_ACCEPTED_CONNECTIONS_IDS',
+});
