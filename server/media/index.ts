@@ -63,6 +63,35 @@ export const scenes: Scene[] = Object.entries(sceneSizes).map(([name, [width, he
 /** The first, third, fifth ... show women, the others men. */
 export const portraits = Array.from({ length: 40 }, (_, i) => `media/drawn/people/${i + 1}.jpg`);
 
+/** Those who sing in the library of music; again a woman first. */
+export const singers = Array.from({ length: 12 }, (_, i) => `media/drawn/people/${i + 41}.jpg`);
+
+export const coverNames = [
+  'hill',
+  'kitchen',
+  'barley',
+  'panes',
+  'harbour',
+  'dawn',
+  'lamp',
+  'stairs',
+  'porch',
+  'candles',
+  'hymnbook',
+  'rain',
+  'fig',
+  'weir',
+  'shower',
+  'olive',
+  'sunday',
+  'quay',
+  'lanterns',
+] as const;
+
+export type CoverName = (typeof coverNames)[number];
+
+export const coverFile = (name: CoverName) => `media/drawn/covers/${name}.jpg`;
+
 export const eventBanner = 'media/drawn/banners/event.jpg';
 
 const goodsNames = [

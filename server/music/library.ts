@@ -1,0 +1,97 @@
+import { coverFile, coverNames, singers, songs as sounds } from '../media/index.ts';
+import { Table } from '../table.ts';
+import { albumTexts, type ArtistKey, artistTexts, type Language, songTexts } from './texts.ts';
+
+export interface Artist {
+  id: number;
+  name: string;
+  image: string;
+}
+
+export interface Album {
+  id: number;
+  name: string;
+  image: string;
+  artists: Artist[];
+}
+
+export interface Song {
+  id: number;
+  name: string;
+  image: string;
+  /** Where it can be heard, relative to the server's root. */
+  path: string;
+  language: Language;
+  artists: Artist[];
+  album?: Album;
+  /** How often it was played this week. */
+  plays: number;
+}
+
+export const artists = new Table<Artist>();
+export const albums = new Table<Album>();
+export const songs = new Table<Song>();
+
+function coverOf(name?: string): string {
+  const cover = coverNames.find((one) => one === name);
+  return cover ? coverFile(cover) : '';
+}
+
+export function seedLibrary() {
+  const artist = new Map(
+    Object.entries(artistTexts).map(([key, [name, number]]) => [
+      key,
+      artists.add({ name, image: singers[number - 1] ?? '' }),
+    ]),
+  );
+  const artistsIn = (keys: ArtistKey[]) => keys.map((key) => artist.get(key)!);
+  const album = new Map(
+    Object.entries(albumTexts).map(([key, [name, by]]) => [
+      key,
+      albums.add({ name, image: coverOf(key), artists: artistsIn(by) }),
+    ]),
+  );
+  songTexts.forEach(({ name, language, cover, ...text }, index) =>
+    songs.add({
+      name,
+      language,
+      image: coverOf(cover ?? text.album),
+      path: `media/songs/${fileName(name)}.mp3`,
+      artists: artistsIn(text.artists),
+      album: text.album && album.get(text.album),
+      // Far enough apart that the charts don't change with every play.
+      plays: 60 + ((index * 17) % songTexts.length) * 40,
+    }),
+  );
+}
+
+/** A text without the marks on its letters, so that "manana" finds "Mañana". */
+const plain = (text: string) =>
+  text.normalize('NFD').replace(/\p{M}/gu, '').replaceAll('’', "'").toLowerCase();
+
+const fileName = (name: string) =>
+  plain(name)
+    .replace(/[^a-z]+/g, '-')
+    .replace(/^-|-$/g, '');
+
+/** Songs by their titles, those whose title or artist has what is looked for. */
+export function songsWith({ search = '', language = '' }): Song[] {
+  const wanted = plain(search).trim().replace(/\s+/g, ' ');
+  return songs.rows
+    .filter((song) => !language || song.language === language)
+    .filter(({ name, artists: by }) =>
+      [name, ...by.map((artist) => artist.name)].some((text) => plain(text).includes(wanted)),
+    )
+    .sort((a, b) => a.name.localeCompare(b.name));
+}
+
+export const trending = () => songs.newestFirst.sort((a, b) => b.plays - a.plays);
+export const songsBy = (artist: Artist) =>
+  songs.newestFirst.filter(({ artists: by }) => by.includes(artist));
+export const songsOn = (album: Album) => songs.rows.filter((song) => song.album === album);
+
+/** Each song has an address of its own, though a few files sound for all of them. */
+export function soundOf(path: string): string | undefined {
+  const song = songs.rows.find((one) => one.path === path);
+  return song && sounds[song.id % sounds.length].file;
+}
