@@ -4,8 +4,16 @@
  */
 import { createHash } from 'node:crypto';
 import { mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises';
+import { fileURLToPath } from 'node:url';
 import sharp, { type Sharp } from 'sharp';
-import { eventBanner, flags, portraits, scenes } from '../server/media/index.ts';
+import {
+  eventBanner,
+  flags,
+  hobbyIcons,
+  hobbyPicture,
+  portraits,
+  scenes,
+} from '../server/media/index.ts';
 import { flag } from './media/flags.mts';
 import { portrait } from './media/people.mts';
 import { drawings } from './media/scenes.mts';
@@ -19,7 +27,7 @@ const stamp = new URL('recipes.sha1', drawn);
 const recipes = await hashOfRecipes();
 if ((await readFile(stamp, 'utf8').catch(() => '')) !== recipes) {
   await rm(drawn, { recursive: true, force: true });
-  for (const folder of ['people', 'scenes/thumb', 'banners', 'flags'])
+  for (const folder of ['people', 'scenes/thumb', 'banners', 'flags', 'hobbies'])
     await mkdir(new URL(folder, drawn), { recursive: true });
   await drawAll();
   await writeFile(stamp, recipes);
@@ -41,7 +49,12 @@ async function drawAll() {
     ...flags.map(({ country_code, file }) =>
       save(sharp(Buffer.from(flag(country_code))), `media/drawn/flags/${file}`),
     ),
+    ...hobbyIcons.map((icon) => save(sharp(glyphFile(icon), { density: 40 }), hobbyPicture(icon))),
   ]);
+}
+
+function glyphFile(icon: string): string {
+  return fileURLToPath(import.meta.resolve(`@phosphor-icons/core/fill/${icon}-fill.svg`));
 }
 
 async function save(image: Sharp, file: string) {

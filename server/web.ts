@@ -43,6 +43,7 @@ function fileOf(path: string): string | null {
   const folders: [string, string][] = [
     ['media/', media],
     ['assets/flags/', join(media, 'drawn', 'flags')],
+    ['drive/banner/', join(media, 'drawn', 'scenes')],
     ['fonts/', fonts],
     ['', resolve(webFolder)],
   ];
