@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 import { FlatList, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 
 import { PullToRefresh } from '@/components/list/PullToRefresh';
@@ -29,7 +29,7 @@ export function MatrimonyMain() {
   const own = useStored(getMatriProfileDetails, ownId);
   const home = useStored(getMatrimonyDashboard);
   const matches = useMatches();
-  const { listRef, onTabs } = useFirstRow(matches.page, matches.items);
+  const { listRef, onHeader, onTabs } = useFirstRow(matches.page, matches.items);
   const { busy, run } = useTask();
   const hasNone = own.value !== null && own.value.user_id === undefined;
   const canConnect = isApproved(own.value);
@@ -68,13 +68,13 @@ export function MatrimonyMain() {
             />
           )}
           ListHeaderComponent={
-            <>
+            <View onLayout={onHeader}>
               {own.value && <OwnRow own={own.value as MatrimonyProfile} />}
               <MatchSections {...home.value} canConnect={canConnect} onConnect={askFor} />
               <View onLayout={onTabs}>
                 <MatchTabs tabs={matchTabs} current={matches.tab} onChange={matches.showTab} />
               </View>
-            </>
+            </View>
           }
           ListEmptyComponent={
             <Loaded
@@ -127,17 +127,21 @@ function headerIcons(own: Partial<MatrimonyProfile> | null) {
 /** Each page takes the place of the last one: it is read from its first row on. */
 function useFirstRow(page: number, items: MatchEntry[] | null) {
   const listRef = useRef<FlatList<MatchEntry>>(null);
-  const top = useRef(0);
+  const header = useRef(0);
+  const tabs = useRef(0);
   const shown = useRef(page);
   useEffect(() => {
     if (page === shown.current) return;
     shown.current = page;
-    listRef.current?.scrollToOffset({ offset: top.current, animated: false });
+    listRef.current?.scrollToOffset({ offset: header.current - tabs.current, animated: false });
     // The page counts from when its rows are there.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [items]);
-  const onTabs = ({ nativeEvent }: LayoutChangeEvent) => void (top.current = nativeEvent.layout.y);
-  return { listRef, onTabs };
+  const height =
+    (of: RefObject<number>) =>
+    ({ nativeEvent }: LayoutChangeEvent) =>
+      void (of.current = nativeEvent.layout.height);
+  return { listRef, onHeader: height(header), onTabs: height(tabs) };
 }
 
 const promptText = [

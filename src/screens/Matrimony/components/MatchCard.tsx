@@ -41,9 +41,11 @@ export function MatchCard({ match, canConnect, onPress, onConnect, style }: Matc
           <Text numberOfLines={1} style={CommonStyle.fontMedium14Grey}>
             {fullName(match)}
           </Text>
-          <Text numberOfLines={3} style={CommonStyle.fontRegular12Grey}>
-            {facts.join('\n')}
-          </Text>
+          {facts.map((fact, index) => (
+            <Text key={index} numberOfLines={1} style={CommonStyle.fontRegular12Grey}>
+              {fact}
+            </Text>
+          ))}
         </View>
       </PressArea>
       {canConnect && (
