@@ -4,6 +4,7 @@
  */
 import { createHash } from 'node:crypto';
 import { mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises';
+import { fileURLToPath } from 'node:url';
 import sharp, { type Sharp } from 'sharp';
 import {
   coverFile,
@@ -11,6 +12,8 @@ import {
   eventBanner,
   flags,
   goods,
+  hobbyIcons,
+  hobbyPicture,
   portraits,
   scenes,
   singers,
@@ -60,7 +63,12 @@ async function drawAll() {
     ...flags.map(({ country_code, file }) =>
       save(sharp(Buffer.from(flag(country_code))), `media/drawn/flags/${file}`),
     ),
+    ...hobbyIcons.map((icon) => save(sharp(glyphFile(icon), { density: 40 }), hobbyPicture(icon))),
   ]);
+}
+
+function glyphFile(icon: string): string {
+  return fileURLToPath(import.meta.resolve(`@phosphor-icons/core/fill/${icon}-fill.svg`));
 }
 
 async function save(image: Sharp, file: string) {

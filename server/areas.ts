@@ -9,6 +9,7 @@ import { friends } from './friends/index.ts';
 import { seedFriends } from './friends/seed.ts';
 import { links } from './links.ts';
 import { forgetRules, forgetSent } from './local.ts';
+import { matrimony } from './matrimony/index.ts';
 import { seedMembers } from './members.ts';
 import { music } from './music/index.ts';
 import { notificationCentre, seedNotifications } from './notifications.ts';
@@ -31,6 +32,7 @@ const areas: Area[] = [
   storyArea,
   ...profiles,
   friends,
+  matrimony,
   eventBooking,
   ownEvents,
   quiz,

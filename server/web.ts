@@ -45,6 +45,7 @@ function fileOf(path: string): string | null {
     ['media/', media],
     ['assets/flags/', join(media, 'drawn', 'flags')],
     ['shop/', join(media, 'drawn', 'shop')],
+    ['drive/banner/', join(media, 'drawn', 'scenes')],
     ['fonts/', fonts],
     ['', resolve(webFolder)],
   ];

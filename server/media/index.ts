@@ -173,6 +173,43 @@ export const flags = flagCodes.map((code) => ({
   file: `${code.toLowerCase()}.png`,
 }));
 
+/** Icons of one colour, which the app tints. */
+export const hobbyIcons = [
+  'airplane-tilt',
+  'basketball',
+  'bicycle',
+  'binoculars',
+  'book-open',
+  'bread',
+  'camera',
+  'cooking-pot',
+  'dice-five',
+  'film-slate',
+  'fish-simple',
+  'game-controller',
+  'hand-heart',
+  'jar',
+  'microphone-stage',
+  'mountains',
+  'music-notes',
+  'needle',
+  'palette',
+  'pen-nib',
+  'pencil',
+  'person-simple-swim',
+  'piano-keys',
+  'planet',
+  'plant',
+  'sneaker-move',
+  'soccer-ball',
+  'tennis-ball',
+  'yarn',
+] as const;
+
+export type HobbyIcon = (typeof hobbyIcons)[number];
+
+export const hobbyPicture = (icon: HobbyIcon) => `media/drawn/hobbies/${icon}.png`;
+
 export const songs = [
   { file: 'media/audio/first-light.mp3', title: 'First Light', seconds: 25 },
   { file: 'media/audio/still-waters.mp3', title: 'Still Waters', seconds: 26 },
