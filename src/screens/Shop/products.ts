@@ -1,0 +1,13 @@
+import type { StoreProduct } from '@/core/records/shop';
+
+/** Where a picture of the shop lies on the server. */
+export const shopPicture = (path: string) => path && `shop/${path}`;
+
+/** What a product's card shows. */
+export const cardOf = (product: Omit<StoreProduct, 'id'>) => ({
+  image: shopPicture(product.image_1),
+  des: product.product_name,
+  price: product.sale_price,
+  mrp: product.mrp,
+  offPercent: product.percentage,
+});
