@@ -1,4 +1,15 @@
-import { id, list, number, type Of, optional, record, text } from './shape';
+import {
+  filled,
+  type Id,
+  id,
+  list,
+  number,
+  type Of,
+  optional,
+  record,
+  type Shape,
+  text,
+} from './shape';
 
 // Amounts are texts here: they show as the server writes them.
 
@@ -98,11 +109,14 @@ export const cartLine = record({
 });
 export interface CartLine extends Of<typeof cartLine> {}
 
+/** Goes back to the server as it came, be it a number or a text. */
+const returnedAmount: Shape<Id> = { read: id.read, empty: '' };
+
 const sums = {
   total_mrp: text,
   total_saleprice: text,
   delivery_charges: text,
-  total_payable: text,
+  total_payable: returnedAmount,
 };
 /** What an order costs. */
 export const checkoutSums = record(sums);
@@ -129,3 +143,55 @@ export const deliveryAddress = record({
   default_address: number,
 });
 export interface DeliveryAddress extends Of<typeof deliveryAddress> {}
+
+/** An item of an order: a product in one size and colour. */
+export const storeOrderLine = record({
+  order_id: id,
+  /** The line keeps the id that it had in the cart. */
+  cart_id: id,
+  product_id: text,
+  pp_id: text,
+  image_1: text,
+  product_name: text,
+  description: text,
+  size: text,
+  order_status: number,
+  /** When it last changed, and when it came to be as it is now. */
+  modified_date: text,
+  status_date: text,
+  delivery_date: text,
+  cart_qty: number,
+  cart_mrp: text,
+  cart_sale_price: text,
+  /** What was paid for it. */
+  car_final_price: text,
+  payment_method: text,
+});
+export interface StoreOrderLine extends Of<typeof storeOrderLine> {}
+
+/** An order with one of its items. */
+export const storeOrder = record({
+  id,
+  order_date: text,
+  total_payable: text,
+  delivery_charges: text,
+  add_name: text,
+  add_mobile: text,
+  address: text,
+  add_town: text,
+  add_city: text,
+  state_name: text,
+  add_pin: text,
+  landmark: text,
+  /** From which whoever cancels chooses. */
+  cancel_reason: list(text),
+  details: filled(list<StoreOrderLine>(storeOrderLine)),
+});
+export interface StoreOrder extends Of<typeof storeOrder> {}
+
+/** All orders of a member, as far as their items go. They lie beside the `data` of other replies. */
+export const allOrders = record({
+  orders_data: list(record({ details: list<StoreOrderLine>(storeOrderLine) })),
+  /** Comes before the paths of the pictures. */
+  base_url: text,
+});
