@@ -41,28 +41,39 @@ const storeSection = record({
 export interface StoreSection extends Of<typeof storeSection> {}
 
 export const storeDashboard = record({
-  category_products: record({
-    art: optional<StoreSection>(storeSection),
-    articals: optional<StoreSection>(storeSection),
-    ebook: optional<StoreSection>(storeSection),
-    accessories: optional<StoreSection>(storeSection),
-  }),
+  category_products: optional(
+    record({
+      art: optional<StoreSection>(storeSection),
+      articals: optional<StoreSection>(storeSection),
+      ebook: optional<StoreSection>(storeSection),
+      accessories: optional<StoreSection>(storeSection),
+    }),
+  ),
 });
 export interface StoreDashboard extends Of<typeof storeDashboard> {}
 
+/** Not a number where the server doesn't say: then it decides by itself. */
+const pieces: Shape<number> = { read: number.read, empty: NaN };
+
 /** How many pieces of a size there are in a colour; "None" where it has no colours. */
-const storeColorStock = record({ color: text, qty: number, code: text });
+const storeColorStock = record({ color: text, qty: pieces, code: text });
 export interface StoreColorStock extends Of<typeof storeColorStock> {}
 
 /** "No size" where the product has none. */
 const storeSizeStock = record({
   size: text,
-  availqty: number,
+  availqty: pieces,
   color: list<StoreColorStock>(storeColorStock),
 });
 export interface StoreSizeStock extends Of<typeof storeSizeStock> {}
 
 const specification = record({ key: text, value: text });
+
+/** One text stands for a list of one. */
+const texts: Shape<string[]> = {
+  read: (given) => (text.read(given) ? [String(given)] : list(text).read(given)),
+  empty: [],
+};
 
 export const storeProductDetail = record({
   productdels: record({
@@ -72,8 +83,11 @@ export const storeProductDetail = record({
     images: list(text),
     /** "1" once it is wished for. */
     wishlist_status: text,
-    selected_p_size: list(text),
-    selected_p_color: list(text),
+    /** What is in the cart: the nth size and the nth colour are those of one line. */
+    selected_p_size: texts,
+    selected_p_color: texts,
+    /** Empty where nobody has to choose one. */
+    colors: optional(list(text)),
     s_description: text,
     description: text,
     logistics: text,
@@ -84,11 +98,12 @@ export const storeProductDetail = record({
 });
 export interface StoreProductDetail extends Of<typeof storeProductDetail> {}
 
-/** All products, as the search has them. */
+/** The products of the whole shop, or of one section. */
 export const allProducts = record({
   imageBaseUrl: text,
   products: list<StoreProduct>(storeProduct),
 });
+export interface ProductList extends Of<typeof allProducts> {}
 
 /** A line of the cart: a product in one size and colour. */
 export const cartLine = record({

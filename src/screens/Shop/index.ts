@@ -1,1 +1,5 @@
-export {};
+export { AllProductsSearch } from './AllProductsSearch';
+export { ProductDetail } from './ProductDetail';
+export { StoreMain } from './StoreMain';
+export { StoreViewAll } from './StoreViewAll';
+export { WishList } from './WishList';
