@@ -6,7 +6,7 @@ import { PressArea } from '../press/PressArea';
 import { Price, type PriceProps } from '../text/Price';
 import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
-import { moderateScale, width } from '../theme/ScreenSizing';
+import { moderateScale, textScale, width } from '../theme/ScreenSizing';
 
 interface MoreLikeThisProps extends PriceProps {
   image?: PictureProps['source'];
@@ -47,6 +47,11 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.Common_White,
   },
   picture: { width: '100%', aspectRatio: 1, borderRadius: moderateScale(8) },
-  // Prices stand at one height beside each other.
-  name: { ...CommonStyle.fontRegular13, color: Colors.GREY4A4A, flexGrow: 1 },
+  // With room for two lines, prices stand at one height beside each other.
+  name: {
+    ...CommonStyle.fontRegular13,
+    color: Colors.GREY4A4A,
+    lineHeight: textScale(17),
+    minHeight: textScale(34),
+  },
 });

@@ -13,10 +13,13 @@ import {
 
 // Amounts are texts here: they show as the server writes them.
 
+/** Goes back to the server as it came, be it a number or a text. */
+const returned: Shape<Id> = { read: id.read, empty: '' };
+
 /** A product as lists show it. Its pictures lie in the shop's own folder of the server. */
 const listed = {
   /** The product in one price; the detail asks for both. */
-  pp_id: text,
+  pp_id: returned,
   product_name: text,
   image_1: text,
   sale_price: text,
@@ -28,7 +31,7 @@ export const storeProduct = record({ id, ...listed });
 export interface StoreProduct extends Of<typeof storeProduct> {}
 
 /** A wished product; the wish has an id of its own. */
-export const wishlistEntry = record({ id, product_id: id, vendor_id: text, ...listed });
+export const wishlistEntry = record({ id, product_id: id, vendor_id: returned, ...listed });
 export interface WishlistEntry extends Of<typeof wishlistEntry> {}
 
 /** A row of the shop's front page. */
@@ -79,7 +82,7 @@ export const storeProductDetail = record({
   productdels: record({
     id,
     ...listed,
-    vendor_id: text,
+    vendor_id: returned,
     images: list(text),
     /** "1" once it is wished for. */
     wishlist_status: text,
@@ -109,8 +112,8 @@ export interface ProductList extends Of<typeof allProducts> {}
 export const cartLine = record({
   cart_id: id,
   product_id: id,
-  pp_id: text,
-  vendor_id: text,
+  pp_id: returned,
+  vendor_id: returned,
   qty: number,
   /** How many there are in the shop. */
   allqty: number,
@@ -124,14 +127,11 @@ export const cartLine = record({
 });
 export interface CartLine extends Of<typeof cartLine> {}
 
-/** Goes back to the server as it came, be it a number or a text. */
-const returnedAmount: Shape<Id> = { read: id.read, empty: '' };
-
 const sums = {
   total_mrp: text,
   total_saleprice: text,
   delivery_charges: text,
-  total_payable: returnedAmount,
+  total_payable: returned,
 };
 /** What an order costs. */
 export const checkoutSums = record(sums);

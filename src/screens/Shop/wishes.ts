@@ -2,11 +2,7 @@ import { ApiList } from '@/core/connection/ApiList';
 import type { Question } from '@/core/connection/request';
 import type { Id } from '@/core/records/shape';
 
-interface Wished {
-  product_id: Id;
-  pp_id: string;
-  vendor_id: string;
-}
+type Wished = Record<'product_id' | 'pp_id' | 'vendor_id', Id>;
 
 /** Puts a product on the wishlist, or takes it off. */
 export const wish = ({ product_id, pp_id, vendor_id }: Wished, isWished: boolean): Question => ({

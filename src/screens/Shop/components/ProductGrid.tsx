@@ -45,7 +45,7 @@ export const ProductGrid = <Product extends StoreProduct>({
             onPress={() => onUnwish(item)}
             style={styles.heart}
           >
-            <Icon source={ImageAssets.heart} size={22} />
+            <Icon source={ImageAssets.heart} size={20} />
           </PressArea>
         )}
       </View>
@@ -74,11 +74,11 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: moderateScale(12),
     right: moderateScale(12),
-    width: 44,
-    height: 44,
+    width: 36,
+    height: 36,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 22,
+    borderRadius: 18,
     backgroundColor: Colors.Common_White,
   },
 });

@@ -28,7 +28,8 @@ export const SpritiualArticalComp = ({ image, title, onPress }: SpritiualArtical
 const PICTURE = width / 6.5;
 
 const styles = StyleSheet.create({
-  row: { ...inRow(12), width: (width * 2) / 3 },
+  // A long name beside it moves none of the others down.
+  row: { ...inRow(12), width: (width * 2) / 3, alignSelf: 'flex-start' },
   picture: { width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2 },
   text: { flex: 1 },
   title: { ...CommonStyle.fontRegular13, color: Colors.GREY4A4A },
