@@ -6,7 +6,7 @@ import { MoreLikeThis } from '@/components/list/MoreLikeThis';
 import { HeaderIcon } from '@/components/page/HeaderIcon';
 import { Page } from '@/components/page/Page';
 import { SectionTitle } from '@/components/page/SectionTitle';
-import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Loaded } from '@/components/status/Loaded';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
@@ -42,7 +42,7 @@ export function ProductDetail({ route }: ScreenProps<'ProductDetail'>) {
         onPress={() => void shareLink({ type: 'store', id: product.id, pp_id })}
       />
       <HeaderIcon
-        picture={isWished ? Pictures.likeactive : ImageAssets.favouriteIcon}
+        picture={isWished ? ImageAssets.heart : ImageAssets.favouriteIcon}
         label={isWished ? 'Remove from wishlist' : 'Add to wishlist'}
         busy={wishing}
         onPress={() => void turnWish(product)}

@@ -26,10 +26,12 @@ export const SpritiualArticalComp = ({ image, title, onPress }: SpritiualArtical
 );
 
 const PICTURE = width / 6.5;
+/** A small button such as "Read more" can be pressed so far below its text; else the strip would scroll. */
+const REACH = 16;
 
 const styles = StyleSheet.create({
   // A long name beside it moves none of the others down.
-  row: { ...inRow(12), width: (width * 2) / 3, alignSelf: 'flex-start' },
+  row: { ...inRow(12), width: (width * 2) / 3, alignSelf: 'flex-start', paddingBottom: REACH },
   picture: { width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2 },
   text: { flex: 1 },
   title: { ...CommonStyle.fontRegular13, color: Colors.GREY4A4A },
