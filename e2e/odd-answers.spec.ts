@@ -106,6 +106,18 @@ const ANSWER = { question_id: 1, option_id: 2, option_text: 'A dove', question_t
 const SHIRT = { productId: 20 };
 const LAMP = { productId: 10 };
 
+/** One that was placed today. */
+const ORDERED = { order_id: 20415, cart_id: 8 };
+const SUMS = {
+  ...{ total_mrp: '299', total_saleprice: '249.50' },
+  ...{ delivery_charges: '40', total_payable: '289.50' },
+};
+const CANDLE = {
+  ...{ cart_id: 9, product_id: 9, pp_id: 509, vendor_id: 4, qty: 1, allqty: 9 },
+  ...{ size: 'No size', color: 'Ivory', image_1: 'candle-1.jpg', product_name: 'A candle' },
+  ...{ total_mrp: '299', total_sale_price: '249.50', percentage: 17 },
+};
+
 /** What members see, and what it asks the server for. A new screen is a new line. */
 const membersScreens: Screen[] = [
   { route: 'TabFriends', asks: ['api/getFriendList', 'api/getFriendRequestList'] },
@@ -321,6 +333,30 @@ const membersScreens: Screen[] = [
     params: { cat_type: 'ebook', cat_name: 'Books to Live With' },
     asks: ['shop/api/allCategoryProduct'],
   },
+  {
+    route: 'Cart',
+    asks: ['shop/api/viewCart'],
+    good: { status: 200, data: { cartlst: [CANDLE], ...SUMS } },
+  },
+  { route: 'SelectAddress', asks: ['shop/api/allAddress'] },
+  {
+    route: 'SelectAddress',
+    params: { defaultAddressId: 1 },
+    then: press('Deliver to this Address'),
+    asks: ['shop/api/chooseAddress'],
+  },
+  {
+    route: 'Payment',
+    params: { selectedAddressId: 1, paymentDetails: SUMS },
+    then: async (page) => {
+      await page.getByRole('radio').click();
+      await press('Place Order')(page);
+    },
+    asks: ['shop/api/payment_checkout'],
+    good: { status: 200, data: SUMS },
+  },
+  { route: 'YourOrders', asks: ['shop/api/all_orders'] },
+  { route: 'OrderDetails', params: ORDERED, asks: ['shop/api/user_order_details'] },
 ];
 
 const visitorsScreens: Screen[] = [
