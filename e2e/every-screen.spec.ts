@@ -178,6 +178,17 @@ const members: Screens = [
   ['YourOrders'],
   ['OrderDetails', { order_id: 20415, cart_id: 8 }],
   ['CancelOrder', { order_id: 20415, cart_id: 8, productAllData: ORDER, productInfo: ORDERED }],
+  ['Step1_GetStarted'],
+  ['Step2_UploadProfile'],
+  ['Step3_UserDetails1'],
+  ['Step4_UserDetails2'],
+  ['Step5_UserDetails3'],
+  ['Step6_StudyWorkExp'],
+  ['Step7_UserDescription'],
+  ['Step7_FamilyDetails'],
+  ['Step8_FamilyDetails2'],
+  ['Step9_Hobbies'],
+  ['Step10_AddPartnerPreference'],
 ];
 
 /** What a finger can't press all over its 44 by 44 points, and how many things can be pressed. */

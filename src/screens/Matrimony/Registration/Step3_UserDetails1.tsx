@@ -1,26 +1,14 @@
-import dayjs from 'dayjs';
-
 import { emailFault } from '@/core/text/formRules';
 import { DiallingCode } from '@/shared/account/DiallingCode';
 import { keptNumber, phoneFault } from '@/shared/account/personRules';
 import { useCountries } from '@/shared/account/useCountries';
-import type { Field, Form } from '@/shared/forms/fields';
+import type { Field } from '@/shared/forms/fields';
 
 import { registration } from './answers';
+import { birthdayFault, latestBirthday } from './birthday';
 import { ProfileStep } from './ProfileStep';
 
-const MAN = '1';
 const SHORTEST_NAME = 3;
-
-const ageFor = ({ gender }: Form) => (gender === MAN ? 21 : 18);
-const latestBirthday = (form: Form) => dayjs().subtract(ageFor(form), 'year');
-
-/** The gender may have changed since the day was chosen. */
-function dobFault(form: Form): string | undefined {
-  if (!form.dob) return 'Please select Birth date.';
-  const isOfAge = form.dob <= latestBirthday(form).format('YYYY-MM-DD');
-  return isOfAge ? undefined : `This profile is for people of ${ageFor(form)} years or more.`;
-}
 
 const nameField = (name: string, label: string, missing: string, more?: Partial<Field>): Field => ({
   name,
@@ -39,8 +27,8 @@ const person: Field[] = [
     name: 'dob',
     label: 'Date of Birth',
     kind: 'day',
-    latest: (form) => latestBirthday(form).toDate(),
-    fault: dobFault,
+    latest: latestBirthday,
+    fault: birthdayFault,
   },
 ];
 

@@ -46,6 +46,8 @@ export function Step7_UserDescription() {
     if (!(await send(create))) return;
     // It may say that there was no answer.
     endToast();
+    // The home asks whoever has no profile to make one.
+    void hasMatrimonyProfile();
     open(registration.after('Step7_UserDescription'));
   }
 
