@@ -105,10 +105,10 @@ export const getMatriProfileDetails = storedValue({
   copy: 'MaritalProfileDetails',
 });
 
-/** Whether the member has one; null where nobody says. */
-export async function hasMatrimonyProfile(): Promise<boolean | null> {
+/** Whether the member is known to have one. */
+export async function hasMatrimonyProfile(): Promise<boolean> {
   const own = await getMatriProfileDetails(ManageData.LoginUserID);
-  return own && own.user_id !== undefined;
+  return own?.user_id !== undefined;
 }
 
 export const getMatrimonyDashboard = storedValue({

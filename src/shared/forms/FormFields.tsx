@@ -62,6 +62,11 @@ export function FormFields(props: FormFieldsProps) {
             {field.heading}
           </Text>
         )}
+        {field.hint !== undefined && (
+          <Text style={dark ? CommonStyle.fontRegular13White : CommonStyle.fontRegular13}>
+            {field.hint}
+          </Text>
+        )}
         {next?.beside ? (
           <View style={styles.row}>
             <View style={styles.half}>{draw(field)}</View>

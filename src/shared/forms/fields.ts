@@ -16,6 +16,8 @@ export interface Field {
   label: string;
   /** Stands above it, and above what follows. */
   heading?: string;
+  /** Explains what to answer, below the heading. */
+  hint?: string;
   /** Shares the line of the field before it, where texts aren't large. */
   beside?: boolean;
   /** A line of text unless told otherwise. */

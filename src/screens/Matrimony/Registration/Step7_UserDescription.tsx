@@ -34,8 +34,7 @@ export function Step7_UserDescription() {
 
   /** Says whether the profile is there. It can be although no answer came, and a second one is refused. */
   async function create(onProgress: (done: number) => void) {
-    const isThere = answers.isSent && (await hasMatrimonyProfile());
-    if (isThere !== false) return isThere;
+    if (answers.isSent && (await hasMatrimonyProfile())) return true;
     fill({ isSent: true });
     const question = { path: ApiList.CREATE_MATRI_PROFILE, fields: profileForm(answers) };
     const { kind } = await ask({ ...question, onProgress });

@@ -6,9 +6,10 @@ import { useFamilyDetails } from './useFamilyDetails';
 
 const questions: Field[] = [
   {
+    heading: 'Native place (Optional)',
+    hint: 'Add the place your family is originally from. if you’re unsure add current family location.',
     name: 'birth_place',
-    label: 'Native place (Optional)',
-    placeholder: 'Enter native place...',
+    label: 'Enter native place...',
     longest: 200,
     typing: { autoCapitalize: 'words' },
   },
