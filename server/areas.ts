@@ -32,7 +32,7 @@ const areas: Area[] = [
   storyArea,
   ...profiles,
   friends,
-  matrimony,
+  ...matrimony,
   eventBooking,
   ownEvents,
   quiz,

@@ -1,7 +1,7 @@
 import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
 
 import { scenes } from './media/index.ts';
-import { people } from './people.ts';
+import { people, type Person } from './people.ts';
 import { Table } from './table.ts';
 import { dateText } from './times.ts';
 
@@ -119,24 +119,29 @@ const emailOf = (name: string) => `${name.split(' ')[0].toLowerCase()}@vellora.t
 
 const wideScenes = scenes.filter(({ width, height }) => width > height);
 
+/** Adds somebody of the sample community, who signs in with the samples' password. */
+export const addSample = (
+  { name, picture, gender, birthday, town, work }: Person,
+  index: number,
+): Member =>
+  addMember({
+    full_name: name,
+    email: emailOf(name),
+    password: samplePassword,
+    profile_image: picture,
+    // Every fifth has chosen none.
+    background_image: index % 5 ? wideScenes[index % wideScenes.length].image : '',
+    gender,
+    dob: birthday,
+    address: town,
+    work,
+    phone: String(9000000000 + index),
+    joined_date: `20${20 + (index % 6)}-0${1 + (index % 9)}-12`,
+    ...more[name],
+  });
+
 export function seedMembers() {
-  people.forEach(({ name, picture, gender, birthday, town, work }, index) =>
-    addMember({
-      full_name: name,
-      email: emailOf(name),
-      password: samplePassword,
-      profile_image: picture,
-      // Every fifth has chosen none.
-      background_image: index % 5 ? wideScenes[index % wideScenes.length].image : '',
-      gender,
-      dob: birthday,
-      address: town,
-      work,
-      phone: String(9000000000 + index),
-      joined_date: `20${20 + (index % 6)}-0${1 + (index % 9)}-12`,
-      ...more[name],
-    }),
-  );
+  people.forEach(addSample);
   const password = samplePassword;
   addMember({ full_name: 'Visitor', email: emailOf('Visitor'), signsInBy: 'otp' });
   addMember({

@@ -1,5 +1,6 @@
 import type { Area } from '../frame.ts';
 import { hasBlocked, hasParted } from '../friends/relations.ts';
+import { hasDisconnected, isMatrimony } from '../matrimony/connections.ts';
 import { isPresent, type Member, memberById } from '../members.ts';
 import { type News, notify } from '../notifications.ts';
 import {
@@ -34,8 +35,9 @@ function faultOf(sender: Member, receiver: Member, data: Record<string, unknown>
   if (!KINDS.includes(String(data.message_type ?? '1'))) return 'This kind of message is unknown.';
   if (messageById(data.message_id)) return 'This message could not be sent.';
   if (hasBlocked(sender.id, receiver.id)) return `You have blocked ${receiver.full_name}.`;
-  if (hasParted(sender.id, receiver.id)) return `You have unfriended ${receiver.full_name}.`;
-  if (hasParted(receiver.id, sender.id)) return `${receiver.full_name} has unfriended you.`;
+  const hasLeft = isMatrimony(sender.id, receiver.id) ? hasDisconnected : hasParted;
+  if (hasLeft(sender.id, receiver.id)) return `You have unfriended ${receiver.full_name}.`;
+  if (hasLeft(receiver.id, sender.id)) return `${receiver.full_name} has unfriended you.`;
   return undefined;
 }
 

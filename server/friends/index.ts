@@ -1,5 +1,11 @@
 import { type Area, done, forMember, paged, refused, type Reply } from '../frame.ts';
 import { isPresent, type Member, memberById, members } from '../members.ts';
+import {
+  connectedFor,
+  disconnect,
+  hasDisconnected,
+  isMatrimony,
+} from '../matrimony/connections.ts';
 import { type News, notify } from '../notifications.ts';
 import { allows, shows } from '../profiles/privacy.ts';
 import { friendRecord, mayMeet, namesFit, requestData, summaryOf } from './records.ts';
@@ -81,7 +87,10 @@ const actions: Record<
     message: (name) => `${name} and you are no longer friends.`,
   },
   '4': {
-    act: ({ id }, other) => block(id, other.id),
+    act: ({ id }, other) => {
+      disconnect(id, other.id);
+      block(id, other.id);
+    },
     message: (name) => `You have blocked ${name}.`,
   },
   '5': {
@@ -93,6 +102,12 @@ const actions: Record<
     message: () => 'Thank you. We will look at this profile.',
   },
 };
+
+/** 1 friends, 2 connected through matrimony only, 3 both. */
+function bondOf(a: number, b: number): number {
+  if (!areFriends(a, b)) return isMatrimony(a, b) ? 2 : 0;
+  return connectedFor(a, b) === '1' ? 3 : 1;
+}
 
 export const friends: Area = {
   news: (member, round) => {
@@ -174,13 +189,13 @@ export const friends: Area = {
         you_blocked: hasBlocked(member.id, other.id),
         unfriend: hasParted(other.id, member.id),
         you_unfriend: hasParted(member.id, other.id),
-        matrimony_unfriend: false,
-        matrimony_you_unfriend: false,
-        both_friend_status: areFriends(member.id, other.id),
+        matrimony_unfriend: hasDisconnected(other.id, member.id),
+        matrimony_you_unfriend: hasDisconnected(member.id, other.id),
       };
-      return done(
-        Object.fromEntries(Object.entries(flags).map(([name, flag]) => [name, flag ? 1 : 0])),
-      );
+      return done({
+        ...Object.fromEntries(Object.entries(flags).map(([name, flag]) => [name, flag ? 1 : 0])),
+        both_friend_status: bondOf(member.id, other.id),
+      });
     }),
   },
 };

@@ -1,4 +1,4 @@
-import { meets, pair } from '../friends/relations.ts';
+import { areFriends, meets, pair } from '../friends/relations.ts';
 import { untilReset } from '../table.ts';
 
 /** 0 one has asked the other, 1 connected, 2 refused, 3 parted, 5 strangers. */
@@ -30,10 +30,20 @@ export function actionOf(viewer: number, other: number): number | '' {
   return connection?.state === '0' ? connection.by : '';
 }
 
-/** Who has ended the connection of two members. */
-export function endedBy(a: number, b: number): number | undefined {
-  const connection = between(a, b);
-  return connection?.state === '3' ? connection.by : undefined;
+/** Ends whatever is between two members. */
+export function disconnect(by: number, other: number) {
+  const state = between(by, other)?.state;
+  if (state === '1') setConnection(by, other, '3');
+  if (state === '0') setConnection(by, other, '5');
+}
+
+/** Whether two know each other through matrimony alone, or did until one of them ended it. */
+export const isMatrimony = (a: number, b: number) =>
+  !areFriends(a, b) && ['1', '3'].includes(connectedFor(a, b));
+
+export function hasDisconnected(by: number, other: number): boolean {
+  const connection = between(by, other);
+  return connection?.state === '3' && connection.by === by;
 }
 
 /** The others with whom a member stands like this, the latest first. */

@@ -4,6 +4,7 @@ import { isEmail } from '../accounts/rules.ts';
 import type { Call, Upload } from '../frame.ts';
 import { languagesWith } from '../profiles/languages.ts';
 import { HOUR, now } from '../times.ts';
+import { entriesIn } from './entries.ts';
 import {
   allHobbies,
   communities,
@@ -192,9 +193,9 @@ export function familyIn(fields: Call['fields']): Family | undefined | string {
 }
 
 /** The hobbies that a form names, or what is wrong with it. */
-export function hobbiesIn({ interest = '', is_available_hobby_details }: Call['fields']) {
+export function hobbiesIn({ interest, is_available_hobby_details }: Call['fields']) {
   if (is_available_hobby_details === SKIPPED) return [];
-  const ids = [...interest.matchAll(/"interest_id":"?(\d+)/g)].map(([, id]) => Number(id));
+  const ids = entriesIn(interest).map(({ interest_id }) => Number(interest_id));
   const areKnown = ids.length > 0 && ids.every((id) => withId(allHobbies, id));
   return areKnown ? ids : 'Please choose from the list of hobbies.';
 }

@@ -1,19 +1,16 @@
-import { type Area, type Call, done, forMember, type Handler, refused } from '../frame.ts';
-import { meets } from '../friends/relations.ts';
+import { type Area, done, forMember, refused } from '../frame.ts';
 import { type Member, memberById } from '../members.ts';
-import { type News, notify } from '../notifications.ts';
+import type { News } from '../notifications.ts';
 import { now } from '../times.ts';
-import { askedBy, askingFor, connectedFor, connectedWith, setConnection } from './connections.ts';
+import { forOwner, GONE, isShown } from './access.ts';
+import { connecting } from './connecting.ts';
 import { familyIn, hobbiesIn, profileIn } from './creating.ts';
 import { matches, othersFor } from './matches.ts';
 import { communities, heights, hobbies, incomes, qualifications, religions } from './options.ts';
 import { cities, countries, statesOf } from './places.ts';
 import { preferenceData, preferenceOf, updatePreference } from './preferences.ts';
-import { isApproved, type Profile, profileFor, profiles } from './profiles.ts';
+import { profileFor, profiles } from './profiles.ts';
 import { seedProfiles } from './seed.ts';
-
-const GONE = 'This profile is not available.';
-const TAKEN_BACK = 'This request is no longer there.';
 
 const options = (rows: unknown) => forMember(() => done(rows));
 
@@ -22,41 +19,6 @@ const matchList = (list: Parameters<typeof matches>[0]) =>
     const { data, ...pages } = matches(list, member, fields.page);
     return done(data, pages);
   });
-
-/** A path for members who have a matrimony profile. */
-const forOwner = (
-  handler: (call: Call & { member: Member; own: Profile }) => ReturnType<Handler>,
-) =>
-  forMember((call) => {
-    const own = profiles.get(call.member.id);
-    return own ? handler({ ...call, own }) : refused('Please create your matrimony profile first.');
-  });
-
-/** What somebody who is approved does to another, whom the form names. */
-const withOther = (act: (call: Call & { member: Member }, other: Profile) => string | undefined) =>
-  forOwner((call) => {
-    const other = profiles.get(call.fields.request_user_id);
-    if (!isApproved(call.own)) return refused('Your profile is still waiting for its approval.');
-    if (!other || other === call.own || !meets(call.member.id, other.id)) return refused(GONE);
-    const message = act(call, other);
-    return message ? done('', { message }) : refused(TAKEN_BACK);
-  });
-
-const requestNews = (from: Member): News => ({
-  from,
-  type: '14',
-  subject: 'Matrimony',
-  message: `${from.full_name} would like to get to know you.`,
-  other: from.id,
-});
-
-const connectionNews = (from: Member): News => ({
-  from,
-  type: '15',
-  subject: 'Matrimony',
-  message: `${from.full_name} would like to get to know you too.`,
-  other: from.id,
-});
 
 const newcomerNews = (from: Member): News => ({
   from,
@@ -74,58 +36,13 @@ const matchesNews = (from: Member): News => ({
   other: from.id,
 });
 
-function accept(member: Member, other: Profile): string {
-  setConnection(member.id, other.id, '1');
-  notify(other.id, connectionNews(member));
-  return `${other.first_name} and you are connected now.`;
-}
-
-/** The answers to a request, by their codes; one who has asked takes the request back with "2". */
-function answer(code: string, member: Member, other: Profile): string | undefined {
-  const state = connectedFor(member.id, other.id);
-  const isAsked = askingFor(member.id).includes(other.id);
-  // It may come again because its answer was lost.
-  if (code === '1' && state === '1') return `${other.first_name} and you are connected now.`;
-  if (code === '1' && isAsked) return accept(member, other);
-  if (code === '2' && ['0', '2', '5'].includes(state)) {
-    if (state === '0') setConnection(member.id, other.id, isAsked ? '2' : '5');
-    return 'The request has been removed.';
-  }
-  if (code === '3' && ['1', '3'].includes(state)) {
-    if (state === '1') setConnection(member.id, other.id, '3');
-    return `${other.first_name} and you are no longer connected.`;
-  }
-}
-
-/** Members as the lists of connections show them. */
-const people = (ids: (member: number) => number[]) =>
-  forMember(({ member }) =>
-    done(
-      ids(member.id).flatMap((id) => {
-        const profile = profiles.get(id);
-        if (!profile) return [];
-        const { user_id, username, first_name, last_name, file_names } = profileFor(
-          member.id,
-          profile,
-        );
-        const full_name = `${first_name} ${last_name}`;
-        return { user_id, full_name, username, file_path: file_names[0] };
-      }),
-    ),
-  );
-
-export const matrimony: Area = {
+/** Options, profiles, matches and what members look for. */
+const finding: Area = {
   seed: seedProfiles,
 
   news: (member, round) => {
-    const asking = memberById(askingFor(member.id)[round]);
-    const connected = memberById(connectedWith(member.id)[round]);
     const newcomer = memberById(othersFor(member)[round]?.id);
-    return [
-      ...(asking ? [requestNews(asking)] : []),
-      ...(connected ? [connectionNews(connected)] : []),
-      ...(newcomer ? [newcomerNews(newcomer), matchesNews(newcomer)] : []),
-    ];
+    return newcomer ? [newcomerNews(newcomer), matchesNews(newcomer)] : [];
   },
 
   paths: {
@@ -180,8 +97,9 @@ export const matrimony: Area = {
       if (Number(fields.user_id) === member.id) {
         return done(profile ? profileFor(member.id, profile) : {});
       }
-      const isShown = profile && isApproved(profile) && meets(member.id, profile.id);
-      return isShown ? done(profileFor(member.id, profile)) : refused(GONE);
+      return profile && isShown(member, profile)
+        ? done(profileFor(member.id, profile))
+        : refused(GONE);
     }),
 
     'api/matrimonyDashboard': forMember(({ member }) =>
@@ -198,26 +116,6 @@ export const matrimony: Area = {
     'api/getMyMatches': matchList('mine'),
     'api/getNearMeMatches': matchList('near'),
 
-    'api/addConnection': withOther(({ member }, other) => {
-      if (askingFor(member.id).includes(other.id)) return accept(member, other);
-      if (!['0', '1'].includes(connectedFor(member.id, other.id))) {
-        setConnection(member.id, other.id, '0');
-        notify(other.id, requestNews(member));
-      }
-      return `${other.first_name} has your request.`;
-    }),
-
-    'api/acceptRejectConnectionRequest': withOther(({ member, fields }, other) =>
-      answer(fields.status, member, other),
-    ),
-
-    'api/getSentConnectionRequest': people(askedBy),
-    'api/getConnectionRequest': people(askingFor),
-    'api/getAcceptConnection': people(connectedWith),
-    'api/getAcceptConnectionOnlyId': forMember(({ member }) =>
-      done(connectedWith(member.id).join()),
-    ),
-
     'api/getPartnerpreference': forOwner(({ own }) => done(preferenceData(preferenceOf(own)))),
 
     'api/UpdatePartnerPrefrences': forOwner(({ own, fields }) => {
@@ -226,3 +124,5 @@ export const matrimony: Area = {
     }),
   },
 };
+
+export const matrimony: Area[] = [finding, connecting];

@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import { languagesWith } from '../profiles/languages.ts';
 import { Table } from '../table.ts';
 import { now } from '../times.ts';
+import { entriesIn } from './entries.ts';
 import { communities, heights, incomes, qualifications, religions, withId } from './options.ts';
 import { countries } from './places.ts';
 import type { Answers, Profile } from './profiles.ts';
@@ -72,8 +73,10 @@ const preferences = new Table<Preference>();
 
 export const ageOf = (dob: string) => dayjs(now()).diff(dob, 'year');
 
+// Between these, the app lets members choose.
 const YOUNGEST = 18;
-const YEARS_APART = 8;
+const OLDEST = 50;
+const YEARS_APART = 15;
 
 const none = Object.fromEntries(
   Object.keys(choices).map((name) => [name, []]),
@@ -86,8 +89,8 @@ export function preferenceOf({ id, dob }: Profile): Preference {
     preferences.rows.find(({ owner }) => owner === id) ??
     preferences.add({
       owner: id,
-      age_from: Math.max(YOUNGEST, age - YEARS_APART),
-      age_upto: age + YEARS_APART,
+      age_from: Math.max(YOUNGEST, Math.min(age, OLDEST) - YEARS_APART),
+      age_upto: Math.min(age + YEARS_APART, OLDEST),
       height_from_id: 1,
       height_upto_id: heights.length,
       chosen: none,
@@ -160,17 +163,6 @@ export function preferenceData({ id, chosen, income, ...basic }: Preference) {
   };
 }
 
-type Entry = Record<string, unknown>;
-
-function entriesIn(text: string): Entry[] {
-  try {
-    const read: unknown = JSON.parse(text);
-    return Array.isArray(read) ? read.filter((entry) => entry && typeof entry === 'object') : [];
-  } catch {
-    return [];
-  }
-}
-
 /** The options that a form chooses; undefined when it names none, or one that isn't there. */
 function chosenIn(text: string, { field, titles }: Choice): string[] | undefined {
   const entries = entriesIn(text);
@@ -208,7 +200,7 @@ export function updatePreference(
   }
 
   if (fields.income !== undefined) {
-    const [{ income_from, income_to } = {} as Entry] = entriesIn(fields.income);
+    const [{ income_from, income_to } = {}] = entriesIn(fields.income);
     const range = incomes.find(
       (row) =>
         String(row.income_from) === String(income_from) &&

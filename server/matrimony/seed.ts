@@ -1,63 +1,151 @@
-import { members, sampleNamed } from '../members.ts';
+import { portraits, type SceneName, scenes } from '../media/index.ts';
+import { addSample, type Member, members, sampleNamed } from '../members.ts';
+import { entries } from '../profiles/about.ts';
+import { languagesWith } from '../profiles/languages.ts';
 import { DAY, now } from '../times.ts';
-import { setConnection } from './connections.ts';
-import { communities, heights, incomes, qualifications, religions } from './options.ts';
+import { setConnection, type State } from './connections.ts';
+import {
+  allHobbies,
+  communities,
+  heights,
+  incomes,
+  qualifications,
+  religions,
+  withId,
+} from './options.ts';
 import { cities } from './places.ts';
-import { type Profile, profiles } from './profiles.ts';
+import { profiles } from './profiles.ts';
+import { answers, newcomers } from './samples.ts';
 
-export function seedProfiles() {
-  const marital: Record<number, string> = { 1: '1', 5: '3', 6: '4' };
-  const free = members.rows.filter(({ relationship }) => marital[relationship]);
-  free.forEach((member, index) => {
-    const [first_name, last_name] = member.full_name.split(' ');
-    const city = cities.find(({ name }) => name === member.address)!;
-    const income = incomes[index % incomes.length];
-    const profile: Profile = {
-      id: member.id,
-      created: now() - (index + 2) * DAY,
-      pictures: [member.profile_image, 'media/drawn/scenes/picnic.jpg'],
-      hobbies: [1 + (index % 8), 9 + (index % 7), 16 + (index % 7)],
-      first_name,
-      last_name,
-      gender: String(member.gender),
-      dob: member.dob,
-      phone: member.phone,
-      email: member.email,
-      religion_id: String(religions.find(({ title }) => title === member.faith)?.id ?? 1),
-      community_id: String(1 + (index % communities.length)),
-      language_id: '20',
-      country_id: String(city.country_id),
-      state_id: String(city.state_id),
-      city_id: String(city.id),
-      marital_status: marital[member.relationship],
-      diet: String(1 + (index % 3)),
-      height_id: String(1 + ((12 + index) % heights.length)),
-      children_status: member.relationship === 1 ? '' : 'No',
-      no_of_children: '',
-      h_qualification: String(1 + (index % qualifications.length)),
-      h_college1: 'University of Tarnwick',
-      work_status: '1',
-      work_with: String(1 + (index % 4)),
-      other_work_with_desc: '',
-      occupation: member.work,
-      current_compony: 'Larkmere',
-      annual_income_from: String(income.income_from),
-      annual_income_to: String(income.income_to),
-      my_self_desc: member.bio,
+/** What members show of what they like. */
+const hobbyScenes: Record<string, SceneName> = {
+  Astronomy: 'starry-night',
+  Baking: 'birthday-cake',
+  Choir: 'choir',
+  Cooking: 'campfire',
+  Fishing: 'fishing-boat',
+  Gardening: 'flowers',
+  Hiking: 'mountains',
+  Piano: 'piano',
+  Running: 'forest-path',
+  Swimming: 'lighthouse',
+  Travelling: 'harbour',
+};
+
+/** The app's code for a marital status, by that of a relationship. */
+const maritalStatus: Record<number, string> = { 1: '1', 5: '3', 6: '4' };
+
+/** The id of a row by what it says. A sample that isn't in its list shows at start. */
+function idOf(rows: { id: number; title?: string; name?: string }[], text: string): string {
+  const row = rows.find(({ title, name }) => text === (title ?? name));
+  if (!row) throw new Error(`${text} can't be chosen`);
+  return String(row.id);
+}
+
+const connections: [from: string, to: string, state: State][] = [
+  ['daniel', 'esther', '1'],
+  ['daniel', 'paula', '0'],
+  ['ingrid', 'daniel', '0'],
+  ['beatriz', 'daniel', '0'],
+  ['daniel', 'sofia', '2'],
+  ['samuel', 'teresa', '1'],
+  ['joy', 'aaron', '0'],
+];
+
+/** What a member has told of the own work or education elsewhere. */
+const placeOf = (member: Member, list: 'work' | 'education') =>
+  String(
+    entries.rows.find((entry) => entry.member === member.id && entry.list === list)?.fields
+      .collage_office ?? '',
+  );
+
+function addProfile(member: Member, created: number, office: string, college: string) {
+  const [first_name, last_name] = member.full_name.split(' ');
+  const [
+    community,
+    tongue,
+    height,
+    diet,
+    hobbies,
+    qualification,
+    income,
+    workWith,
+    children,
+    home,
+  ] = answers[first_name];
+  const marital_status = maritalStatus[member.relationship];
+  const city = cities.find(({ name }) => name === member.address)!;
+  const range = withId(incomes, income);
+  const likes = hobbies.split(',');
+  const shown = scenes.filter(({ name }) => likes.some((hobby) => hobbyScenes[hobby] === name));
+  const [father_name, mother_name, total_brothers, total_sisters, financial_status, native_place] =
+    home.split(',');
+  const where = children > 0 ? 'Yes, Living together' : 'Yes, Not living together';
+  profiles.add({
+    id: member.id,
+    created,
+    pictures: [member.profile_image, ...shown.map(({ image }) => image)],
+    hobbies: likes.map((hobby) => Number(idOf(allHobbies, hobby))),
+    ...(home && {
       family: {
-        father_name: 'Paul',
-        mother_name: 'Mary',
-        total_brothers: '1',
-        total_sisters: '2',
-        financial_status: 'Middle',
-        native_place: member.address,
+        ...{ father_name, mother_name, total_brothers, total_sisters },
+        ...{ financial_status, native_place },
       },
-    };
-    profiles.add(profile);
+    }),
+    first_name,
+    last_name,
+    gender: String(member.gender),
+    dob: member.dob,
+    phone: member.phone,
+    email: member.email,
+    religion_id: idOf(religions, member.faith),
+    community_id: idOf(communities, community),
+    language_id: idOf(languagesWith(), tongue),
+    country_id: String(city.country_id),
+    state_id: String(city.state_id),
+    city_id: String(city.id),
+    marital_status,
+    diet: String(diet),
+    height_id: String(heights.find(({ feet, inch }) => `${feet} ${inch}` === height)!.id),
+    children_status: marital_status === '1' ? '' : children ? where : 'No',
+    no_of_children: Math.abs(children) > 3 ? 'More than 3' : String(Math.abs(children) || ''),
+    h_qualification: idOf(qualifications, qualification),
+    h_college1: college,
+    work_status: range ? '1' : '2',
+    work_with: String(workWith),
+    other_work_with_desc: '',
+    occupation: range ? member.work : '',
+    current_compony: range ? office : '',
+    annual_income_from: String(range?.income_from ?? ''),
+    annual_income_to: String(range?.income_to ?? ''),
+    my_self_desc: member.bio,
   });
-  const idOf = (name: string) => sampleNamed(name).id;
-  setConnection(idOf('marta'), idOf('daniel'), '0');
-  setConnection(idOf('joy'), idOf('daniel'), '0');
-  setConnection(idOf('daniel'), idOf('paula'), '0');
-  setConnection(idOf('daniel'), idOf('esther'), '1');
+}
+
+/** Those of the community who are free, and some who have come for this. */
+export function seedProfiles() {
+  const free = members.rows.filter(({ relationship }) => maritalStatus[relationship]);
+  free.forEach((member, index) => {
+    const college = placeOf(member, 'education') || 'Larkmere High School';
+    addProfile(
+      member,
+      now() - (20 + index * 3) * DAY,
+      placeOf(member, 'work') || member.work,
+      college,
+    );
+  });
+  newcomers.forEach((row, index) => {
+    const [name, portrait, birthday, town, work, office, college, relationship, faith, bio] = row;
+    const picture = portraits[portrait - 1];
+    const person = { name, picture, gender: 1 + (portrait % 2), birthday, town, work };
+    const member = Object.assign(addSample(person, members.rows.length), {
+      relationship,
+      faith,
+      bio,
+    });
+    addProfile(member, now() - (index + 1) * DAY, office, college);
+  });
+  connections.forEach(([from, to, state]) =>
+    setConnection(sampleNamed(from).id, sampleNamed(to).id, state),
+  );
 }

@@ -61,10 +61,13 @@ export const scenes: Scene[] = Object.entries(sceneSizes).map(([name, [width, he
 }));
 
 /** The first, third, fifth ... show women, the others men. */
-export const portraits = Array.from({ length: 40 }, (_, i) => `media/drawn/people/${i + 1}.jpg`);
+export const portraits = Array.from({ length: 60 }, (_, i) => `media/drawn/people/${i + 1}.jpg`);
 
 /** Those who sing in the library of music; again a woman first. */
-export const singers = Array.from({ length: 12 }, (_, i) => `media/drawn/people/${i + 41}.jpg`);
+export const singers = Array.from(
+  { length: 12 },
+  (_, i) => `media/drawn/people/${portraits.length + i + 1}.jpg`,
+);
 
 export const coverNames = [
   'hill',
