@@ -10,6 +10,7 @@ import { seedFriends } from './friends/seed.ts';
 import { links } from './links.ts';
 import { forgetRules, forgetSent } from './local.ts';
 import { seedMembers } from './members.ts';
+import { music } from './music/index.ts';
 import { notificationCentre, seedNotifications } from './notifications.ts';
 import { ownEvents } from './ownEvents/index.ts';
 import { places } from './places/index.ts';
@@ -37,6 +38,7 @@ const areas: Area[] = [
   notificationCentre,
   links,
   places,
+  music,
 ];
 
 /** What the areas answer to, by name. Two answers to one name are a mistake that shows at start. */

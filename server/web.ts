@@ -5,6 +5,7 @@ import { extname, join, normalize, resolve, sep } from 'node:path';
 import { pipeline, Readable } from 'node:stream';
 
 import { longLinkOf } from './links.ts';
+import { soundOf } from './music/library.ts';
 import { pages } from './pages.ts';
 import { pageSettings, webFolder } from './settings.ts';
 import { uploadAt } from './uploads.ts';
@@ -125,7 +126,7 @@ export async function servePage(path: string, request: IncomingMessage, response
       Readable.from([part ? data.subarray(part.start, part.end + 1) : data]);
     return sendContent({ size: data.length, type, read }, request, response);
   }
-  const file = fileOf(path);
+  const file = fileOf(soundOf(path) ?? path);
   const found = file && (await stat(file).catch(() => null));
   if (!found || !found.isFile()) return void response.writeHead(404).end();
   // Such a name changes with what is in the file.

@@ -1,0 +1,56 @@
+import { type Member, sampleNamed } from '../members.ts';
+import { Table, untilReset } from '../table.ts';
+import { type Song, songs } from './library.ts';
+import { playlistTexts } from './texts.ts';
+
+export interface Playlist {
+  id: number;
+  owner: number;
+  name: string;
+  songs: Set<Song>;
+}
+
+export const playlists = new Table<Playlist>();
+
+export const playlistsOf = (member: Member) =>
+  playlists.newestFirst.filter(({ owner }) => owner === member.id);
+
+/** Songs that each member has, the latest last. */
+function shelf(): (member: Member) => Set<Song> {
+  const shelves = untilReset(new Map<number, Set<Song>>());
+  return ({ id }) => {
+    const own = shelves.get(id) ?? new Set();
+    shelves.set(id, own);
+    return own;
+  };
+}
+
+export const likedBy = shelf();
+export const playedBy = shelf();
+
+export const latestFirst = (own: Set<Song>) => [...own].reverse();
+
+/** Every resumed song is told again, and only the first time is a play. */
+export function play(member: Member, song: Song) {
+  const played = playedBy(member);
+  if (latestFirst(played)[0] === song) return;
+  played.delete(song);
+  played.add(song);
+  song.plays++;
+}
+
+export function seedShelves() {
+  const all = songs.rows;
+  const songNamed = (name: string) => all.find((song) => song.name === name)!;
+  for (const [name, own] of Object.entries(playlistTexts)) {
+    const member = sampleNamed(name);
+    for (const [title, titles] of Object.entries(own)) {
+      playlists.add({ owner: member.id, name: title, songs: new Set(titles.map(songNamed)) });
+    }
+    // Steps that have no factor in common with the number of songs, so that none comes twice.
+    for (let i = 0; i < 14; i++) {
+      likedBy(member).add(all[(member.id * 5 + i * 7) % all.length]);
+      playedBy(member).add(all[(member.id * 3 + i * 5) % all.length]);
+    }
+  }
+}
