@@ -89,6 +89,12 @@ const looks: [look: Look, glyphs: Record<string, string>][] = [
       chatIcon: 'chat-circle-dots',
       messenger: 'chats-circle',
       add_event: 'calendar-plus',
+      your_library: 'books',
+      playlist_add: 'list-plus',
+      playlist_sorting: 'sort-ascending',
+      queue_add: 'queue',
+      song_artist: 'microphone-stage',
+      song_remove: 'minus-circle',
     },
   ],
   [

@@ -54,6 +54,8 @@ interface PagedListProps<Item> extends Omit<FlatListProps<Item>, OwnDoing> {
   endAfter?: number;
   /** Room below the last row, such as for the tab bar. */
   spaceBelow?: number;
+  /** For a dark ground. */
+  dark?: boolean;
   ref?: Ref<FlatList<Item>>;
 }
 
@@ -77,6 +79,7 @@ export function PagedList<Item>({
   endText,
   endAfter = 0,
   spaceBelow = 0,
+  dark = false,
   contentContainerStyle,
   ...list
 }: PagedListProps<Item>) {
@@ -86,13 +89,14 @@ export function PagedList<Item>({
     () => hasMore && !growing && !failed && loadMore(),
   );
 
+  const waiting = dark ? Colors.Common_White : Colors.Common_Red;
   const empty = () => {
-    if (items) return <EmptyState text={emptyText} picture={emptyPicture} />;
+    if (items) return <EmptyState dark={dark} text={emptyText} picture={emptyPicture} />;
     if (failed && !refreshing) {
       const again = refresh && { text: 'Try again', onPress: () => void refresh() };
-      return <EmptyState text={failedText} action={again} />;
+      return <EmptyState dark={dark} text={failedText} action={again} />;
     }
-    return <ActivityIndicator color={Colors.Common_Red} style={styles.first} />;
+    return <ActivityIndicator color={waiting} style={styles.first} />;
   };
   const footer = () => {
     if (rows === 0) return null;
@@ -103,7 +107,7 @@ export function PagedList<Item>({
         </PressArea>
       );
     }
-    if (hasMore) return <ActivityIndicator size={moreSign} color={Colors.Common_Red} />;
+    if (hasMore) return <ActivityIndicator size={moreSign} color={waiting} />;
     return endText && rows > endAfter ? <Text style={styles.end}>{endText}</Text> : null;
   };
 

@@ -143,12 +143,20 @@ export const ImageAssets = table({
   chatIcon: () => require('@assets/images/chatIcon.png'),
   tick: () => require('@assets/images/tick.png'),
 
+  // Music.
+  albumPlay: () => require('@assets/images/album_play.png'),
+  yourLibrary: () => require('@assets/images/your_library.png'),
+  playlistAdd: () => require('@assets/images/playlist_add.png'),
+  playlistSorting: () => require('@assets/images/playlist_sorting.png'),
+  queueAdd: () => require('@assets/images/queue_add.png'),
+  songArtist: () => require('@assets/images/song_artist.png'),
+  songRemove: () => require('@assets/images/song_remove.png'),
+
   // Watch.
   downloadWhite: () => require('@assets/images/downloadWhite.png'),
   myDetailsWhite: () => require('@assets/images/details.png'),
   mikegirl: () => require('@assets/images/mike_girl.png'),
   plusIconWhite: () => require('@assets/images/plus_icon_white.png'),
-  albumPlay: () => require('@assets/images/album_play.png'),
   dropdownWhite: () => require('@assets/images/dropdown.png'),
   uploadIcon: () => require('@assets/images/upload.png'),
   movie: () => require('@assets/images/movie.png'),

@@ -4,7 +4,7 @@ import { isConnected } from '@/platform/network';
 import { ApiList } from '../connection/ApiList';
 import { ask } from '../connection/request';
 import { onLoginEnd, sameLogin } from '../connection/session';
-import { songs as everySong } from '../data/songs';
+import { artistsOf, songs as everySong } from '../data/songs';
 import { stored } from '../device/storage';
 import { showToast } from '../device/toast';
 import { type MusicTrack, musicTrack } from '../records/music';
@@ -64,8 +64,6 @@ function set(news?: Partial<Playing>) {
   if (news) playing = { ...playing, ...news };
   followers.forEach((follower) => follower());
 }
-
-const artistsOf = ({ artist }: MusicTrack) => artist.map(({ name }) => name).join(', ');
 
 const queued = (song: MusicTrack): queue.Song => ({
   url: ApiList.BASE_URL + song.path,

@@ -1,0 +1,86 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { BottomSheet } from '@/components/overlay/BottomSheet';
+import { Icon } from '@/components/picture/Icon';
+import type { PictureSource } from '@/components/picture/ImageAssets';
+import { PressArea } from '@/components/press/PressArea';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+
+import { Cover } from './Cover';
+
+interface MusicSheetProps {
+  title: string;
+  /** The cover of what the sheet is about, beside the title. */
+  image?: string;
+  /** Below the title. */
+  detail?: string;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/** A dark sheet from the lower edge, open while it is mounted. */
+export const MusicSheet = ({ title, image, detail, onClose, children }: MusicSheetProps) => (
+  <BottomSheet label={title} onClose={onClose} style={styles.sheet}>
+    <View style={styles.head}>
+      {image !== undefined && <Cover image={image} size={72} />}
+      <View style={styles.texts}>
+        <Text role="heading" numberOfLines={2} style={CommonStyle.fontMedium18White}>
+          {title}
+        </Text>
+        {!!detail && (
+          <Text numberOfLines={2} style={CommonStyle.fontRegular14Grey9999}>
+            {detail}
+          </Text>
+        )}
+      </View>
+    </View>
+    {children}
+  </BottomSheet>
+);
+
+interface MusicOptionProps {
+  picture: PictureSource;
+  title: string;
+  /** Of several to choose from, the one that holds. */
+  isChosen?: boolean;
+  /** Draws the picture as it is. */
+  coloured?: boolean;
+  onPress: () => void;
+}
+
+/** One thing to do in such a sheet. */
+export const MusicOption = ({
+  picture,
+  title,
+  isChosen = false,
+  coloured = false,
+  onPress,
+}: MusicOptionProps) => (
+  <PressArea aria-current={isChosen || undefined} onPress={onPress} style={styles.option}>
+    <Icon source={picture} size={24} color={coloured ? undefined : Colors.GREYCCCC} />
+    <Text style={[CommonStyle.fontRegular16White, isChosen && styles.chosen]}>{title}</Text>
+  </PressArea>
+);
+
+const styles = StyleSheet.create({
+  sheet: { backgroundColor: Colors.TabActivate },
+  head: {
+    ...inRow(16),
+    marginHorizontal: moderateScale(20),
+    marginBottom: moderateScale(8),
+    paddingBottom: moderateScale(16),
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.White_Opacity_10,
+  },
+  texts: { flex: 1, gap: moderateScale(4) },
+  option: {
+    ...inRow(18),
+    minHeight: moderateScale(52),
+    paddingHorizontal: moderateScale(24),
+    paddingVertical: moderateScale(8),
+  },
+  chosen: { color: Colors.NEW_RED },
+});
