@@ -115,6 +115,20 @@ const looks: [look: Look, glyphs: Record<string, string>][] = [
       invite_people_for_event: 'user-plus',
     },
   ],
+  // The music player.
+  [
+    { colour: white, size: 48 },
+    { album_pause: 'pause', previous_song: 'skip-back', next_song: 'skip-forward' },
+  ],
+  [
+    { colour: white, weight: 'bold' },
+    {
+      next_song_list: 'playlist',
+      repeat_button: 'repeat',
+      repeat1Song: 'repeat-once',
+      album_shuffle: 'shuffle',
+    },
+  ],
   [{ colour: white, weight: 'bold', size: 28 }, { floatingplus: 'plus' }],
   [{ colour: white, weight: 'bold', size: 24 }, { floating_close: 'x' }],
   [

@@ -220,6 +220,16 @@ export const ImageAssets = table({
   building: () => require('@assets/images/building.png'),
   profileWithBg: () => require('@assets/images/profileWithBg.png'),
   videoIndicator: () => require('@assets/images/videoIndicator.png'),
+
+  // The music player.
+  albumPause: () => require('@assets/images/album_pause.png'),
+  previousSong: () => require('@assets/images/previous_song.png'),
+  nextSong: () => require('@assets/images/next_song.png'),
+  nextSongList: () => require('@assets/images/next_song_list.png'),
+  repeatButton: () => require('@assets/images/repeat_button.png'),
+  repeat1Song: () => require('@assets/images/repeat1Song.png'),
+  albumShuffle: () => require('@assets/images/album_shuffle.png'),
+  musicCurrentPlay: () => require('@assets/images/music_current_play.gif'),
 });
 
 /** Pictures by the name of their file. */

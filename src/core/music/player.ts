@@ -240,7 +240,10 @@ export const player = {
     if (at < 0) return;
     if (at === index) return showToast('This track is currently playing.');
     if (at < listed) listed -= 1;
-    set({ songs: songs.filter((_song, place) => place !== at), index: at < index ? index - 1 : index });
+    set({
+      songs: songs.filter((_song, place) => place !== at),
+      index: at < index ? index - 1 : index,
+    });
     queue.remove(at);
     showToast(`${song.name} removed from Queue.`);
   },

@@ -1,0 +1,73 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { Overlay, useSheetHandle } from '@/components/overlay/Overlay';
+import { Header } from '@/components/page/Header';
+import { edges } from '@/components/theme/safeArea';
+import { height, moderateScale } from '@/components/theme/ScreenSizing';
+import { player } from '@/core/music/player';
+import { usePlayer } from '@/core/music/usePlayer';
+
+import { MusicGround } from '../components/MusicGround';
+import { SongRow } from '../components/SongRow';
+import { useTapLock } from '../components/useTapLock';
+import { MiniBar } from './MiniBar';
+
+interface QueueListProps {
+  onClose: () => void;
+}
+
+/** All songs of the queue, in the order in which they play. */
+export const QueueList = ({ onClose }: QueueListProps) => (
+  <Overlay place="sheet" pulledByHandle label="Upcoming Songs" onClose={onClose}>
+    <View style={styles.page}>
+      <MusicGround>
+        <Head onClose={onClose} />
+        <Songs />
+        <View style={styles.foot}>
+          <MiniBar onOpen={onClose} />
+        </View>
+      </MusicGround>
+    </View>
+  </Overlay>
+);
+
+const Head = ({ onClose }: QueueListProps) => (
+  <View {...useSheetHandle()}>
+    <Header title="Upcoming Songs" onBack={onClose} />
+  </View>
+);
+
+function Songs() {
+  const { songs, index } = usePlayer();
+  const { isLocked, lock } = useTapLock(3000);
+  return (
+    <FlatList
+      data={songs}
+      // A list can hold a song twice.
+      keyExtractor={({ id }, at) => `${id} ${songs.findIndex((song) => song.id === id) === at}`}
+      renderItem={({ item, index: at }) => (
+        <View style={at === index && styles.current}>
+          <SongRow
+            song={item}
+            isCurrent={at === index}
+            disabled={isLocked}
+            onPress={() => {
+              lock();
+              if (at !== index) player.goTo(at);
+            }}
+            options={{
+              without: ['queue'],
+              remove: { title: 'Remove from Queue', onPress: () => player.remove(item) },
+            }}
+          />
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { height },
+  current: { backgroundColor: '#363636' },
+  foot: { paddingTop: moderateScale(8), paddingBottom: edges.bottom + moderateScale(12) },
+});
