@@ -42,28 +42,34 @@ export const MusicSheet = ({ title, image, detail, onClose, children }: MusicShe
 );
 
 interface MusicOptionProps {
-  picture: PictureSource;
+  picture?: PictureSource;
   title: string;
-  /** Of several to choose from, the one that holds. */
+  /** Whether it holds, where it is one of several to choose from. */
   isChosen?: boolean;
   /** Draws the picture as it is. */
   coloured?: boolean;
   onPress: () => void;
 }
 
-/** One thing to do in such a sheet. */
-export const MusicOption = ({
-  picture,
-  title,
-  isChosen = false,
-  coloured = false,
-  onPress,
-}: MusicOptionProps) => (
-  <PressArea aria-current={isChosen || undefined} onPress={onPress} style={styles.option}>
-    <Icon source={picture} size={24} color={coloured ? undefined : Colors.GREYCCCC} />
-    <Text style={[CommonStyle.fontRegular16White, isChosen && styles.chosen]}>{title}</Text>
-  </PressArea>
-);
+/** One thing to do in such a sheet, or to choose. */
+export const MusicOption = (props: MusicOptionProps) => {
+  const { picture, title, isChosen, coloured = false, onPress } = props;
+  return (
+    <PressArea
+      role={isChosen === undefined ? 'button' : 'radio'}
+      aria-checked={isChosen}
+      onPress={onPress}
+      style={styles.option}
+    >
+      <View style={styles.picture}>
+        {picture !== undefined && (
+          <Icon source={picture} size={24} color={coloured ? undefined : Colors.GREYCCCC} />
+        )}
+      </View>
+      <Text style={[CommonStyle.fontRegular16White, isChosen && styles.chosen]}>{title}</Text>
+    </PressArea>
+  );
+};
 
 const styles = StyleSheet.create({
   sheet: { backgroundColor: Colors.TabActivate },
@@ -82,5 +88,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: moderateScale(24),
     paddingVertical: moderateScale(8),
   },
+  picture: { width: moderateScale(24) },
   chosen: { color: Colors.NEW_RED },
 });

@@ -20,7 +20,7 @@ import { FindField } from './FindField';
 import { MusicGround } from './MusicGround';
 import { MusicRow } from './MusicRow';
 import { PlaylistNameDialog } from './PlaylistNameDialog';
-import { countText } from './texts';
+import { countText } from '../texts';
 
 interface PlaylistPickerProps {
   song: MusicTrack;

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 
 import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
 import { artistsOf, isLiked, toggleLike } from '@/core/data/songs';
@@ -28,10 +29,11 @@ export const openSongMenu = (song: MusicTrack, options: SongOptions = {}) => ope
 export function SongMenu() {
   const [menu, setMenu] = useState<{ song: MusicTrack; options: SongOptions }>();
   const [picking, setPicking] = useState<MusicTrack>();
-  useEffect(() => {
-    open = (song, options) => setMenu({ song, options });
-    return () => void (open = () => undefined);
-  }, []);
+  useFocusEffect(
+    useCallback(() => {
+      open = (song, options) => setMenu({ song, options });
+    }, []),
+  );
   return (
     <>
       {menu && <Menu {...menu} onPick={setPicking} onClose={() => setMenu(undefined)} />}
