@@ -97,9 +97,17 @@ export interface RouteParams {
   };
   MatrimonyProfilelDetail: { id: Id };
 
+  // Matrimony
+  /** Which matches are shown first: 0 for all tabs, 1 to 4 for theirs, 5 for the featured ones. */
+  MatrimonyViewAll: { viewType: number };
+
   // What shared links open
   ProductDetail: { productId: Id; productPriceId?: Id };
   TopStoryDetail: { newsId: Id };
+
+  // The shop's shelves
+  /** The code of a section, and its title. */
+  StoreViewAll: { cat_type: string; cat_name: string };
 
   // Own events and invitations
   EditEvent: { eventid: Id };
