@@ -37,9 +37,7 @@ export function MusicPlayer() {
           }
         />
       )}
-      {isOpen && showsQueue && (
-        <QueueList onClose={() => showQueue(false)} />
-      )}
+      {isOpen && showsQueue && <QueueList onClose={() => showQueue(false)} />}
     </>
   );
 }
