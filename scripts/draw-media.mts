@@ -4,9 +4,24 @@
  */
 import { createHash } from 'node:crypto';
 import { mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises';
+import { fileURLToPath } from 'node:url';
 import sharp, { type Sharp } from 'sharp';
-import { eventBanner, flags, portraits, scenes } from '../server/media/index.ts';
+import {
+  coverFile,
+  coverNames,
+  eventBanner,
+  flags,
+  goods,
+  hobbyIcons,
+  hobbyPicture,
+  portraits,
+  scenes,
+  singers,
+} from '../server/media/index.ts';
+import { cover } from './media/covers.mts';
 import { flag } from './media/flags.mts';
+import { drawnGoods } from './media/goods.mts';
+import { SIDE } from './media/goods/stage.mts';
 import { portrait } from './media/people.mts';
 import { drawings } from './media/scenes.mts';
 import { eventStage } from './media/scenes/music.mts';
@@ -19,15 +34,13 @@ const stamp = new URL('recipes.sha1', drawn);
 const recipes = await hashOfRecipes();
 if ((await readFile(stamp, 'utf8').catch(() => '')) !== recipes) {
   await rm(drawn, { recursive: true, force: true });
-  for (const folder of ['people', 'scenes/thumb', 'banners', 'flags'])
-    await mkdir(new URL(folder, drawn), { recursive: true });
   await drawAll();
   await writeFile(stamp, recipes);
 }
 
 async function drawAll() {
   await Promise.all([
-    ...portraits.map((file, i) => save(sharp(Buffer.from(portrait(i))), file)),
+    ...[...portraits, ...singers].map((file, i) => save(sharp(Buffer.from(portrait(i))), file)),
     ...scenes.map(async ({ name, image, thumbnail, width, height }) => {
       const pixels = await sharp(
         Buffer.from(picture(width, height, ...drawings[name](width, height))),
@@ -37,18 +50,34 @@ async function drawAll() {
       await save(sharp(pixels), image);
       await save(sharp(pixels).resize(300, 300, { fit: 'inside' }), thumbnail);
     }),
+    ...coverNames.map((name) => save(sharp(Buffer.from(cover(name))), coverFile(name))),
     save(sharp(Buffer.from(picture(800, 800, ...eventStage(800, 800)))), eventBanner),
+    ...goods.flatMap(({ name, files }) =>
+      files.map((file, i) =>
+        save(
+          sharp(Buffer.from(picture(SIDE, SIDE, drawnGoods[name][i]))),
+          `media/drawn/shop/${file}`,
+        ),
+      ),
+    ),
     ...flags.map(({ country_code, file }) =>
       save(sharp(Buffer.from(flag(country_code))), `media/drawn/flags/${file}`),
     ),
+    ...hobbyIcons.map((icon) => save(sharp(glyphFile(icon), { density: 40 }), hobbyPicture(icon))),
   ]);
+}
+
+function glyphFile(icon: string): string {
+  return fileURLToPath(import.meta.resolve(`@phosphor-icons/core/fill/${icon}-fill.svg`));
 }
 
 async function save(image: Sharp, file: string) {
   const encoded = file.endsWith('.jpg')
     ? image.jpeg({ quality: 82, chromaSubsampling: '4:4:4' })
     : image.png();
-  await writeFile(new URL(file, server), await encoded.toBuffer());
+  const place = new URL(file, server);
+  await mkdir(new URL('.', place), { recursive: true });
+  await writeFile(place, await encoded.toBuffer());
 }
 
 async function hashOfRecipes(): Promise<string> {

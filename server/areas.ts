@@ -9,6 +9,7 @@ import { friends } from './friends/index.ts';
 import { seedFriends } from './friends/seed.ts';
 import { links } from './links.ts';
 import { forgetRules, forgetSent } from './local.ts';
+import { matrimony } from './matrimony/index.ts';
 import { seedMembers } from './members.ts';
 import { music } from './music/index.ts';
 import { notificationCentre, seedNotifications } from './notifications.ts';
@@ -17,6 +18,7 @@ import { places } from './places/index.ts';
 import { profiles } from './profiles/index.ts';
 import { quiz } from './quiz/index.ts';
 import { reading } from './quiz/reading.ts';
+import { shop } from './shop/index.ts';
 import { storyArea } from './stories/index.ts';
 import { emptyAll } from './table.ts';
 import { forgetTokens } from './tokens.ts';
@@ -30,10 +32,12 @@ const areas: Area[] = [
   storyArea,
   ...profiles,
   friends,
+  matrimony,
   eventBooking,
   ownEvents,
   quiz,
   reading,
+  shop,
   ...chat,
   notificationCentre,
   links,

@@ -96,13 +96,9 @@ export function notifyOfLogin(member: Member, device: string | undefined) {
 }
 
 /** What areas will tell that are still to come. Each takes its own from here. */
-const laterNews: [type: string, subject: string, message: (name: string) => string][] = [
-  ['8', 'A new week', () => 'Take a quiet minute before it gets loud.'],
-  ['13', 'Your order', () => 'Your parcel has left our shop.'],
-  ['14', 'Matrimony', (name) => `${name} would like to get to know you.`],
-  ['15', 'Matrimony', (name) => `${name} has looked at your profile.`],
-  ['16', 'Matrimony', () => 'There are new profiles that may suit you.'],
-  ['17', 'Helping together', () => 'The well that you gave for has water. Thank you!'],
+const laterNews: [type: string, subject: string, message: string][] = [
+  ['8', 'A new week', 'Take a quiet minute before it gets loud.'],
+  ['17', 'Helping together', 'The well that you gave for has water. Thank you!'],
 ];
 
 const tellLater: NonNullable<Area['news']> = (member, round) => {
@@ -111,7 +107,7 @@ const tellLater: NonNullable<Area['news']> = (member, round) => {
     from,
     type,
     subject,
-    message: message(from.full_name),
+    message,
     other: 1,
   }));
 };

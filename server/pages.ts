@@ -193,9 +193,10 @@ const style = `
   .intro { color: #4a4a4a }`;
 
 const escaped = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
-const element = (name: string, text: string) => `<${name}>${escaped(text)}</${name}>`;
+export const element = (name: string, text: string) => `<${name}>${escaped(text)}</${name}>`;
 
-const html = ({ title, intro, sections }: Page) => `<!doctype html>
+/** A page of this server's root, with a body that is written already. */
+export const webPage = (title: string, ...body: string[]) => `<!doctype html>
 <html lang="en">
 <head>
 <meta charset="utf-8">
@@ -206,15 +207,20 @@ ${element('title', title)}
 </head>
 <body>
 ${element('h1', title)}
-<p class="intro">${escaped(intro)}</p>
-${sections
-  .map(([heading, ...paragraphs]) =>
-    [element('h2', heading), ...paragraphs.map((text) => element('p', text))].join('\n'),
-  )
-  .join('\n')}
+${body.join('\n')}
 </body>
 </html>
 `;
+
+const html = ({ title, intro, sections }: Page) =>
+  webPage(
+    title,
+    `<p class="intro">${escaped(intro)}</p>`,
+    ...sections.flatMap(([heading, ...paragraphs]) => [
+      element('h2', heading),
+      ...paragraphs.map((text) => element('p', text)),
+    ]),
+  );
 
 /** The web pages that the app shows, by path. */
 export const pages = new Map(Object.entries(contents).map(([path, page]) => [path, html(page)]));

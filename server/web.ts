@@ -44,6 +44,8 @@ function fileOf(path: string): string | null {
   const folders: [string, string][] = [
     ['media/', media],
     ['assets/flags/', join(media, 'drawn', 'flags')],
+    ['shop/', join(media, 'drawn', 'shop')],
+    ['drive/banner/', join(media, 'drawn', 'scenes')],
     ['fonts/', fonts],
     ['', resolve(webFolder)],
   ];

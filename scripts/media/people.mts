@@ -107,6 +107,18 @@ const people: Person[] = [
   { skin: 'honey', hair: 'parted', hairColour: black, clothes: 'tee', cloth: '#f0e3c8', ground: 'leaves', colour: '#4d7c8a', smile: 'open' },
   { skin: 'deep', hair: 'cropped', hairColour: black, clothes: 'striped', cloth: '#d0702f', ground: 'hills', colour: '#c9b2d2', earrings: '#e25d4a', smile: 'open' },
   { skin: 'brown', hair: 'afro', hairColour: dark, clothes: 'blazer', cloth: '#b5822f', ground: 'rays', colour: '#6f9f93', glasses: 'golden', beard: 'goatee' },
+  { skin: 'rosy', hair: 'longCurls', hairColour: auburn, clothes: 'dungarees', cloth: '#2f5d7c', ground: 'sun', colour: '#f2c14e', smile: 'open' },
+  { skin: 'fair', hair: 'tousled', hairColour: blond, clothes: 'shirt', cloth: '#8c3b2f', ground: 'hills', colour: '#8fc0bd', beard: 'short' },
+  { skin: 'honey', hair: 'lowBun', hairColour: black, clothes: 'sari', cloth: '#d9622f', ground: 'arch', colour: '#2e7f86', earrings: '#f2c14e', smile: 'open' },
+  { skin: 'deep', hair: 'cropped', hairColour: black, clothes: 'hoodie', cloth: '#f0e3c8', ground: 'rays', colour: '#5c4478', beard: 'goatee', smile: 'open' },
+  { skin: 'olive', hair: 'waves', hairColour: dark, clothes: 'blouse', cloth: '#7b2f46', ground: 'sun', colour: '#f3b052', earrings: '#e0573a' },
+  { skin: 'umber', hair: 'balding', hairColour: white, clothes: 'suit', cloth: '#35566b', ground: 'plain', colour: '#c9a27a', older: true, beard: 'full' },
+  { skin: 'deep', hair: 'curls', hairColour: black, clothes: 'blouse', cloth: '#e8a33d', ground: 'leaves', colour: '#1d5a50', cover: 'headWrap', coverColour: '#d0503a', smile: 'open' },
+  { skin: 'fair', hair: 'parted', hairColour: dark, clothes: 'rollneck', cloth: '#3d3a55', ground: 'dots', colour: '#e9a15a', glasses: 'round' },
+  { skin: 'olive', hair: 'pixie', hairColour: black, clothes: 'striped', cloth: '#2f6690', ground: 'arch', colour: '#f0b8a3', earrings: '#f7ead0' },
+  { skin: 'rosy', hair: 'none', hairColour: grey, clothes: 'polo', cloth: '#1f4e63', ground: 'hills', colour: '#f1c98a', cover: 'beanie', coverColour: '#b4472f', beard: 'full', smile: 'open' },
+  { skin: 'brown', hair: 'plaits', hairColour: dark, clothes: 'tee', cloth: '#2f7f8a', ground: 'dots', colour: '#e58a78', smile: 'open' },
+  { skin: 'honey', hair: 'curls', hairColour: black, clothes: 'tee', cloth: '#b8453b', ground: 'sun', colour: '#9fc9c2', smile: 'open' },
 ];
 
 export function portrait(number: number): string {

@@ -4,7 +4,7 @@ import { utcText } from '../times.ts';
 
 /** How members stand to each other. Every key is a pair of ids. */
 
-const pair = (a: number, b: number) => (a < b ? `${a}-${b}` : `${b}-${a}`);
+export const pair = (a: number, b: number) => (a < b ? `${a}-${b}` : `${b}-${a}`);
 const from = (by: number, other: number) => `${by}-${other}`;
 
 /** Since when two are friends. */

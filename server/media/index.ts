@@ -63,7 +63,75 @@ export const scenes: Scene[] = Object.entries(sceneSizes).map(([name, [width, he
 /** The first, third, fifth ... show women, the others men. */
 export const portraits = Array.from({ length: 40 }, (_, i) => `media/drawn/people/${i + 1}.jpg`);
 
+/** Those who sing in the library of music; again a woman first. */
+export const singers = Array.from({ length: 12 }, (_, i) => `media/drawn/people/${i + 41}.jpg`);
+
+export const coverNames = [
+  'hill',
+  'kitchen',
+  'barley',
+  'panes',
+  'harbour',
+  'dawn',
+  'lamp',
+  'stairs',
+  'porch',
+  'candles',
+  'hymnbook',
+  'rain',
+  'fig',
+  'weir',
+  'shower',
+  'olive',
+  'sunday',
+  'quay',
+  'lanterns',
+] as const;
+
+export type CoverName = (typeof coverNames)[number];
+
+export const coverFile = (name: CoverName) => `media/drawn/covers/${name}.jpg`;
+
 export const eventBanner = 'media/drawn/banners/event.jpg';
+
+const goodsNames = [
+  'print-lighthouse',
+  'print-fishes',
+  'print-olive',
+  'print-window',
+  'print-stars',
+  'print-wheat',
+  'candle',
+  'candle-set',
+  'hand-cross',
+  'oil-lamp',
+  'bell',
+  'beads',
+  'question-box',
+  'book-soup',
+  'book-ferry',
+  'book-field',
+  'book-row',
+  'book-night',
+  'notebook',
+  'shirt-fish',
+  'shirt-sun',
+  'hoodie',
+  'mug',
+  'tote',
+  'cards',
+  'pin',
+  'bottle',
+  'cap',
+] as const;
+
+export type GoodsName = (typeof goodsNames)[number];
+
+/** What the shop sells, each in three pictures. They lie in `drawn/shop/` and are served as `shop/`. */
+export const goods = goodsNames.map((name) => ({
+  name,
+  files: [1, 2, 3].map((view) => `${name}-${view}.jpg`),
+}));
 
 const flagCodes = [
   'AE',
@@ -104,6 +172,43 @@ export const flags = flagCodes.map((code) => ({
   country_code: code,
   file: `${code.toLowerCase()}.png`,
 }));
+
+/** Icons of one colour, which the app tints. */
+export const hobbyIcons = [
+  'airplane-tilt',
+  'basketball',
+  'bicycle',
+  'binoculars',
+  'book-open',
+  'bread',
+  'camera',
+  'cooking-pot',
+  'dice-five',
+  'film-slate',
+  'fish-simple',
+  'game-controller',
+  'hand-heart',
+  'jar',
+  'microphone-stage',
+  'mountains',
+  'music-notes',
+  'needle',
+  'palette',
+  'pen-nib',
+  'pencil',
+  'person-simple-swim',
+  'piano-keys',
+  'planet',
+  'plant',
+  'sneaker-move',
+  'soccer-ball',
+  'tennis-ball',
+  'yarn',
+] as const;
+
+export type HobbyIcon = (typeof hobbyIcons)[number];
+
+export const hobbyPicture = (icon: HobbyIcon) => `media/drawn/hobbies/${icon}.png`;
 
 export const songs = [
   { file: 'media/audio/first-light.mp3', title: 'First Light', seconds: 25 },

@@ -1,6 +1,5 @@
-import { type Area, type Call, done, forMember, paged, refused, type Reply } from '../frame.ts';
-import type { Member } from '../members.ts';
-import { writeOnce } from '../writeOnce.ts';
+import { type Area, done, FileReply, forMember, paged, refused } from '../frame.ts';
+import { element, webPage } from '../pages.ts';
 import {
   type Album,
   albums,
@@ -14,94 +13,44 @@ import {
   songsWith,
   trending,
 } from './library.ts';
-import {
-  latestFirst,
-  likedBy,
-  play,
-  playedBy,
-  type Playlist,
-  playlists,
-  playlistsOf,
-  seedShelves,
-} from './shelves.ts';
+import { playlistPaths, seedPlaylists } from './playlists.ts';
+import { latestFirst, likedBy, play, playedBy, seedShelves } from './shelves.ts';
+import { aboutSong, SONG_GONE, songPage, songRecord } from './songs.ts';
 import { languages } from './texts.ts';
 
 /** The app asks only for the first page of these: artists, albums, and the songs of one. */
 const WHOLE = 50;
 const ON_THE_HOME = 12;
-const LONGEST_NAME = 28;
-
-type MemberCall = Call & { member: Member };
 
 const artistRecord = (artist: Artist) => ({ ...artist, Track_Count: songsBy(artist).length });
 
 const albumRecord = ({ id, name, image, artists: by }: Album) => ({ id, name, image, artist: by });
 
-/** A song as a member sees it. Its link leads to where the server was asked. */
-function songRecord(song: Song, { member, headers }: MemberCall) {
-  const { id, name, image, path, artists: artist } = song;
-  const likes = likedBy(member).has(song) ? '1' : '0';
-  return {
-    id,
-    name,
-    image,
-    path,
-    artist,
-    likes,
-    share_url: `http://${headers.host}/song?id=${id}`,
-  };
-}
-
-const playlistRecord = ({ id, name, songs: own }: Playlist) => ({
-  id,
-  name,
-  image: [...own].find(({ image }) => image)?.image ?? '',
-  count: own.size,
-});
-
-/** A path that answers with a page of songs. */
-const songPage = (find: (call: MemberCall) => Song[] | string, size?: number) =>
-  forMember((call) => {
-    const found = find(call);
-    if (typeof found === 'string') return refused(found);
-    const { items, ...pages } = paged(found, call.fields.page, size);
-    return done(
-      items.map((song) => songRecord(song, call)),
-      pages,
-    );
-  });
-
-/** A path about one song. */
-const aboutSong = (answer: (call: MemberCall & { song: Song }) => Reply, field = 'track_id') =>
-  forMember((call) => {
-    const song = songs.get(call.fields[field]);
-    return song ? answer({ ...call, song }) : refused('This song is no longer there.');
-  });
-
-const NO_PLAYLIST = 'This playlist is no longer there.';
-
-function ownPlaylist({ member, fields }: MemberCall): Playlist | undefined {
-  const playlist = playlists.get(fields.playlist_id);
-  return playlist?.owner === member.id ? playlist : undefined;
-}
-
-/** What is wrong with the name that a playlist shall have. */
-function faultIn(name: string, member: Member, playlist?: Playlist): string | undefined {
-  if (!name) return 'Please enter your playlist name.';
-  if (name.length > LONGEST_NAME) return `A name has at most ${LONGEST_NAME} characters.`;
-  const isTaken = playlistsOf(member).some(
-    (other) => other !== playlist && other.name.toLowerCase() === name.toLowerCase(),
+/** What a shared song's link opens: anybody may listen. */
+function listeningPage(song: Song | undefined): string {
+  if (!song) return webPage(SONG_GONE);
+  return webPage(
+    song.name,
+    element('p', song.artists.map(({ name }) => name).join(', ')),
+    song.image && `<p><img src="${song.image}" alt="" width="100%"></p>`,
+    `<audio src="${song.path}" controls></audio>`,
   );
-  return isTaken ? `You have a playlist "${name}" already.` : undefined;
 }
 
 export const music: Area = {
   seed: () => {
     seedLibrary();
     seedShelves();
+    seedPlaylists();
+  },
+
+  gets: {
+    song: ({ fields }) => new FileReply('text/html', listeningPage(songs.get(fields.id))),
   },
 
   paths: {
+    ...playlistPaths,
+
     'api/orvoDashboard': forMember((call) => {
       const show = (chosen: Song[]) =>
         chosen.slice(0, ON_THE_HOME).map((song) => songRecord(song, call));
@@ -158,61 +107,6 @@ export const music: Area = {
     'api/deletePlayedHistory': aboutSong(({ member, song }) => {
       playedBy(member).delete(song);
       return done();
-    }),
-
-    /** The newest first, or by their names with `ftype` "2". */
-    'api/getPlaylist': forMember(({ member, fields }) => {
-      const own = playlistsOf(member);
-      if (fields.ftype === '2') own.sort((a, b) => a.name.localeCompare(b.name));
-      return done(own.map(playlistRecord), { likes: likedBy(member).size });
-    }),
-    /** The same, each telling whether a song is in it. */
-    'api/getPlaylistByTrackId': aboutSong(({ member, song }) =>
-      done(
-        playlistsOf(member).map((playlist) => ({
-          ...playlistRecord(playlist),
-          status: playlist.songs.has(song) ? 1 : 0,
-        })),
-      ),
-    ),
-    'api/getPlaylistTrack': songPage((call) => {
-      const playlist = ownPlaylist(call);
-      return playlist ? [...playlist.songs] : NO_PLAYLIST;
-    }),
-
-    'api/createPlaylist': forMember((call) =>
-      writeOnce(call, call.member.id, playlists, () => {
-        const name = (call.fields.playlist ?? '').trim();
-        const owner = call.member.id;
-        return faultIn(name, call.member) ?? playlists.add({ owner, name, songs: new Set() });
-      }),
-    ),
-    'api/updatePlaylist': forMember((call) => {
-      const playlist = ownPlaylist(call);
-      if (!playlist) return refused(NO_PLAYLIST);
-      const name = (call.fields.playlist ?? '').trim();
-      const fault = faultIn(name, call.member, playlist);
-      if (fault) return refused(fault);
-      playlist.name = name;
-      return done();
-    }),
-    'api/deletePlaylist': forMember(({ member, fields }) => {
-      const playlist = playlists.get(fields.id);
-      if (playlist && playlist.owner !== member.id) return refused(NO_PLAYLIST);
-      // One that is gone may have been deleted by this very request, whose answer was lost.
-      if (playlist) playlists.remove(playlist);
-      return done();
-    }),
-
-    'api/addTrackPlaylist': aboutSong((call) => {
-      const playlist = ownPlaylist(call);
-      playlist?.songs.add(call.song);
-      return playlist ? done() : refused(NO_PLAYLIST);
-    }),
-    'api/removeTrackFromPlaylist': aboutSong((call) => {
-      const playlist = ownPlaylist(call);
-      playlist?.songs.delete(call.song);
-      return playlist ? done() : refused(NO_PLAYLIST);
     }),
   },
 };

@@ -1,13 +1,6 @@
-import { scenes, songs as sounds } from '../media/index.ts';
+import { coverFile, coverNames, singers, songs as sounds } from '../media/index.ts';
 import { Table } from '../table.ts';
-import {
-  type AlbumKey,
-  albumTexts,
-  type ArtistKey,
-  artistTexts,
-  type Language,
-  songTexts,
-} from './texts.ts';
+import { albumTexts, type ArtistKey, artistTexts, type Language, songTexts } from './texts.ts';
 
 export interface Artist {
   id: number;
@@ -39,25 +32,33 @@ export const artists = new Table<Artist>();
 export const albums = new Table<Album>();
 export const songs = new Table<Song>();
 
+function coverOf(name?: string): string {
+  const cover = coverNames.find((one) => one === name);
+  return cover ? coverFile(cover) : '';
+}
+
 export function seedLibrary() {
-  const image = (index: number) => scenes[index % scenes.length].thumbnail;
-  const artistOf = Object.fromEntries(
-    Object.entries(artistTexts).map(([key, [name]]) => [key, artists.add({ name, image: '' })]),
-  ) as Record<ArtistKey, Artist>;
-  const albumOf = Object.fromEntries(
-    Object.entries(albumTexts).map(([key, [name, by]], index) => [
+  const artist = new Map(
+    Object.entries(artistTexts).map(([key, [name, number]]) => [
       key,
-      albums.add({ name, image: image(index), artists: by.map((one) => artistOf[one]) }),
+      artists.add({ name, image: singers[number - 1] ?? '' }),
     ]),
-  ) as Record<AlbumKey, Album>;
-  songTexts.forEach(({ name, language, artists: by, album }, index) =>
+  );
+  const artistsIn = (keys: ArtistKey[]) => keys.map((key) => artist.get(key)!);
+  const album = new Map(
+    Object.entries(albumTexts).map(([key, [name, by]]) => [
+      key,
+      albums.add({ name, image: coverOf(key), artists: artistsIn(by) }),
+    ]),
+  );
+  songTexts.forEach(({ name, language, cover, ...text }, index) =>
     songs.add({
       name,
       language,
-      image: album ? albumOf[album].image : image(index + 12),
+      image: coverOf(cover ?? text.album),
       path: `media/songs/${fileName(name)}.mp3`,
-      artists: by.map((one) => artistOf[one]),
-      album: album && albumOf[album],
+      artists: artistsIn(text.artists),
+      album: text.album && album.get(text.album),
       // Far enough apart that the charts don't change with every play.
       plays: 60 + ((index * 17) % songTexts.length) * 40,
     }),

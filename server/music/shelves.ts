@@ -1,19 +1,6 @@
 import { type Member, sampleNamed } from '../members.ts';
-import { Table, untilReset } from '../table.ts';
+import { untilReset } from '../table.ts';
 import { type Song, songs } from './library.ts';
-import { playlistTexts } from './texts.ts';
-
-export interface Playlist {
-  id: number;
-  owner: number;
-  name: string;
-  songs: Set<Song>;
-}
-
-export const playlists = new Table<Playlist>();
-
-export const playlistsOf = (member: Member) =>
-  playlists.newestFirst.filter(({ owner }) => owner === member.id);
 
 /** Songs that each member has, the latest last. */
 function shelf(): (member: Member) => Set<Song> {
@@ -39,14 +26,10 @@ export function play(member: Member, song: Song) {
   song.plays++;
 }
 
+/** Whoever is new here has none yet. */
 export function seedShelves() {
   const all = songs.rows;
-  const songNamed = (name: string) => all.find((song) => song.name === name)!;
-  for (const [name, own] of Object.entries(playlistTexts)) {
-    const member = sampleNamed(name);
-    for (const [title, titles] of Object.entries(own)) {
-      playlists.add({ owner: member.id, name: title, songs: new Set(titles.map(songNamed)) });
-    }
+  for (const member of ['anna', 'daniel'].map(sampleNamed)) {
     // Steps that have no factor in common with the number of songs, so that none comes twice.
     for (let i = 0; i < 14; i++) {
       likedBy(member).add(all[(member.id * 5 + i * 7) % all.length]);

@@ -1,3 +1,5 @@
+import type { CoverName } from '../media/index.ts';
+
 /** A language as its chip shows it, with the colours of the chip's two halves. */
 export const languages = [
   { name: 'English', iso_639_1: 'en', head_bg: '#B4472F', body_bg: '#7A2E22' },
@@ -30,10 +32,11 @@ export const artistTexts = {
 
 export type ArtistKey = keyof typeof artistTexts;
 
-/** The albums, the oldest first. One has a name so far, and neither songs nor a cover. */
+/** The albums, the oldest first, by the names of their covers. One has neither songs nor a cover yet. */
 export const albumTexts = {
   hill: ['Evensong on the Hill', ['choir']],
   kitchen: ['Kitchen Psalms', ['abigail']],
+  advent: ['Songs for a Long Advent', ['choir', 'young']],
   barley: ['The Barley Road', ['josiah']],
   panes: ['Siete Panes', ['marisol']],
   harbour: ['Salt, Rope and Amen', ['harbour']],
@@ -41,7 +44,6 @@ export const albumTexts = {
   lamp: ['Taa ya Bandarini', ['neema']],
   stairs: ['Licht im Treppenhaus', ['jakob']],
   porch: ['Leave the Porch Light On', ['emeka', 'tabitha']],
-  advent: ['Songs for a Long Advent', ['choir', 'young']],
 } satisfies Record<string, [name: string, artists: ArtistKey[]]>;
 
 export type AlbumKey = keyof typeof albumTexts;
@@ -50,62 +52,67 @@ interface SongText {
   name: string;
   language: Language;
   artists: ArtistKey[];
+  /** Of an album whose cover it shares. */
   album?: AlbumKey;
+  /** Of its own. */
+  cover?: CoverName;
 }
 
 const song = (
   name: string,
   language: Language,
   artists: ArtistKey[] = [],
-  album?: AlbumKey,
-): SongText => ({ name, language, artists, album });
+  sleeve: Pick<SongText, 'album' | 'cover'> = {},
+): SongText => ({ name, language, artists, ...sleeve });
 
 /** The songs, the oldest first. */
 export const songTexts = [
-  song('Bells Beyond the Barley', 'English', ['josiah'], 'barley'),
-  song('Evening, Come Softly', 'English', ['choir'], 'hill'),
-  song('La Maison aux Cent Bougies', 'French', ['solene']),
-  song('Hallelujah in the Kitchen', 'English', ['abigail'], 'kitchen'),
-  song('Stones Across the Stream', 'English', ['josiah'], 'barley'),
-  song('Grandmother’s Hymnbook', 'English'),
-  song('Pan Para el Camino', 'Spanish', ['marisol'], 'panes'),
-  song('A Table by the River', 'English', ['choir', 'abigail'], 'hill'),
-  song('The Ferryman’s Amen', 'English', ['harbour'], 'harbour'),
-  song('Nadiya Kinare Prarthana', 'Hindi', ['anju'], 'dawn'),
-  song('Abide Till Supper', 'English', ['abigail'], 'kitchen'),
-  song('Mkate wa Asubuhi', 'Swahili', ['neema'], 'lamp'),
-  song('Brot und Morgenrot', 'German', ['jakob'], 'stairs'),
-  song('Shepherd of the Night Shift', 'English', ['emeka'], 'porch'),
-  song('Donde Cantan los Olivos', 'Spanish', ['marisol'], 'panes'),
-  song('Every Sparrow’s Name', 'English', ['choir'], 'hill'),
-  song('Rain on the Tin Roof Chapel', 'English', ['amos']),
-  song('Chhoti Si Naav', 'Hindi', ['anju'], 'dawn'),
-  song('When the Harbour Sings', 'English', ['harbour'], 'harbour'),
-  song('Wheat and Wildflowers', 'English', ['josiah', 'tabitha'], 'barley'),
-  song('Sous le Figuier', 'French', ['solene']),
-  song('Njia ya Mlimani', 'Swahili', ['neema', 'emeka'], 'lamp'),
-  song('Seven Loaves and a Song', 'English', ['abigail'], 'kitchen'),
-  song('La Barca de Mi Abuelo', 'Spanish', ['marisol'], 'panes'),
-  song('Ein Stuhl bleibt frei', 'German', ['jakob'], 'stairs'),
-  song('Above the Weir', 'English', ['tabitha']),
-  song('Roti Aur Roshni', 'Hindi', ['anju'], 'dawn'),
+  song('Bells Beyond the Barley', 'English', ['josiah'], { album: 'barley' }),
+  song('Evening, Come Softly', 'English', ['choir'], { album: 'hill' }),
+  song('La Maison aux Cent Bougies', 'French', ['solene'], { cover: 'candles' }),
+  song('Hallelujah in the Kitchen', 'English', ['abigail'], { album: 'kitchen' }),
+  song('Stones Across the Stream', 'English', ['josiah'], { album: 'barley' }),
+  song('Grandmother’s Hymnbook', 'English', [], { cover: 'hymnbook' }),
+  song('Pan Para el Camino', 'Spanish', ['marisol'], { album: 'panes' }),
+  song('A Table by the River', 'English', ['choir', 'abigail'], { album: 'hill' }),
+  song('The Ferryman’s Amen', 'English', ['harbour'], { album: 'harbour' }),
+  song('Nadiya Kinare Prarthana', 'Hindi', ['anju'], { album: 'dawn' }),
+  song('Abide Till Supper', 'English', ['abigail'], { album: 'kitchen' }),
+  song('Mkate wa Asubuhi', 'Swahili', ['neema'], { album: 'lamp' }),
+  song('Brot und Morgenrot', 'German', ['jakob'], { album: 'stairs' }),
+  song('Shepherd of the Night Shift', 'English', ['emeka'], { album: 'porch' }),
+  song('Donde Cantan los Olivos', 'Spanish', ['marisol'], { album: 'panes' }),
+  song('Every Sparrow’s Name', 'English', ['choir'], { album: 'hill' }),
+  song('Rain on the Tin Roof Chapel', 'English', ['amos'], { cover: 'rain' }),
+  song('Chhoti Si Naav', 'Hindi', ['anju'], { album: 'dawn' }),
+  song('When the Harbour Sings', 'English', ['harbour'], { album: 'harbour' }),
+  song('Wheat and Wildflowers', 'English', ['josiah', 'tabitha'], { album: 'barley' }),
+  song('Sous le Figuier', 'French', ['solene'], { cover: 'fig' }),
+  song('Njia ya Mlimani', 'Swahili', ['neema', 'emeka'], { album: 'lamp' }),
+  song('Seven Loaves and a Song', 'English', ['abigail'], { album: 'kitchen' }),
+  song('La Barca de Mi Abuelo', 'Spanish', ['marisol'], { album: 'panes' }),
+  song('Ein Stuhl bleibt frei', 'German', ['jakob'], { album: 'stairs' }),
+  song('Above the Weir', 'English', ['tabitha'], { cover: 'weir' }),
+  song('Roti Aur Roshni', 'Hindi', ['anju'], { album: 'dawn' }),
   song('Mercy at the Mill', 'English', ['amos']),
-  song('Oil for One More Night', 'English', ['emeka', 'tabitha'], 'porch'),
-  song('Tuimbe Kabla ya Jua', 'Swahili', ['neema'], 'lamp'),
-  song('Carry Me Over Tarn Bridge', 'English', ['harbour'], 'harbour'),
-  song('Mañana Huele a Lluvia', 'Spanish', ['marisol', 'anju']),
+  song('Oil for One More Night', 'English', ['emeka', 'tabitha'], { album: 'porch' }),
+  song('Tuimbe Kabla ya Jua', 'Swahili', ['neema'], { album: 'lamp' }),
+  song('Carry Me Over Tarn Bridge', 'English', ['harbour'], { album: 'harbour' }),
+  song('Mañana Huele a Lluvia', 'Spanish', ['marisol', 'anju'], { cover: 'shower' }),
   song('Coats for the Morning', 'English'),
-  song('Licht im Treppenhaus', 'German', ['jakob'], 'stairs'),
-  song('Olive Branch Blues', 'English', ['amos']),
-  song('Mere Aangan Ka Deepak', 'Hindi', ['anju'], 'dawn'),
-  song('The Door Was Never Locked', 'English', ['tabitha'], 'porch'),
+  song('Licht im Treppenhaus', 'German', ['jakob'], { album: 'stairs' }),
+  song('Olive Branch Blues', 'English', ['amos'], { cover: 'olive' }),
+  song('Mere Aangan Ka Deepak', 'Hindi', ['anju'], { album: 'dawn' }),
+  song('The Door Was Never Locked', 'English', ['tabitha'], { album: 'porch' }),
   song('Le Pain du Dimanche', 'French', ['solene', 'jakob']),
-  song('Still Small Sunday', 'English', ['abigail']),
-  song('Taa ya Bandarini', 'Swahili', ['neema'], 'lamp'),
-  song('First Light on the Quay', 'English', ['harbour', 'choir']),
-  song('Siete Panes', 'Spanish', ['marisol'], 'panes'),
-  song('Lanterns Up the Lane, and Somebody at Every Window', 'English', ['josiah']),
-  song('Leave the Porch Light On', 'English', ['emeka', 'tabitha'], 'porch'),
+  song('Still Small Sunday', 'English', ['abigail'], { cover: 'sunday' }),
+  song('Taa ya Bandarini', 'Swahili', ['neema'], { album: 'lamp' }),
+  song('First Light on the Quay', 'English', ['harbour', 'choir'], { cover: 'quay' }),
+  song('Siete Panes', 'Spanish', ['marisol'], { album: 'panes' }),
+  song('Lanterns Up the Lane, and Somebody at Every Window', 'English', ['josiah'], {
+    cover: 'lanterns',
+  }),
+  song('Leave the Porch Light On', 'English', ['emeka', 'tabitha'], { album: 'porch' }),
 ];
 
 /** The playlists of sample members, the oldest first. */

@@ -25,7 +25,7 @@ type Life = [
 // prettier-ignore
 const lives: Record<string, Life> = {
   Anna: ['Larkmere Primary School', 'Education', 'Fennbridge College', 'Uppsala, Uppland, Sweden', 'Swedish', 3, 'Lutheran', '', ['Teaching assistant', 'Harbour Nursery']],
-  Daniel: ['Osei & Daughter Joinery', 'Carpentry', 'Larkmere Trade School', 'Kumasi, Ashanti, Ghana', 'Twi', 3, 'Methodist', '', ['Shipwright', 'Saltmere Boatyard']],
+  Daniel: ['Osei & Daughter Joinery', 'Carpentry', 'Larkmere Trade School', 'Kumasi, Ashanti, Ghana', 'Twi', 6, 'Methodist', '', ['Shipwright', 'Saltmere Boatyard']],
   Ruth: ['Larkmere General Hospital', 'Nursing', 'University of Tarnwick', 'Bern, Bern, Switzerland', 'German,French', 6, 'Reformed', ''],
   Samuel: ['Lakeshire Buses', '', '', '', 'Swedish', 1, 'Lutheran', 'Knows every stop between here and the coast.'],
   Grace: ['Merrowfield Birth Centre', 'Midwifery', 'University of Tarnwick', 'Enugu, Enugu, Nigeria', 'Igbo', 3, 'Anglican', 'Four thousand babies, and still in awe.', ['Nurse', 'Enugu Mission Hospital']],

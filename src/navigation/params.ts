@@ -97,6 +97,10 @@ export interface RouteParams {
   };
   MatrimonyProfilelDetail: { id: Id };
 
+  // Matrimony
+  /** Which matches are shown first: 0 for all tabs, 1 to 4 for theirs, 5 for the featured ones. */
+  MatrimonyViewAll: { viewType: number };
+
   // What shared links open
   ProductDetail: { productId: Id; productPriceId?: Id };
   TopStoryDetail: { newsId: Id };

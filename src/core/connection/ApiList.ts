@@ -220,6 +220,7 @@ export const ApiList = {
   GET_MATRI_HOBBIES: 'api/getHobby',
   GET_MATRI_INCOME_LIST: 'api/getIncomeList',
   GET_MATRI_NEW_MATCHES: 'api/getNewMatches',
+  GET_MATRI_NEAR_MATCHES: 'api/getNearMeMatches',
   GET_MATRI_FEATURED_MATCHES: 'api/getFeaturedMatches',
   GET_MATRI_DAILY_MATCHES: 'api/getDailyMatches',
   GET_MATRI_MY_MATCHES: 'api/getMyMatches',

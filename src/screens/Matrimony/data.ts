@@ -12,6 +12,8 @@ import {
 } from '@/core/records/matrimony';
 import { filled, type Id, list, type Shape, text } from '@/core/records/shape';
 
+import { matches } from './matches';
+
 /** Answers to choose from, which stay as they are for as long as the app runs. */
 const asked = { freshFor: Infinity };
 
@@ -104,6 +106,8 @@ export const getMatriProfileDetails = storedValue({
 export const getMatrimonyDashboard = storedValue({
   path: ApiList.GET_MATRI_DASHBOARD,
   reads: matrimonyDashboard,
+  kind: matches.within('featured', 'newMatches'),
+  onFocus: true,
   into: 'GET_MATRI_DASHBOARD',
 });
 

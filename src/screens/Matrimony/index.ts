@@ -1,1 +1,1 @@
-export {};
+export { MatrimonyMain } from './MatrimonyMain';

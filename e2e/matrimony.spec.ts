@@ -1,0 +1,55 @@
+import { button, dialog, expect, expectRoute, openRoute, signedIn, tab, test, text } from './app';
+
+test('a member without a matrimony profile is asked to create one', async ({ page }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'MatrimonyMain');
+  const prompt = dialog(page);
+  await expect(prompt).toContainText('kindly create your matrimony profile below.');
+  await page.keyboard.press('Escape');
+  await button(prompt, 'Cancel').click();
+  await expectRoute(page, 'More');
+  await expect(prompt).toBeHidden();
+
+  await openRoute(page, 'MatrimonyMain');
+  await button(prompt, 'Create Profile').click();
+  await expectRoute(page, 'Step1_GetStarted');
+  await expect(prompt).toBeHidden();
+});
+
+test('an approved member asks for a connection', async ({ page, server }) => {
+  await signedIn(page, 'daniel');
+  await openRoute(page, 'MatrimonyMain');
+  const name = (await button(page, /^Connect with /)
+    .first()
+    .getAttribute('aria-label'))!;
+  await button(page, name).first().click();
+  // On the cards and in the row alike.
+  await expect(button(page, name)).toHaveCount(0);
+  await expect(text(page, 'Pending').first()).toBeVisible();
+  const [sent] = await server.requests('api/addConnection');
+  expect(Object.keys(sent.fields!)).toEqual(['request_user_id']);
+});
+
+test('each page of matches takes the place of the last, read from its first row', async ({
+  page,
+  server,
+}) => {
+  const asked = async () =>
+    (await server.requests('api/getNewMatches')).map(({ fields }) => fields!.page);
+  const row = page.getByText(/^[A-Z][a-z]+ \S+, \d+$/);
+  await signedIn(page, 'daniel');
+  await openRoute(page, 'MatrimonyMain');
+  const first = await row.first().textContent();
+  await page.mouse.move(195, 600);
+  await page.mouse.wheel(0, 9000);
+  await expect.poll(asked).toEqual(['1', '2']);
+  await expect(row.first()).not.toHaveText(first!);
+  await expect(row.first()).toBeInViewport();
+  await expect(tab(page, 'New')).toBeInViewport();
+
+  // Another list begins with its own first page.
+  await tab(page, 'Daily').click();
+  await expect(row.first()).toBeInViewport();
+  const [daily] = await server.requests('api/getDailyMatches');
+  expect(daily.fields).toEqual({ page: '1' });
+});

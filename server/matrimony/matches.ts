@@ -1,0 +1,61 @@
+import { paged } from '../frame.ts';
+import { meets } from '../friends/relations.ts';
+import type { Member } from '../members.ts';
+import { DAY, now } from '../times.ts';
+import { fits, preferenceOf } from './preferences.ts';
+import { isApproved, matchEntry, type Profile, profiles } from './profiles.ts';
+
+const A_DAY = 5;
+
+/** Whom a member may come across, the newest first. */
+export function othersFor(member: Member): Profile[] {
+  const own = profiles.get(member.id);
+  const gender = Number(own?.gender ?? member.gender);
+  return profiles.rows
+    .filter((other) => Number(other.gender) !== gender && isApproved(other))
+    .filter(({ id }) => id !== member.id && meets(member.id, id))
+    .sort((a, b) => b.created - a.created);
+}
+
+/** Those who answer to what the member looks for. */
+function fittingFor(member: Member): Profile[] {
+  const own = profiles.get(member.id);
+  if (!own) return [];
+  const preference = preferenceOf(own);
+  return othersFor(member).filter((other) => fits(preference, other));
+}
+
+/** Some of them, who take turns day by day. */
+function ofToday(all: Profile[]): Profile[] {
+  const first = (Math.floor(now() / DAY) * A_DAY) % Math.max(1, all.length);
+  return [...all.slice(first), ...all.slice(0, first)].slice(0, A_DAY);
+}
+
+/** Those of the member's state, the own city first. */
+function nearOf(member: Member): Profile[] {
+  const own = profiles.get(member.id);
+  if (!own) return [];
+  const near = othersFor(member).filter(
+    ({ state_id, country_id }) => state_id === own.state_id && country_id === own.country_id,
+  );
+  const isNext = ({ city_id }: Profile) => city_id === own.city_id;
+  return [...near.filter(isNext), ...near.filter((other) => !isNext(other))];
+}
+
+const lists = {
+  new: othersFor,
+  /** Those who tell the most of themselves. */
+  featured: (member: Member) =>
+    othersFor(member).filter(
+      ({ family, hobbies, pictures }) => family && hobbies.length > 2 && pictures.length > 1,
+    ),
+  mine: fittingFor,
+  daily: (member: Member) => ofToday(fittingFor(member)),
+  near: nearOf,
+};
+
+/** A page of a list, with the number of its pages. */
+export function matches(list: keyof typeof lists, member: Member, page?: string) {
+  const { items, last_page } = paged(lists[list](member), page);
+  return { data: items.map((other) => matchEntry(other, member.id)), total_page: last_page };
+}

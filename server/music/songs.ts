@@ -1,0 +1,45 @@
+import { type Call, done, forMember, paged, refused, type Reply } from '../frame.ts';
+import type { Member } from '../members.ts';
+import { type Song, songs } from './library.ts';
+import { likedBy } from './shelves.ts';
+
+export type MemberCall = Call & { member: Member };
+
+export const SONG_GONE = 'This song is no longer there.';
+
+/** A song as a member sees it. Its link leads to where the server was asked. */
+export function songRecord(song: Song, { member, headers }: MemberCall) {
+  const { id, name, image, path, artists: artist } = song;
+  const likes = likedBy(member).has(song) ? '1' : '0';
+  return {
+    id,
+    name,
+    image,
+    path,
+    artist,
+    likes,
+    share_url: `http://${headers.host}/song?id=${id}`,
+  };
+}
+
+/** A path that answers with a page of songs. */
+export const songPage = (find: (call: MemberCall) => Song[] | string, size?: number) =>
+  forMember((call) => {
+    const found = find(call);
+    if (typeof found === 'string') return refused(found);
+    const { items, ...pages } = paged(found, call.fields.page, size);
+    return done(
+      items.map((song) => songRecord(song, call)),
+      pages,
+    );
+  });
+
+/** A path about one song. */
+export const aboutSong = (
+  answer: (call: MemberCall & { song: Song }) => Reply,
+  field = 'track_id',
+) =>
+  forMember((call) => {
+    const song = songs.get(call.fields[field]);
+    return song ? answer({ ...call, song }) : refused(SONG_GONE);
+  });

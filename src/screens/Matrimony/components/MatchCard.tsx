@@ -1,0 +1,79 @@
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+
+import { ImageAssets } from '@/components/picture/ImageAssets';
+import { Picture } from '@/components/picture/Picture';
+import { PressArea } from '@/components/press/PressArea';
+import { getAge } from '@/components/text/CommonHelpers';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale, width } from '@/components/theme/ScreenSizing';
+import type { MatchEntry } from '@/core/records/matrimony';
+
+import { fullName, heightOf } from '../texts';
+import { ConnectButton } from './ConnectButton';
+
+interface MatchCardProps {
+  match: MatchEntry;
+  /** Only members whose own profile is approved connect. */
+  canConnect: boolean;
+  onPress: () => void;
+  onConnect: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A member who may suit, in a strip or in a grid. */
+export function MatchCard({ match, canConnect, onPress, onConnect, style }: MatchCardProps) {
+  const { dob, country_name, religion_name, city_name, state_name } = match;
+  const facts = [
+    `${getAge(dob) ?? ''} Yrs, ${heightOf(match)}, ${country_name},`,
+    religion_name,
+    `${city_name}, ${state_name}`,
+  ];
+  return (
+    <View style={[styles.card, style]}>
+      <PressArea label={fullName(match)} onPress={onPress}>
+        <Picture
+          source={match.file_path}
+          placeholder={ImageAssets.dummyProfile}
+          style={styles.picture}
+        />
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={CommonStyle.fontMedium14Grey}>
+            {fullName(match)}
+          </Text>
+          {facts.map((fact, index) => (
+            <Text key={index} numberOfLines={1} style={CommonStyle.fontRegular12Grey}>
+              {fact}
+            </Text>
+          ))}
+        </View>
+      </PressArea>
+      {canConnect && (
+        <View style={styles.button}>
+          <ConnectButton match={match} onConnect={onConnect} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const WIDTH = width / 2.6;
+
+const styles = StyleSheet.create({
+  card: {
+    width: WIDTH,
+    borderRadius: moderateScale(10),
+    backgroundColor: Colors.Common_White,
+    borderWidth: 1,
+    borderColor: Colors.LineGreyColor,
+    overflow: 'hidden',
+  },
+  picture: { width: '100%', height: width / 3 },
+  texts: { gap: moderateScale(3), padding: moderateScale(10) },
+  // At the same height in every card of a row.
+  button: {
+    marginTop: 'auto',
+    paddingHorizontal: moderateScale(10),
+    paddingBottom: moderateScale(10),
+  },
+});

@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CommonFlatlist } from '@/components/list/CommonFlatlist';
+import { TitleWithViewMoreOption } from '@/components/page/TitleWithViewMoreOption';
+import { Picture } from '@/components/picture/Picture';
+import { moderateScale, width } from '@/components/theme/ScreenSizing';
+import type { MatchEntry, MatrimonyDashboard } from '@/core/records/matrimony';
+import { open } from '@/navigation/open';
+
+import { MatchCard } from './MatchCard';
+
+interface MatchSectionsProps extends Partial<MatrimonyDashboard> {
+  canConnect: boolean;
+  onConnect: (match: MatchEntry) => void;
+}
+
+/** What stands above the matches: the chosen ones, the newest, and banners. */
+export function MatchSections({
+  featured = [],
+  newMatches = [],
+  banner = [],
+  ...cards
+}: MatchSectionsProps) {
+  return (
+    <>
+      <Section title="Featured Profile" viewType={5} matches={featured} {...cards} />
+      <Section title="New Matches" viewType={1} matches={newMatches} {...cards} />
+      {banner.length > 0 && (
+        <View style={styles.banners}>
+          <CommonFlatlist
+            data={banner}
+            keyExtractor={({ filename }) => filename}
+            renderItem={({ item }) => (
+              <Picture source={`drive/banner/${item.filename}`} style={styles.banner} />
+            )}
+          />
+        </View>
+      )}
+    </>
+  );
+}
+
+interface SectionProps {
+  title: string;
+  /** The list that shows all of them. */
+  viewType: number;
+  matches: MatchEntry[];
+  canConnect: boolean;
+  onConnect: (match: MatchEntry) => void;
+}
+
+const Section = ({ title, viewType, matches, canConnect, onConnect }: SectionProps) =>
+  matches.length > 0 && (
+    <>
+      <TitleWithViewMoreOption
+        title={title}
+        onOptionPress={() => open('MatrimonyViewAll', { viewType })}
+        containerStyle={styles.title}
+      />
+      <CommonFlatlist
+        data={matches}
+        keyExtractor={({ user_id }) => String(user_id)}
+        renderItem={({ item }) => (
+          <MatchCard
+            match={item}
+            canConnect={canConnect}
+            onPress={() => open('MatrimonyProfilelDetail', { id: item.user_id })}
+            onConnect={() => onConnect(item)}
+          />
+        )}
+      />
+    </>
+  );
+
+const BANNER = width * 0.8;
+
+const styles = StyleSheet.create({
+  title: { marginTop: moderateScale(14), paddingHorizontal: moderateScale(15) },
+  banners: { marginTop: moderateScale(18) },
+  banner: { width: BANNER, height: BANNER * 0.42, borderRadius: moderateScale(10) },
+});

@@ -1,0 +1,61 @@
+import { ScrollView, StyleSheet, Text } from 'react-native';
+
+import { PressArea } from '@/components/press/PressArea';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+
+interface MatchTabsProps<Tab> {
+  tabs: readonly Tab[];
+  current: Tab;
+  onChange: (tab: Tab) => void;
+}
+
+/** Which matches are shown. */
+export const MatchTabs = <Tab extends { title: string }>({
+  tabs,
+  current,
+  onChange,
+}: MatchTabsProps<Tab>) => (
+  <ScrollView
+    horizontal
+    role="tablist"
+    showsHorizontalScrollIndicator={false}
+    style={styles.strip}
+    contentContainerStyle={styles.tabs}
+  >
+    {tabs.map((tab) => (
+      <PressArea
+        key={tab.title}
+        role="tab"
+        aria-selected={tab === current}
+        onPress={() => onChange(tab)}
+        style={[styles.tab, tab === current && styles.selected]}
+      >
+        <Text
+          style={tab === current ? CommonStyle.fontMedium13White : CommonStyle.fontMedium13Grey}
+        >
+          {tab.title}
+        </Text>
+      </PressArea>
+    ))}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0 },
+  tabs: {
+    gap: moderateScale(8),
+    paddingHorizontal: moderateScale(15),
+    paddingTop: moderateScale(18),
+    paddingBottom: moderateScale(4),
+  },
+  tab: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: moderateScale(18),
+    borderRadius: 22,
+    backgroundColor: Colors.BUTTON_BG,
+  },
+  selected: { backgroundColor: Colors.Common_Red },
+});
