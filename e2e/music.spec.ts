@@ -1,0 +1,139 @@
+import type { Page } from '@playwright/test';
+
+import { button, dialog, expect, field, heading, openRoute, scrollTo, signedIn, test } from './app';
+
+const row = (page: Page, song: string) => button(page, new RegExp(`^${song}`));
+const options = (page: Page, song: string) => button(page, `Options for ${song}`);
+const unlike = (page: Page, song: string) => button(page, `Unlike ${song}`);
+
+/** Closes what lies on top, be it the player or a list. */
+const back = (page: Page) => button(page, 'Back').click();
+
+test('a member makes a playlist, fills it and takes a song out of it again', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'MusicMain');
+  await button(page, 'Your Library').click();
+  await button(page, 'New playlist').click();
+  await field(page, 'Name your playlist').fill('  Washing up ');
+  await button(page, 'Create').click();
+  const playlist = button(page, /^Washing up/);
+  await expect(playlist).toHaveText(/0 Song$/);
+  await playlist.click();
+  await expect(page.getByText('There are no songs added.')).toBeVisible();
+  await back(page);
+
+  await button(page, 'View all: New Releases').click();
+  for (const song of ['Siete Panes', 'Still Small Sunday']) {
+    await options(page, song).click();
+    await button(page, 'Add to Playlist').click();
+    await button(page, 'Add: Washing up').click();
+    await expect(button(page, 'Added: Washing up')).toBeDisabled();
+    await expect(button(page, 'Add: Long drives')).toBeEnabled();
+    await button(dialog(page), 'Back').click();
+  }
+  await back(page);
+
+  await button(page, 'Your Library').click();
+  await expect(playlist).toHaveText(/2 Songs$/);
+  await playlist.click();
+  const remove = async (song: string) => {
+    await options(page, song).click();
+    await button(page, 'Remove From Playlist').click();
+  };
+  const path = 'api/removeTrackFromPlaylist';
+  await server.rule({ path, reply: { status: 400, message: 'Not now.' } });
+  await remove('Siete Panes');
+  await expect(page.getByText('Not now.')).toBeVisible();
+  await expect(row(page, 'Siete Panes')).toBeVisible();
+  await remove('Siete Panes');
+  await expect(row(page, 'Siete Panes')).toHaveCount(0);
+  await button(page, 'Refresh').click();
+  await expect(row(page, 'Still Small Sunday')).toBeVisible();
+  await expect(row(page, 'Siete Panes')).toHaveCount(0);
+  await back(page);
+  await expect(playlist).toHaveText(/1 Song$/);
+
+  expect(await server.forms('api/createPlaylist')).toEqual([{ playlist: 'Washing up' }]);
+  const [added] = await server.forms('api/addTrackPlaylist');
+  expect(Object.keys(added!)).toEqual(['track_id', 'playlist_id']);
+  expect((await server.forms(path)).at(-1)).toEqual(added);
+});
+
+test('a heart given in one list shows in all of them', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'MusicMain');
+  await button(page, 'English').click();
+  await options(page, 'Above the Weir').click();
+  await button(page, 'Like').click();
+  await expect(unlike(page, 'Above the Weir')).toBeVisible();
+  const [{ id, ...form }] = (await server.forms('api/likeAlbumTrack')) as [Record<string, string>];
+  expect(form).toEqual({ status: '1', type: 'track' });
+  await expect.poll(() => server.forms('api/getlikedTrack')).toContainEqual({ page: '1' });
+
+  await row(page, 'Above the Weir').click();
+  await expect(unlike(dialog(page), 'Above the Weir')).toBeVisible();
+  await back(page);
+  await back(page);
+  await button(page, 'View All: Your Liked Songs').click();
+  await expect(row(page, 'Above the Weir')).toBeVisible();
+
+  // It may have been a slip of the finger: the song stays until the list is opened again.
+  await unlike(page, 'Above the Weir').click();
+  await expect(unlike(page, 'Above the Weir')).toHaveCount(0);
+  await expect
+    .poll(() => server.forms('api/likeAlbumTrack'))
+    .toContainEqual({ id, status: '0', type: 'track' });
+  await expect(row(page, 'Above the Weir')).toBeVisible();
+  await back(page);
+  await button(page, 'View All: Your Liked Songs').click();
+  await expect(row(page, 'Above the Weir')).toHaveCount(0);
+});
+
+test('songs in a language come page by page, each once', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'MusicMain');
+  await button(page, 'English').click();
+  await expect(heading(page, 'English')).toBeVisible();
+  await scrollTo(page, page.getByText('No more data at the moment'));
+  const language = 'English';
+  expect(await server.forms('api/getAllTrack')).toEqual(
+    ['1', '2', '3'].map((number) => ({ language, page: number })),
+  );
+});
+
+test('a member finds a song by two letters, browses the latest ones and hears an album', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'MusicMain');
+  await button(page, 'Search').click();
+  await field(page, 'Search').pressSequentially('ab');
+  await row(page, 'Seven Loaves and a Song').click();
+  await expect(heading(dialog(page), 'Seven Loaves and a Song')).toBeVisible();
+  const searches = (await server.forms('api/getAllTrack')).filter((form) => form?.search);
+  expect(searches).toEqual([{ search: 'ab', page: '1' }]);
+  await back(page);
+  await back(page);
+
+  await button(page, 'View all: New Releases').click();
+  await scrollTo(page, row(page, 'Mercy at the Mill'));
+  expect(await server.forms('api/orvolatest')).toContainEqual({ page: '2' });
+  await back(page);
+
+  await button(page, 'View All: Albums').click();
+  await field(page, 'Find Albums').fill('barley');
+  await button(page, /^The Barley Road/).click();
+  // Only this album's own songs play.
+  await button(page, 'Play All').click();
+  await expect(heading(dialog(page), 'Bells Beyond the Barley')).toBeVisible();
+  await button(page, 'Upcoming songs').click();
+  const queue = page.getByRole('dialog', { name: 'Upcoming Songs' });
+  await expect(button(queue, /^Options for/)).toHaveCount(3);
+  expect(await server.forms('api/getTrackByAlbum')).toEqual([
+    { album_id: expect.any(String) as string, page: '1' },
+  ]);
+});
