@@ -311,10 +311,13 @@ export const spots: Record<string, Drawing> = {
     60,
     60,
     Array.from({ length: 12 }, (_, frame) =>
-      [0, 5, 2, 8].reduce((bars, start, bar) => {
-        const rise = 9 + 8 * Math.sin(((frame + start) / 12) * 2 * Math.PI);
-        return bars + box(16 + bar * 8, 42 - rise, 5, rise, white, 2);
-      }, box(0, 0, 60, 60, '#1B1B1B')),
+      [0, 5, 2, 8].reduce(
+        (bars, start, bar) => {
+          const rise = 9 + 8 * Math.sin(((frame + start) / 12) * 2 * Math.PI);
+          return bars + box(16 + bar * 8, 42 - rise, 5, rise, white, 2);
+        },
+        box(0, 0, 60, 60, '#1B1B1B'),
+      ),
     ),
     { density: 2, ending: 'gif' },
   ),

@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { SeekBar } from '@/components/media/SeekBar';
@@ -35,6 +36,7 @@ export function FullPlayer({ onQueue, onOptions }: FullPlayerProps) {
     <Overlay place="sheet" pulledByHandle label="Player" onClose={minimise}>
       <View style={styles.page}>
         <MusicGround>
+          <Glow image={song.image} />
           <Header title={title} onBack={minimise}>
             <HeaderIcon
               picture={ImageAssets.nextSongList}
@@ -68,6 +70,14 @@ export function FullPlayer({ onQueue, onOptions }: FullPlayerProps) {
     </Overlay>
   );
 }
+
+/** The colours of the cover, at the upper end of the dark ground. */
+const Glow = ({ image }: Pick<MusicTrack, 'image'>) => (
+  <View style={styles.glow}>
+    {!!image && <Picture source={image} blur={50} style={styles.colours} />}
+    <LinearGradient colors={['transparent', Colors.BLACK]} style={StyleSheet.absoluteFill} />
+  </View>
+);
 
 /** The player is pulled down by it. */
 const Artwork = ({ image }: Pick<MusicTrack, 'image'>) => (
@@ -139,6 +149,9 @@ const EDGE = moderateScale(22);
 
 const styles = StyleSheet.create({
   page: { height },
+  glow: { position: 'absolute', top: 0, right: 0, left: 0, height: '75%', overflow: 'hidden' },
+  // Its blurred edges lie outside.
+  colours: { position: 'absolute', top: -60, right: -60, bottom: -60, left: -60, opacity: 0.4 },
   middle: { flex: 1, justifyContent: 'center', paddingHorizontal: EDGE },
   // Gives way where large texts need the room.
   artwork: { flexShrink: 1, height: width * 0.7, borderRadius: moderateScale(18) },

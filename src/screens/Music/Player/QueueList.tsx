@@ -1,3 +1,4 @@
+import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { Overlay, useSheetHandle } from '@/components/overlay/Overlay';
@@ -6,6 +7,7 @@ import { edges } from '@/components/theme/safeArea';
 import { height, moderateScale } from '@/components/theme/ScreenSizing';
 import { player } from '@/core/music/player';
 import { usePlayer } from '@/core/music/usePlayer';
+import type { MusicTrack } from '@/core/records/music';
 
 import { MusicGround } from '../components/MusicGround';
 import { SongRow } from '../components/SongRow';
@@ -40,9 +42,20 @@ const Head = ({ onClose }: QueueListProps) => (
 function Songs() {
   const { songs, index } = usePlayer();
   const { isLocked, lock } = useTapLock(3000);
+  const list = useRef<FlatList<MusicTrack>>(null);
+  const [first] = useState(index);
+  /** The list opens at the song that plays; its rows have several heights. */
+  const showFirst = useRef(() => {
+    list.current?.scrollToIndex({ index: first, viewPosition: 0.3, animated: false });
+    showFirst.current = () => undefined;
+  });
   return (
     <FlatList
       data={songs}
+      ref={list}
+      initialNumToRender={first + 12}
+      onContentSizeChange={() => showFirst.current()}
+      onScrollToIndexFailed={() => undefined}
       // A list can hold a song twice.
       keyExtractor={({ id }, at) => `${id} ${songs.findIndex((song) => song.id === id) === at}`}
       renderItem={({ item, index: at }) => (

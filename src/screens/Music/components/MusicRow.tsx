@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Icon } from '@/components/picture/Icon';
-import { Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
+import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
@@ -48,7 +49,10 @@ export function MusicRow({
         aria-current={isCurrent || undefined}
         style={styles.main}
       >
-        <Cover image={image} size={54} round={round} />
+        <View>
+          <Cover image={image} size={54} round={round} />
+          {isCurrent && <Picture source={ImageAssets.musicCurrentPlay} style={styles.plays} />}
+        </View>
         <View style={styles.texts}>
           <Text
             numberOfLines={2}
@@ -82,6 +86,7 @@ const styles = StyleSheet.create({
     paddingLeft: moderateScale(15),
     paddingRight: moderateScale(8),
   },
+  plays: { ...StyleSheet.absoluteFill, borderRadius: moderateScale(6), opacity: 0.8 },
   // A name written from right to left stands beside the cover too.
   texts: { flex: 1, alignItems: 'flex-start', gap: moderateScale(3) },
   current: { color: Colors.NEW_RED },
