@@ -1,10 +1,13 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { button, dialog, expect, field, heading, openRoute, scrollTo, signedIn, test } from './app';
 
 const row = (page: Page, song: string) => button(page, new RegExp(`^${song}`));
 const options = (page: Page, song: string) => button(page, `Options for ${song}`);
-const unlike = (page: Page, song: string) => button(page, `Unlike ${song}`);
+/** The bar of the player below a list can have one, too. */
+const unlike = (place: Page | Locator, song: string) => button(place, `Unlike ${song}`).first();
+
+type Form = Record<string, string>;
 
 /** Closes what lies on top, be it the player or a list. */
 const back = (page: Page) => button(page, 'Back').click();
@@ -69,7 +72,7 @@ test('a heart given in one list shows in all of them', async ({ page, server }) 
   await options(page, 'Above the Weir').click();
   await button(page, 'Like').click();
   await expect(unlike(page, 'Above the Weir')).toBeVisible();
-  const [{ id, ...form }] = (await server.forms('api/likeAlbumTrack')) as [Record<string, string>];
+  const [{ id, ...form }] = (await server.forms('api/likeAlbumTrack')) as [Form];
   expect(form).toEqual({ status: '1', type: 'track' });
   await expect.poll(() => server.forms('api/getlikedTrack')).toContainEqual({ page: '1' });
 
@@ -133,7 +136,6 @@ test('a member finds a song by two letters, browses the latest ones and hears an
   await button(page, 'Upcoming songs').click();
   const queue = page.getByRole('dialog', { name: 'Upcoming Songs' });
   await expect(button(queue, /^Options for/)).toHaveCount(3);
-  expect(await server.forms('api/getTrackByAlbum')).toEqual([
-    { album_id: expect.any(String) as string, page: '1' },
-  ]);
+  const [{ album_id, page: number }] = (await server.forms('api/getTrackByAlbum')) as [Form];
+  expect([Number(album_id) > 0, number]).toEqual([true, '1']);
 });
