@@ -294,6 +294,30 @@ const membersScreens: Screen[] = [
     good: { status: 200 },
   },
   { route: 'QuizResult', params: { quiz_id: QUIZ.id }, asks: ['api/getResult'] },
+  {
+    route: 'MusicMain',
+    then: press('Refresh'),
+    asks: ['api/orvoDashboard', 'api/getAlbum', 'api/getlikedTrack'],
+  },
+  { route: 'MusicMain', then: press('English'), asks: ['api/getAllTrack'] },
+  { route: 'MusicMain', then: press('Your Library'), asks: ['api/getPlaylist'] },
+  {
+    route: 'MusicMain',
+    then: async (page) => {
+      await press('Your Library')(page);
+      await page.getByRole('tab', { name: 'Artists' }).click();
+    },
+    asks: ['api/getArtist'],
+  },
+  {
+    route: 'MusicMain',
+    then: async (page) => {
+      await press('English')(page);
+      await press(/^Options for/)(page);
+      await press('Add to Playlist')(page);
+    },
+    asks: ['api/getPlaylistByTrackId'],
+  },
 ];
 
 const visitorsScreens: Screen[] = [
