@@ -1,6 +1,17 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { button, dialog, expect, field, heading, openRoute, scrollTo, signedIn, test } from './app';
+import {
+  button,
+  dialog,
+  expect,
+  field,
+  heading,
+  openRoute,
+  radio,
+  scrollTo,
+  signedIn,
+  test,
+} from './app';
 
 const row = (page: Page, song: string) => button(page, new RegExp(`^${song}`));
 const options = (page: Page, song: string) => button(page, `Options for ${song}`);
@@ -63,6 +74,58 @@ test('a member makes a playlist, fills it and takes a song out of it again', asy
   const [added] = await server.forms('api/addTrackPlaylist');
   expect(Object.keys(added!)).toEqual(['track_id', 'playlist_id']);
   expect((await server.forms(path)).at(-1)).toEqual(added);
+});
+
+test('what is done to a playlist that was found reaches that one', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'MusicMain');
+  await button(page, 'Your Library').click();
+  await field(page, 'Find playlist').fill('PRAC');
+  await expect(button(page, /^Options for/)).toHaveCount(1);
+  const rename = async (name: string) => {
+    await button(page, /^Options for/).click();
+    await button(page, 'Edit playlist').click();
+    await field(page, 'Name your playlist').fill(name);
+    await button(page, 'Update').click();
+  };
+  await rename('Long drives');
+  await expect(page.getByText('You have a playlist "Long drives" already.')).toBeVisible();
+  await rename('Choir practices');
+  await options(page, 'Choir practices').click();
+  await button(page, 'Delete playlist').click();
+  await expect(page.getByText('delete playlist "Choir practices" ?')).toBeVisible();
+  await button(page, 'Delete').click();
+  await expect(options(page, 'Choir practices')).toHaveCount(0);
+  await button(page, 'Clear search').click();
+  await expect(button(page, /^Options for/)).toHaveCount(3);
+
+  await button(page, 'Sort playlists').click();
+  await radio(page, 'Alphabetical').click();
+  await expect(button(page, /^Options for/).first()).toHaveAccessibleName(/Baking on Saturday$/);
+  const [{ playlist_id }] = (await server.forms('api/updatePlaylist')) as [Form];
+  expect(await server.forms('api/deletePlaylist')).toEqual([{ id: playlist_id }]);
+});
+
+test('a song leaves the history, which closes with the last one', async ({ page, server }) => {
+  await signedIn(page, 'ruth');
+  await openRoute(page, 'MusicMain');
+  await button(page, 'Recently Played').click();
+  await expect(page.getByText("You haven't played any song yet.")).toBeVisible();
+  await page.goBack();
+  await button(page, 'English').click();
+  await row(page, 'Coats for the Morning').click();
+  await expect(heading(dialog(page), 'Coats for the Morning')).toBeVisible();
+  // First the player closes, then the list.
+  await page.goBack();
+  await expect(dialog(page)).toHaveCount(0);
+  await page.goBack();
+
+  await button(page, 'Recently Played').click();
+  await options(page, 'Coats for the Morning').click();
+  await button(page, 'Remove From History').click();
+  await expect(heading(page, 'Recently Played')).toHaveCount(0);
+  const [play] = await server.forms('api/addRecentPlay');
+  expect(await server.forms('api/deletePlayedHistory')).toEqual([play]);
 });
 
 test('a heart given in one list shows in all of them', async ({ page, server }) => {
@@ -138,4 +201,24 @@ test('a member finds a song by two letters, browses the latest ones and hears an
   await expect(button(queue, /^Options for/)).toHaveCount(3);
   const [{ album_id, page: number }] = (await server.forms('api/getTrackByAlbum')) as [Form];
   expect([Number(album_id) > 0, number]).toEqual([true, '1']);
+});
+
+test('a song is shared with its cover, and one without a cover as a text', async ({
+  page,
+  context,
+}) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await signedIn(page, 'anna');
+  await openRoute(page, 'MusicMain');
+  await button(page, 'English').click();
+  for (const [song, sign] of [
+    ['Above the Weir', 'Picture downloaded, text copied'],
+    ['Coats for the Morning', 'Link copied'],
+  ]) {
+    await options(page, song).click();
+    await button(page, 'Share').click();
+    await expect(page.getByText(sign)).toBeVisible();
+  }
+  const shared = await page.evaluate(() => navigator.clipboard.readText());
+  expect((await page.request.get(shared)).headers()['content-type']).toMatch(/^audio/);
 });
