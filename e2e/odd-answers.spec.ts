@@ -321,6 +321,30 @@ const membersScreens: Screen[] = [
     params: { cat_type: 'ebook', cat_name: 'Books to Live With' },
     asks: ['shop/api/allCategoryProduct'],
   },
+  {
+    route: 'MusicMain',
+    then: press('Refresh'),
+    asks: ['api/orvoDashboard', 'api/getAlbum', 'api/getlikedTrack'],
+  },
+  { route: 'MusicMain', then: press('English'), asks: ['api/getAllTrack'] },
+  { route: 'MusicMain', then: press('Your Library'), asks: ['api/getPlaylist'] },
+  {
+    route: 'MusicMain',
+    then: async (page) => {
+      await press('Your Library')(page);
+      await page.getByRole('tab', { name: 'Artists' }).click();
+    },
+    asks: ['api/getArtist'],
+  },
+  {
+    route: 'MusicMain',
+    then: async (page) => {
+      await press('English')(page);
+      await press(/^Options for/)(page);
+      await press('Add to Playlist')(page);
+    },
+    asks: ['api/getPlaylistByTrackId'],
+  },
 ];
 
 const visitorsScreens: Screen[] = [

@@ -80,12 +80,14 @@ export function PagedList<Item>({
   endAfter = 0,
   spaceBelow = 0,
   dark = false,
+  onEndReachedThreshold = 0.9,
   contentContainerStyle,
   ...list
 }: PagedListProps<Item>) {
   const rows = items?.length ?? 0;
   const { onFooterLayout, ...growth } = useGrowth(
     rows,
+    Math.max(0, Number(onEndReachedThreshold)),
     () => hasMore && !growing && !failed && loadMore(),
   );
 
@@ -113,7 +115,7 @@ export function PagedList<Item>({
 
   return (
     <FlatList
-      onEndReachedThreshold={0.9}
+      onEndReachedThreshold={onEndReachedThreshold}
       keyboardShouldPersistTaps="handled"
       {...list}
       {...growth}
@@ -141,11 +143,11 @@ export function PagedList<Item>({
 }
 
 /**
- * Has a list grow for as long as its end is near. It tells so itself only once for each length, never
- * again when a page has brought nothing new, and not at all when its first rows don't fill the screen, or
- * when somebody has scrolled past them before it has taken notice of them.
+ * Has a list grow for as long as its end is near: no more than so many screens away. It tells so itself only
+ * once for each length, never again when a page has brought nothing new, and not at all when its first rows
+ * hardly fill the screen, or when somebody has scrolled past them before it has taken notice of them.
  */
-function useGrowth(rows: number, grow: () => unknown) {
+function useGrowth(rows: number, near: number, grow: () => unknown) {
   const reachedWith = useRef(0);
   const height = useRef(0);
   const content = useRef(0);
@@ -159,7 +161,7 @@ function useGrowth(rows: number, grow: () => unknown) {
   };
   /** The two heights come in any order, and a browser's list has none while its screen is covered. */
   const measure = () => {
-    if (content.current > 0 && content.current <= height.current) reachEnd();
+    if (content.current > 0 && content.current <= height.current * (1 + near)) reachEnd();
   };
   return {
     onEndReached: reachEnd,

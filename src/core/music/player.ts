@@ -109,9 +109,10 @@ function begin({ songs, index = 0, title, shuffle = false }: Selection, isOpen: 
   selections += 1;
   listed = songs.length;
   const all = [...songs, ...takeWaiting().filter((song) => !isAmong(songs, song))];
+  // The queue tells at once how it is, which is still about the former list.
+  queue.repeatSong(false);
   place = START;
   set({ songs: all, index, title, shuffle, repeat: 'off', sound: 'loading', isOpen });
-  queue.repeatSong(false);
   void queue.playSongs(all.map(queued), index);
   begun = songs[index];
   return true;

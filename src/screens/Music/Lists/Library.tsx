@@ -66,7 +66,9 @@ export function Library({ order: firstOrder, isOnTop, onOpen, onClose }: Library
               onPress={() => setTab(name)}
               style={[styles.tab, name === tab && styles.current]}
             >
-              <Text style={CommonStyle.fontMedium14White}>{name}</Text>
+              <Text style={name === tab ? CommonStyle.fontMedium14 : CommonStyle.fontMedium14White}>
+                {name}
+              </Text>
             </PressArea>
           ))}
         </View>
@@ -112,6 +114,6 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     backgroundColor: Colors.White_Opacity_10,
   },
-  current: { backgroundColor: Colors.Common_Red },
+  current: { backgroundColor: Colors.Common_White },
   sort: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet, Text } from 'react-native';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
 
 import { Overlay } from '@/components/overlay/Overlay';
 import { Header } from '@/components/page/Header';
@@ -39,7 +39,9 @@ export function PlaylistPicker({ song, onClose }: PlaylistPickerProps) {
           <Header title="Add To Playlist" onBack={onClose} />
           <FindField placeholder="Find playlist" text={text} onType={type} />
           <PressArea onPress={() => setNaming(true)} style={styles.add}>
-            <Icon source={ImageAssets.playlistAdd} size={26} />
+            <View style={styles.tile}>
+              <Icon source={ImageAssets.playlistAdd} size={26} />
+            </View>
             <Text style={CommonStyle.fontMedium15White}>Add new playlist</Text>
           </PressArea>
           <Loaded dark value={value} failed={failed} onRetry={reload}>
@@ -80,8 +82,16 @@ function PlaylistRow({ song, playlist }: { song: MusicTrack; playlist: MusicPlay
 const styles = StyleSheet.create({
   add: {
     ...inRow(14),
-    minHeight: moderateScale(56),
-    paddingHorizontal: moderateScale(28),
+    paddingHorizontal: moderateScale(15),
+    paddingVertical: moderateScale(7),
+  },
+  tile: {
+    width: moderateScale(54),
+    height: moderateScale(54),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: moderateScale(6),
+    backgroundColor: Colors.White_Opacity_10,
   },
   rows: { paddingBottom: edges.bottom + moderateScale(20) },
   button: {
