@@ -53,7 +53,7 @@ export function FullPlayer({ onQueue, onOptions }: FullPlayerProps) {
           <View style={styles.foot}>
             <View style={styles.song}>
               <View style={styles.texts}>
-                <Text role="heading" numberOfLines={2} style={CommonStyle.fontMedium22White}>
+                <Text role="heading" numberOfLines={3} style={CommonStyle.fontMedium22White}>
                   {song.name}
                 </Text>
                 <Text numberOfLines={2} style={styles.artist}>
@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
   glow: { position: 'absolute', top: 0, right: 0, left: 0, height: '75%', overflow: 'hidden' },
   // Its blurred edges lie outside.
   colours: { position: 'absolute', top: -60, right: -60, bottom: -60, left: -60, opacity: 0.4 },
-  middle: { flex: 1, justifyContent: 'center', paddingHorizontal: EDGE },
+  middle: { flex: 1, justifyContent: 'center', padding: EDGE },
   // Gives way where large texts need the room.
   artwork: { flexShrink: 1, height: width * 0.7, borderRadius: moderateScale(18) },
   foot: {

@@ -46,7 +46,7 @@ function Songs() {
   const [first] = useState(index);
   /** The list opens at the song that plays; its rows have several heights. */
   const showFirst = useRef(() => {
-    list.current?.scrollToIndex({ index: first, viewPosition: 0.3, animated: false });
+    list.current?.scrollToIndex({ index: Math.max(first - 2, 0), animated: false });
     showFirst.current = () => undefined;
   });
   return (
@@ -55,9 +55,11 @@ function Songs() {
       ref={list}
       initialNumToRender={first + 12}
       onContentSizeChange={() => showFirst.current()}
-      onScrollToIndexFailed={() => undefined}
-      // A list can hold a song twice.
-      keyExtractor={({ id }, at) => `${id} ${songs.findIndex((song) => song.id === id) === at}`}
+      // Not all rows above it have been measured.
+      onScrollToIndexFailed={({ index: row, averageItemLength }) =>
+        list.current?.scrollToOffset({ offset: row * averageItemLength, animated: false })
+      }
+      keyExtractor={({ id }) => String(id)}
       renderItem={({ item, index: at }) => (
         <View style={at === index && styles.current}>
           <SongRow
