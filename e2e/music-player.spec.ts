@@ -7,8 +7,14 @@ const FIRST = 'The Ferryman’s Amen';
 const FOURTH = 'Mañana Huele a Lluvia';
 const FIFTH = 'Ein Stuhl bleibt frei';
 
-/** Of the strips of the music home, that of the liked songs is the last. */
-const likedSong = (page: Page, name: string) => button(page, new RegExp(`^${name}`)).last();
+/** Taps a song on the music home, whose last strip with songs is that of the liked ones. */
+async function playLiked(page: Page, name: string) {
+  await openRoute(page, 'MusicMain');
+  await heading(page, 'Your Liked Songs').waitFor();
+  await button(page, new RegExp(`^${name}`))
+    .last()
+    .click();
+}
 const bar = (page: Page, name: string) => button(page, `Show player: ${name}`);
 const seconds = async (page: Page) => Number(await page.locator('input[type=range]').inputValue());
 
@@ -22,9 +28,8 @@ test('a song begins at a tap, and plays on while the music home is closed', asyn
   server,
 }) => {
   await signedIn(page, 'anna');
-  await openRoute(page, 'MusicMain');
   const heard = page.waitForRequest(/\/media\/songs\/manana-huele-a-lluvia\.mp3$/);
-  await likedSong(page, FOURTH).click();
+  await playLiked(page, FOURTH);
   await heard;
   await expect(heading(page, FOURTH)).toBeVisible();
   await expect(heading(page, 'Liked Songs')).toBeVisible();
@@ -50,8 +55,7 @@ test('a song begins at a tap, and plays on while the music home is closed', asyn
 
 test('songs are queued, chosen and removed without a break in the music', async ({ page }) => {
   await signedIn(page, 'anna');
-  await openRoute(page, 'MusicMain');
-  await likedSong(page, FOURTH).click();
+  await playLiked(page, FOURTH);
   await expect(heading(page, FOURTH)).toBeVisible();
   await page.goBack();
   await button(page, 'View all: New Releases').click();
@@ -85,8 +89,7 @@ test('songs are queued, chosen and removed without a break in the music', async 
 
 test('a song repeats, and at the end of the list all of them', async ({ page }) => {
   await signedIn(page, 'anna');
-  await openRoute(page, 'MusicMain');
-  await likedSong(page, FIRST).click();
+  await playLiked(page, FIRST);
   const player = dialog(page);
   const toTheEnd = async () => {
     await expectSound(page);

@@ -41,6 +41,7 @@ export async function firstSound({ browser, app }: Bench) {
     await openSignedIn(page, 'anna');
     await page.waitForFunction('globalThis.vellora');
     await page.evaluate(`vellora.open('MusicMain')`);
+    await page.getByRole('heading', { name: 'Your Liked Songs' }).waitFor();
     const song = page.getByRole('button', { name: /^The Ferryman’s Amen/ }).last();
     await song.scrollIntoViewIfNeeded();
     const sound = await timeToSound(page, song);
