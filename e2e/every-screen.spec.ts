@@ -159,6 +159,8 @@ const members: Screens = [
   ['MusicMain', undefined, 'English'],
   ['MusicMain', undefined, 'View all: New Releases'],
   ['MusicMain', undefined, 'View All: Albums'],
+  // The player.
+  ['MusicMain', undefined, 'Lanterns Up the Lane, and Somebody at Every Window Josiah Wrenfield'],
   ['ArtistAllTrack'],
 ];
 
