@@ -154,6 +154,12 @@ const members: Screens = [
   ['MusicMain', undefined, 'View all: New Releases'],
   ['MusicMain', undefined, 'View All: Albums'],
   ['ArtistAllTrack'],
+  ['StoreMain'],
+  ['ProductDetail', { productId: 20 }],
+  ['WishList'],
+  ['AllProductsSearch'],
+  ['StoreViewAll', { cat_type: 'ebook', cat_name: 'Books to Live With' }],
+  ['TrackOrder'],
 ];
 
 /** What a finger can't press all over its 44 by 44 points, and how many things can be pressed. */

@@ -102,6 +102,10 @@ const VERSE = { data: { name: 'Two hills', description: 'A valley.' }, index: 0,
 const QUIZ = { id: 47, name: 'Wind and Fire', duration: 6 };
 const ANSWER = { question_id: 1, option_id: 2, option_text: 'A dove', question_text: 'Which?' };
 
+/** A product in sizes and colours, and one in a single form. */
+const SHIRT = { productId: 20 };
+const LAMP = { productId: 10 };
+
 /** What members see, and what it asks the server for. A new screen is a new line. */
 const membersScreens: Screen[] = [
   { route: 'TabFriends', asks: ['api/getFriendList', 'api/getFriendRequestList'] },
@@ -317,6 +321,29 @@ const membersScreens: Screen[] = [
       await press('Add to Playlist')(page);
     },
     asks: ['api/getPlaylistByTrackId'],
+  },
+  { route: 'StoreMain', asks: ['shop/api/dashboard'] },
+  { route: 'ProductDetail', params: SHIRT, asks: ['shop/api/singleProductDetails'] },
+  {
+    route: 'ProductDetail',
+    params: LAMP,
+    then: press('Add to Cart'),
+    asks: ['shop/api/addToCartBulk'],
+    good: { status: 200, message: 'Your cart is up to date.' },
+  },
+  {
+    route: 'ProductDetail',
+    params: LAMP,
+    then: press('Add to wishlist'),
+    asks: ['shop/api/addTowishlist'],
+    good: { status: 400, message: 'Not now, please.' },
+  },
+  { route: 'WishList', asks: ['shop/api/user_wishlist'] },
+  { route: 'AllProductsSearch', asks: ['shop/api/allProducts'] },
+  {
+    route: 'StoreViewAll',
+    params: { cat_type: 'ebook', cat_name: 'Books to Live With' },
+    asks: ['shop/api/allCategoryProduct'],
   },
 ];
 

@@ -71,6 +71,7 @@ const looks: [look: Look, glyphs: Record<string, string>][] = [
       tab_search: 'magnifying-glass',
       favouriteIcon: 'heart',
       add_cart: 'shopping-cart',
+      'store/bagIconTab': 'bag',
       addWhite: 'plus-circle',
       add_white: 'plus-square',
       editWhite: 'pencil-simple',

@@ -248,6 +248,14 @@ export const spots: Record<string, Drawing> = {
       sparkles('22,48,8 130,38,7 126,100,5'),
   ),
 
+  'store/noDataFound': spot(
+    150,
+    at(75, 132, pool(104)) +
+      circle(75, 72, 50, peach, 0.35) +
+      at(75, 74, glyph('basket', 96, coral, 'duotone', '#FFD9B5')) +
+      sparkles('20,44,8 128,32,6 132,96,7'),
+  ),
+
   notification_empty: spot(
     150,
     at(75, 132, pool(104)) +

@@ -45,6 +45,7 @@ const subjects: Partial<Record<RootRoute, string>> = {
   SentInvitepeopleList: 'id',
   QuizResult: 'quiz_id',
   MatrimonyProfilelDetail: 'id',
+  ProductDetail: 'productId',
 };
 
 type Subject = (route: { params?: object }) => string;

@@ -105,6 +105,10 @@ export interface RouteParams {
   ProductDetail: { productId: Id; productPriceId?: Id };
   TopStoryDetail: { newsId: Id };
 
+  // The shop's shelves
+  /** The code of a section, and its title. */
+  StoreViewAll: { cat_type: string; cat_name: string };
+
   // Own events and invitations
   EditEvent: { eventid: Id };
   /** The id of the event whose guests they are. */

@@ -56,6 +56,8 @@ let begun = false;
 let ended = false;
 /** A queue with a fault plays no more, and a song that failed isn't loaded again. */
 let broken = false;
+/** Goes up with each list that is played, and when none is any more. */
+let lists = 0;
 let awaited: Song | undefined;
 let patience: ReturnType<typeof setTimeout> | undefined;
 
@@ -96,10 +98,11 @@ function mended(): AudioPlaylist | undefined {
 
 function follow(player: AudioPlaylist, report: AudioPlaylistStatus & { error?: object | null }) {
   if (report.error) return fail();
-  ended = report.didJustFinish && player.currentIndex === songs.length - 1;
-  if (ended) wanted = false;
+  const isOver = report.didJustFinish && player.currentIndex === songs.length - 1;
+  if (isOver) [ended, wanted] = [true, false];
+  else if (player.playing && player.duration > 0) ended = false;
   look(player);
-  if (ended) listener?.onEnd();
+  if (isOver) listener?.onEnd();
 }
 
 /** Tells how things are now: a report can be older than the last command. */
@@ -140,11 +143,15 @@ function show(player: AudioPlaylist, song: Song) {
 /** Plays a list from one of its songs, in place of what played before. */
 export async function playSongs(list: Song[], index: number) {
   songs = list;
+  wanted = true;
+  const own = ++lists;
   const loaded = await loadPlayer();
   // The next list was faster, or the login has ended.
-  if (songs !== list) return;
+  if (own !== lists) return;
+  const isPaused = !wanted;
   make(loaded);
   skipTo(index);
+  if (isPaused) pause();
 }
 
 export function play() {
@@ -206,6 +213,7 @@ export function repeatSong(on: boolean) {
 /** Stops the music and empties the queue. */
 export function resetPlayer() {
   songs = [];
+  lists += 1;
   wanted = false;
   waitFor();
   queue?.clearLockScreenControls();

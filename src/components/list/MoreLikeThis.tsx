@@ -1,25 +1,16 @@
 import type { ImageStyle } from 'expo-image';
-import {
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
 
 import { Picture, type PictureProps } from '../picture/Picture';
 import { PressArea } from '../press/PressArea';
+import { Price, type PriceProps } from '../text/Price';
 import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
-import { moderateScale, width } from '../theme/ScreenSizing';
+import { moderateScale, textScale, width } from '../theme/ScreenSizing';
 
-interface MoreLikeThisProps {
+interface MoreLikeThisProps extends PriceProps {
   image?: PictureProps['source'];
   des?: string;
-  price?: string | number;
-  mrp?: string | number;
-  offPercent?: string | number;
   onPress?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
   bookImgStyle?: StyleProp<ImageStyle>;
@@ -27,52 +18,40 @@ interface MoreLikeThisProps {
 }
 
 /** A product's card in the store. */
-export function MoreLikeThis({
+export const MoreLikeThis = ({
   image,
   des = 'A product of our store',
-  price,
-  mrp,
-  offPercent,
   onPress = () => undefined,
   containerStyle,
   bookImgStyle,
   desStyle,
-}: MoreLikeThisProps) {
-  return (
-    <PressArea quiet onPress={onPress} style={[styles.card, containerStyle]}>
-      <Picture source={image} fit="contain" style={[styles.picture, bookImgStyle]} />
-      <Text numberOfLines={2} style={[CommonStyle.fontRegular11Grey9999, desStyle]}>
-        {des}
-      </Text>
-      <Text style={CommonStyle.fontMedium12Grey}>Rs. {price} </Text>
-      <View style={styles.row}>
-        <Text style={CommonStyle.fontRegular10Grey9999}>
-          {' '}
-          <Text style={styles.struck}>Rs. {mrp}</Text>
-        </Text>
-        <Text style={CommonStyle.fontRegular11}> ({offPercent}% OFF)</Text>
-      </View>
-    </PressArea>
-  );
-}
+  ...price
+}: MoreLikeThisProps) => (
+  <PressArea quiet onPress={onPress} style={[styles.card, containerStyle]}>
+    <Picture source={image} fit="contain" style={[styles.picture, bookImgStyle]} />
+    <Text numberOfLines={2} style={[styles.name, desStyle]}>
+      {des}
+    </Text>
+    <Price {...price} />
+  </PressArea>
+);
 
 const styles = StyleSheet.create({
   card: {
     width: width / 2.5,
-    flexShrink: 1,
-    gap: moderateScale(3),
-    padding: moderateScale(7),
+    gap: moderateScale(6),
+    padding: moderateScale(8),
     borderWidth: moderateScale(1.5),
     borderColor: Colors.PartitionLineGreyColor,
-    borderRadius: moderateScale(8),
+    borderRadius: moderateScale(12),
+    backgroundColor: Colors.Common_White,
   },
-  picture: {
-    width: width / 2.75,
-    height: width / 2.7,
-    maxWidth: '100%',
-    alignSelf: 'center',
-    borderRadius: moderateScale(10),
+  picture: { width: '100%', aspectRatio: 1, borderRadius: moderateScale(8) },
+  // With room for two lines, prices stand at one height beside each other.
+  name: {
+    ...CommonStyle.fontRegular13,
+    color: Colors.GREY4A4A,
+    lineHeight: textScale(17),
+    minHeight: textScale(34),
   },
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  struck: { textDecorationLine: 'line-through' },
 });

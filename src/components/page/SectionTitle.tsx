@@ -10,15 +10,17 @@ interface SectionTitleProps {
   text?: string;
   /** Leads to all that belongs to the section. */
   onMore?: () => void;
+  /** What that way is called. */
+  more?: string;
 }
 
 /** Stands above a part of a page that reaches from edge to edge. */
-export const SectionTitle = ({ title, text, onMore }: SectionTitleProps) => (
+export const SectionTitle = ({ title, text, onMore, more = 'View more' }: SectionTitleProps) => (
   <TitleWithViewMoreOption
     title={title}
     titleStyle={CommonStyle.fontMedium18Grey}
     text={text}
-    option="View more"
+    option={more}
     hideOption={!onMore}
     onOptionPress={onMore}
     containerStyle={styles.row}

@@ -372,6 +372,10 @@ export const Pictures = table({
   directions: () => require('@assets/images/directions.png'),
   website: () => require('@assets/images/website.png'),
 
+  // The shop.
+  bagIconTab: () => require('@assets/images/store/bagIconTab.png'),
+  noDataFound: () => require('@assets/images/store/noDataFound.png'),
+
   // Settings.
   personal_Account: () => require('@assets/images/personal_Account.png'),
   notification: () => require('@assets/images/notification.png'),

@@ -8,18 +8,27 @@ import { moderateScale } from '../theme/ScreenSizing';
 interface ShowMoreLessTextProps {
   text?: string | null;
   maxLength?: number;
+  /** A press on the text itself. */
+  onPress?: () => void;
   textStyle?: StyleProp<TextStyle>;
 }
 
 /** A long text, cut until the person asks for the rest. */
-export function ShowMoreLessText({ text, maxLength = 160, textStyle }: ShowMoreLessTextProps) {
+export function ShowMoreLessText({
+  text,
+  maxLength = 160,
+  onPress,
+  textStyle,
+}: ShowMoreLessTextProps) {
   const [expanded, setExpanded] = useState(false);
   const whole = text ?? '';
   const cut = whole.length > maxLength ? `${whole.slice(0, maxLength)}...` : whole;
 
   return (
     <View style={styles.box}>
-      <Text style={[CommonStyle.fontRegular12, textStyle]}>{expanded ? whole : cut}</Text>
+      <Text onPress={onPress} style={[CommonStyle.fontRegular12, textStyle]}>
+        {expanded ? whole : cut}
+      </Text>
       {whole.length >= maxLength && (
         <PressArea aria-expanded={expanded} onPress={() => setExpanded(!expanded)}>
           <Text style={CommonStyle.fontMedium12}>{expanded ? 'Read less' : 'Read more'}</Text>

@@ -34,6 +34,8 @@ export interface Question<Data = unknown> {
   plain?: boolean;
   /** A path of the chat server, which is read with its fields as a query. */
   chat?: boolean;
+  /** A 404 says that there is none, which is an answer too. */
+  mayBeNone?: boolean;
   /** One more try after a second when no answer came. */
   retry?: boolean;
   /** No toast for a refusal or a missing answer, or for refusals only. */
@@ -269,7 +271,8 @@ export async function ask<Data = unknown>(question: Question<Data>): Promise<Ans
       return { kind: 'loginOver', reply };
     }
     if (!isWanted()) return DROPPED;
-    if (isDone(reply)) return { kind: 'done', data, reply };
+    const isNone = question.mayBeNone && Number(reply.status) === 404;
+    if (isDone(reply) || isNone) return { kind: 'done', data, reply };
     if (isOver(reply) && outlivesLogin) return { kind: 'loginOver', reply };
     reply.message ||= UNEXPLAINED;
     if (plain) console.log(`${path} was refused: ${reply.message}`);

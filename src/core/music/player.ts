@@ -55,6 +55,8 @@ let playing = SILENCE;
 let place = START;
 /** How many songs of the queue belong to the chosen list: among these shuffling chooses. */
 let listed = 0;
+/** Was told to play, and is recorded as played once it is heard. */
+let begun: MusicTrack | undefined;
 /** Goes up with each list that is played. */
 let selections = 0;
 
@@ -101,8 +103,9 @@ function takeWaiting(): MusicTrack[] {
 const isAmong = (songs: MusicTrack[], { id }: MusicTrack) =>
   songs.some((other) => isSame(other.id, id));
 
+/** Says whether there was anything to play. */
 function begin({ songs, index = 0, title, shuffle = false }: Selection, isOpen: boolean) {
-  if (!songs[index]) return;
+  if (!songs[index]) return false;
   selections += 1;
   listed = songs.length;
   const all = [...songs, ...takeWaiting().filter((song) => !isAmong(songs, song))];
@@ -111,12 +114,14 @@ function begin({ songs, index = 0, title, shuffle = false }: Selection, isOpen: 
   place = START;
   set({ songs: all, index, title, shuffle, repeat: 'off', sound: 'loading', isOpen });
   void queue.playSongs(all.map(queued), index);
-  recordPlay(songs[index]);
+  begun = songs[index];
+  return true;
 }
 
 function goTo(index: number) {
   if (!playing.songs[index]) return;
   place = START;
+  begun = undefined;
   set({ index, sound: 'loading' });
   queue.skipTo(index);
 }
@@ -139,16 +144,20 @@ queue.followMusic({
     place = { seconds, length };
     const isNew = index !== playing.index || sound !== playing.sound;
     set(isNew ? { index, sound } : undefined);
+    if (!begun || sound !== 'playing') return;
+    recordPlay(begun);
+    begun = undefined;
   },
   onEnd: () => {
     if (playing.repeat === 'all') goTo(0);
   },
   onFailure: async () => {
-    const { songs, index } = playing;
+    const failed = playing.songs[playing.index];
     // Without a connection the next song would fail too.
     const isOffline = (await isConnected().catch(() => null)) === false;
-    if (playing.songs !== songs || playing.index !== index) return;
-    if (!isOffline) showToast(`${songs[index].name} can't be played.`);
+    const { songs, index, sound } = playing;
+    if (sound === 'paused' || !isSame(songs[index]?.id, failed.id)) return;
+    if (!isOffline) showToast(`${failed.name} can't be played.`);
     if (isOffline || !songs[index + 1]) queue.pause();
     else goTo(index + 1);
   },
@@ -167,7 +176,7 @@ everySong.follow((next) => {
 export const player = {
   /** Plays a list from one of its songs and fills the music home. */
   play: (selection: Selection) => {
-    begin(selection, true);
+    if (!begin(selection, true)) return;
     const { songs, index = 0, title, listType, shuffle = false } = selection;
     void lastPlayed.write({
       songClickFinalIndex: 0,
@@ -198,7 +207,7 @@ export const player = {
     if (sound !== 'paused') return queue.pause();
     if (!songs[index]) return;
     queue.play();
-    recordPlay(songs[index]);
+    begun = songs[index];
   },
 
   next: () => skip(1),
@@ -242,7 +251,7 @@ export const player = {
     if (at === index) return showToast('This track is currently playing.');
     if (at < listed) listed -= 1;
     set({
-      songs: songs.filter((_song, place) => place !== at),
+      songs: songs.filter((_song, other) => other !== at),
       index: at < index ? index - 1 : index,
     });
     queue.remove(at);
@@ -255,6 +264,7 @@ export const player = {
   stop: () => {
     queue.resetPlayer();
     place = START;
+    begun = undefined;
     set(SILENCE);
   },
 };

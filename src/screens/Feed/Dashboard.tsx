@@ -17,7 +17,7 @@ import { PostList } from '@/shared/posts/components/PostList';
 import { FeedHeader } from './components/FeedHeader';
 import { FeedPlaceholder } from './components/FeedPlaceholder';
 import { FeedTitleBar } from './components/FeedTitleBar';
-import { FloatingMenu, useLift } from './components/FloatingMenu';
+import { useLift, WritingMenu } from './components/WritingMenu';
 import { useSharedLinks } from './sharedLinks';
 import { useAuthorProfiles, useFeed } from './useFeed';
 import { usePreloads } from './usePreloads';
@@ -70,7 +70,7 @@ export function Dashboard({ route }: ScreenProps<'Dashboard'>) {
           style={styles.dim}
         />
       )}
-      <FloatingMenu lift={lift} isOpen={menuOpen} setOpen={setMenuOpen} />
+      <WritingMenu lift={lift} isOpen={menuOpen} setOpen={setMenuOpen} />
     </Page>
   );
 }

@@ -86,6 +86,8 @@ test.each<[string, (() => void)[], string]>([
 
   ['another list at once', [() => choose('xyz', 2)], 'plays xy[z]'],
   ['the lock screen skips', [() => system()!.next()], 'plays abcd[e]'],
+  ['the lock screen plays', [pause, () => system()!.play()], 'plays abc[d]e'],
+  ['the lock screen plays after the end', [next, ends, () => system()!.play()], 'plays abcd[e]'],
   ['a clip begins', [() => soundAlone({ pause: jest.fn() })], 'silent abc[d]e'],
   ['the login ends', [() => void endLogin()], 'silent '],
   [
@@ -159,14 +161,18 @@ test('songs queued before any list plays join behind the first one, once', async
   expect(heard()).toBe('plays [y]z');
 });
 
-test('a play is recorded at the start and after a pause, not when skipping', async () => {
+test('a play is recorded when the first song is heard and after a pause, not when skipping', async () => {
+  missing.add(ApiList.BASE_URL + 'a');
+  choose('abc');
+  await settled();
   choose('abc', 1);
   await settled();
   player.next();
-  expect(recorded()).toEqual(['api/addRecentPlay b']);
   await settled();
+  expect(recorded()).toEqual(['api/addRecentPlay b']);
   player.playOrPause();
   player.playOrPause();
+  await settled();
   expect(recorded()).toEqual(['api/addRecentPlay b', 'api/addRecentPlay c']);
 });
 
@@ -204,6 +210,14 @@ describe('the music home opens again', () => {
     choose('xyz', 1);
     await opening;
     expect(heard()).toBe('plays x[y]z');
+  });
+
+  test('after nothing was there to play, which leaves what was chosen before', async () => {
+    choose('abc', 1);
+    choose('');
+    player.stop();
+    await reopen();
+    expect(heard()).toBe('plays a[b]c');
   });
 
   test.each([null, '{', '{"sectionSongData":[]}'])('with %s stored', async (text) => {

@@ -1,0 +1,77 @@
+import {
+  button,
+  expect,
+  expectRoute,
+  heading,
+  openRoute,
+  radio,
+  signedIn,
+  tab,
+  test,
+  text,
+  toast,
+} from './app';
+
+/** It comes in sizes and colours. */
+const SHIRT = 'Loaves and Fishes Shirt';
+
+test('a member chooses a variant and puts it into the cart', async ({ page, server }) => {
+  await signedIn(page, 'daniel');
+  await tab(page, 'Explore').click();
+  await button(page, 'Store').click();
+  await button(page, new RegExp(`^${SHIRT}`)).click();
+  await expect(heading(page, SHIRT)).toBeVisible();
+
+  const [add, goToCart] = ['Add to Cart', 'Go to Cart'].map((name) => button(page, name));
+  await add.click();
+  await expect(toast(page)).toHaveText('Please select available size');
+  await radio(page, 'M').click();
+  await radio(page, 'IVORY').click();
+  await add.click();
+  await expect(goToCart).toBeVisible();
+  const [added] = await server.forms('shop/api/addToCartBulk');
+  expect(JSON.parse(String(added?.request))).toEqual([
+    { id: 20, pp_id: 520, vendor_id: 8, selectedQuantity: '1', color: 'Ivory', size: 'M' },
+  ]);
+
+  // Neither another colour of this size nor this colour in another size is in the cart.
+  await radio(page, 'SEA').click();
+  await expect(add).toBeVisible();
+  await radio(page, 'L').click();
+  await expect(radio(page, 'SEA')).not.toBeChecked();
+  await radio(page, 'IVORY').click();
+  await add.click();
+  await expect(goToCart).toBeVisible();
+  await goToCart.click();
+  await expectRoute(page, 'Cart');
+
+  // What was chosen is still so, and its stock is read anew.
+  await page.goBack();
+  await expect(radio(page, 'L')).toBeChecked();
+  await expect(goToCart).toBeVisible();
+});
+
+test('a product goes onto the wishlist, and off it', async ({ page, server }) => {
+  await signedIn(page, 'daniel');
+  await openRoute(page, 'ProductDetail', { productId: 20 });
+  await button(page, 'Add to wishlist').click();
+  await expect(button(page, 'Remove from wishlist')).toBeVisible();
+
+  await server.rule({
+    path: 'shop/api/user_wishlist',
+    reply: { status: 400, message: 'Not now.' },
+  });
+  await openRoute(page, 'WishList');
+  await expect(text(page, 'Your wishlist could not be loaded.')).toBeVisible();
+  await button(page, 'Try again').click();
+  await expect(text(page, '1 item')).toBeVisible();
+  await button(page, `Remove from wishlist: ${SHIRT}`).click();
+  await expect(text(page, 'Sorry ! No Items Found.')).toBeVisible();
+  await expect(text(page, '0 item')).toBeVisible();
+  const sent = await server.forms('shop/api/addTowishlist');
+  const product = { product_id: '20', product_price_id: '520', vendor_id: '8' };
+  expect(sent).toEqual([
+    { request: '1', ...product },
+    { request: '0', ...product },
+  ]);
+});

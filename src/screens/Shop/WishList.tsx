@@ -1,0 +1,64 @@
+import { Text } from 'react-native';
+
+import { Page } from '@/components/page/Page';
+import { Loaded } from '@/components/status/Loaded';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { ApiList } from '@/core/connection/ApiList';
+import { showToast } from '@/core/device/toast';
+import { useLoad } from '@/core/hooks/useLoad';
+import { useSubmit } from '@/core/hooks/useSubmit';
+import { list, record } from '@/core/records/shape';
+import { type WishlistEntry, wishlistEntry } from '@/core/records/shop';
+
+import { NoRecordFoundComponent } from './components/NoRecordFoundComponent';
+import { ProductGrid } from './components/ProductGrid';
+import { openProduct } from './products';
+import { wish } from './wishes';
+
+const wishes = record({ wishlist: list<WishlistEntry>(wishlistEntry) });
+
+/** The products that the member would like to have. */
+export function WishList() {
+  const { data, failed, reload } = useLoad({
+    path: ApiList.USER_WISHLIST_URL,
+    reads: wishes,
+    whole: true,
+    mayBeNone: true,
+    plain: true,
+  });
+  const { busy, submit } = useSubmit();
+  const remove = async (entry: WishlistEntry) => {
+    const answer = await submit(wish(entry, false));
+    if (answer.kind !== 'done') return;
+    showToast(answer.reply.message);
+    void reload();
+  };
+  return (
+    <Page title="Wishlist" actions={data && <Count of={data.wishlist.length} />} busy={busy}>
+      <Loaded
+        value={data}
+        failed={failed}
+        failedText="Your wishlist could not be loaded."
+        onRetry={reload}
+      >
+        {({ wishlist }) =>
+          wishlist.length > 0 ? (
+            <ProductGrid
+              products={wishlist}
+              onOpen={({ product_id: id, pp_id }) => openProduct({ id, pp_id })}
+              onUnwish={(entry) => void remove(entry)}
+            />
+          ) : (
+            <NoRecordFoundComponent />
+          )
+        }
+      </Loaded>
+    </Page>
+  );
+}
+
+const Count = ({ of: count }: { of: number }) => (
+  <Text role="status" style={CommonStyle.fontRegular14White}>
+    {count} {count < 2 ? 'item' : 'Items'}
+  </Text>
+);

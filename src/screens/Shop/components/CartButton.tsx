@@ -1,0 +1,56 @@
+import { StyleSheet, Text, View, type ViewProps } from 'react-native';
+
+import { outOfReach } from '@/components/overlay/Overlay';
+import { Icon } from '@/components/picture/Icon';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { PressArea } from '@/components/press/PressArea';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+
+interface CartButtonProps extends Pick<ViewProps, 'onLayout'> {
+  title: string;
+  onPress: () => void;
+  /** Stays at the lower edge, above the page. */
+  floats?: boolean;
+  /** The other one of the two is seen. */
+  hidden?: boolean;
+}
+
+/** The way into the cart. It stands within a product's page, and floats above that until it is reached. */
+export const CartButton = ({
+  title,
+  onPress,
+  floats,
+  hidden = false,
+  onLayout,
+}: CartButtonProps) => (
+  <View {...outOfReach(hidden)} onLayout={onLayout} style={[styles.bar, floats && styles.floating]}>
+    <PressArea onPress={onPress} style={styles.button}>
+      <Icon source={Pictures.bagIconTab} size={20} />
+      <Text style={CommonStyle.fontMedium16White}>{title}</Text>
+    </PressArea>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    paddingHorizontal: moderateScale(15),
+    paddingVertical: moderateScale(10),
+    backgroundColor: Colors.Common_White,
+  },
+  floating: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    boxShadow: '0 -4px 16px rgba(0, 0, 0, 0.10)',
+  },
+  button: {
+    ...inRow(10),
+    justifyContent: 'center',
+    minHeight: 48,
+    borderRadius: 24,
+    backgroundColor: Colors.Common_Red,
+  },
+});

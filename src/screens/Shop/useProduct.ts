@@ -1,0 +1,76 @@
+import { ApiList } from '@/core/connection/ApiList';
+import { showToast } from '@/core/device/toast';
+import { useLoad } from '@/core/hooks/useLoad';
+import { useSubmit } from '@/core/hooks/useSubmit';
+import { record } from '@/core/records/shape';
+import { type StoreProductDetail, storeProductDetail } from '@/core/records/shop';
+import type { RouteParams } from '@/navigation/params';
+
+import type { Choice } from './variants';
+import { wish } from './wishes';
+
+const answer = record({ product_detail: storeProductDetail });
+
+/** One product, read anew each time it is shown, and what a member does with it. */
+export function useProduct({ productId, productPriceId }: RouteParams['ProductDetail']) {
+  const { data, failed, reload, changeData } = useLoad(
+    {
+      path: ApiList.SINGLE_PRODUCT_DETAILS_URL,
+      fields: { product_id: productId, pp_id: productPriceId },
+      reads: answer,
+      whole: true,
+      plain: true,
+      quiet: false,
+    },
+    { onFocus: true },
+  );
+  const cart = useSubmit();
+  const wishlist = useSubmit();
+
+  /** Shows what the server has just agreed to. What else has changed there comes after it. */
+  const show = (change: (product: Product) => Partial<Product>) => {
+    changeData(({ product_detail: detail }) => {
+      const productdels = { ...detail.productdels, ...change(detail.productdels) };
+      return { product_detail: { ...detail, productdels } };
+    });
+    void reload();
+  };
+
+  const addToCart = async ({ id, pp_id, vendor_id }: Product, { size, color }: Choice) => {
+    const line = { id, pp_id, vendor_id, selectedQuantity: '1', color, size };
+    const { kind } = await cart.submit({
+      path: ApiList.ADD_TO_CART_URL,
+      fields: { request: JSON.stringify([line]) },
+      plain: true,
+      quiet: false,
+    });
+    if (kind === 'done') {
+      show((now) => ({
+        selected_p_size: [...now.selected_p_size, size],
+        selected_p_color: [...now.selected_p_color, color],
+      }));
+    }
+    // It may have arrived all the same.
+    if (kind === 'noAnswer') void reload();
+  };
+
+  const turnWish = async ({ id, pp_id, vendor_id, wishlist_status }: Product) => {
+    const isWished = wishlist_status !== '1';
+    const given = await wishlist.submit(wish({ product_id: id, pp_id, vendor_id }, isWished));
+    if (given.kind !== 'done') return;
+    showToast(given.reply.message);
+    show(() => ({ wishlist_status: isWished ? '1' : '0' }));
+  };
+
+  return {
+    detail: data?.product_detail,
+    failed,
+    reload,
+    adding: cart.busy,
+    addToCart,
+    wishing: wishlist.busy !== false,
+    turnWish,
+  };
+}
+
+type Product = StoreProductDetail['productdels'];

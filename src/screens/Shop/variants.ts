@@ -1,0 +1,51 @@
+import type { StoreProductDetail } from '@/core/records/shop';
+
+// What the server writes where a product has no sizes, and a size no colours.
+const NO_SIZE = 'No size';
+const NO_COLOUR = 'None';
+
+/** What the member has chosen; an empty text is nothing yet. */
+export interface Choice {
+  size: string;
+  color: string;
+}
+export const NOTHING: Choice = { size: '', color: '' };
+
+/** What a product can be had in, and what is known of the chosen form of it. */
+export function variantOf({ productdels, sizesarr }: StoreProductDetail, choice: Choice) {
+  const hasSizes = sizesarr[0]?.size !== NO_SIZE;
+  const size = hasSizes ? sizesarr.find((one) => one.size === choice.size) : sizesarr[0];
+  const colors = size?.color ?? [];
+  const isPlain = colors[0]?.color === NO_COLOUR;
+  const color = isPlain ? undefined : colors.find((one) => one.color === choice.color);
+  const stock = isPlain ? size?.availqty : color?.qty;
+
+  /** As the cart names it. */
+  const variant = { size: size?.size ?? NO_SIZE, color: color?.color ?? NO_COLOUR };
+  const isInCart = productdels.selected_p_size.some(
+    (inCart, line) =>
+      inCart === variant.size && productdels.selected_p_color[line] === variant.color,
+  );
+
+  return {
+    sizes: hasSizes ? sizesarr : null,
+    colors: isPlain ? [] : colors,
+    variant,
+    isInCart,
+    soldOut: stock !== undefined && stock <= 0 ? soldOut(hasSizes, !!color) : null,
+    fault: faultOf(),
+  };
+
+  /** Why it can't go into the cart yet. Of a size without colours, the server knows best what is left. */
+  function faultOf() {
+    if (hasSizes && !size) return 'Please select available size';
+    if (isPlain) return null;
+    if (!color && productdels.colors?.length !== 0) return 'Please select available color';
+    return stock === undefined || stock <= 0 ? 'This item is currently out of stock' : null;
+  }
+}
+
+function soldOut(hasSizes: boolean, hasColour: boolean) {
+  if (!hasSizes) return 'This Product Is Out Of Stock';
+  return hasColour ? 'This combination is Out of Stock' : 'This Size Is Out Of Stock';
+}
