@@ -147,6 +147,12 @@ const members: Screens = [
   ['ContactShareScreen'],
   ['SelectFriend'],
   ['SharePostInApp', { shareItem: { id: 1 } }],
+  ['StoreMain'],
+  ['ProductDetail', { productId: 20 }],
+  ['WishList'],
+  ['AllProductsSearch'],
+  ['StoreViewAll', { cat_type: 'ebook', cat_name: 'Books to Live With' }],
+  ['TrackOrder'],
   ['MusicMain'],
   ['MusicMain', undefined, 'Search'],
   ['MusicMain', undefined, 'Your Library'],
@@ -154,12 +160,6 @@ const members: Screens = [
   ['MusicMain', undefined, 'View all: New Releases'],
   ['MusicMain', undefined, 'View All: Albums'],
   ['ArtistAllTrack'],
-  ['StoreMain'],
-  ['ProductDetail', { productId: 20 }],
-  ['WishList'],
-  ['AllProductsSearch'],
-  ['StoreViewAll', { cat_type: 'ebook', cat_name: 'Books to Live With' }],
-  ['TrackOrder'],
 ];
 
 /** What a finger can't press all over its 44 by 44 points, and how many things can be pressed. */

@@ -298,6 +298,29 @@ const membersScreens: Screen[] = [
     good: { status: 200 },
   },
   { route: 'QuizResult', params: { quiz_id: QUIZ.id }, asks: ['api/getResult'] },
+  { route: 'StoreMain', asks: ['shop/api/dashboard'] },
+  { route: 'ProductDetail', params: SHIRT, asks: ['shop/api/singleProductDetails'] },
+  {
+    route: 'ProductDetail',
+    params: LAMP,
+    then: press('Add to Cart'),
+    asks: ['shop/api/addToCartBulk'],
+    good: { status: 200, message: 'Your cart is up to date.' },
+  },
+  {
+    route: 'ProductDetail',
+    params: LAMP,
+    then: press('Add to wishlist'),
+    asks: ['shop/api/addTowishlist'],
+    good: { status: 400, message: 'Not now, please.' },
+  },
+  { route: 'WishList', asks: ['shop/api/user_wishlist'] },
+  { route: 'AllProductsSearch', asks: ['shop/api/allProducts'] },
+  {
+    route: 'StoreViewAll',
+    params: { cat_type: 'ebook', cat_name: 'Books to Live With' },
+    asks: ['shop/api/allCategoryProduct'],
+  },
   {
     route: 'MusicMain',
     then: press('Refresh'),
@@ -321,29 +344,6 @@ const membersScreens: Screen[] = [
       await press('Add to Playlist')(page);
     },
     asks: ['api/getPlaylistByTrackId'],
-  },
-  { route: 'StoreMain', asks: ['shop/api/dashboard'] },
-  { route: 'ProductDetail', params: SHIRT, asks: ['shop/api/singleProductDetails'] },
-  {
-    route: 'ProductDetail',
-    params: LAMP,
-    then: press('Add to Cart'),
-    asks: ['shop/api/addToCartBulk'],
-    good: { status: 200, message: 'Your cart is up to date.' },
-  },
-  {
-    route: 'ProductDetail',
-    params: LAMP,
-    then: press('Add to wishlist'),
-    asks: ['shop/api/addTowishlist'],
-    good: { status: 400, message: 'Not now, please.' },
-  },
-  { route: 'WishList', asks: ['shop/api/user_wishlist'] },
-  { route: 'AllProductsSearch', asks: ['shop/api/allProducts'] },
-  {
-    route: 'StoreViewAll',
-    params: { cat_type: 'ebook', cat_name: 'Books to Live With' },
-    asks: ['shop/api/allCategoryProduct'],
   },
 ];
 
