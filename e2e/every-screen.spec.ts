@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
 
+import type { LocalServer } from '../server/client.ts';
 import { DAY } from '../server/times.ts';
 import type { RouteName } from '../src/navigation/routes';
-import { atRest, button, expect, openRoute, signedIn, tab, test } from './app';
+import { atRest, button, expect, openRoute, sendElsewhere, signedIn, tab, test } from './app';
 
 test.describe.configure({ mode: 'parallel' });
 
@@ -59,6 +60,23 @@ const ANSWER = {
   option_text: 'He would rather lose everything than go home without them',
   question_text: 'What does the shepherd say when the others want to leave?',
 };
+const SUMS = {
+  ...{ total_mrp: '1497', total_saleprice: '1248' },
+  ...{ delivery_charges: '40', total_payable: '1288' },
+};
+const ADDRESS = {
+  ...{ name: 'Anna Berg', mobile: '9000000000', address: '12 Mill Lane', town: 'Old Town' },
+  ...{ city: 'Larkmere', state: 'Greenvale', pin: '560014', landmark: 'Blue door' },
+};
+const ORDER = {
+  ...{ order_date: '2027-01-01', total_payable: '260' },
+  cancel_reason: ['I ordered it by mistake', 'I have found it elsewhere'],
+};
+const ORDERED = {
+  ...{ product_name: 'The Thank-You Notebook', description: 'Three lines a day', size: 'A5' },
+  ...{ image_1: 'notebook-1.jpg', delivery_date: '2027-01-05', cart_qty: 2, order_status: 1 },
+};
+
 const members: Screens = [
   ['Dashboard'],
   ['TabFriends'],
@@ -120,6 +138,13 @@ const members: Screens = [
   ['YourEventAllList'],
   ['CreateEvent'],
   ['EditEvent', { eventid: 1 }],
+  ['MusicMain'],
+  ['MusicMain', undefined, 'Search'],
+  ['MusicMain', undefined, 'Your Library'],
+  ['MusicMain', undefined, 'English'],
+  ['MusicMain', undefined, 'View all: New Releases'],
+  ['MusicMain', undefined, 'View All: Albums'],
+  ['ArtistAllTrack'],
   ['QuizDetails', { id: 49 }],
   ['TrackReading', PLAN],
   ['QuizReferences', PLAN],
@@ -153,6 +178,14 @@ const members: Screens = [
   ['AllProductsSearch'],
   ['StoreViewAll', { cat_type: 'ebook', cat_name: 'Books to Live With' }],
   ['TrackOrder'],
+  ['Cart'],
+  ['SelectAddress', { defaultAddressId: 1 }],
+  ['AddEditAddress'],
+  ['Payment', { selectedAddressId: 1, paymentDetails: SUMS, deliverTo: ADDRESS }],
+  ['OrderSuccess'],
+  ['YourOrders'],
+  ['OrderDetails', { order_id: 20415, cart_id: 8 }],
+  ['CancelOrder', { order_id: 20415, cart_id: 8, productAllData: ORDER, productInfo: ORDERED }],
   ['MusicMain'],
   ['MusicMain', undefined, 'Search'],
   ['MusicMain', undefined, 'Your Library'],
@@ -255,15 +288,18 @@ async function walk(page: Page, screens: Screens, look: (name: string) => Promis
 }
 
 for (const [who, screens] of Object.entries({ visitor: visitors, member: members })) {
-  const open = async (page: Page) => {
+  const open = async (page: Page, server: LocalServer) => {
     if (who === 'visitor') return page.goto('/');
     await signedIn(page, 'anna');
+    // An empty cart has nothing to press.
+    const request = JSON.stringify([{ id: 10, selectedQuantity: 1 }]);
+    await sendElsewhere(page, server, 'shop/api/addToCartBulk', { request });
     // What the tabs count comes a while after the feed.
     return expect(tab(page, 'Friends, 3 requests')).toBeVisible();
   };
 
-  test(`a ${who} can press everything with a finger`, async ({ page }) => {
-    await open(page);
+  test(`a ${who} can press everything with a finger`, async ({ page, server }) => {
+    await open(page, server);
     await walk(page, screens, async (name) => {
       const { wrong, count } = await measureTargets(page);
       expect(count, name).toBeGreaterThan(0);
@@ -271,13 +307,13 @@ for (const [who, screens] of Object.entries({ visitor: visitors, member: members
     });
   });
 
-  test(`a ${who} can read texts twice as large`, async ({ page }) => {
+  test(`a ${who} can read texts twice as large`, async ({ page, server }) => {
     // As the browser's own setting does, before the app asks for it.
     await page.addInitScript(() => {
       const enlarge = () => document.documentElement.style.setProperty('font-size', '200%');
       new MutationObserver(enlarge).observe(document, { childList: true });
     });
-    await open(page);
+    await open(page, server);
     await walk(page, screens, async (name) => {
       expect.soft(await overlappingTexts(page), name).toEqual([]);
     });

@@ -106,6 +106,18 @@ const ANSWER = { question_id: 1, option_id: 2, option_text: 'A dove', question_t
 const SHIRT = { productId: 20 };
 const LAMP = { productId: 10 };
 
+/** One that was placed today. */
+const ORDERED = { order_id: 20415, cart_id: 8 };
+const SUMS = {
+  ...{ total_mrp: '299', total_saleprice: '249.50' },
+  ...{ delivery_charges: '40', total_payable: '289.50' },
+};
+const CANDLE = {
+  ...{ cart_id: 9, product_id: 9, pp_id: 509, vendor_id: 4, qty: 1, allqty: 9 },
+  ...{ size: 'No size', color: 'Ivory', image_1: 'candle-1.jpg', product_name: 'A candle' },
+  ...{ total_mrp: '299', total_sale_price: '249.50', percentage: 17 },
+};
+
 /** What members see, and what it asks the server for. A new screen is a new line. */
 const membersScreens: Screen[] = [
   { route: 'TabFriends', asks: ['api/getFriendList', 'api/getFriendRequestList'] },
@@ -259,6 +271,30 @@ const membersScreens: Screen[] = [
     then: press('Update'),
     asks: ['api/updateEvent'],
   },
+  {
+    route: 'MusicMain',
+    then: press('Refresh'),
+    asks: ['api/orvoDashboard', 'api/getAlbum', 'api/getlikedTrack'],
+  },
+  { route: 'MusicMain', then: press('English'), asks: ['api/getAllTrack'] },
+  { route: 'MusicMain', then: press('Your Library'), asks: ['api/getPlaylist'] },
+  {
+    route: 'MusicMain',
+    then: async (page) => {
+      await press('Your Library')(page);
+      await page.getByRole('tab', { name: 'Artists' }).click();
+    },
+    asks: ['api/getArtist'],
+  },
+  {
+    route: 'MusicMain',
+    then: async (page) => {
+      await press('English')(page);
+      await press(/^Options for/)(page);
+      await press('Add to Playlist')(page);
+    },
+    asks: ['api/getPlaylistByTrackId'],
+  },
   { route: 'QuizDetails', params: { id: 49 }, asks: ['api/getQuizDetails'] },
   { route: 'TrackReading', params: PLAN, asks: ['api/getBookReadHistory'] },
   { route: 'QuizReferences', params: PLAN, asks: ['api/getVerses'] },
@@ -322,29 +358,29 @@ const membersScreens: Screen[] = [
     asks: ['shop/api/allCategoryProduct'],
   },
   {
-    route: 'MusicMain',
-    then: press('Refresh'),
-    asks: ['api/orvoDashboard', 'api/getAlbum', 'api/getlikedTrack'],
+    route: 'Cart',
+    asks: ['shop/api/viewCart'],
+    good: { status: 200, data: { cartlst: [CANDLE], ...SUMS } },
   },
-  { route: 'MusicMain', then: press('English'), asks: ['api/getAllTrack'] },
-  { route: 'MusicMain', then: press('Your Library'), asks: ['api/getPlaylist'] },
+  { route: 'SelectAddress', asks: ['shop/api/allAddress'] },
   {
-    route: 'MusicMain',
-    then: async (page) => {
-      await press('Your Library')(page);
-      await page.getByRole('tab', { name: 'Artists' }).click();
-    },
-    asks: ['api/getArtist'],
+    route: 'SelectAddress',
+    params: { defaultAddressId: 1 },
+    then: press('Deliver to this Address'),
+    asks: ['shop/api/chooseAddress'],
   },
   {
-    route: 'MusicMain',
+    route: 'Payment',
+    params: { selectedAddressId: 1, paymentDetails: SUMS },
     then: async (page) => {
-      await press('English')(page);
-      await press(/^Options for/)(page);
-      await press('Add to Playlist')(page);
+      await page.getByRole('radio').click();
+      await press('Place Order')(page);
     },
-    asks: ['api/getPlaylistByTrackId'],
+    asks: ['shop/api/payment_checkout'],
+    good: { status: 200, data: SUMS },
   },
+  { route: 'YourOrders', asks: ['shop/api/all_orders'] },
+  { route: 'OrderDetails', params: ORDERED, asks: ['shop/api/user_order_details'] },
 ];
 
 const visitorsScreens: Screen[] = [

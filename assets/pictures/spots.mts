@@ -256,6 +256,18 @@ export const spots: Record<string, Drawing> = {
       sparkles('20,44,8 128,32,6 132,96,7'),
   ),
 
+  'store/cancelSuccess': spot(
+    150,
+    at(75, 134, pool(108)) +
+      at(70, 76, glyph('package', 100, coral, 'duotone', '#FFD9B5')) +
+      at(
+        112,
+        108,
+        circle(0, 0, 23, white) + circle(0, 0, 19, wine) + glyph('x', 22, white, 'bold'),
+      ) +
+      sparkles('20,42,8 126,34,7 16,100,5'),
+  ),
+
   notification_empty: spot(
     150,
     at(75, 132, pool(104)) +

@@ -21,6 +21,8 @@ const ofRoute: Partial<Record<RootRoute, NativeStackNavigationOptions>> = {
   QuizQuestion: noSwipeBack,
   ReviewAnswers: noSwipeBack,
   SubmitQuiz: noSwipeBack,
+  OrderSuccess: noSwipeBack,
+  OrderPlacedSuccessfully: noSwipeBack,
 };
 
 export const optionsOf = (area: AreaName, name: RootRoute) => ({

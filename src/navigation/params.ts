@@ -13,6 +13,12 @@ import type { FeedPost } from '@/core/records/posts';
 import type { LocalQuizSave, QuizAnswerEntry, QuizRecord } from '@/core/records/quiz';
 import type { SentRequest } from '@/core/records/requests';
 import type { Id } from '@/core/records/shape';
+import type {
+  CheckoutSums,
+  DeliveryAddress,
+  StoreOrder,
+  StoreOrderLine,
+} from '@/core/records/shop';
 import type { FilePart } from '@/platform/files';
 
 export type WebPageName =
@@ -108,6 +114,37 @@ export interface RouteParams {
   // The shop's shelves
   /** The code of a section, and its title. */
   StoreViewAll: { cat_type: string; cat_name: string };
+
+  // The shop: from the cart to the order
+  SelectAddress: { defaultAddressId?: Id } | undefined;
+  /** What is known of the address that is changed. */
+  AddEditAddress:
+    | {
+        fromPath?: 'CheckoutAddress';
+        edit?: boolean;
+        addressId?: Id;
+        name?: string;
+        mobile?: string;
+        pincode?: string;
+        flat?: string;
+        area?: string;
+        city?: string;
+        state?: string;
+        landmark?: string;
+        type?: string;
+      }
+    | undefined;
+  /** `deliverTo` is the address with that id, to be seen once more. */
+  Payment: { selectedAddressId: Id; paymentDetails: CheckoutSums; deliverTo?: DeliveryAddress };
+  OrderSuccess: { type?: 'cancel' } | undefined;
+  OrderPlacedSuccessfully: { heading: string; content: string; button: string; fromPath: string };
+  OrderDetails: { order_id: Id; cart_id: Id };
+  CancelOrder: {
+    order_id: Id;
+    cart_id: Id;
+    productAllData: StoreOrder;
+    productInfo: StoreOrderLine;
+  };
 
   // Own events and invitations
   EditEvent: { eventid: Id };

@@ -67,28 +67,30 @@ export function TextInputComp({
   return (
     <View style={[styles.container, containerStyle]}>
       {label !== '' && <Text style={[styles.label, labelStyle]}>{label}</Text>}
-      <TextInput
-        {...field}
-        {...said}
-        aria-label={label || field.placeholder}
-        placeholderTextColor={placeholderTextColor}
-        multiline={multiLine}
-        returnKeyType={returnKeyType}
-        autoCorrect={autoCorrect}
-        onChangeText={(text) => onChangeTxt?.(taken(text, field.value, maxLength))}
-        style={[
-          styles.field,
-          multiLine && styles.lines,
-          leftImg !== undefined && styles.besideIcon,
-          fault && styles.faulty,
-          textInputStyle,
-        ]}
-      />
-      {leftImg !== undefined && (
-        <View style={styles.icon}>
-          <Icon source={leftImg} size={13} color={Colors.GREY4A4A} />
-        </View>
-      )}
+      <View>
+        <TextInput
+          {...field}
+          {...said}
+          aria-label={label || field.placeholder}
+          placeholderTextColor={placeholderTextColor}
+          multiline={multiLine}
+          returnKeyType={returnKeyType}
+          autoCorrect={autoCorrect}
+          onChangeText={(text) => onChangeTxt?.(taken(text, field.value, maxLength))}
+          style={[
+            styles.field,
+            multiLine && styles.lines,
+            leftImg !== undefined && styles.besideIcon,
+            fault && styles.faulty,
+            textInputStyle,
+          ]}
+        />
+        {leftImg !== undefined && (
+          <View style={styles.icon}>
+            <Icon source={leftImg} size={13} color={Colors.GREY4A4A} />
+          </View>
+        )}
+      </View>
       <Fault id={id} text={fault} />
     </View>
   );

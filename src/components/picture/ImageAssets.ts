@@ -375,6 +375,10 @@ export const Pictures = table({
   // The shop.
   bagIconTab: () => require('@assets/images/store/bagIconTab.png'),
   noDataFound: () => require('@assets/images/store/noDataFound.png'),
+  CODpayment: () => require('@assets/images/store/CODpayment.png'),
+  paymentMethod: () => require('@assets/images/store/paymentMethod.png'),
+  cancelOrder: () => require('@assets/images/store/cancelOrder.png'),
+  cancelSuccess: () => require('@assets/images/store/cancelSuccess.png'),
 
   // Settings.
   personal_Account: () => require('@assets/images/personal_Account.png'),

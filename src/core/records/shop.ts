@@ -108,17 +108,17 @@ export const allProducts = record({
 });
 export interface ProductList extends Of<typeof allProducts> {}
 
-/** A line of the cart: a product in one size and colour. */
+/** A line of the cart: a product in one size and colour. A change of it names these as they came. */
 export const cartLine = record({
   cart_id: id,
   product_id: id,
-  pp_id: returned,
-  vendor_id: returned,
+  pp_id: optional(id),
+  vendor_id: optional(id),
   qty: number,
   /** How many there are in the shop. */
   allqty: number,
-  size: text,
-  color: text,
+  size: optional(text),
+  color: optional(text),
   image_1: text,
   product_name: text,
   total_mrp: text,
@@ -210,3 +210,4 @@ export const allOrders = record({
   /** Comes before the paths of the pictures. */
   base_url: text,
 });
+export interface AllOrders extends Of<typeof allOrders> {}

@@ -1,6 +1,15 @@
+export { AddEditAddress } from './AddEditAddress';
 export { AllProductsSearch } from './AllProductsSearch';
+export { CancelOrder } from './CancelOrder';
+export { Cart } from './Cart';
+export { OrderDetails } from './OrderDetails';
+export { OrderPlacedSuccessfully } from './OrderPlacedSuccessfully';
+export { OrderSuccess } from './OrderSuccess';
+export { Payment } from './Payment';
 export { ProductDetail } from './ProductDetail';
+export { SelectAddress } from './SelectAddress';
 export { StoreMain } from './StoreMain';
 export { StoreViewAll } from './StoreViewAll';
 export { TrackOrder } from './TrackOrder';
 export { WishList } from './WishList';
+export { YourOrders } from './YourOrders';

@@ -1,3 +1,4 @@
+import type { Id } from '@/core/records/shape';
 import type { StoreProduct } from '@/core/records/shop';
 import { push } from '@/navigation/open';
 
@@ -14,5 +15,5 @@ export const cardOf = (product: Omit<StoreProduct, 'id'>) => ({
 });
 
 /** Opens a product above whatever is open, be it another one. */
-export const openProduct = ({ id, pp_id }: Pick<StoreProduct, 'id' | 'pp_id'>) =>
+export const openProduct = ({ id, pp_id }: { id: Id; pp_id?: Id }) =>
   push('ProductDetail', { productId: id, productPriceId: pp_id });

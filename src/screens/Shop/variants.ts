@@ -4,6 +4,9 @@ import type { StoreProductDetail } from '@/core/records/shop';
 const NO_SIZE = 'No size';
 const NO_COLOUR = 'None';
 
+/** A size or colour as members see it; nothing where there was none to choose. */
+export const chosenText = (value = '') => ([NO_SIZE, NO_COLOUR].includes(value) ? '' : value);
+
 /** What the member has chosen; an empty text is nothing yet. */
 export interface Choice {
   size: string;

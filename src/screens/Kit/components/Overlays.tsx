@@ -10,6 +10,7 @@ import { BottomSheet } from '@/components/overlay/BottomSheet';
 import { Dialog } from '@/components/overlay/Dialog';
 import { Overlay } from '@/components/overlay/Overlay';
 import { ProgressBar } from '@/components/overlay/ProgressBar';
+import { SelectorModal } from '@/components/overlay/SelectorModal';
 import { SuccessPanel } from '@/components/overlay/SuccessPanel';
 import { SuccessPopup } from '@/components/overlay/SuccessPopup';
 import { Header } from '@/components/page/Header';
@@ -19,6 +20,7 @@ import { ButtonComp } from '@/components/press/ButtonComp';
 import { PopAppUpdateNotice } from '@/components/status/PopAppUpdateNotice';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
+import { showToast } from '@/core/device/toast';
 
 import { SampleList } from './SampleList';
 import { Section } from './Section';
@@ -46,6 +48,15 @@ const overlays: Record<string, (close: () => void) => ReactNode> = {
         </Text>
       ))}
     </BottomSheet>
+  ),
+  'Card of options': (close) => (
+    <SelectorModal
+      isModal
+      modalName="Quantity"
+      dataList={[1, 2, 3, 4]}
+      onChangeValue={(count) => showToast(`${count} chosen`)}
+      setIsModal={close}
+    />
   ),
   'Sheet with a list': (close) => <SheetWithList onClose={close} />,
   'Sheet with a map': (close) => (

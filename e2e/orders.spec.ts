@@ -1,0 +1,230 @@
+import type { Page } from '@playwright/test';
+
+import type { LocalServer } from '../server/client.ts';
+import { productTexts } from '../server/shop/texts.ts';
+import {
+  button,
+  expect,
+  expectRoute,
+  field,
+  heading,
+  openRoute,
+  radio,
+  sendElsewhere,
+  signedIn,
+  test,
+  text,
+  toast,
+} from './app';
+
+const ADD = 'shop/api/addToCartBulk';
+const CHECKOUT = 'shop/api/payment_checkout';
+const ORDER = 'shop/api/placeOrder';
+const ORDERS = 'shop/api/all_orders';
+
+const PRINT = 'Lighthouse, Five in the Morning';
+const CANDLE = 'Beeswax Pillar Candle';
+
+const idOf = (name: string) => productTexts.findIndex((product) => product.name === name) + 1;
+/** How many pieces of a product there are in the cart. */
+const pieces = (page: Page, name: string) => page.getByRole('group', { name: `Pieces of ${name}` });
+
+/** Has another device put a candle, or several, into the cart. */
+const addCandles = (page: Page, server: LocalServer, count = 1) =>
+  put(page, server, { id: idOf(CANDLE), color: 'Ivory', selectedQuantity: count });
+const put = (page: Page, server: LocalServer, line: object) =>
+  sendElsewhere(page, server, ADD, { request: JSON.stringify([line]) });
+
+/** Goes from the cart to its payment, and chooses how to pay. */
+async function toPayment(page: Page) {
+  await button(page, 'Continue').click();
+  await radio(page, 'Cash on delivery').click();
+}
+
+test('a cart counts up to the stock, and each line keeps its own quantity', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await addCandles(page, server);
+  await put(page, server, { id: idOf(PRINT), size: '45 x 120 cm', selectedQuantity: 3 });
+  await openRoute(page, 'Cart');
+
+  const prints = pieces(page, PRINT);
+  const more = button(prints, 'One piece more');
+  await more.click();
+  await expect(prints.getByRole('status')).toHaveText('4');
+  const [, , change] = await server.forms(ADD);
+  expect(JSON.parse((change as { request: string }).request)).toEqual([
+    expect.objectContaining({
+      id: idOf(PRINT),
+      selectedQuantity: 4,
+      color: 'None',
+      size: '45 x 120 cm',
+    }),
+  ]);
+  await more.click();
+  await expect(toast(page).filter({ hasText: /^Only/ })).toHaveText(
+    'Only 4 items available in stock.',
+  );
+
+  await button(pieces(page, CANDLE), 'One piece less').click();
+  await expect(pieces(page, CANDLE)).toHaveCount(0);
+  await expect(text(page, '1 item(s)')).toBeVisible();
+  await expect(prints.getByRole('status')).toHaveText('4');
+  await button(prints, 'One piece less').click();
+  await expect(prints.getByRole('status')).toHaveText('3');
+  expect(await server.forms('shop/api/deleteFromCart')).toHaveLength(1);
+});
+
+test('a member without an address writes the first one, and never comes back to the form', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'daniel');
+  await addCandles(page, server);
+  await openRoute(page, 'Cart');
+  await button(page, 'Continue').click();
+  await expect(text(page, 'Please add delivery address to continue')).toBeVisible();
+  expect(await server.forms(CHECKOUT)).toEqual([]);
+
+  await button(page, 'Add Address').click();
+  const address = {
+    'Your Name*': 'Daniel Osei',
+    'Phone Number': '9000000002',
+    'Pin Code*': '560033',
+    City: 'Larkmere',
+    State: 'Greenvale',
+    'Flat no./ Building no.': '3 b',
+  };
+  for (const [name, value] of Object.entries(address)) await field(page, name).fill(value);
+  await button(page, 'Save Address').click();
+  await expect(field(page, 'Locality / Area / Street')).toBeFocused();
+  await field(page, 'Locality / Area / Street').fill('Quay Street');
+  await radio(page, 'Home').click();
+  await button(page, 'Save Address').click();
+  await expectRoute(page, 'SelectAddress');
+  expect(await server.forms('shop/api/addNewAddress')).toEqual([
+    expect.objectContaining({
+      address_type: '1',
+      email: 'daniel@vellora.test',
+      pin: '560033',
+      state_id: 'Greenvale',
+      town: 'Quay Street',
+    }),
+  ]);
+
+  await expect(button(page, 'Deliver to this Address')).toHaveCount(0);
+  await page.goBack();
+  await expectRoute(page, 'Cart');
+  await button(page, 'Change').click();
+  await radio(page, /Quay Street/).click();
+  await button(page, 'Deliver to this Address').click();
+  await expect(text(page, 'Deliver to Daniel Osei (Home)')).toBeVisible();
+  expect(await server.forms('shop/api/chooseAddress')).toHaveLength(1);
+  await page.goBack();
+  await expectRoute(page, 'Dashboard');
+});
+
+test('an order goes to the address that was chosen last, once, and leaves nothing to go back to', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await addCandles(page, server, 2);
+  await openRoute(page, 'Cart');
+  await button(page, 'Change').click();
+  await radio(page, /^Office/).click();
+  // The cart still shows the address of before when its button is pressed.
+  const late = await server.hold('shop/api/allAddress');
+  await button(page, 'Deliver to this Address').click();
+  await late.arrived();
+  await button(page, 'Continue').click();
+  await late.release();
+  await expect(text(page, 'Deliver to Anna Berg (Office)').last()).toBeVisible();
+
+  await button(page, 'Place Order').click();
+  await expect(text(page, 'Please select a payment option to continue.')).toBeVisible();
+  await radio(page, 'Cash on delivery').click();
+  await button(page, 'Place Order').dblclick();
+  await expect(heading(page, 'Order Placed successfully!')).toBeVisible();
+
+  expect(await server.forms(CHECKOUT)).toEqual([
+    { request_type: 'cart' },
+    { request_type: 'cart' },
+  ]);
+  const [chosen] = (await server.forms('shop/api/chooseAddress')) as { address_id: string }[];
+  const orders = (await server.forms(ORDER)) as Record<string, string>[];
+  expect(orders).toHaveLength(1);
+  expect(orders[0]).toMatchObject({ ...chosen, payment_method: 'COD', client_id: '1' });
+  expect(atob(orders[0].tp)).toBe('539');
+  expect(JSON.parse(orders[0].paymentDetail)).toMatchObject({ order_total: '539', products: '0' });
+
+  await page.goBack();
+  await expectRoute(page, 'StoreMain');
+  await page.goBack();
+  await expectRoute(page, 'Dashboard');
+  await openRoute(page, 'Cart');
+  await expect(text(page, 'Sorry! No Items In Cart.')).toBeVisible();
+});
+
+test('no order is placed at a price that was not seen, and a lost answer neither hides nor repeats one', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await addCandles(page, server, 2);
+  await openRoute(page, 'Cart');
+  await toPayment(page);
+  await addCandles(page, server, 3);
+  await button(page, 'Place Order').click();
+  await expect(page.getByRole('alert')).toHaveText(/^The total is Rs\. 748\.50 now/);
+  await expect(text(page, 'Rs. 748.50')).toBeVisible();
+  expect(await server.forms(ORDER)).toEqual([]);
+
+  // It never arrives, and the cart is as it was.
+  await server.rule({ path: ORDER, drop: true });
+  await button(page, 'Place Order').click();
+  await expect(page.getByRole('alert')).toHaveText('Your order was not placed. Please try again.');
+
+  // It arrives, but its answer doesn't, and at first nobody can say what has become of it.
+  const lost = await server.hold(ORDER, { lose: true });
+  await button(page, 'Place Order').click();
+  await lost.arrived();
+  await server.rule({ path: ORDERS, drop: true });
+  await lost.release();
+  await expect(page.getByRole('alert')).toHaveText(/^We don’t know yet/);
+  await button(page, 'Place Order').click();
+  await expect(heading(page, 'Order Placed successfully!')).toBeVisible();
+  expect(await server.forms(ORDER)).toHaveLength(2);
+});
+
+test('an item is found among the orders and cancelled for a reason', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'YourOrders');
+  await field(page, 'Search Orders').fill('note');
+  await expect(heading(page, 'All Orders')).toBeVisible();
+  await button(page, /Booked/).click();
+  await button(page, 'Cancel Order').click();
+
+  await button(page, 'Cancel Order').click();
+  await expect(text(page, 'Please select a reason to cancel your order.')).toBeVisible();
+  await radio(page, 'I ordered it by mistake').click();
+  await radio(page, 'It arrives too late').click();
+  await field(page, 'Remarks (Optional)').fill('Next time ');
+  await button(page, 'Cancel Order').click();
+  await expect(heading(page, 'Order cancelled!')).toBeVisible();
+  expect(await server.forms('shop/api/cancel_order')).toEqual([
+    {
+      order_id: expect.stringMatching(/^\d+$/),
+      cart_id: expect.stringMatching(/^\d+$/),
+      cancel_reason: 'It arrives too late',
+      cancel_remarks: 'Next time ',
+    },
+  ]);
+
+  await button(page, 'Back To Home').click();
+  await openRoute(page, 'YourOrders');
+  await field(page, 'Search Orders').fill('note');
+  await expect(button(page, /The Thank-You Notebook.*Cancelled/)).toBeVisible();
+});

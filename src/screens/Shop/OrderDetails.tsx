@@ -1,0 +1,205 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { Page } from '@/components/page/Page';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { Loaded } from '@/components/status/Loaded';
+import { Fact } from '@/components/text/Fact';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import { ApiList } from '@/core/connection/ApiList';
+import { useLoad } from '@/core/hooks/useLoad';
+import { type StoreOrder, storeOrder, type StoreOrderLine } from '@/core/records/shop';
+import { open } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/routes';
+
+import { chargeText, discount } from './amounts';
+import { BillBox } from './components/BillBox';
+import { ItemSummary } from './components/ItemSummary';
+import { OrderFacts } from './components/OrderFacts';
+import { OrderTracking } from './components/OrderTracking';
+import { TextLink } from './components/TextLink';
+import { ValueRow } from './components/ValueRow';
+import {
+  BOOKED,
+  CANCELLED,
+  dayIn,
+  DELIVERED,
+  LONG_DAY,
+  PROCESSING,
+  SHIPPED,
+  SHORT_DAY,
+  statusOf,
+} from './orders';
+import { openProduct, shopPicture } from './products';
+
+/** One item of an order: where it is, where it goes and what it has cost. */
+export function OrderDetails({ route }: ScreenProps<'OrderDetails'>) {
+  const { order_id, cart_id } = route.params;
+  // Nothing opens it until the shop can tell where a parcel is.
+  const [isTracking, setTracking] = useState(false);
+  const { data, failed, reload } = useLoad({
+    path: ApiList.ORDER_DETAILS_URL,
+    fields: { order_id, cart_id },
+    reads: storeOrder,
+    plain: true,
+    quiet: false,
+  });
+  return (
+    <Page title="Order Detail's">
+      <Loaded
+        value={data}
+        failed={failed}
+        failedText="This order could not be loaded."
+        onRetry={reload}
+      >
+        {(order) => (
+          <ScrollView contentContainerStyle={styles.page}>
+            <Item line={order.details[0]} />
+            <OrderFacts id={order.id} date={order.order_date} total={totalOf(order.details[0])} />
+            <Status order={order} line={order.details[0]}>
+              <TextLink
+                title="Cancel Order"
+                picture={Pictures.cancelOrder}
+                onPress={() =>
+                  open('CancelOrder', {
+                    order_id,
+                    cart_id,
+                    productAllData: order,
+                    productInfo: order.details[0],
+                  })
+                }
+              />
+            </Status>
+            <Address order={order} />
+            <Prices order={order} line={order.details[0]} />
+          </ScrollView>
+        )}
+      </Loaded>
+      {isTracking && <OrderTracking onClose={() => setTracking(false)} />}
+    </Page>
+  );
+}
+
+const totalOf = ({ car_final_price, cart_qty }: StoreOrderLine) =>
+  `Rs. ${car_final_price} (${cart_qty}  ${cart_qty > 1 ? 'items' : 'item'})`;
+
+const Item = ({ line }: { line: StoreOrderLine }) => (
+  <ItemSummary
+    large
+    picture={shopPicture(line.image_1)}
+    name={line.product_name}
+    description={line.description}
+    size={line.size}
+    onOpen={() => openProduct({ id: line.product_id, pp_id: line.pp_id })}
+  >
+    {line.order_status === CANCELLED ? (
+      <Text style={styles.bad}>Cancelled</Text>
+    ) : (
+      <Text style={styles.good}>
+        {line.order_status === DELIVERED
+          ? 'Delivered'
+          : `Delivery By: ${dayIn(line.delivery_date, LONG_DAY)}`}
+      </Text>
+    )}
+  </ItemSummary>
+);
+
+/** How far an item has got, and since when. */
+function statusText({ order_date }: StoreOrder, { order_status, status_date }: StoreOrderLine) {
+  const since = dayIn(status_date, SHORT_DAY);
+  const texts: Record<number, string | undefined> = {
+    [BOOKED]: `Booked On ${dayIn(order_date, SHORT_DAY)}`,
+    [CANCELLED]: `Cancelled On ${since}`,
+    [SHIPPED]: `Shipped On ${since}`,
+    [DELIVERED]: `Delivered On ${since}`,
+    [PROCESSING]: 'Processing',
+  };
+  return texts[order_status];
+}
+
+interface LineProps {
+  order: StoreOrder;
+  line: StoreOrderLine;
+}
+
+/** The way to cancel the item lies in it, for as long as there is one. */
+const Status = ({ order, line, children }: LineProps & { children: ReactNode }) => (
+  <View style={styles.status}>
+    <View style={styles.texts}>
+      <Text style={CommonStyle.fontMedium16Grey}>Order Status</Text>
+      <Text style={line.order_status === CANCELLED ? styles.bad : styles.good}>
+        {statusText(order, line)}
+      </Text>
+    </View>
+    {statusOf(line).canCancel && children}
+  </View>
+);
+
+function Address({ order }: { order: StoreOrder }) {
+  const { address, add_town, add_city, state_name, add_pin, landmark } = order;
+  return (
+    <View style={styles.section}>
+      <Text role="heading" style={CommonStyle.fontMedium16Grey}>
+        Delivery Address
+      </Text>
+      <View style={styles.contact}>
+        <Text style={CommonStyle.fontMedium14Grey}>{order.add_name}</Text>
+        <View style={styles.divider} />
+        <Text style={CommonStyle.fontMedium14Grey}>{order.add_mobile}</Text>
+      </View>
+      <Text style={styles.address}>
+        {`${address}, ${add_town}, ${add_city}, ${state_name}.\nPin Code - ${add_pin}`}
+        {landmark !== '' && `\n(${landmark})`}
+      </Text>
+    </View>
+  );
+}
+
+function Prices({ order, line }: LineProps) {
+  const { cart_mrp, cart_sale_price, car_final_price } = line;
+  const saved = discount(cart_mrp, cart_sale_price);
+  return (
+    <View style={styles.section}>
+      <BillBox
+        title="Price Details"
+        total={{ label: 'Total Paid', value: `Rs. ${car_final_price}` }}
+      >
+        <View>
+          <ValueRow label="Total Order Price" value={`Rs. ${cart_mrp}`} />
+          <Text style={styles.note}>You saved Rs. {saved} on this order</Text>
+        </View>
+        <ValueRow label="Item Total" value={`Rs. ${car_final_price}`} />
+        <ValueRow label="Discount Price" value={`Rs. ${saved}`} />
+        <ValueRow label="Delivery Charges" value={chargeText(order.delivery_charges)} />
+      </BillBox>
+      <Fact
+        icon={Pictures.paymentMethod}
+        size={20}
+        textStyle={CommonStyle.fontRegular14}
+        style={styles.payment}
+      >
+        Payment Method : {line.payment_method}
+      </Fact>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: moderateScale(20), padding: moderateScale(15) },
+  good: { ...CommonStyle.fontMedium13, color: Colors.GREEN_TEXT },
+  bad: { ...CommonStyle.fontMedium13, color: Colors.Common_Red },
+  status: { ...CommonStyle.rowSpaceBtwCenter, flexWrap: 'wrap', gap: moderateScale(10) },
+  texts: { gap: moderateScale(4) },
+  section: { gap: moderateScale(8) },
+  contact: { flexDirection: 'row', flexWrap: 'wrap', gap: moderateScale(10) },
+  divider: { width: 1, backgroundColor: Colors.GREY9898 },
+  address: { ...CommonStyle.fontRegular14, color: Colors.GREY4A4A },
+  note: { ...CommonStyle.fontRegular12, color: Colors.GREEN_TEXT },
+  payment: {
+    padding: moderateScale(12),
+    borderRadius: moderateScale(10),
+    backgroundColor: Colors.Light_Gray,
+  },
+});

@@ -1,0 +1,16 @@
+import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
+import { ButtonComp } from '@/components/press/ButtonComp';
+import type { ScreenProps } from '@/navigation/routes';
+
+import { OrderResult } from './components/OrderResult';
+
+/** What became of an order, in the words of whoever opens it. */
+export function OrderPlacedSuccessfully({ route }: ScreenProps<'OrderPlacedSuccessfully'>) {
+  const { heading, content, button, fromPath } = route.params;
+  const picture = fromPath === 'Payment' ? ImageAssets.success : Pictures.cancelSuccess;
+  return (
+    <OrderResult picture={picture} heading={heading} text={content}>
+      {(openShop) => <ButtonComp title={button} onPress={openShop} />}
+    </OrderResult>
+  );
+}

@@ -1,0 +1,32 @@
+import { ApiList } from '@/core/connection/ApiList';
+import { useLoad } from '@/core/hooks/useLoad';
+import type { ApiReply } from '@/core/records/reply';
+import { list, text } from '@/core/records/shape';
+import { type DeliveryAddress, deliveryAddress } from '@/core/records/shop';
+
+/** The member's delivery addresses, read each time the screen is shown. */
+export const useAddresses = () =>
+  useLoad(
+    {
+      path: ApiList.ALL_ADDRESS_URL,
+      reads: list<DeliveryAddress>(deliveryAddress),
+      plain: true,
+      quiet: false,
+    },
+    { onFocus: true },
+  );
+
+/** Where the cart is delivered to. */
+export const chosenIn = (addresses: DeliveryAddress[]) =>
+  addresses.find(({ default_address }) => default_address === 1);
+
+export const placeName = ({ address_type }: DeliveryAddress) =>
+  address_type === '1' ? 'Home' : 'Office';
+
+export function addressText({ address, town, city, state, pin, landmark }: DeliveryAddress) {
+  const place = `${[address, town, city, state].filter(Boolean).join(', ')} -${pin}`;
+  return landmark ? `${place}\n(${landmark})` : place;
+}
+
+/** Some of these paths say in `data` what others say in `message`. */
+export const saidIn = ({ data, message }: ApiReply) => text.read(data) || message;

@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import type { CheckoutSums } from '@/core/records/shop';
+
+import { chargeText, discount } from '../amounts';
+import { ValueRow, type ValueRowProps } from './ValueRow';
+
+interface BillBoxProps {
+  title: string;
+  /** What the total is made of. */
+  children: ReactNode;
+  total: ValueRowProps;
+}
+
+/** What something costs, line by line. */
+export const BillBox = ({ title, children, total }: BillBoxProps) => (
+  <View style={styles.section}>
+    <Text role="heading" style={CommonStyle.fontMedium16Grey}>
+      {title}
+    </Text>
+    <View style={styles.box}>
+      {children}
+      <View style={styles.rule} />
+      <ValueRow strong {...total} />
+    </View>
+  </View>
+);
+
+/** What the cart costs. */
+export const CartBill = ({ sums }: { sums: CheckoutSums }) => (
+  <BillBox title="Billing" total={{ label: 'Grand Total', value: `Rs. ${sums.total_payable}` }}>
+    <ValueRow label="Total MRP" value={`Rs. ${sums.total_mrp}`} />
+    <ValueRow
+      label="Discount Price"
+      value={`Rs. ${discount(sums.total_mrp, sums.total_saleprice)}`}
+    />
+    <ValueRow label="Delivery Fee" value={chargeText(sums.delivery_charges)} />
+  </BillBox>
+);
+
+const styles = StyleSheet.create({
+  section: { gap: moderateScale(10) },
+  box: {
+    gap: moderateScale(10),
+    padding: moderateScale(14),
+    borderRadius: moderateScale(12),
+    backgroundColor: Colors.TICKET_LIGHT_BLUE,
+    borderWidth: 1,
+    borderColor: Colors.LineGreyColor,
+  },
+  // Dashes need a frame of one width all around.
+  rule: { height: 0, borderWidth: 0.5, borderStyle: 'dashed', borderColor: Colors.GREY9898 },
+});

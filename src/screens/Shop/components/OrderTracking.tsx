@@ -1,0 +1,52 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { BottomSheet } from '@/components/overlay/BottomSheet';
+import { Icon } from '@/components/picture/Icon';
+import { ImageAssets } from '@/components/picture/ImageAssets';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+
+const steps = [
+  { text: 'Ordered Sunday, 10 Jul', isDone: true },
+  { text: 'Monday, 11 Jul', note: 'Item shipped to nearest delivery center', isDone: true },
+  { text: 'Shipped on 12 Jul', isDone: true },
+  { text: 'Arriving Today, 18 Jul', isDone: false },
+];
+
+/** How the way of a parcel will look. It is a sample: the shop doesn't tell yet where a parcel is. */
+export const OrderTracking = ({ onClose }: { onClose: () => void }) => (
+  <BottomSheet title="Track Item" onClose={onClose} style={styles.sheet}>
+    <Text style={CommonStyle.fontRegular12}>Tracking No : 4058812207</Text>
+    {steps.map(({ text, note, isDone }) => (
+      <View key={text} style={styles.step}>
+        <View style={[styles.mark, isDone && styles.done]}>
+          {isDone && <Icon source={ImageAssets.greenTick} size={12} color={Colors.Common_White} />}
+        </View>
+        <View>
+          <Text style={CommonStyle.fontMedium14Grey}>{text}</Text>
+          {note !== undefined && <Text style={CommonStyle.fontRegular12}>{note}</Text>}
+        </View>
+      </View>
+    ))}
+  </BottomSheet>
+);
+
+const styles = StyleSheet.create({
+  sheet: { minHeight: 300 },
+  step: {
+    ...inRow(12),
+    paddingVertical: moderateScale(10),
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.LineGreyColor,
+  },
+  mark: {
+    width: 22,
+    height: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 11,
+    backgroundColor: Colors.GREYDEDE,
+  },
+  done: { backgroundColor: Colors.GREEN_TEXT },
+});

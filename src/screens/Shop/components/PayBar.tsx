@@ -1,0 +1,41 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { ButtonComp } from '@/components/press/ButtonComp';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import type { Id } from '@/core/records/shape';
+
+import { BottomBar } from './BottomBar';
+
+interface PayBarProps {
+  amount: Id;
+  /** What has to be known before the button is pressed. */
+  notice?: string;
+  button: string;
+  onPress: () => void;
+}
+
+/** Stays below a page that scrolls: what is to be paid, and the way on. */
+export const PayBar = ({ amount, notice, button, onPress }: PayBarProps) => (
+  <BottomBar>
+    {!!notice && (
+      <Text role="alert" style={styles.notice}>
+        {notice}
+      </Text>
+    )}
+    <View style={styles.row}>
+      <View>
+        <Text style={CommonStyle.fontRegular12}>Pay</Text>
+        <Text style={CommonStyle.fontMedium20Grey}>Rs {amount}</Text>
+      </View>
+      <ButtonComp title={button} onPress={onPress} btnContainerStyle={styles.button} />
+    </View>
+  </BottomBar>
+);
+
+const styles = StyleSheet.create({
+  notice: { ...CommonStyle.fontMedium14Grey, color: Colors.Common_Red },
+  row: { ...CommonStyle.rowSpaceBtwCenter, flexWrap: 'wrap', gap: moderateScale(12) },
+  button: { flexGrow: 1, flexBasis: moderateScale(150), marginTop: 0 },
+});

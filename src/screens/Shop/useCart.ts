@@ -1,0 +1,53 @@
+import { useEffect } from 'react';
+
+import { ApiList } from '@/core/connection/ApiList';
+import { ask, type Question } from '@/core/connection/request';
+import { showToast } from '@/core/device/toast';
+import { useLoad } from '@/core/hooks/useLoad';
+import { useTask } from '@/core/hooks/useTask';
+import { type CartLine, type CartSummary, cartSummary } from '@/core/records/shop';
+import { change, Store } from '@/core/store/Store';
+
+export const CART: Question<CartSummary> = {
+  path: ApiList.VIEW_CART_URL,
+  reads: cartSummary,
+  plain: true,
+  quiet: false,
+};
+
+/** The cart as the server has it. It is read anew each time the screen is shown, and after each change. */
+export function useCart() {
+  const { data: cart, failed, reload } = useLoad(CART, { onFocus: true });
+  const { busy, run } = useTask();
+
+  useEffect(() => {
+    if (!cart) return;
+    Store.dispatch(change('SET_CART_ITEM_COUNT', cart.cartlst.length));
+    Store.dispatch(change('SET_ALL_COLOR_SIZE', cart.cartlst));
+  }, [cart]);
+
+  const send = (question: Question) =>
+    run(async () => {
+      const answer = await ask({ ...question, plain: true, quiet: false });
+      if (answer.kind === 'done') showToast(answer.reply.message);
+      // The next press counts from what the server has, whatever came of this one.
+      if (answer.kind !== 'loginOver') await reload();
+    });
+
+  return {
+    cart,
+    failed,
+    reload,
+    busy,
+    run,
+    setQuantity: ({ product_id: id, pp_id, vendor_id, color, size }: CartLine, count: number) =>
+      send({
+        path: ApiList.ADD_TO_CART_URL,
+        fields: {
+          request: JSON.stringify([{ id, pp_id, vendor_id, selectedQuantity: count, color, size }]),
+        },
+      }),
+    remove: ({ cart_id }: CartLine) =>
+      send({ path: ApiList.DELETE_FROM_CART_URL, fields: { cart_id } }),
+  };
+}

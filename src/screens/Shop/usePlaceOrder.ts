@@ -1,0 +1,83 @@
+import { useRef, useState } from 'react';
+
+import { ApiList } from '@/core/connection/ApiList';
+import { ask } from '@/core/connection/request';
+import { showToast } from '@/core/device/toast';
+import { useTask } from '@/core/hooks/useTask';
+import { type Id, isSame } from '@/core/records/shape';
+import { change, current, Store } from '@/core/store/Store';
+import { replaceScreen } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/routes';
+
+import { CHECKOUT } from './checkout';
+import { orderForm } from './orderForm';
+import { ALL_ORDERS } from './orders';
+import { CART } from './useCart';
+
+const notices = {
+  missing: 'Your order was not placed. Please try again.',
+  unknown: 'We don’t know yet whether your order is placed. Press "Place Order" to find out.',
+};
+
+/** Looks for an order whose answer was lost: its lines are in an order by now, or in the cart still. */
+async function findOrder(): Promise<'placed' | keyof typeof notices> {
+  const lines = current('SET_ALL_COLOR_SIZE');
+  const [cart, orders] = await Promise.all([
+    ask({ ...CART, quiet: true }),
+    ask({ ...ALL_ORDERS, quiet: true }),
+  ]);
+  if (orders.kind !== 'done') return 'unknown';
+  const ordered = orders.data.orders_data.flatMap(({ details }) => details);
+  const isOrdered = ordered.some(({ cart_id }) =>
+    lines.some((line) => isSame(line.cart_id, cart_id)),
+  );
+  if (isOrdered) return 'placed';
+  return cart.kind === 'done' && cart.data.cartlst.length > 0 ? 'missing' : 'unknown';
+}
+
+const isSameAmount = (one: Id, other: Id) => isSame(one, other) || Number(one) === Number(other);
+
+/** Orders the cart, at the total that the member has seen and once however often it is pressed. */
+export function usePlaceOrder(route: ScreenProps<'Payment'>['route']) {
+  const { selectedAddressId, paymentDetails } = route.params;
+  const { busy, run } = useTask();
+  const [sums, setSums] = useState(paymentDetails);
+  const [notice, setNotice] = useState('');
+  /** An earlier press has had no answer; its order may arrive at any time. */
+  const isInDoubt = useRef(false);
+
+  function showPlaced() {
+    Store.dispatch(change('SET_CART_ITEM_COUNT', 0));
+    replaceScreen(route, 'OrderSuccess');
+  }
+
+  /** Says whether an order that was in doubt is known to be missing. */
+  async function settleDoubt() {
+    const found = await findOrder();
+    if (found === 'placed') showPlaced();
+    else setNotice(notices[found]);
+    return found === 'missing';
+  }
+
+  const place = () =>
+    run(async () => {
+      if (isInDoubt.current && !(await settleDoubt())) return;
+      setNotice('');
+      const checkout = await ask(CHECKOUT);
+      if (checkout.kind !== 'done') return;
+      const total = checkout.data.total_payable;
+      setSums(checkout.data);
+      if (!isSameAmount(total, sums.total_payable)) {
+        setNotice(`The total is Rs. ${total} now. Press "Place Order" if that is fine.`);
+        return;
+      }
+      const fields = orderForm(selectedAddressId, total);
+      const answer = await ask({ path: ApiList.PLACE_ORDER_URL, fields, plain: true, quiet: true });
+      isInDoubt.current = answer.kind === 'noAnswer';
+      if (isInDoubt.current) await settleDoubt();
+      if (answer.kind === 'done' || answer.kind === 'refused') showToast(answer.reply.message);
+      if (answer.kind === 'done') showPlaced();
+    });
+
+  return { sums, notice, busy, place };
+}
