@@ -6,7 +6,5 @@ import '@/components/theme/fontsLoaded';
 import '@/platform/lists';
 
 import { App } from '@/App';
-import { registerPlaybackService } from '@/platform/musicPlayer';
 
 registerRootComponent(App);
-registerPlaybackService();

@@ -3,11 +3,12 @@ import type { Page } from '@playwright/test';
 import type { LocalServer } from '../server/client.ts';
 import { DAY } from '../server/times.ts';
 import type { RouteName } from '../src/navigation/routes';
-import { atRest, expect, openRoute, sendElsewhere, signedIn, tab, test } from './app';
+import { atRest, button, expect, openRoute, sendElsewhere, signedIn, tab, test } from './app';
 
 test.describe.configure({ mode: 'parallel' });
 
-type Screens = [name: RouteName, params?: object][];
+/** Some have further pages of their own, which a button opens. */
+type Screens = [name: RouteName, params?: object, button?: string][];
 
 /** The built screens; a new one joins by a line. */
 const visitors: Screens = [
@@ -137,6 +138,15 @@ const members: Screens = [
   ['YourEventAllList'],
   ['CreateEvent'],
   ['EditEvent', { eventid: 1 }],
+  ['MusicMain'],
+  ['MusicMain', undefined, 'Search'],
+  ['MusicMain', undefined, 'Your Library'],
+  ['MusicMain', undefined, 'English'],
+  ['MusicMain', undefined, 'View all: New Releases'],
+  ['MusicMain', undefined, 'View All: Albums'],
+  // The player.
+  ['MusicMain', undefined, 'Lanterns Up the Lane, and Somebody at Every Window Josiah Wrenfield'],
+  ['ArtistAllTrack'],
   ['QuizDetails', { id: 49 }],
   ['TrackReading', PLAN],
   ['QuizReferences', PLAN],
@@ -271,10 +281,13 @@ function overlappingTexts(page: Page) {
 async function walk(page: Page, screens: Screens, look: (name: string) => Promise<void>) {
   // With more screens there is more to walk.
   test.setTimeout(60_000 + 5000 * screens.length);
-  for (const [name, params] of screens) {
+  for (const [name, params, further] of screens) {
+    // What is open in it would stay open.
+    if (further) await openRoute(page, 'TabMore');
     await openRoute(page, name, params);
+    if (further) await button(page, further).click();
     await atRest(page);
-    await look(name);
+    await look(`${name} ${further ?? ''}`);
   }
 }
 

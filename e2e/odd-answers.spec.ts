@@ -273,6 +273,30 @@ const membersScreens: Screen[] = [
     then: press('Update'),
     asks: ['api/updateEvent'],
   },
+  {
+    route: 'MusicMain',
+    then: press('Refresh'),
+    asks: ['api/orvoDashboard', 'api/getAlbum', 'api/getlikedTrack'],
+  },
+  { route: 'MusicMain', then: press('English'), asks: ['api/getAllTrack'] },
+  { route: 'MusicMain', then: press('Your Library'), asks: ['api/getPlaylist'] },
+  {
+    route: 'MusicMain',
+    then: async (page) => {
+      await press('Your Library')(page);
+      await page.getByRole('tab', { name: 'Artists' }).click();
+    },
+    asks: ['api/getArtist'],
+  },
+  {
+    route: 'MusicMain',
+    then: async (page) => {
+      await press('English')(page);
+      await press(/^Options for/)(page);
+      await press('Add to Playlist')(page);
+    },
+    asks: ['api/getPlaylistByTrackId'],
+  },
   { route: 'QuizDetails', params: { id: 49 }, asks: ['api/getQuizDetails'] },
   { route: 'TrackReading', params: PLAN, asks: ['api/getBookReadHistory'] },
   { route: 'QuizReferences', params: PLAN, asks: ['api/getVerses'] },

@@ -11,6 +11,7 @@ import { LocalServer } from '../server/client.ts';
 import { chats } from './bench/chat.mts';
 import { cachedFeed, scrolling } from './bench/feed.mts';
 import { type Bench, compare, ratio, timeUntilDrawn, viewport } from './bench/measuring.mts';
+import { firstSound } from './bench/music.mts';
 import { findChromium, needChromium } from './chromium.mts';
 
 /** A first start with nothing stored, beside an empty page of the same framework. */
@@ -25,7 +26,7 @@ async function firstScreen({ browser, app, empty }: Bench) {
   return `First screen: ${ratio(ours, bare, 'an empty page')}`;
 }
 
-const measures = [firstScreen, cachedFeed, scrolling, chats];
+const measures = [firstScreen, cachedFeed, scrolling, chats, firstSound];
 
 needChromium();
 const run = (script: string, words: string[] = [], folder = '.') =>

@@ -69,7 +69,7 @@ export function App() {
   const gate = useVersionGate();
   const landing = useLanding();
   useStoredGuest();
-  useEffect(() => () => void resetPlayer().catch(() => undefined), []);
+  useEffect(() => resetPlayer, []);
 
   // Everything is drawn at once; until then the splash picture stays.
   if (gate === 'waiting' || (gate === 'open' && !landing)) return null;

@@ -90,6 +90,12 @@ const looks: [look: Look, glyphs: Record<string, string>][] = [
       chatIcon: 'chat-circle-dots',
       messenger: 'chats-circle',
       add_event: 'calendar-plus',
+      your_library: 'books',
+      playlist_add: 'list-plus',
+      playlist_sorting: 'sort-ascending',
+      queue_add: 'queue',
+      song_artist: 'microphone-stage',
+      song_remove: 'minus-circle',
     },
   ],
   [
@@ -108,6 +114,20 @@ const looks: [look: Look, glyphs: Record<string, string>][] = [
       float_help: 'lifebuoy',
       float_prayer: 'hands-praying',
       invite_people_for_event: 'user-plus',
+    },
+  ],
+  // The music player.
+  [
+    { colour: white, size: 48 },
+    { album_pause: 'pause', previous_song: 'skip-back', next_song: 'skip-forward' },
+  ],
+  [
+    { colour: white, weight: 'bold' },
+    {
+      next_song_list: 'playlist',
+      repeat_button: 'repeat',
+      repeat1Song: 'repeat-once',
+      album_shuffle: 'shuffle',
     },
   ],
   [{ colour: white, weight: 'bold', size: 28 }, { floatingplus: 'plus' }],

@@ -326,6 +326,22 @@ export const spots: Record<string, Drawing> = {
     ).map(([name, person]) => [name, spot(36, at(18, 18, portrait(16, person, coral)))]),
   ),
 
+  // Bars that dance over the cover of the song that plays, on a ground that dims it.
+  music_current_play: canvas(
+    60,
+    60,
+    Array.from({ length: 12 }, (_, frame) =>
+      [0, 5, 2, 8].reduce(
+        (bars, start, bar) => {
+          const rise = 9 + 8 * Math.sin(((frame + start) / 12) * 2 * Math.PI);
+          return bars + box(16 + bar * 8, 42 - rise, 5, rise, white, 2);
+        },
+        box(0, 0, 60, 60, '#1B1B1B'),
+      ),
+    ),
+    { density: 2, ending: 'gif' },
+  ),
+
   // A ring of lights, brightest where it has got to. GIF knows no half-transparent edges: a rim in
   // the tone of the dimmed screen behind it keeps the lights round.
   progressicon: canvas(

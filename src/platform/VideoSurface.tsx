@@ -2,6 +2,7 @@ import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useEffectEvent } from 'react';
 
 import type { Playback } from './clipPlayer';
+import { soundAlone } from './soleSound';
 import type { VideoPlayerProps } from './VideoPlayer';
 
 /** The part of the video player that brings the video library along. */
@@ -22,6 +23,7 @@ export default function VideoSurface({
   useEffect(() => {
     player.muted = muted;
     player.loop = loop;
+    if (player.playing && !muted) soundAlone();
   }, [player, muted, loop]);
 
   const start = useEffectEvent(() => {
@@ -53,7 +55,10 @@ export default function VideoSurface({
       player.addListener('statusChange', ({ status }) =>
         report({ loaded: status === 'readyToPlay' }),
       ),
-      player.addListener('playingChange', ({ isPlaying }) => report({ playing: isPlaying })),
+      player.addListener('playingChange', ({ isPlaying }) => {
+        if (isPlaying && !player.muted) soundAlone();
+        report({ playing: isPlaying });
+      }),
       player.addListener('timeUpdate', () => report({})),
       player.addListener('playToEnd', () => report({ finished: true })),
     ];

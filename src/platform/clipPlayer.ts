@@ -1,6 +1,7 @@
 import type { AudioPlayer } from 'expo-audio';
 
 import type { FilePart } from './files';
+import { forgetSound, soundAlone } from './soleSound';
 
 /** Where a sound or a video stands. */
 export interface Playback {
@@ -15,7 +16,7 @@ export interface Playback {
 }
 
 export interface Clip {
-  /** Only one clip of the app plays at a time: the one that played before pauses. */
+  /** Only one sound of the app plays at a time: the one that played before pauses. */
   play(): void;
   pause(): void;
   /** Pauses and returns to the start. */
@@ -25,14 +26,6 @@ export interface Clip {
   /** Ends the clip for good; it must be called, or the sound stays in memory. */
   release(): void;
   onStatus(listener: (status: Playback) => void): () => void;
-}
-
-let active: AudioPlayer | undefined;
-
-/** Pauses the clip that plays, such as for a recording. */
-export function pauseClips() {
-  active?.pause();
-  active = undefined;
 }
 
 /** Lets sounds play at the ear, on a silent phone and behind other apps, whose own sounds get quieter. */
@@ -76,8 +69,7 @@ export function createClip(url: string): Clip {
   return {
     play: () =>
       change((player) => {
-        if (player !== active) pauseClips();
-        active = player;
+        soundAlone(player);
         if (failed) player.replace(url);
         player.play();
       }),
@@ -96,7 +88,7 @@ export function createClip(url: string): Clip {
       released = true;
       listeners.clear();
       void loading.then((player) => {
-        if (player === active) active = undefined;
+        forgetSound(player);
         player.remove();
       });
     },

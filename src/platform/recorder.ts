@@ -1,8 +1,8 @@
 import { PermissionsAndroid } from 'react-native';
 
-import { pauseClips } from './clipPlayer';
 import { platformName } from './device';
 import type { FilePart } from './files';
+import { soundAlone } from './soleSound';
 
 export interface Recording {
   /** Ends it; the file holds what was said. */
@@ -28,7 +28,7 @@ async function mayRecord(): Promise<boolean> {
 /** Begins at once, with every other sound paused. Null where the app may not use the microphone. */
 export async function startRecording(): Promise<Recording | null> {
   if (!(await mayRecord())) return null;
-  pauseClips();
+  soundAlone();
   const audio = await import('expo-audio');
   await audio.setAudioModeAsync({ allowsRecording: true, playsInSilentMode: true });
   const { ios, android, ...settings } = audio.RecordingPresets.HIGH_QUALITY;

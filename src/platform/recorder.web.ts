@@ -1,5 +1,5 @@
-import { pauseClips } from './clipPlayer';
 import type { Recording } from './recorder';
+import { soundAlone } from './soleSound';
 
 /** Phones play the first; an older browser knows only the second. */
 const TYPES = ['audio/mp4', 'audio/webm'];
@@ -7,7 +7,7 @@ const TYPES = ['audio/mp4', 'audio/webm'];
 export async function startRecording(): Promise<Recording | null> {
   const sound = await navigator.mediaDevices.getUserMedia({ audio: true }).catch(() => null);
   if (!sound) return null;
-  pauseClips();
+  soundAlone();
   const mimeType = TYPES.find((type) => MediaRecorder.isTypeSupported(type));
   const recorder = new MediaRecorder(sound, { mimeType });
   const content = new Promise<Blob>((done) => {

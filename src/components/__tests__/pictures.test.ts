@@ -12,7 +12,8 @@ const read = (file: string) => readFileSync(join(process.cwd(), 'assets/images',
 const files = [...new Set([...Object.values(ImageAssets), ...Object.values(Pictures)].map(fileOf))];
 
 it('gives every name a drawing of its own', () => {
-  expect(new Set(Object.values(ImageAssets).map(fileOf)).size).toBe(175);
+  const named = Object.values(ImageAssets).map(fileOf);
+  expect(new Set(named).size).toBe(named.length);
 
   const namesake = new Map<string, string>();
   const repeated = files.filter((file) => {

@@ -54,6 +54,8 @@ interface PagedListProps<Item> extends Omit<FlatListProps<Item>, OwnDoing> {
   endAfter?: number;
   /** Room below the last row, such as for the tab bar. */
   spaceBelow?: number;
+  /** For a dark ground. */
+  dark?: boolean;
   ref?: Ref<FlatList<Item>>;
 }
 
@@ -77,22 +79,26 @@ export function PagedList<Item>({
   endText,
   endAfter = 0,
   spaceBelow = 0,
+  dark = false,
+  onEndReachedThreshold = 0.9,
   contentContainerStyle,
   ...list
 }: PagedListProps<Item>) {
   const rows = items?.length ?? 0;
   const { onFooterLayout, ...growth } = useGrowth(
     rows,
+    Math.max(0, Number(onEndReachedThreshold)),
     () => hasMore && !growing && !failed && loadMore(),
   );
 
+  const waiting = dark ? Colors.Common_White : Colors.Common_Red;
   const empty = () => {
-    if (items) return <EmptyState text={emptyText} picture={emptyPicture} />;
+    if (items) return <EmptyState dark={dark} text={emptyText} picture={emptyPicture} />;
     if (failed && !refreshing) {
       const again = refresh && { text: 'Try again', onPress: () => void refresh() };
-      return <EmptyState text={failedText} action={again} />;
+      return <EmptyState dark={dark} text={failedText} action={again} />;
     }
-    return <ActivityIndicator color={Colors.Common_Red} style={styles.first} />;
+    return <ActivityIndicator color={waiting} style={styles.first} />;
   };
   const footer = () => {
     if (rows === 0) return null;
@@ -103,13 +109,13 @@ export function PagedList<Item>({
         </PressArea>
       );
     }
-    if (hasMore) return <ActivityIndicator size={moreSign} color={Colors.Common_Red} />;
+    if (hasMore) return <ActivityIndicator size={moreSign} color={waiting} />;
     return endText && rows > endAfter ? <Text style={styles.end}>{endText}</Text> : null;
   };
 
   return (
     <FlatList
-      onEndReachedThreshold={0.9}
+      onEndReachedThreshold={onEndReachedThreshold}
       keyboardShouldPersistTaps="handled"
       {...list}
       {...growth}
@@ -137,11 +143,11 @@ export function PagedList<Item>({
 }
 
 /**
- * Has a list grow for as long as its end is near. It tells so itself only once for each length, never
- * again when a page has brought nothing new, and not at all when its first rows don't fill the screen, or
- * when somebody has scrolled past them before it has taken notice of them.
+ * Has a list grow for as long as its end is near: no more than so many screens away. It tells so itself only
+ * once for each length, never again when a page has brought nothing new, and not at all when its first rows
+ * hardly fill the screen, or when somebody has scrolled past them before it has taken notice of them.
  */
-function useGrowth(rows: number, grow: () => unknown) {
+function useGrowth(rows: number, near: number, grow: () => unknown) {
   const reachedWith = useRef(0);
   const height = useRef(0);
   const content = useRef(0);
@@ -155,7 +161,7 @@ function useGrowth(rows: number, grow: () => unknown) {
   };
   /** The two heights come in any order, and a browser's list has none while its screen is covered. */
   const measure = () => {
-    if (content.current > 0 && content.current <= height.current) reachEnd();
+    if (content.current > 0 && content.current <= height.current * (1 + near)) reachEnd();
   };
   return {
     onEndReached: reachEnd,

@@ -143,12 +143,20 @@ export const ImageAssets = table({
   chatIcon: () => require('@assets/images/chatIcon.png'),
   tick: () => require('@assets/images/tick.png'),
 
+  // Music.
+  albumPlay: () => require('@assets/images/album_play.png'),
+  yourLibrary: () => require('@assets/images/your_library.png'),
+  playlistAdd: () => require('@assets/images/playlist_add.png'),
+  playlistSorting: () => require('@assets/images/playlist_sorting.png'),
+  queueAdd: () => require('@assets/images/queue_add.png'),
+  songArtist: () => require('@assets/images/song_artist.png'),
+  songRemove: () => require('@assets/images/song_remove.png'),
+
   // Watch.
   downloadWhite: () => require('@assets/images/downloadWhite.png'),
   myDetailsWhite: () => require('@assets/images/details.png'),
   mikegirl: () => require('@assets/images/mike_girl.png'),
   plusIconWhite: () => require('@assets/images/plus_icon_white.png'),
-  albumPlay: () => require('@assets/images/album_play.png'),
   dropdownWhite: () => require('@assets/images/dropdown.png'),
   uploadIcon: () => require('@assets/images/upload.png'),
   movie: () => require('@assets/images/movie.png'),
@@ -212,6 +220,16 @@ export const ImageAssets = table({
   building: () => require('@assets/images/building.png'),
   profileWithBg: () => require('@assets/images/profileWithBg.png'),
   videoIndicator: () => require('@assets/images/videoIndicator.png'),
+
+  // The music player.
+  albumPause: () => require('@assets/images/album_pause.png'),
+  previousSong: () => require('@assets/images/previous_song.png'),
+  nextSong: () => require('@assets/images/next_song.png'),
+  nextSongList: () => require('@assets/images/next_song_list.png'),
+  repeatButton: () => require('@assets/images/repeat_button.png'),
+  repeat1Song: () => require('@assets/images/repeat1Song.png'),
+  albumShuffle: () => require('@assets/images/album_shuffle.png'),
+  musicCurrentPlay: () => require('@assets/images/music_current_play.gif'),
 });
 
 /** Pictures by the name of their file. */

@@ -16,6 +16,8 @@ export interface PictureProps {
   style: StyleProp<ImageStyle>;
   fit?: 'cover' | 'contain' | 'fill';
   priority?: 'low' | 'normal' | 'high';
+  /** By how many points its shapes run into each other, where it only gives colours. */
+  blur?: number;
   /** What it shows, where that matters; screen readers pass over a picture without it. */
   label?: string;
   /** Called when it can be seen, and with false when it is known never to come. */
@@ -24,7 +26,7 @@ export interface PictureProps {
 
 /** A picture that is kept once it has been loaded. */
 export function Picture(props: PictureProps) {
-  const { placeholder, style, fit = 'cover', priority, label, onReady } = props;
+  const { placeholder, style, fit = 'cover', priority, blur, label, onReady } = props;
   const { address, drawn, bare, onError } = usePictureSource(props);
   return (
     <Image
@@ -33,6 +35,7 @@ export function Picture(props: PictureProps) {
       placeholderContentFit={fit}
       contentFit={fit}
       priority={priority}
+      blurRadius={blur}
       recyclingKey={address}
       transition={address ? 120 : 0}
       accessibilityLabel={label}

@@ -9,7 +9,7 @@ export { pictureAddress } from './pictureSource';
 
 /** The browser's own image: a list can show many of them without measuring or drawing them again. */
 export function Picture(props: PictureProps) {
-  const { style, fit = 'cover', priority, label, onReady } = props;
+  const { style, fit = 'cover', priority, blur, label, onReady } = props;
   const { address, drawn, bare, onError } = usePictureSource(props);
   const src = address ?? (typeof drawn === 'object' ? drawn.uri : undefined);
   return (
@@ -28,6 +28,7 @@ export function Picture(props: PictureProps) {
           width: '100%',
           height: '100%',
           objectFit: fit,
+          filter: blur === undefined ? undefined : `blur(${blur}px)`,
           // Where there is none, browsers draw a sign of their own.
           opacity: src ? 1 : 0,
         }}

@@ -106,6 +106,18 @@ export const songsOfAlbum = storedLists<MusicTrack>((album_id) => ({
   copy: 'albumSongList',
 }));
 
+/** The songs of an artist, who has one page of them. */
+export const songsOfArtist = storedLists<MusicTrack>((artist_id) => ({
+  ...ofSongs,
+  path: ApiList.GET_ORVO_TRACK_LIST_BY_ARTIST,
+  fields: { artist_id },
+  into: ['GET_ORVO_TRACK_LIST_BY_ARTIST'],
+}));
+
+/** Who sings a song, as it stands below its name. */
+export const artistsOf = ({ artist }: Pick<MusicTrack, 'artist'>) =>
+  artist.map(({ name }) => name).join(', ');
+
 export const isLiked = ({ likes }: Pick<MusicTrack, 'likes'>) => likes === '1';
 
 const like: Switch<MusicTrack> = {
@@ -121,9 +133,12 @@ const sendLike = (id: Id, on: boolean) =>
     plain: false,
   });
 
-/** Likes a song, or no longer. It shows at once in every list. */
+/**
+ * Likes a song, or no longer. It shows at once in every list. In that of the liked songs one stays that has
+ * lost its heart, until the list is read anew: it may have been a slip of the finger.
+ */
 export async function toggleLike(song: MusicTrack) {
   const on = !isLiked(song);
   await songs.turn(song, like, on, () => sendLike(song.id, on));
-  void likedSongs.renew();
+  if (on) void likedSongs.renew({ all: true });
 }

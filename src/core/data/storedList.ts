@@ -9,8 +9,11 @@ import { placeOf } from './slots';
 const KEPT_ROWS = 40;
 
 interface StoredListRow<Item, Data> extends PagedSource<Item, Data> {
-  /** The keys of the store that hold the rows and the numbers of the page and of the last page. */
-  into: [rows: TypesFor<Item[]>, page: TypesFor<number>, lastPage: TypesFor<number>];
+  /**
+   * The keys of the store that hold the rows and the numbers of the page and of the last page. The latter
+   * two are left out where the server gives all at once.
+   */
+  into: [rows: TypesFor<Item[]>, page?: TypesFor<number>, lastPage?: TypesFor<number>];
   /** The key of the storage that keeps a copy, which a start shows until the answer comes. */
   copy?: string;
   onPage?: (items: Item[]) => void;
@@ -28,10 +31,16 @@ export type StoredList<Item> = ReturnType<typeof storedList<Item>>;
 export function storedList<Item, Data = Item[]>(row: StoredListRow<Item, Data>, subject = '') {
   const { idOf, onFocus, onPage } = row;
   const [items, page, lastPage] = row.into;
-  const { slot, get, set } = placeOf<Shown<Item>>({ items, page, lastPage });
+  const { slot, get, set } =
+    page && lastPage
+      ? placeOf<Shown<Item>>({ items, page, lastPage })
+      : placeOf<Pick<Shown<Item>, 'items'>>({ items });
   const copy = row.copy && copyOf(row.copy, listOf(row.reads), subject);
 
-  const shown = () => (slot.subject === subject && get()) || { items: null, page: 1, lastPage: 1 };
+  const shown = () => ({
+    ...{ items: null, page: 1, lastPage: 1 },
+    ...(slot.subject === subject && get()),
+  });
   const rows = () => shown().items;
   const isMissing = () => rows() === null;
   function show(pages: Shown<Item>) {

@@ -1,7 +1,19 @@
 import { ApiList } from '@/core/connection/ApiList';
+import { ask } from '@/core/connection/request';
 import { likedSongs, songs } from '@/core/data/songs';
 import { storedValue } from '@/core/data/stored';
-import { musicHome } from '@/core/records/music';
+import { stored } from '@/core/device/storage';
+import {
+  type ArtistSummary,
+  artistSummary,
+  type MusicAlbum,
+  musicAlbum,
+  musicHome,
+  type MusicPlaylist,
+  musicPlaylist,
+  type MusicTrack,
+} from '@/core/records/music';
+import { type Id, isSame, list, number, record } from '@/core/records/shape';
 
 /** Reads what the music home shows first. */
 export const getMusicDashboardData = storedValue({
@@ -19,6 +31,84 @@ export const getMusicDashboardData = storedValue({
     component2: 'ORVO_MUSIC_COMPONENT2_STATE_CHANGE',
   },
   copy: 'ORVO_MUSIC_RENDER',
+  // The Explore menu has read it a moment ago.
+  freshFor: 600_000,
 });
 
 export const getLikesSongsList = () => likedSongs.renew();
+
+const ofPage = (page: number) => ({ page });
+
+export const getAlbumList = storedValue({
+  path: ApiList.GET_ALBUM_LIST,
+  fields: ofPage,
+  whole: true,
+  reads: record({ status: number, data: list<MusicAlbum>(musicAlbum) }),
+  into: 'GET_ORVO_ALBUM_LIST_FOR_DASHBOARD',
+  freshFor: 600_000,
+});
+
+export const getArtistsOrvoMusic = storedValue({
+  path: ApiList.GET_ORVO_ARTISTS_LIST,
+  fields: ofPage,
+  reads: list<ArtistSummary>(artistSummary),
+  into: 'GET_ALL_ARTISTS_LIST',
+});
+
+/** In which order the member wants their playlists. */
+export const playlistOrders = { recent: 1, byName: 2 };
+const keptOrder = stored('sortingtype', number);
+export const playlistOrder = {
+  read: async () => (await keptOrder.read()) ?? playlistOrders.recent,
+  write: keptOrder.write,
+};
+
+/** Reads the member's playlists, and how many songs they like. */
+export const getPlaylistData = storedValue({
+  path: ApiList.GET_PLAYLIST,
+  fields: (ftype: number) => ({ ftype }),
+  whole: true,
+  reads: record({ data: list<MusicPlaylist>(musicPlaylist), likes: number }),
+  emptySaysNothing: true,
+  into: {
+    data: 'ORVO_MUSIC_PLAYLIST_DATA_STATE_CHANGE',
+    likes: 'ORVO_MUSIC_PLAYLIST_LIKES_DATA_STATE_CHANGE',
+  },
+});
+
+const renewPlaylists = async () => getPlaylistData(await playlistOrder.read());
+
+/** Reads the member's playlists, each with the word whether a song is in it. */
+export const getPlaylistByTrackData = storedValue({
+  path: ApiList.GET_PLAYLIST_BY_TRACK,
+  fields: (track_id: Id) => ({ track_id }),
+  reads: list<MusicPlaylist>(musicPlaylist),
+  emptySaysNothing: true,
+  into: 'ORVO_MUSIC_PLAYLIST_BY_TRACK_DATA_STATE_CHANGE',
+});
+
+/** Makes an empty playlist, or gives one another name. Says whether the server has done it. */
+export async function savePlaylist(name: string, playlist?: MusicPlaylist): Promise<boolean> {
+  const { kind } = await ask({
+    path: playlist ? ApiList.UPDATE_PLAYLIST : ApiList.CREATE_PLAYLIST,
+    fields: { playlist: name, playlist_id: playlist?.id },
+  });
+  if (kind === 'done') await renewPlaylists();
+  return kind === 'done';
+}
+
+export async function deletePlaylist({ id }: MusicPlaylist) {
+  const { kind } = await ask({ path: ApiList.DELETE_PLAYLIST, fields: { id } });
+  if (kind === 'done') await renewPlaylists();
+}
+
+export async function addToPlaylist({ id: track_id }: MusicTrack, { id }: MusicPlaylist) {
+  const { kind } = await ask({
+    path: ApiList.ADD_TRACK_TO_PLAYLIST,
+    fields: { track_id, playlist_id: id },
+  });
+  const playlists = getPlaylistByTrackData.known(track_id);
+  if (kind !== 'done' || !playlists) return;
+  const take = getPlaylistByTrackData.begin(track_id);
+  take(playlists.map((other) => (isSame(other.id, id) ? { ...other, status: 1 } : other)));
+}

@@ -1,0 +1,112 @@
+import type { Page } from '@playwright/test';
+
+import { button, dialog, expect, heading, openRoute, signedIn, test, text, toast } from './app';
+
+// Anna's liked songs, as the music home shows them.
+const FIRST = 'The Ferryman’s Amen';
+const FOURTH = 'Mañana Huele a Lluvia';
+const FIFTH = 'Ein Stuhl bleibt frei';
+
+/** Taps a song on the music home, whose last strip with songs is that of the liked ones. */
+async function playLiked(page: Page, name: string) {
+  await openRoute(page, 'MusicMain');
+  await heading(page, 'Your Liked Songs').waitFor();
+  await button(page, new RegExp(`^${name}`))
+    .last()
+    .click();
+}
+const bar = (page: Page, name: string) => button(page, `Show player: ${name}`);
+const seconds = async (page: Page) => Number(await page.locator('input[type=range]').inputValue());
+
+async function expectSound(page: Page) {
+  const before = await seconds(page);
+  await expect.poll(() => seconds(page)).toBeGreaterThan(before);
+}
+
+test('a song begins at a tap, and plays on while the music home is closed', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  const heard = page.waitForRequest(/\/media\/songs\/manana-huele-a-lluvia\.mp3$/);
+  await playLiked(page, FOURTH);
+  await heard;
+  await expect(heading(page, FOURTH)).toBeVisible();
+  await expect(heading(page, 'Liked Songs')).toBeVisible();
+  await expectSound(page);
+  await button(page, 'Next song').click();
+  await expect(heading(page, FIFTH)).toBeVisible();
+  await expectSound(page);
+
+  await page.goBack();
+  await expect(bar(page, FIFTH)).toBeVisible();
+  await page.goBack();
+  await expect(bar(page, FIFTH)).toHaveCount(0);
+  await openRoute(page, 'MusicMain');
+  await expect(bar(page, FIFTH)).toBeVisible();
+  await expect(button(page, 'Pause')).toBeVisible();
+  expect(await server.forms('api/addRecentPlay')).toEqual([{ track_id: '32' }]);
+
+  // Nothing plays in a page that has just been loaded: there the chosen song begins, if the browser lets it.
+  await page.reload();
+  await openRoute(page, 'MusicMain');
+  await expect(bar(page, FOURTH)).toBeVisible();
+});
+
+test('songs are queued, chosen and removed without a break in the music', async ({ page }) => {
+  await signedIn(page, 'anna');
+  await playLiked(page, FOURTH);
+  await expect(heading(page, FOURTH)).toBeVisible();
+  await page.goBack();
+  await button(page, 'View all: New Releases').click();
+  const added = ['Siete Panes', 'Leave the Porch Light On'];
+  for (const name of added) {
+    await button(page, `Options for ${name}`).click();
+    await button(page, 'Add to Queue').click();
+    await expect(toast(page)).toHaveText(`${name} added to Queue.`);
+  }
+
+  await bar(page, FOURTH).click();
+  await button(page, 'Upcoming songs').click();
+  const queue = page.getByRole('dialog', { name: 'Upcoming Songs' });
+  const current = queue.locator('[aria-current]');
+  await expect(current).toContainText(FOURTH);
+  const options = queue.getByRole('button', { name: /^Options for/ });
+  const last = async () =>
+    (await options.evaluateAll((all) => all.map(({ ariaLabel }) => ariaLabel))).slice(-2);
+  await expect.poll(last).toEqual(added.map((name) => `Options for ${name}`));
+
+  await button(queue, /^Siete Panes/).click();
+  await expect(current).toContainText('Siete Panes');
+  await expect.poll(() => seconds(page)).toBeGreaterThan(2);
+  await button(queue, `Options for ${FIRST}`).click();
+  await button(page, 'Remove from Queue').click();
+  await expect(text(queue, FIRST)).toHaveCount(0);
+  expect(await seconds(page)).toBeGreaterThan(2);
+  await expect(current).toContainText('Siete Panes');
+  await expect(button(queue, 'Pause')).toBeVisible();
+});
+
+test('a song repeats, and at the end of the list all of them', async ({ page }) => {
+  await signedIn(page, 'anna');
+  await playLiked(page, FIRST);
+  const player = dialog(page);
+  const toTheEnd = async () => {
+    await expectSound(page);
+    await page.getByRole('slider', { name: 'Position' }).press('End');
+    await expect.poll(() => seconds(page)).toBeLessThan(3);
+  };
+  await button(player, 'Repeat all songs').click();
+  await button(player, 'Repeat this song').click();
+  await toTheEnd();
+  await expect(heading(player, FIRST)).toBeVisible();
+
+  await button(player, 'Repeat nothing').click();
+  await button(player, 'Previous song').click();
+  await expect(heading(player, FIRST)).toBeVisible();
+  await button(player, 'Repeat all songs').click();
+  await button(player, 'Previous song').click();
+  await expect(heading(player, FIRST)).toHaveCount(0);
+  await toTheEnd();
+  await expect(heading(player, FIRST)).toBeVisible();
+});

@@ -1,0 +1,224 @@
+import type { Locator, Page } from '@playwright/test';
+
+import {
+  button,
+  dialog,
+  expect,
+  field,
+  heading,
+  openRoute,
+  radio,
+  scrollTo,
+  signedIn,
+  test,
+} from './app';
+
+const row = (page: Page, song: string) => button(page, new RegExp(`^${song}`));
+const options = (page: Page, song: string) => button(page, `Options for ${song}`);
+/** The bar of the player below a list can have one, too. */
+const unlike = (place: Page | Locator, song: string) => button(place, `Unlike ${song}`).first();
+
+type Form = Record<string, string>;
+
+/** Closes what lies on top, be it the player or a list. */
+const back = (page: Page) => button(page, 'Back').click();
+
+test('a member makes a playlist, fills it and takes a song out of it again', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'MusicMain');
+  await button(page, 'Your Library').click();
+  await button(page, 'New playlist').click();
+  await field(page, 'Name your playlist').fill('  Washing up ');
+  await button(page, 'Create').click();
+  const playlist = button(page, /^Washing up/);
+  await expect(playlist).toHaveText(/0 Song$/);
+  await playlist.click();
+  await expect(page.getByText('There are no songs added.')).toBeVisible();
+  await back(page);
+
+  await button(page, 'View all: New Releases').click();
+  for (const song of ['Siete Panes', 'Still Small Sunday']) {
+    await options(page, song).click();
+    await button(page, 'Add to Playlist').click();
+    await button(page, 'Add: Washing up').click();
+    await expect(button(page, 'Added: Washing up')).toBeDisabled();
+    await expect(button(page, 'Add: Long drives')).toBeEnabled();
+    await button(dialog(page), 'Back').click();
+  }
+  await back(page);
+
+  await button(page, 'Your Library').click();
+  await expect(playlist).toHaveText(/2 Songs$/);
+  await playlist.click();
+  const remove = async (song: string) => {
+    await options(page, song).click();
+    await button(page, 'Remove From Playlist').click();
+  };
+  const path = 'api/removeTrackFromPlaylist';
+  await server.rule({ path, reply: { status: 400, message: 'Not now.' } });
+  await remove('Siete Panes');
+  await expect(page.getByText('Not now.')).toBeVisible();
+  await expect(row(page, 'Siete Panes')).toBeVisible();
+  await remove('Siete Panes');
+  await expect(row(page, 'Siete Panes')).toHaveCount(0);
+  await button(page, 'Refresh').click();
+  await expect(row(page, 'Still Small Sunday')).toBeVisible();
+  await expect(row(page, 'Siete Panes')).toHaveCount(0);
+  await back(page);
+  await expect(playlist).toHaveText(/1 Song$/);
+
+  expect(await server.forms('api/createPlaylist')).toEqual([{ playlist: 'Washing up' }]);
+  const [added] = await server.forms('api/addTrackPlaylist');
+  expect(Object.keys(added!)).toEqual(['track_id', 'playlist_id']);
+  expect((await server.forms(path)).at(-1)).toEqual(added);
+});
+
+test('what is done to a playlist that was found reaches that one', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'MusicMain');
+  await button(page, 'Your Library').click();
+  await field(page, 'Find playlist').fill('PRAC');
+  await expect(button(page, /^Options for/)).toHaveCount(1);
+  const rename = async (name: string) => {
+    await button(page, /^Options for/).click();
+    await button(page, 'Edit playlist').click();
+    await field(page, 'Name your playlist').fill(name);
+    await button(page, 'Update').click();
+  };
+  await rename('Long drives');
+  await expect(page.getByText('You have a playlist "Long drives" already.')).toBeVisible();
+  await rename('Choir practices');
+  await options(page, 'Choir practices').click();
+  await button(page, 'Delete playlist').click();
+  await expect(page.getByText('delete playlist "Choir practices" ?')).toBeVisible();
+  await button(page, 'Delete').click();
+  await expect(options(page, 'Choir practices')).toHaveCount(0);
+  await button(page, 'Clear search').click();
+  await expect(button(page, /^Options for/)).toHaveCount(3);
+
+  await button(page, 'Sort playlists').click();
+  await radio(page, 'Alphabetical').click();
+  await expect(button(page, /^Options for/).first()).toHaveAccessibleName(/Baking on Saturday$/);
+  const [{ playlist_id }] = (await server.forms('api/updatePlaylist')) as [Form];
+  expect(await server.forms('api/deletePlaylist')).toEqual([{ id: playlist_id }]);
+});
+
+test('a song leaves the history, which closes with the last one', async ({ page, server }) => {
+  await signedIn(page, 'ruth');
+  await openRoute(page, 'MusicMain');
+  await button(page, 'Recently Played').click();
+  await expect(page.getByText("You haven't played any song yet.")).toBeVisible();
+  await page.goBack();
+  await button(page, 'English').click();
+  await row(page, 'Coats for the Morning').click();
+  await expect(heading(dialog(page), 'Coats for the Morning')).toBeVisible();
+  // First the player closes, then the list.
+  await page.goBack();
+  await expect(dialog(page)).toHaveCount(0);
+  await page.goBack();
+
+  await button(page, 'Recently Played').click();
+  await options(page, 'Coats for the Morning').click();
+  await button(page, 'Remove From History').click();
+  await expect(heading(page, 'Recently Played')).toHaveCount(0);
+  const [play] = await server.forms('api/addRecentPlay');
+  expect(await server.forms('api/deletePlayedHistory')).toEqual([play]);
+});
+
+test('a heart given in one list shows in all of them', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'MusicMain');
+  await button(page, 'English').click();
+  await options(page, 'Above the Weir').click();
+  await button(page, 'Like').click();
+  await expect(unlike(page, 'Above the Weir')).toBeVisible();
+  const [{ id, ...form }] = (await server.forms('api/likeAlbumTrack')) as [Form];
+  expect(form).toEqual({ status: '1', type: 'track' });
+  await expect.poll(() => server.forms('api/getlikedTrack')).toContainEqual({ page: '1' });
+
+  await row(page, 'Above the Weir').click();
+  await expect(unlike(dialog(page), 'Above the Weir')).toBeVisible();
+  await back(page);
+  await back(page);
+  await button(page, 'View All: Your Liked Songs').click();
+  await expect(row(page, 'Above the Weir')).toBeVisible();
+
+  // It may have been a slip of the finger: the song stays until the list is opened again.
+  await unlike(page, 'Above the Weir').click();
+  await expect(unlike(page, 'Above the Weir')).toHaveCount(0);
+  await expect
+    .poll(() => server.forms('api/likeAlbumTrack'))
+    .toContainEqual({ id, status: '0', type: 'track' });
+  await expect(row(page, 'Above the Weir')).toBeVisible();
+  await back(page);
+  await button(page, 'View All: Your Liked Songs').click();
+  await expect(row(page, 'Above the Weir')).toHaveCount(0);
+});
+
+test('songs in a language come page by page, each once', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'MusicMain');
+  await button(page, 'English').click();
+  await expect(heading(page, 'English')).toBeVisible();
+  await scrollTo(page, page.getByText('No more data at the moment'));
+  const language = 'English';
+  expect(await server.forms('api/getAllTrack')).toEqual(
+    ['1', '2', '3'].map((number) => ({ language, page: number })),
+  );
+});
+
+test('a member finds a song by two letters, browses the latest ones and hears an album', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'MusicMain');
+  await button(page, 'Search').click();
+  await field(page, 'Search').pressSequentially('ab');
+  await row(page, 'Seven Loaves and a Song').click();
+  await expect(heading(dialog(page), 'Seven Loaves and a Song')).toBeVisible();
+  const searches = (await server.forms('api/getAllTrack')).filter((form) => form?.search);
+  expect(searches).toEqual([{ search: 'ab', page: '1' }]);
+  await back(page);
+  await back(page);
+
+  await button(page, 'View all: New Releases').click();
+  await scrollTo(page, row(page, 'Mercy at the Mill'));
+  expect(await server.forms('api/orvolatest')).toContainEqual({ page: '2' });
+  await back(page);
+
+  await button(page, 'View All: Albums').click();
+  await field(page, 'Find Albums').fill('barley');
+  await button(page, /^The Barley Road/).click();
+  // Only this album's own songs play.
+  await button(page, 'Play All').click();
+  await expect(heading(dialog(page), 'Bells Beyond the Barley')).toBeVisible();
+  await button(page, 'Upcoming songs').click();
+  const queue = page.getByRole('dialog', { name: 'Upcoming Songs' });
+  await expect(button(queue, /^Options for/)).toHaveCount(3);
+  const [{ album_id, page: number }] = (await server.forms('api/getTrackByAlbum')) as [Form];
+  expect([Number(album_id) > 0, number]).toEqual([true, '1']);
+});
+
+test('a song is shared with its cover, and one without a cover as a text', async ({
+  page,
+  context,
+}) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await signedIn(page, 'anna');
+  await openRoute(page, 'MusicMain');
+  await button(page, 'English').click();
+  for (const [song, sign] of [
+    ['Above the Weir', 'Picture downloaded, text copied'],
+    ['Coats for the Morning', 'Link copied'],
+  ]) {
+    await options(page, song).click();
+    await button(page, 'Share').click();
+    await expect(page.getByText(sign)).toBeVisible();
+  }
+  const shared = await page.evaluate(() => navigator.clipboard.readText());
+  expect((await page.request.get(shared)).headers()['content-type']).toMatch(/^audio/);
+});

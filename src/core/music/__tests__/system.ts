@@ -1,0 +1,95 @@
+import type { AudioPlaylistStatus } from 'expo-audio';
+
+/** Songs that no server has. */
+export const missing = new Set<string>();
+
+type Report = Partial<AudioPlaylistStatus> & { error?: object };
+
+/** The system's player, as phones and browsers have it: it moves on by itself, and knows no song that is missing. */
+class Playlist {
+  currentIndex = 0;
+  currentTime = 0;
+  playing = false;
+  loop: string;
+  released = false;
+  sources: string[];
+  private listener: (report: Report) => void = () => undefined;
+
+  constructor({ sources, loop }: { sources: string[]; loop: string }) {
+    [this.sources, this.loop] = [[...sources], loop];
+  }
+  get duration() {
+    const song = this.sources[this.currentIndex];
+    return !song || missing.has(song) ? 0 : 180;
+  }
+  get currentStatus() {
+    const { currentIndex, currentTime, duration, playing } = this;
+    return { currentIndex, currentTime, duration, playing };
+  }
+  addListener(_event: string, listener: (report: Report) => void) {
+    this.listener = listener;
+  }
+  /** Reports come late, when more may have happened already. */
+  report(news: Report = {}) {
+    const report = { didJustFinish: false, ...this.currentStatus, ...news };
+    queueMicrotask(() => this.listener(report));
+  }
+  play() {
+    this.playing = this.sources.length > 0;
+    this.report();
+  }
+  pause() {
+    this.playing = false;
+    this.report();
+  }
+  async seekTo(seconds: number) {
+    this.currentTime = seconds;
+  }
+  skipTo(index: number) {
+    if (index === this.currentIndex) return;
+    [this.currentIndex, this.currentTime] = [index, 0];
+    this.report();
+  }
+  next() {
+    if (this.currentIndex < this.sources.length - 1) this.skipTo(this.currentIndex + 1);
+  }
+  add(source: string) {
+    this.sources.push(source);
+    this.report();
+  }
+  remove(index: number) {
+    this.sources.splice(index, 1);
+    if (index < this.currentIndex) this.currentIndex -= 1;
+    this.report();
+  }
+  clear() {
+    [this.sources, this.playing] = [[], false];
+    this.report();
+  }
+  release() {
+    this.released = true;
+  }
+  setActiveForLockScreen = (_active: boolean, song: object) => void (this.onLockScreen = song);
+  updateLockScreenMetadata = (song: object) => void (this.onLockScreen = song);
+  clearLockScreenControls = () => void (this.onLockScreen = undefined);
+  onLockScreen?: object;
+
+  /** The current song comes to its end. */
+  finish() {
+    this.currentTime = 0;
+    if (this.loop === 'single') return this.report();
+    if (this.currentIndex < this.sources.length - 1) return this.next();
+    this.playing = false;
+    this.report({ didJustFinish: true });
+  }
+}
+
+const made: Playlist[] = [];
+/** What the phone plays now. */
+export const system = () => made.filter(({ released }) => !released).at(-1);
+
+export const createAudioPlaylist = (options: ConstructorParameters<typeof Playlist>[0]) => {
+  made.push(new Playlist(options));
+  return made.at(-1);
+};
+export const setAudioModeAsync = jest.fn(async () => undefined);

@@ -1,0 +1,69 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { CommonFlatlist } from '@/components/list/CommonFlatlist';
+import { PressArea } from '@/components/press/PressArea';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import { artistsOf } from '@/core/data/songs';
+import type { MusicAlbum } from '@/core/records/music';
+
+import { Cover } from '../components/Cover';
+
+interface SongStripProps<Item extends MusicAlbum> {
+  title: string;
+  /** The text of the way to all of them. */
+  more: string;
+  onMore: () => void;
+  /** Songs or albums, of which the first few show. */
+  items: Item[] | null | undefined;
+  disabled: boolean;
+  onPress: (item: Item, index: number) => void;
+}
+
+const SHOWN = 10;
+
+/** A row of covers on the music home; nothing where there are none. */
+export function SongStrip<Item extends MusicAlbum>(props: SongStripProps<Item>) {
+  const { title, more, onMore, items, disabled, onPress } = props;
+  if (!items?.length) return null;
+  return (
+    <View>
+      <View style={styles.head}>
+        <Text role="heading" style={[CommonStyle.fontMedium20White, styles.title]}>
+          {title}
+        </Text>
+        <PressArea label={`${more}: ${title}`} onPress={onMore} style={styles.more}>
+          <Text style={styles.moreText}>{more}</Text>
+        </PressArea>
+      </View>
+      <CommonFlatlist
+        data={items.slice(0, SHOWN)}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item, index }) => (
+          <PressArea disabled={disabled} onPress={() => onPress(item, index)} style={styles.card}>
+            <Cover image={item.image} size={150} />
+            <Text numberOfLines={2} style={CommonStyle.fontMedium14White}>
+              {item.name}
+            </Text>
+            <Text numberOfLines={1} style={CommonStyle.fontRegular12Grey9999}>
+              {artistsOf(item)}
+            </Text>
+          </PressArea>
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {
+    ...inRow(10),
+    paddingLeft: moderateScale(15),
+    paddingTop: moderateScale(14),
+  },
+  title: { flex: 1 },
+  more: { minHeight: 44, justifyContent: 'center', paddingHorizontal: moderateScale(15) },
+  moreText: { ...CommonStyle.fontRegular13White, color: Colors.GREYCCCC },
+  card: { width: moderateScale(150), gap: moderateScale(4) },
+});

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { FlatList } from 'react-native';
+
+import { Loaded } from '@/components/status/Loaded';
+import { artistsOf } from '@/core/data/songs';
+import { useStored } from '@/core/hooks/useStored';
+import { contains } from '@/core/text/AppUtils';
+
+import { FindField } from '../components/FindField';
+import { MusicRow } from '../components/MusicRow';
+import { getAlbumList } from '../data';
+import { albumLayer, type OpenLayer } from '../layers';
+import { PLAYER_SPACE } from '../Player/MusicPlayer';
+import { LayerPage } from './LayerPage';
+
+interface AlbumListProps {
+  onOpen: OpenLayer;
+  onClose: () => void;
+}
+
+/** All albums, with a search in their names. */
+export function AlbumList({ onOpen, onClose }: AlbumListProps) {
+  const { value, failed, reload } = useStored(getAlbumList, 1);
+  const [text, type] = useState('');
+  return (
+    <LayerPage title="Albums" onClose={onClose}>
+      <FindField placeholder="Find Albums" text={text} onType={type} />
+      <Loaded dark value={value?.data} failed={failed} onRetry={reload}>
+        {(albums) => (
+          <FlatList
+            data={albums.filter(({ name }) => contains(name, text.trim()))}
+            keyExtractor={({ id }) => String(id)}
+            keyboardShouldPersistTaps="handled"
+            renderItem={({ item: album }) => (
+              <MusicRow
+                image={album.image}
+                title={album.name}
+                detail={artistsOf(album)}
+                onPress={() => onOpen(albumLayer(album))}
+              />
+            )}
+            contentContainerStyle={{ paddingBottom: PLAYER_SPACE }}
+          />
+        )}
+      </Loaded>
+    </LayerPage>
+  );
+}

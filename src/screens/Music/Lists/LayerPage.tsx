@@ -1,0 +1,46 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Animated, Easing, type ViewInstance } from 'react-native';
+
+import { Header } from '@/components/page/Header';
+import { useFocusWithin } from '@/components/press/useFocusWithin';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { width } from '@/components/theme/ScreenSizing';
+import { useBackKey } from '@/core/hooks/useBackKey';
+
+import { MusicGround } from '../components/MusicGround';
+
+interface LayerPageProps {
+  title: string;
+  /** Buttons at the right end of the header. */
+  actions?: ReactNode;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/** A page above the music home, beneath the player. It comes in from the right; the back key closes it. */
+export function LayerPage({ title, actions, onClose, children }: LayerPageProps) {
+  const [shown] = useState(() => new Animated.Value(0));
+  const page = useRef<ViewInstance>(null);
+  useBackKey(onClose);
+  useFocusWithin(page, true);
+  useEffect(() => {
+    const easing = Easing.out(Easing.cubic);
+    Animated.timing(shown, { toValue: 1, duration: 200, easing, useNativeDriver: true }).start();
+  }, [shown]);
+
+  const translateX = shown.interpolate({ inputRange: [0, 1], outputRange: [width * 0.3, 0] });
+  return (
+    <Animated.View
+      ref={page}
+      tabIndex={-1}
+      style={[CommonStyle.displayFlex, { opacity: shown, transform: [{ translateX }] }]}
+    >
+      <MusicGround>
+        <Header title={title} onBack={onClose}>
+          {actions}
+        </Header>
+        {children}
+      </MusicGround>
+    </Animated.View>
+  );
+}

@@ -1,0 +1,119 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { HeaderIcon } from '@/components/page/HeaderIcon';
+import { Icon } from '@/components/picture/Icon';
+import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
+import { PressArea } from '@/components/press/PressArea';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+
+import { MusicOption, MusicSheet } from '../components/MusicSheet';
+import { PlaylistNameDialog } from '../components/PlaylistNameDialog';
+import { playlistOrder, playlistOrders } from '../data';
+import type { OpenLayer } from '../layers';
+import { ArtistTab } from './ArtistTab';
+import { LayerPage } from './LayerPage';
+import { PlaylistTab } from './PlaylistTab';
+
+interface LibraryProps {
+  /** In which order the playlists stood last. */
+  order: number;
+  /** Nothing lies above it. */
+  isOnTop: boolean;
+  onOpen: OpenLayer;
+  onClose: () => void;
+}
+
+const tabs = ['Playlist', 'Artists'] as const;
+const orders = [
+  { title: 'Recently added', order: playlistOrders.recent },
+  { title: 'Alphabetical', order: playlistOrders.byName },
+];
+
+/** The member's playlists and the songs that they like, and all artists. */
+export function Library({ order: firstOrder, isOnTop, onOpen, onClose }: LibraryProps) {
+  const [tab, setTab] = useState<(typeof tabs)[number]>('Playlist');
+  const [order, setOrder] = useState(firstOrder);
+  const [sheet, setSheet] = useState<'order' | 'name'>();
+  const closeSheet = () => setSheet(undefined);
+  const arrange = (chosen: number) => {
+    closeSheet();
+    setOrder(chosen);
+    void playlistOrder.write(chosen);
+  };
+
+  return (
+    <LayerPage
+      title="Your Library"
+      onClose={onClose}
+      actions={
+        <HeaderIcon
+          picture={ImageAssets.playlistAdd}
+          label="New playlist"
+          onPress={() => setSheet('name')}
+        />
+      }
+    >
+      <View style={styles.bar}>
+        <View role="tablist" style={styles.tabs}>
+          {tabs.map((name) => (
+            <PressArea
+              key={name}
+              role="tab"
+              aria-selected={name === tab}
+              onPress={() => setTab(name)}
+              style={[styles.tab, name === tab && styles.current]}
+            >
+              <Text style={name === tab ? CommonStyle.fontMedium14 : CommonStyle.fontMedium14White}>
+                {name}
+              </Text>
+            </PressArea>
+          ))}
+        </View>
+        <PressArea label="Sort playlists" onPress={() => setSheet('order')} style={styles.sort}>
+          <Icon source={ImageAssets.playlistSorting} size={24} />
+        </PressArea>
+      </View>
+      {tab === 'Playlist' ? (
+        <PlaylistTab order={order} isOnTop={isOnTop} onOpen={onOpen} />
+      ) : (
+        <ArtistTab onOpen={onOpen} />
+      )}
+      {sheet === 'name' && <PlaylistNameDialog onClose={closeSheet} />}
+      {sheet === 'order' && (
+        <MusicSheet title="Sorted by" onClose={closeSheet}>
+          {orders.map(({ title, order: value }) => (
+            <MusicOption
+              key={value}
+              title={title}
+              picture={value === order ? Pictures.right : undefined}
+              isChosen={value === order}
+              onPress={() => arrange(value)}
+            />
+          ))}
+        </MusicSheet>
+      )}
+    </LayerPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    ...CommonStyle.rowSpaceBtwCenter,
+    paddingLeft: moderateScale(15),
+    paddingRight: moderateScale(5),
+    paddingBottom: moderateScale(10),
+  },
+  tabs: inRow(10),
+  tab: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: moderateScale(20),
+    borderRadius: 22,
+    backgroundColor: Colors.White_Opacity_10,
+  },
+  current: { backgroundColor: Colors.Common_White },
+  sort: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+
+import { PagedList } from '@/components/list/PagedList';
+import { EmptyState } from '@/components/status/EmptyState';
+import { ApiList } from '@/core/connection/ApiList';
+import { songs } from '@/core/data/songs';
+import { usePagedList } from '@/core/hooks/usePagedList';
+import { useSearch } from '@/core/hooks/useSearch';
+import { player } from '@/core/music/player';
+import { type MusicTrack, musicTrack } from '@/core/records/music';
+
+import { FindField } from '../components/FindField';
+import { SongRow } from '../components/SongRow';
+import { useCurrentSong } from '../components/useCurrentSong';
+import { useTapLock } from '../components/useTapLock';
+import { PLAYER_SPACE } from '../Player/MusicPlayer';
+import { LayerPage } from './LayerPage';
+
+const TITLE = 'Search';
+const NOTHING = 'No Songs added yet.';
+
+/** Finds songs by what is typed, and begins with all of them. */
+export function SongSearch({ onClose }: { onClose: () => void }) {
+  const { text, search, type } = useSearch({ asTyped: true });
+  /** The cross leaves nothing, until the next text is searched for. */
+  const [isCleared, setCleared] = useState(false);
+  if (isCleared && search !== '') setCleared(false);
+  const clear = () => {
+    type('');
+    setCleared(true);
+  };
+  return (
+    <LayerPage title={TITLE} onClose={onClose}>
+      <FindField autoFocus placeholder="Search" text={text} onType={type} onClear={clear} />
+      {isCleared ? <EmptyState dark text={NOTHING} /> : <Found search={search} />}
+    </LayerPage>
+  );
+}
+
+/** The first page of what is found. */
+function Found({ search }: { search: string }) {
+  const { items, failed, refresh, refreshing } = usePagedList<MusicTrack>({
+    path: ApiList.GET_SEARCH_TRACK,
+    fields: { search: search || undefined },
+    plain: false,
+    reads: musicTrack,
+    idOf: ({ id }) => id,
+    kind: songs,
+  });
+  const { isLocked, lock } = useTapLock(5000);
+  const isCurrent = useCurrentSong();
+  const play = (index: number) => {
+    player.play({ songs: items ?? [], index, title: TITLE, listType: 'SearchAllSong' });
+    lock();
+  };
+  return (
+    <PagedList
+      dark
+      items={items}
+      failed={failed}
+      refresh={failed ? refresh : undefined}
+      refreshing={refreshing}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item: song, index }) => (
+        <SongRow
+          song={song}
+          isCurrent={isCurrent(song)}
+          disabled={isLocked}
+          onPress={() => play(index)}
+        />
+      )}
+      emptyText={
+        search.trim()
+          ? `${NOTHING}\n\nNo track available\nCurrently no track available to match search text.`
+          : NOTHING
+      }
+      spaceBelow={PLAYER_SPACE}
+    />
+  );
+}

@@ -1,0 +1,86 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { outOfReach } from '@/components/overlay/Overlay';
+import { ScreenWrapper } from '@/components/page/ScreenWrapper';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { latestSongs, likedSongs, recentSongs, trendingSongs } from '@/core/data/songs';
+
+import { SongMenu } from './components/SongMenu';
+import { MusicHome } from './Home/MusicHome';
+import { type Layer, type OpenLayer, useLayers } from './layers';
+import { AlbumList } from './Lists/AlbumList';
+import { Library } from './Lists/Library';
+import { SongList } from './Lists/SongList';
+import { SongSearch } from './Lists/SongSearch';
+import { MusicPlayer } from './Player/MusicPlayer';
+
+/** The home of the music. Its lists open above it, and the player above them all. */
+export function MusicMain() {
+  const { layers, open, close } = useLayers();
+  useSongsAhead();
+  useFreshLikes(layers.length);
+
+  return (
+    <ScreenWrapper>
+      <View style={CommonStyle.displayFlex} {...outOfReach(layers.length > 0)}>
+        <MusicHome onOpen={open} />
+      </View>
+      {layers.map(({ key, layer }, index) => {
+        const isOnTop = index === layers.length - 1;
+        return (
+          <View key={key} style={StyleSheet.absoluteFill} {...outOfReach(!isOnTop)}>
+            <LayerContent
+              layer={layer}
+              isOnTop={isOnTop}
+              onOpen={open}
+              onClose={() => close(key)}
+            />
+          </View>
+        );
+      })}
+      <MusicPlayer />
+      <SongMenu />
+    </ScreenWrapper>
+  );
+}
+
+interface LayerContentProps {
+  layer: Layer;
+  isOnTop: boolean;
+  onOpen: OpenLayer;
+  onClose: () => void;
+}
+
+function LayerContent({ layer, isOnTop, ...ways }: LayerContentProps) {
+  switch (layer.kind) {
+    case 'songs':
+      return <SongList {...layer} {...ways} />;
+    case 'albums':
+      return <AlbumList {...ways} />;
+    case 'library':
+      return <Library {...layer} {...ways} isOnTop={isOnTop} />;
+    case 'search':
+      return <SongSearch {...ways} />;
+  }
+}
+
+/** Lists that aren't there yet are read before somebody opens them. */
+function useSongsAhead() {
+  useEffect(() => {
+    for (const list of [latestSongs, trendingSongs, recentSongs]) {
+      if (list.isMissing()) void list.renew();
+    }
+  }, []);
+}
+
+/** The liked songs stand on the home as they are now whenever a list opens or closes above it. */
+function useFreshLikes(layers: number) {
+  useFocusEffect(
+    useCallback(() => {
+      void likedSongs.renew({ all: true });
+      // eslint-disable-next-line react-hooks/exhaustive-deps
+    }, [layers]),
+  );
+}

@@ -1,0 +1,66 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { ImageAssets } from '@/components/picture/ImageAssets';
+import { PressArea } from '@/components/press/PressArea';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import { artistsOf } from '@/core/data/songs';
+import { player } from '@/core/music/player';
+import { usePlayer } from '@/core/music/usePlayer';
+
+import { Cover } from '../components/Cover';
+import { LikeButton } from './LikeButton';
+import { PlayButton } from './PlayButton';
+import { PlayerButton } from './PlayerButton';
+
+/** The song that plays, in a bar at the foot of a page. */
+export function MiniBar({ onOpen }: { onOpen: () => void }) {
+  const { songs, index } = usePlayer();
+  const song = songs[index];
+  return (
+    <View style={styles.bar}>
+      <PressArea label={`Show player: ${song.name}`} onPress={onOpen} style={styles.song}>
+        <Cover image={song.image} size={55} />
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={CommonStyle.fontMedium15White}>
+            {song.name}
+          </Text>
+          <Text numberOfLines={1} style={styles.artist}>
+            {artistsOf(song)}
+          </Text>
+        </View>
+      </PressArea>
+      <LikeButton song={song} size={20} />
+      <PlayerButton
+        picture={ImageAssets.previousSong}
+        label="Previous song"
+        size={18}
+        onPress={player.previous}
+      />
+      <PlayButton size={38} />
+      <PlayerButton
+        picture={ImageAssets.nextSong}
+        label="Next song"
+        size={18}
+        onPress={player.next}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: '94%',
+    alignSelf: 'center',
+    paddingRight: moderateScale(2),
+    borderRadius: moderateScale(14),
+    backgroundColor: '#363636',
+    boxShadow: [{ offsetX: 0, offsetY: 4, blurRadius: 16, color: Colors.Common_BLACK_50 }],
+  },
+  song: { ...inRow(10), flex: 1, padding: moderateScale(6) },
+  texts: { flex: 1, gap: moderateScale(2) },
+  artist: { ...CommonStyle.fontRegular13White, color: Colors.GREYCCCC },
+});

@@ -1,0 +1,88 @@
+import { useRef, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { Overlay, useSheetHandle } from '@/components/overlay/Overlay';
+import { Header } from '@/components/page/Header';
+import { edges } from '@/components/theme/safeArea';
+import { height, moderateScale } from '@/components/theme/ScreenSizing';
+import { player } from '@/core/music/player';
+import { usePlayer } from '@/core/music/usePlayer';
+import type { MusicTrack } from '@/core/records/music';
+
+import { MusicGround } from '../components/MusicGround';
+import { SongRow } from '../components/SongRow';
+import { useTapLock } from '../components/useTapLock';
+import { MiniBar } from './MiniBar';
+
+interface QueueListProps {
+  onClose: () => void;
+}
+
+/** All songs of the queue, in the order in which they play. */
+export const QueueList = ({ onClose }: QueueListProps) => (
+  <Overlay place="sheet" pulledByHandle label="Upcoming Songs" onClose={onClose}>
+    <View style={styles.page}>
+      <MusicGround>
+        <Head onClose={onClose} />
+        <Songs />
+        <View style={styles.foot}>
+          <MiniBar onOpen={onClose} />
+        </View>
+      </MusicGround>
+    </View>
+  </Overlay>
+);
+
+const Head = ({ onClose }: QueueListProps) => (
+  <View {...useSheetHandle()}>
+    <Header title="Upcoming Songs" onBack={onClose} />
+  </View>
+);
+
+function Songs() {
+  const { songs, index } = usePlayer();
+  const { isLocked, lock } = useTapLock(3000);
+  const list = useRef<FlatList<MusicTrack>>(null);
+  const [first] = useState(index);
+  /** The list opens at the song that plays; its rows have several heights. */
+  const showFirst = useRef(() => {
+    list.current?.scrollToIndex({ index: Math.max(first - 2, 0), animated: false });
+    showFirst.current = () => undefined;
+  });
+  return (
+    <FlatList
+      data={songs}
+      ref={list}
+      initialNumToRender={first + 12}
+      onContentSizeChange={() => showFirst.current()}
+      // Not all rows above it have been measured.
+      onScrollToIndexFailed={({ index: row, averageItemLength }) =>
+        list.current?.scrollToOffset({ offset: row * averageItemLength, animated: false })
+      }
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item, index: at }) => (
+        <View style={at === index && styles.current}>
+          <SongRow
+            song={item}
+            isCurrent={at === index}
+            disabled={isLocked}
+            onPress={() => {
+              lock();
+              if (at !== index) player.goTo(at);
+            }}
+            options={{
+              without: ['queue'],
+              remove: { title: 'Remove from Queue', onPress: () => player.remove(item) },
+            }}
+          />
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { height },
+  current: { backgroundColor: '#363636' },
+  foot: { paddingTop: moderateScale(8), paddingBottom: edges.bottom + moderateScale(12) },
+});

@@ -1,0 +1,94 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Icon } from '@/components/picture/Icon';
+import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
+import { Picture } from '@/components/picture/Picture';
+import { PressArea } from '@/components/press/PressArea';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+
+import { Cover } from './Cover';
+
+interface MusicRowProps {
+  image: string;
+  title: string;
+  /** Below the title. */
+  detail?: string;
+  /** It shows a person. */
+  round?: boolean;
+  /** It is the song that plays. */
+  isCurrent?: boolean;
+  disabled?: boolean;
+  /** Without it only what stands at the right can be pressed. */
+  onPress?: () => void;
+  /** Draws three dots that open what can be done. */
+  onOptions?: () => void;
+  /** Stands at the right, before the dots. */
+  children?: ReactNode;
+}
+
+/** One of the songs, albums, playlists or artists of a list. */
+export function MusicRow({
+  image,
+  title,
+  detail,
+  round,
+  isCurrent = false,
+  disabled = false,
+  onPress,
+  onOptions,
+  children,
+}: MusicRowProps) {
+  const Row = onPress ? PressArea : View;
+  return (
+    <View style={styles.row}>
+      <Row
+        {...(onPress && { disabled, onPress })}
+        aria-current={isCurrent || undefined}
+        style={styles.main}
+      >
+        <View>
+          <Cover image={image} size={54} round={round} />
+          {isCurrent && <Picture source={ImageAssets.musicCurrentPlay} style={styles.plays} />}
+        </View>
+        <View style={styles.texts}>
+          <Text
+            numberOfLines={2}
+            style={[CommonStyle.fontMedium15White, isCurrent && styles.current]}
+          >
+            {title}
+          </Text>
+          {!!detail && (
+            <Text numberOfLines={1} style={CommonStyle.fontRegular13Grey9999}>
+              {detail}
+            </Text>
+          )}
+        </View>
+      </Row>
+      {children}
+      {onOptions && (
+        <PressArea label={`Options for ${title}`} onPress={onOptions} style={styles.options}>
+          <Icon source={Pictures.threedots} size={20} color={Colors.GREYCCCC} />
+        </PressArea>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingRight: moderateScale(5) },
+  main: {
+    ...inRow(14),
+    flex: 1,
+    paddingVertical: moderateScale(7),
+    paddingLeft: moderateScale(15),
+    paddingRight: moderateScale(8),
+  },
+  plays: { ...StyleSheet.absoluteFill, borderRadius: moderateScale(6), opacity: 0.8 },
+  // A name written from right to left stands beside the cover too.
+  texts: { flex: 1, alignItems: 'flex-start', gap: moderateScale(3) },
+  current: { color: Colors.NEW_RED },
+  options: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
+
+import { BottomSheet } from '@/components/overlay/BottomSheet';
+import { ButtonComp } from '@/components/press/ButtonComp';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import { showToast } from '@/core/device/toast';
+import type { MusicPlaylist } from '@/core/records/music';
+
+import { savePlaylist } from '../data';
+
+interface PlaylistNameDialogProps {
+  /** The one that gets another name; without it a new one is made. */
+  playlist?: MusicPlaylist;
+  onSaved?: () => unknown;
+  onClose: () => void;
+}
+
+/** Asks for the name of a playlist. It closes at once; should the server refuse the name, it says why. */
+export function PlaylistNameDialog({ playlist, onSaved, onClose }: PlaylistNameDialogProps) {
+  const [name, setName] = useState(playlist?.name ?? '');
+
+  async function save() {
+    const chosen = name.trim();
+    if (!chosen) return showToast('Please enter your playlist name.');
+    onClose();
+    if (await savePlaylist(chosen, playlist)) onSaved?.();
+  }
+
+  return (
+    <BottomSheet form label="Name your playlist" onClose={onClose} style={styles.sheet}>
+      <Text role="heading" style={[CommonStyle.fontMedium20White, styles.centred]}>
+        Name your playlist
+      </Text>
+      <TextInput
+        aria-label="Name your playlist"
+        placeholder="My Playlist #1"
+        placeholderTextColor={Colors.GREY8080}
+        value={name}
+        onChangeText={setName}
+        onSubmitEditing={save}
+        maxLength={28}
+        autoFocus
+        style={styles.name}
+      />
+      <View style={styles.buttons}>
+        <ButtonComp title="Cancel" onPress={onClose} btnContainerStyle={styles.cancel} />
+        <ButtonComp
+          title={playlist ? 'Update' : 'Create'}
+          onPress={save}
+          btnContainerStyle={styles.button}
+        />
+      </View>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { backgroundColor: Colors.TabActivate },
+  centred: { textAlign: 'center' },
+  name: {
+    ...CommonStyle.fontMedium24White,
+    minHeight: moderateScale(56),
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.White_Opacity_33,
+    textAlign: 'center',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  buttons: { flexDirection: 'row', gap: moderateScale(12) },
+  button: { flex: 1 },
+  cancel: { flex: 1, backgroundColor: Colors.White_Opacity_10 },
+});

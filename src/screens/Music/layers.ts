@@ -1,0 +1,47 @@
+import { useCallback, useRef, useState } from 'react';
+
+import type { MusicAlbum } from '@/core/records/music';
+import type { Id } from '@/core/records/shape';
+
+import type { SongListName } from './songLists';
+
+/** What lies above the music home, and what it is about. */
+export type Layer =
+  | {
+      kind: 'songs';
+      list: SongListName;
+      title: string;
+      /** Of the playlist, the album or the artist; the name of a language. */
+      id?: Id;
+      /** Stands below each song instead of those who sing it. */
+      by?: string;
+    }
+  | { kind: 'albums' }
+  | { kind: 'library'; order: number }
+  | { kind: 'search' };
+
+export type OpenLayer = (layer: Layer) => void;
+
+const isSameLayer = (a: Layer | undefined, b: Layer) => JSON.stringify(a) === JSON.stringify(b);
+
+/** The layers above the music home, the top one last. The second of two quick taps opens no second one. */
+export function useLayers() {
+  const [layers, setLayers] = useState<{ key: number; layer: Layer }[]>([]);
+  const count = useRef(0);
+  const open = useCallback<OpenLayer>((layer) => {
+    const key = (count.current += 1);
+    setLayers((now) => (isSameLayer(now.at(-1)?.layer, layer) ? now : [...now, { key, layer }]));
+  }, []);
+  const close = useCallback(
+    (key: number) => setLayers((now) => now.filter((other) => other.key !== key)),
+    [],
+  );
+  return { layers, open, close };
+}
+
+export const albumLayer = ({ id, name }: MusicAlbum): Layer => ({
+  kind: 'songs',
+  list: 'AlbumSongs',
+  id,
+  title: name,
+});

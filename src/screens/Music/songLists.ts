@@ -1,0 +1,69 @@
+import { ApiList } from '@/core/connection/ApiList';
+import {
+  latestSongs,
+  likedSongs,
+  recentSongs,
+  songsInLanguage,
+  songsOfAlbum,
+  songsOfArtist,
+  songsOfPlaylist,
+  trendingSongs,
+} from '@/core/data/songs';
+import type { StoredList } from '@/core/data/storedList';
+import type { MusicTrack } from '@/core/records/music';
+import type { Id } from '@/core/records/shape';
+
+export interface Removal {
+  title: string;
+  path: string;
+  /** The name of the field that says which list it is, where there are several. */
+  idField?: string;
+  /** There is nothing to see once the last song is out. */
+  closesWhenEmpty?: boolean;
+}
+
+interface SongListKind {
+  songs: (id: Id) => StoredList<MusicTrack>;
+  /** Begins with the cover of its first song and a button that plays all. */
+  hasCover?: boolean;
+  /** Shows only its first page. */
+  isShort?: boolean;
+  emptyText?: string;
+  endText?: string;
+  removal?: Removal;
+}
+
+const END = 'No more data at the moment';
+
+/** The lists of songs, by the names under which the player remembers what was played. */
+export const songLists = {
+  LatestViewAll: { songs: () => latestSongs, hasCover: true, endText: END },
+  TrendingViewAll: { songs: () => trendingSongs, hasCover: true, isShort: true },
+  YouLikeViewAll: { songs: () => likedSongs, hasCover: true },
+  RecentList: {
+    songs: () => recentSongs,
+    emptyText: "You haven't played any song yet.",
+    endText: END,
+    removal: {
+      title: 'Remove From History',
+      path: ApiList.REMOVE_SONG_HISTORY,
+      closesWhenEmpty: true,
+    },
+  },
+  LanguageSongList: { songs: songsInLanguage, emptyText: END, endText: END },
+  PlayListSong: {
+    songs: songsOfPlaylist,
+    hasCover: true,
+    removal: {
+      title: 'Remove From Playlist',
+      path: ApiList.REMOVE_SONG_PLAYLIST,
+      idField: 'playlist_id',
+    },
+  },
+  AlbumSongs: { songs: songsOfAlbum, hasCover: true, isShort: true },
+  'All Track': { songs: songsOfArtist, hasCover: true },
+} satisfies Record<string, SongListKind>;
+
+export type SongListName = keyof typeof songLists;
+
+export const songListOf = (name: SongListName): SongListKind => songLists[name];
