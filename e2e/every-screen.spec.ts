@@ -195,6 +195,17 @@ const members: Screens = [
   // The player.
   ['MusicMain', undefined, 'Lanterns Up the Lane, and Somebody at Every Window Josiah Wrenfield'],
   ['ArtistAllTrack'],
+  ['Step1_GetStarted'],
+  ['Step2_UploadProfile'],
+  ['Step3_UserDetails1'],
+  ['Step4_UserDetails2'],
+  ['Step5_UserDetails3'],
+  ['Step6_StudyWorkExp'],
+  ['Step7_UserDescription'],
+  ['Step7_FamilyDetails'],
+  ['Step8_FamilyDetails2'],
+  ['Step9_Hobbies'],
+  ['Step10_AddPartnerPreference'],
 ];
 
 /** What a finger can't press all over its 44 by 44 points, and how many things can be pressed. */

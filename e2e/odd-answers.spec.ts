@@ -4,7 +4,7 @@ import { questions } from '../server/accounts/questions.ts';
 import { DAY } from '../server/times.ts';
 import type { RouteName } from '../src/navigation/routes';
 import type { PushData } from '../src/platform/pushTaps';
-import { atRest, button, expect, openRoute, signedIn, tapPush, test } from './app';
+import { atRest, button, expect, openRoute, radio, signedIn, tapPush, test } from './app';
 import { oddly } from './oddly';
 
 test.describe.configure({ mode: 'parallel', timeout: 300_000 });
@@ -21,6 +21,8 @@ interface Screen {
   /** What is done there before it asks, where it doesn't ask by itself. */
   then?: (page: Page) => Promise<void>;
   asks: string[];
+  /** What has come is kept for as long as the app runs: each answer needs a new start. */
+  once?: boolean;
   /** The good answer, where the server doesn't give it to everybody. */
   good?: object;
 }
@@ -381,6 +383,33 @@ const membersScreens: Screen[] = [
   },
   { route: 'YourOrders', asks: ['shop/api/all_orders'] },
   { route: 'OrderDetails', params: ORDERED, asks: ['shop/api/user_order_details'] },
+  { route: 'Step4_UserDetails2', asks: ['api/getReligion', 'api/getCountry'], once: true },
+  { route: 'Step5_UserDetails3', asks: ['api/getHeightList'], once: true },
+  {
+    route: 'Step6_StudyWorkExp',
+    then: (page) => radio(page, 'Employed').click(),
+    asks: ['api/getIncomeList'],
+    once: true,
+  },
+  {
+    route: 'Step7_UserDescription',
+    then: submit({ 'Enter Description...': 'I like long walks.' }, 'Continue'),
+    asks: ['api/AddUserMatrimonyDetails'],
+    good: { status: 200 },
+  },
+  {
+    route: 'Step7_FamilyDetails',
+    then: press('Skip'),
+    asks: ['api/AddUserFamilyDetails'],
+    good: { status: 200 },
+  },
+  { route: 'Step9_Hobbies', asks: ['api/getHobby'], once: true },
+  {
+    route: 'Step9_Hobbies',
+    then: press('Skip'),
+    asks: ['api/AddUserHobby'],
+    good: { status: 200 },
+  },
 ];
 
 const visitorsScreens: Screen[] = [
@@ -451,6 +480,7 @@ function testScreen(screen: Screen, home: RouteName, start: (page: Page) => Prom
     test(`${route} stands odd answers of ${path}`, async ({ page, errors }) => {
       await start(page);
       const ask = async () => {
+        if (screen.once) await page.reload();
         await openRoute(page, home);
         const answered = page.waitForResponse(`**/${path}`);
         await openRoute(page, route, params);

@@ -19,6 +19,8 @@ const ofRoute: Partial<Record<RootRoute, NativeStackNavigationOptions>> = {
   SentInvitepeopleList: noSwipeBack,
   TalentSuccess: noSwipeBack,
   QuizQuestion: noSwipeBack,
+  Step7_FamilyDetails: noSwipeBack,
+  Step9_Hobbies: noSwipeBack,
   ReviewAnswers: noSwipeBack,
   SubmitQuiz: noSwipeBack,
   OrderSuccess: noSwipeBack,

@@ -4,6 +4,7 @@ import { PressArea } from '../press/PressArea';
 import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
 import { moderateScale } from '../theme/ScreenSizing';
+import { OptionSelectWithTick } from './OptionSelectWithTick';
 
 interface ChoiceChipsProps {
   title: string;
@@ -14,6 +15,8 @@ interface ChoiceChipsProps {
   onChange: (code: string) => void;
   /** Draws them one below the other, as wide as there is room. */
   wide?: boolean;
+  /** The answer follows from another one. */
+  disabled?: boolean;
   /** For a dark ground. */
   dark?: boolean;
 }
@@ -25,27 +28,33 @@ export const ChoiceChips = ({
   value,
   onChange,
   wide = false,
+  disabled = false,
   dark = false,
 }: ChoiceChipsProps) => (
   <View role="radiogroup" aria-label={title} style={styles.group}>
-    <Text style={dark ? CommonStyle.fontRegular14White : CommonStyle.fontMedium14Grey}>
-      {title}
-    </Text>
+    <Text style={dark ? CommonStyle.fontMedium15White : CommonStyle.fontMedium14Grey}>{title}</Text>
     <View style={[styles.chips, wide && styles.column]}>
       {Object.entries(choices).map(([code, text]) => {
         const chosen = code === String(value);
-        const ground = looks[dark ? 'dark' : 'light'][chosen ? 'chosen' : 'other'];
-        return (
+        const choose = () => onChange(code);
+        return dark ? (
+          <OptionSelectWithTick
+            key={code}
+            optionName={text}
+            isSelected={chosen}
+            disabled={disabled}
+            onPress={choose}
+          />
+        ) : (
           <PressArea
             key={code}
             role="radio"
             aria-checked={chosen}
-            onPress={() => onChange(code)}
-            style={[styles.chip, { backgroundColor: ground }]}
+            disabled={disabled}
+            onPress={choose}
+            style={[styles.chip, chosen && styles.chosen]}
           >
-            <Text
-              style={chosen === dark ? CommonStyle.fontMedium13Grey : CommonStyle.fontMedium13White}
-            >
+            <Text style={chosen ? CommonStyle.fontMedium13White : CommonStyle.fontMedium13Grey}>
               {text}
             </Text>
           </PressArea>
@@ -54,11 +63,6 @@ export const ChoiceChips = ({
     </View>
   </View>
 );
-
-const looks = {
-  light: { chosen: Colors.Common_Red, other: Colors.Search_Bg },
-  dark: { chosen: Colors.Common_White, other: Colors.White_Opacity_10 },
-};
 
 const styles = StyleSheet.create({
   group: { gap: moderateScale(10) },
@@ -71,5 +75,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: moderateScale(16),
     borderRadius: 22,
+    backgroundColor: Colors.Search_Bg,
   },
+  chosen: { backgroundColor: Colors.Common_Red },
 });

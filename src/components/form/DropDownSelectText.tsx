@@ -58,6 +58,7 @@ const styles = StyleSheet.create({
   closed: {
     minWidth: 80,
     minHeight: 44,
+    paddingHorizontal: 12,
     alignSelf: 'center',
     flexDirection: 'row',
     alignItems: 'center',

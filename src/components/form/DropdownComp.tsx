@@ -1,9 +1,10 @@
 import { type ComponentProps, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
 import { type Id, isSame } from '@/core/records/shape';
 
-import { OptionSheet } from '../overlay/OptionSheet';
+import { type OptionRow, OptionSheet } from '../overlay/OptionSheet';
+import { Glyph } from '../picture/Glyph';
 import { Icon } from '../picture/Icon';
 import { Pictures } from '../picture/ImageAssets';
 import { PressArea } from '../press/PressArea';
@@ -11,18 +12,30 @@ import { CommonStyle } from '../theme/CommonStyle';
 import { moderateScale } from '../theme/ScreenSizing';
 import { fieldBox, formLook } from './formLook';
 
+/** A row of the sheet. */
+export interface DropdownRow extends OptionRow {
+  /** What the field shows of it, where that isn't its name. */
+  short?: string;
+}
+
 interface DropdownCompProps<Option> extends Pick<
   ComponentProps<typeof OptionSheet<Option>>,
-  'rowOf' | 'searchable'
+  'searchable'
 > {
   /** Stands above the field. */
   label: string;
   /** Shown while nothing is chosen, and above the options. */
   title: string;
-  options: readonly Option[];
+  /** Nothing until they have come. */
+  options: readonly Option[] | null;
+  rowOf: (option: Option) => DropdownRow;
   /** The id of the chosen option; any other leaves none chosen. */
   value: Id;
   onChange: (option: Option) => void;
+  /** The last try brought no options. */
+  failed?: boolean;
+  /** Asks for the options again, where there are none. */
+  onRetry?: () => unknown;
   /** For a light ground instead of the dark background picture. */
   light?: boolean;
 }
@@ -30,30 +43,50 @@ interface DropdownCompProps<Option> extends Pick<
 /** A field that offers many options in a sheet, of which one can be chosen. */
 export function DropdownComp<Option>(props: DropdownCompProps<Option>) {
   const { label, title, options, rowOf, value, onChange, searchable, light = false } = props;
+  const { failed = false, onRetry } = props;
   const [open, setOpen] = useState(false);
   const look = formLook(light);
-  const chosen = options.find((option) => isSame(rowOf(option).id, value));
-  const name = chosen && rowOf(chosen).name;
+  const option = options?.find((one) => isSame(rowOf(one).id, value));
+  const chosen = option && rowOf(option);
+  const isWaiting = options === null && !failed;
+  const isEmpty = !options?.length;
+  const text =
+    (isWaiting && 'Loading …') ||
+    (failed && isEmpty && 'Not loaded. Try again') ||
+    (isEmpty && onRetry && 'Nothing to choose from. Try again') ||
+    chosen?.short ||
+    chosen?.name;
 
   return (
     <View style={styles.field}>
-      <Text style={[CommonStyle.fontRegular14, { color: look.text }]}>{label}</Text>
+      <Text
+        style={[light ? CommonStyle.fontRegular14 : CommonStyle.fontMedium15, { color: look.text }]}
+      >
+        {label}
+      </Text>
       <PressArea
-        label={`${label}: ${name ?? 'none chosen'}`}
-        onPress={() => setOpen(true)}
+        label={`${label}: ${text ?? 'none chosen'}`}
+        disabled={isWaiting}
+        onPress={() => (isEmpty && onRetry ? void onRetry() : setOpen(true))}
         style={[fieldBox, { backgroundColor: look.ground, borderColor: look.edge }]}
       >
         <Text
-          style={[CommonStyle.fontRegular15, styles.name, { color: name ? look.text : look.hint }]}
+          style={[
+            CommonStyle.fontRegular15,
+            styles.name,
+            { color: chosen ? look.text : look.hint },
+          ]}
         >
-          {name ?? title}
+          {text ?? title}
         </Text>
-        <Icon source={Pictures.dropdown} size={12} color={look.icon} />
+        {isWaiting && <ActivityIndicator size="small" color={look.icon} />}
+        {isEmpty && !isWaiting && <Glyph name="refresh" size={14} color={look.icon} />}
+        {!isEmpty && <Icon source={Pictures.dropdown} size={12} color={look.icon} />}
       </PressArea>
       <OptionSheet
         open={open}
         title={title}
-        options={options}
+        options={options ?? []}
         rowOf={rowOf}
         chosen={[value]}
         onPress={onChange}

@@ -1,6 +1,7 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import {
   StyleSheet,
+  Text,
   TextInput,
   type TextInputInstance,
   type TextInputProps,
@@ -41,10 +42,14 @@ interface FilteredFieldProps extends Pick<
   | 'onBlur'
 > {
   placeholder: string;
+  /** Stands above the field; without it the placeholder says what belongs there. */
+  label?: string;
   /** Called with what the filter kept. */
   onChangeText: (text: string) => void;
   filter?: (text: string) => string;
   icon?: PictureSource;
+  /** Several lines that have room for a long text. */
+  tall?: boolean;
   /** Masks the text, with an eye that unmasks it. */
   secret?: boolean;
   ref?: Ref<TextInputInstance>;
@@ -59,9 +64,11 @@ interface FilteredFieldProps extends Pick<
 
 /** A field that keeps only some of what is typed. */
 export function FilteredField({
+  label,
   onChangeText,
   filter = keep.withoutSpaces,
   icon,
+  tall = false,
   secret = false,
   before,
   after,
@@ -76,10 +83,14 @@ export function FilteredField({
   const { id, said } = useSaidFault(fault);
   return (
     <View style={styles.field}>
+      {label !== undefined && (
+        <Text style={[CommonStyle.fontMedium15, { color: look.text }]}>{label}</Text>
+      )}
       <View
         style={[
           fieldBox,
           field.multiline && styles.high,
+          tall && styles.tall,
           { backgroundColor: look.ground, borderColor: focused ? look.focusedEdge : look.edge },
           fault && { borderColor: faultColor(!light) },
         ]}
@@ -91,7 +102,7 @@ export function FilteredField({
           autoCorrect={false}
           {...field}
           {...said}
-          aria-label={field.placeholder}
+          aria-label={label ?? field.placeholder}
           placeholderTextColor={look.hint}
           selectionColor={look.icon}
           secureTextEntry={masked}
@@ -137,6 +148,7 @@ const styles = StyleSheet.create({
     alignItems: 'flex-start',
     paddingVertical: moderateScale(15),
   },
+  tall: { minHeight: moderateScale(230) },
   lines: { textAlignVertical: 'top' },
   text: {
     flex: 1,

@@ -14,14 +14,18 @@ import { CommonStyle } from '../theme/CommonStyle';
 import { moderateScale, width } from '../theme/ScreenSizing';
 import type { usePictures } from './usePictures';
 
-interface PictureFieldProps extends Omit<ReturnType<typeof usePictures>, 'busy'> {
+interface PictureFieldProps extends Pick<ReturnType<typeof usePictures>, 'pictures' | 'remove'> {
+  add: () => unknown;
   title: string;
+  /** Tiles as high as people, which the pictures fill. */
+  portrait?: boolean;
   /** One of them, such as "church photo". */
   name: string;
 }
 
 /** Where the pictures of a form are added, looked at and taken away; in a wide panel on a dark ground. */
-export function PictureField({ title, name, pictures, add, remove }: PictureFieldProps) {
+export function PictureField(props: PictureFieldProps) {
+  const { title, name, portrait = false, pictures, add, remove } = props;
   const [shown, show] = useState<string>();
   return (
     <View role="group" aria-label={title} style={styles.field}>
@@ -36,7 +40,7 @@ export function PictureField({ title, name, pictures, add, remove }: PictureFiel
       {pictures.length === 0 ? (
         <PressArea label={`Add ${name}s`} onPress={() => void add()} style={styles.tiles}>
           {[1, 2, 3].map((place) => (
-            <View key={place} style={[styles.tile, styles.empty]}>
+            <View key={place} style={[styles.tile, portrait && styles.portrait, styles.empty]}>
               <Icon source={Pictures.upload} size={24} />
             </View>
           ))}
@@ -46,7 +50,11 @@ export function PictureField({ title, name, pictures, add, remove }: PictureFiel
           {pictures.map(({ uri }, place) => (
             <View key={`${place} ${uri}`}>
               <PressArea label={`Show ${name} ${place + 1}`} onPress={() => show(uri)}>
-                <Picture source={uri} fit="contain" style={styles.tile} />
+                <Picture
+                  source={uri}
+                  fit={portrait ? 'cover' : 'contain'}
+                  style={[styles.tile, portrait && styles.portrait]}
+                />
               </PressArea>
               <PressArea
                 label={`Remove ${name} ${place + 1}`}
@@ -80,6 +88,7 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(8),
     backgroundColor: Colors.White_Opacity_10,
   },
+  portrait: { height: TILE * 1.4 },
   empty: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -23,8 +23,9 @@ export function usePictures(
   const [own] = useState(() => new Set<string>());
   useEffect(() => () => own.forEach(releaseFile), [own]);
 
-  async function add() {
-    const { files } = await pickFiles({ types: ['image/*'], several: true });
+  /** Those given, or whatever the person chooses. */
+  async function add(given?: FilePart[]) {
+    const files = given ?? (await pickFiles({ types: ['image/*'], several: true })).files;
     if (files.length === 0) return;
     if (pictures.length + files.length > most) return showToast(tooMany);
     const drawn = await run(() => Promise.all(files.map(drawAnew)));

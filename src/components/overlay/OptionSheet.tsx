@@ -15,7 +15,7 @@ import { edges } from '../theme/safeArea';
 import { height as windowHeight, moderateScale } from '../theme/ScreenSizing';
 import { Overlay, useSheetHandle } from './Overlay';
 
-interface OptionRow {
+export interface OptionRow {
   id: string | number;
   name: string;
   /** Stands at the end of the row. */

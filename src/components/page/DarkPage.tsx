@@ -12,7 +12,7 @@ import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
 import { edges } from '../theme/safeArea';
 import { moderateScale } from '../theme/ScreenSizing';
-import { Header } from './Header';
+import { Header, type HeaderProps } from './Header';
 
 /** At both sides of the page. */
 export const PAGE_MARGIN = moderateScale(24);
@@ -22,6 +22,8 @@ interface DarkPageProps {
   heading: string;
   /** Puts an arrow before the heading, which returns to the previous screen. */
   hasArrow?: boolean;
+  /** How that row differs, such as where the arrow leads. */
+  header?: Pick<HeaderProps, 'onBack' | 'hideArrow'>;
   /** The dim line below the heading. */
   text?: string;
   /** Lays a short form in the middle of the page instead of at its top. */
@@ -37,6 +39,7 @@ interface DarkPageProps {
 export function DarkPage({
   heading,
   hasArrow = false,
+  header,
   text,
   centred = false,
   busy = false,
@@ -51,7 +54,7 @@ export function DarkPage({
         <View style={[styles.form, centred && styles.centred]}>
           <View style={styles.head}>
             {hasArrow ? (
-              <Header title={heading} style={styles.header} />
+              <Header {...header} title={heading} style={styles.header} />
             ) : (
               <Text role="heading" style={CommonStyle.mainHeading}>
                 {heading}

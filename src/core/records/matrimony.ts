@@ -83,6 +83,10 @@ export interface TitledOption extends Of<typeof titledOption> {}
 export const namedOption = record({ id, name: text });
 export interface NamedOption extends Of<typeof namedOption> {}
 
+/** A state or a city. A country without states has one row in their place, which has no id. */
+export const placeOption = record({ id: reference, name: text });
+export interface PlaceOption extends Of<typeof placeOption> {}
+
 export const heightOption = record({ id, feet: text, inch: text, cm: text });
 export interface HeightOption extends Of<typeof heightOption> {}
 
@@ -90,11 +94,14 @@ export interface HeightOption extends Of<typeof heightOption> {}
 export const incomeOption = record({ id, income_from: text, income_to: text });
 export interface IncomeOption extends Of<typeof incomeOption> {}
 
+export const hobbyOption = record({ id, title: text, icon: text });
+export interface HobbyOption extends Of<typeof hobbyOption> {}
+
 /** What there is to enjoy, in groups. */
 export const hobbyOptions = record({
-  Creative: list<TitledOption>(titledOption),
-  Fun: list<TitledOption>(titledOption),
-  Fitness: list<TitledOption>(titledOption),
-  Other: list<TitledOption>(titledOption),
+  Creative: list<HobbyOption>(hobbyOption),
+  Fun: list<HobbyOption>(hobbyOption),
+  Fitness: list<HobbyOption>(hobbyOption),
+  Other: list<HobbyOption>(hobbyOption),
 });
 export interface HobbyOptions extends Of<typeof hobbyOptions> {}

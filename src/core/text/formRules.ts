@@ -34,10 +34,10 @@ export function validate_number(text: string | null): boolean {
 export const lengthFault = (text: string, longest = Infinity): string | undefined =>
   text.length > longest ? `Only ${longest} letters fit here.` : undefined;
 
-export function emailFault(email: string): string | undefined {
+export function emailFault(email: string, longest = LONGEST_EMAIL): string | undefined {
   if (email === '') return ConstantData.MESSAGE_ERROR_PLEASE_ENTER_EMAIL;
   if (!EMAIL_PATTERN.test(email)) return ConstantData.MESSAGE_ERROR_PLEASE_ENTER_VALID_EMAIL;
-  return lengthFault(email, LONGEST_EMAIL);
+  return lengthFault(email, longest);
 }
 
 export function passwordFault(

@@ -1,4 +1,5 @@
 import { ApiList } from '@/core/connection/ApiList';
+import { ManageData } from '@/core/connection/ManageData';
 import { storedValue } from '@/core/data/stored';
 import {
   heightOption,
@@ -8,6 +9,7 @@ import {
   matrimonyProfile,
   type MatrimonyProfile,
   namedOption,
+  placeOption,
   titledOption,
 } from '@/core/records/matrimony';
 import { filled, type Id, list, type Shape, text } from '@/core/records/shape';
@@ -49,7 +51,7 @@ export const getMatrimonyState = storedValue({
   ...asked,
   path: ApiList.GET_MATRI_STATE,
   fields: (country_id: Id) => ({ country_id }),
-  reads: list(namedOption),
+  reads: list(placeOption),
   into: 'GET_MATRI_STATE',
 });
 
@@ -59,7 +61,7 @@ export const getMatrimonyCity = storedValue({
   path: ApiList.GET_MATRI_CITY,
   fields: (place: Id, kind?: string) =>
     kind === 'state' ? { state_id: place } : { country_id: place },
-  reads: list(namedOption),
+  reads: list(placeOption),
   into: 'GET_MATRI_CITY',
 });
 
@@ -102,6 +104,12 @@ export const getMatriProfileDetails = storedValue({
   into: 'GET_MATRI_USER_DETAILS',
   copy: 'MaritalProfileDetails',
 });
+
+/** Whether the member is known to have one. */
+export async function hasMatrimonyProfile(): Promise<boolean> {
+  const own = await getMatriProfileDetails(ManageData.LoginUserID);
+  return own?.user_id !== undefined;
+}
 
 export const getMatrimonyDashboard = storedValue({
   path: ApiList.GET_MATRI_DASHBOARD,

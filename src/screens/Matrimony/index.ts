@@ -1,1 +1,12 @@
 export { MatrimonyMain } from './MatrimonyMain';
+export { Step1_GetStarted } from './Registration/Step1_GetStarted';
+export { Step2_UploadProfile } from './Registration/Step2_UploadProfile';
+export { Step3_UserDetails1 } from './Registration/Step3_UserDetails1';
+export { Step4_UserDetails2 } from './Registration/Step4_UserDetails2';
+export { Step5_UserDetails3 } from './Registration/Step5_UserDetails3';
+export { Step6_StudyWorkExp } from './Registration/Step6_StudyWorkExp';
+export { Step7_FamilyDetails } from './Registration/Step7_FamilyDetails';
+export { Step7_UserDescription } from './Registration/Step7_UserDescription';
+export { Step8_FamilyDetails2 } from './Registration/Step8_FamilyDetails2';
+export { Step9_Hobbies } from './Registration/Step9_Hobbies';
+export { Step10_AddPartnerPreference } from './Registration/Step10_AddPartnerPreference';

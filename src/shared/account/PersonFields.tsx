@@ -1,12 +1,9 @@
-import { StyleSheet, View } from 'react-native';
-
-import { DropDownSelectText } from '@/components/form/DropDownSelectText';
 import { FilteredField, keep } from '@/components/form/FilteredField';
 import { leadsTo } from '@/components/form/leadsTo';
 import type { useFaults } from '@/components/form/useFaults';
 import { ImageAssets } from '@/components/picture/ImageAssets';
-import { moderateScale } from '@/components/theme/ScreenSizing';
 
+import { DiallingCode } from './DiallingCode';
 import { EmailField } from './EmailField';
 import { keptNumber, LONGEST_NAME, type Person } from './personRules';
 import type { useCountries } from './useCountries';
@@ -22,7 +19,7 @@ interface PersonFieldsProps {
 
 /** Name, email address and, once the countries are there, mobile number; on a dark ground. */
 export function PersonFields({ person, fill, faults, countries, onEnd }: PersonFieldsProps) {
-  const { rows, dialling, choose } = countries;
+  const { rows, dialling } = countries;
   return (
     <>
       <FilteredField
@@ -47,18 +44,7 @@ export function PersonFields({ person, fill, faults, countries, onEnd }: PersonF
         <FilteredField
           {...faults.of('phone')}
           placeholder="Mobile Number"
-          before={
-            <View style={styles.dialling}>
-              <DropDownSelectText
-                data={rows}
-                selectedValue={dialling.code}
-                onChange={(code, digits) => {
-                  choose({ code, digits: Number(digits) });
-                  fill({ phone: '' });
-                }}
-              />
-            </View>
-          }
+          before={<DiallingCode countries={countries} onChange={() => fill({ phone: '' })} />}
           value={person.phone}
           onChangeText={(phone) => fill({ phone })}
           filter={(text) => keptNumber(text, dialling.code)}
@@ -71,8 +57,3 @@ export function PersonFields({ person, fill, faults, countries, onEnd }: PersonF
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  // The code begins where the other fields have their icons.
-  dialling: { marginHorizontal: moderateScale(-14) },
-});

@@ -28,7 +28,7 @@ export function keptNumber(text: string, code: string): string {
   return code === INDIA && Number(digits) <= 5 ? '' : digits;
 }
 
-function phoneFault(phone: string, { code, digits }: Dialling): string | undefined {
+export function phoneFault(phone: string, { code, digits }: Dialling): string | undefined {
   if (phone === '') return ConstantData.MESSAGE_ERROR_PLEASE_ENTER_MOBILE;
   const fewest = code === INDIA ? digits : SHORTEST_NUMBER;
   const isWhole = phone.length >= fewest && phone.length <= digits;

@@ -13,11 +13,12 @@ const UNKNOWN: Dialling = { code: '', digits: 10 };
 const diallingOf = (row: CountryRow | undefined): Dialling =>
   row ? { code: row.std_code, digits: row.mobile_digit } : UNKNOWN;
 
-/** The countries that a mobile number can be from, and the one chosen. */
-export function useCountries() {
+/** The countries that a mobile number can be from, and the one chosen, unless the form keeps that one. */
+export function useCountries(kept?: [Dialling | undefined, (chosen: Dialling) => void]) {
   const { busy, submit } = useSubmit();
   const [rows, setRows] = useState<CountryRow[]>([]);
-  const [chosen, choose] = useState<Dialling>();
+  const ofScreen = useState<Dialling>();
+  const [chosen, choose] = kept ?? ofScreen;
 
   const load = useCallback(async () => {
     const question = { path: ApiList.GET_COUNTRY_CODE, reads: list(countryRow) };

@@ -1,19 +1,21 @@
 import dayjs from 'dayjs';
-import { Fragment } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import type { ComponentProps } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { ChoiceChips } from '@/components/form/ChoiceChips';
 import { ChoiceField } from '@/components/form/ChoiceField';
 import { DateField } from '@/components/form/DateField';
-import { DropdownComp } from '@/components/form/DropdownComp';
+import { DropdownComp, type DropdownRow } from '@/components/form/DropdownComp';
 import { FilteredField, keep } from '@/components/form/FilteredField';
 import { leadsTo } from '@/components/form/leadsTo';
 import { SwitchRow } from '@/components/form/SwitchRow';
 import { TextInputComp } from '@/components/form/TextInputComp';
 import type { useFaults } from '@/components/form/useFaults';
 import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
 
 import type { Field, Form } from './fields';
+import type { OptionList } from './optionList';
 
 type Faults = ReturnType<typeof useFaults<string>>;
 
@@ -32,14 +34,26 @@ interface FormFieldsProps {
 const isTyped = ({ kind }: Field) => kind === undefined || kind === 'lines';
 
 /** The fields of a form out of a table. The return key leads from text to text. */
-export function FormFields({ fields, faults, onEnd, dark = false, ...filled }: FormFieldsProps) {
-  return fields.map((field, index) => {
-    const next = fields.at(index + 1);
+export function FormFields(props: FormFieldsProps) {
+  const { fields, form, onFill, faults, onEnd, dark = false } = props;
+  const draw = (field: Field) => {
+    const next = fields.at(fields.indexOf(field) + 1);
     // What isn't typed lies beneath the keyboard, which closes.
     const goOn = next ? isTyped(next) && (() => faults.goTo(next.name)) : onEnd;
-    const props = { ...filled, field, dark, marked: faults.of(field.name) };
+    const fill = (value: string) => onFill({ [field.name]: value, ...field.changes?.(value) });
+    const filled = { field, form, fill, dark, marked: faults.of(field.name) };
+    return isTyped(field) ? (
+      <TextField {...filled} onReturn={goOn || undefined} />
+    ) : (
+      <PressedField {...filled} />
+    );
+  };
+
+  return fields.map((field, index) => {
+    const next = fields.at(index + 1);
+    if (field.beside) return null;
     return (
-      <Fragment key={field.name}>
+      <View key={field.name} style={styles.question}>
         {field.heading !== undefined && (
           <Text
             role="heading"
@@ -48,18 +62,27 @@ export function FormFields({ fields, faults, onEnd, dark = false, ...filled }: F
             {field.heading}
           </Text>
         )}
-        {isTyped(field) ? (
-          <TextField {...props} onReturn={goOn || undefined} />
-        ) : (
-          <PressedField {...props} />
+        {field.hint !== undefined && (
+          <Text style={dark ? CommonStyle.fontRegular13White : CommonStyle.fontRegular13}>
+            {field.hint}
+          </Text>
         )}
-      </Fragment>
+        {next?.beside ? (
+          <View style={styles.row}>
+            <View style={styles.half}>{draw(field)}</View>
+            <View style={styles.half}>{draw(next)}</View>
+          </View>
+        ) : (
+          draw(field)
+        )}
+      </View>
     );
   });
 }
 
-interface FieldProps extends Pick<FormFieldsProps, 'form' | 'onFill' | 'dark'> {
+interface FieldProps extends Pick<FormFieldsProps, 'form' | 'dark'> {
   field: Field;
+  fill: (value: string) => void;
   marked: ReturnType<Faults['of']>;
 }
 
@@ -68,7 +91,7 @@ interface TextFieldProps extends FieldProps {
   onReturn?: () => void;
 }
 
-function TextField({ field, form, onFill, dark, marked, onReturn }: TextFieldProps) {
+function TextField({ field, form, fill, dark, marked, onReturn }: TextFieldProps) {
   const { name, label, placeholder, kind, typing, longest, filter = keep.all } = field;
   const isLong = kind === 'lines';
   const text = {
@@ -79,12 +102,14 @@ function TextField({ field, form, onFill, dark, marked, onReturn }: TextFieldPro
     value: form[name],
     maxLength: longest,
   };
-  const fill = (typed: string) => onFill({ [name]: typed });
   return dark ? (
     <FilteredField
       {...text}
-      placeholder={label}
+      label={placeholder === undefined ? undefined : label}
+      placeholder={placeholder ?? label}
       multiline={isLong}
+      tall={field.tall}
+      before={field.before}
       filter={filter}
       onChangeText={fill}
     />
@@ -100,10 +125,9 @@ function TextField({ field, form, onFill, dark, marked, onReturn }: TextFieldPro
   );
 }
 
-function PressedField({ field, form, onFill, dark, marked }: FieldProps) {
-  const { name, label, kind, choices = {}, options = [], after, latest = yesterday } = field;
+function PressedField({ field, form, fill, dark, marked }: FieldProps) {
+  const { name, label, kind, choices = {}, after, latest = yesterday } = field;
   const value = form[name];
-  const fill = (chosen: string) => onFill({ [name]: chosen });
   return (
     <ChoiceField dark={dark} {...marked}>
       {kind === 'switch' && (
@@ -115,19 +139,16 @@ function PressedField({ field, form, onFill, dark, marked }: FieldProps) {
         />
       )}
       {kind === 'choice' && (
-        <ChoiceChips dark={dark} title={label} choices={choices} value={value} onChange={fill} />
-      )}
-      {kind === 'pick' && (
-        <DropdownComp
-          light={!dark}
-          label={label}
-          title={field.placeholder ?? label}
-          options={options}
-          rowOf={(option) => option}
+        <ChoiceChips
+          dark={dark}
+          title={label}
+          choices={choices}
           value={value}
-          onChange={({ id }) => fill(String(id))}
+          disabled={field.follows?.(form)}
+          onChange={fill}
         />
       )}
+      {kind === 'pick' && <PickedField field={field} form={form} fill={fill} dark={dark} />}
       {kind === 'day' && (
         <DateField
           dark={dark}
@@ -135,7 +156,7 @@ function PressedField({ field, form, onFill, dark, marked }: FieldProps) {
           placeholder={field.placeholder}
           value={value}
           earliest={after && form[after] ? dayjs(form[after]).toDate() : undefined}
-          latest={latest()}
+          latest={latest(form)}
           disabled={after !== undefined && !form[after]}
           onChange={fill}
         />
@@ -144,9 +165,43 @@ function PressedField({ field, form, onFill, dark, marked }: FieldProps) {
   );
 }
 
+function PickedField({ field, form, fill, dark }: Omit<FieldProps, 'marked'>) {
+  const { name, label, placeholder = label, options = [], list, searchable } = field;
+  const picker = {
+    light: !dark,
+    label,
+    title: placeholder,
+    rowOf: (row: DropdownRow) => row,
+    value: form[name],
+    onChange: ({ id }: DropdownRow) => fill(String(id)),
+    searchable,
+  };
+  return list ? (
+    <ListDropdown {...picker} list={list} form={form} />
+  ) : (
+    <DropdownComp {...picker} options={options} />
+  );
+}
+
+interface ListDropdownProps extends Omit<
+  ComponentProps<typeof DropdownComp<DropdownRow>>,
+  'options'
+> {
+  list: OptionList;
+  form: Form;
+}
+
+const ListDropdown = ({ list, form, ...picker }: ListDropdownProps) => (
+  <DropdownComp {...picker} {...list.useOptions(form)} />
+);
+
 const yesterday = () => dayjs().subtract(1, 'day').toDate();
 
 const styles = StyleSheet.create({
   // The form keeps its fields apart.
   text: { marginVertical: 0 },
+  question: { gap: moderateScale(8) },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: moderateScale(12) },
+  // Large texts need the whole width.
+  half: { flexGrow: 1, flexBasis: textScale(120) },
 });

@@ -1,11 +1,13 @@
-import type { ReactNode } from 'react';
-import { Text } from 'react-native';
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { useFaults } from '@/components/form/useFaults';
 import { DarkPage } from '@/components/page/DarkPage';
 import { Panel } from '@/components/page/Panel';
+import { PressArea } from '@/components/press/PressArea';
 import { WhiteButton } from '@/components/press/WhiteButton';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { Busy } from '@/core/hooks/useSubmit';
 
 import { faultsIn, type Field, type Form } from './fields';
@@ -14,8 +16,11 @@ import { FormFields } from './FormFields';
 interface FormStepProps {
   /** Of the whole form. */
   title: string;
-  /** Says what to do, above the fields. */
+  /** Of this step, with a line that says what to do or what it is good for. */
+  heading?: string;
   text?: string;
+  /** Goes on without an answer. */
+  onSkip?: () => void;
   fields: Field[];
   form: Form;
   onFill: (change: Form) => void;
@@ -29,12 +34,17 @@ interface FormStepProps {
   busy?: Busy;
   /** All is done: nothing is left to fill in. */
   isOver?: boolean;
+  header?: ComponentProps<typeof DarkPage>['header'];
+  /** Leaves more room between its questions. */
+  roomy?: boolean;
 }
 
 /** A page of a form on the dark background picture. The first fault in it is said, and led to. */
 export function FormStep({
   title,
+  heading,
   text,
+  onSkip,
   fields,
   form,
   onFill,
@@ -44,14 +54,28 @@ export function FormStep({
   onDone,
   busy,
   isOver = false,
+  header,
+  roomy = false,
 }: FormStepProps) {
   const faults = useFaults(faultsIn(fields, form));
   const done = <WhiteButton title={button} onPress={() => faults.found() || onDone()} />;
   return (
-    <DarkPage hasArrow heading={title} busy={busy}>
+    <DarkPage hasArrow header={header} heading={title} busy={busy}>
       {!isOver && (
         <>
-          <Panel wide>
+          <Panel wide style={roomy && styles.roomy}>
+            {heading !== undefined && (
+              <View style={styles.head}>
+                <Text role="heading" style={[CommonStyle.pageHeadingWhite, styles.heading]}>
+                  {heading}
+                </Text>
+                {onSkip && (
+                  <PressArea onPress={onSkip}>
+                    <Text style={[CommonStyle.fontRegular14White, styles.skip]}>Skip</Text>
+                  </PressArea>
+                )}
+              </View>
+            )}
             {text !== undefined && <Text style={CommonStyle.fontRegular14White}>{text}</Text>}
             <FormFields dark fields={fields} form={form} onFill={onFill} faults={faults} />
             {children}
@@ -63,3 +87,10 @@ export function FormStep({
     </DarkPage>
   );
 }
+
+const styles = StyleSheet.create({
+  roomy: { gap: moderateScale(24) },
+  head: inRow(12),
+  heading: { flex: 1 },
+  skip: { textDecorationLine: 'underline' },
+});

@@ -1,7 +1,10 @@
+import type { ReactNode } from 'react';
 import type { TextInputProps } from 'react-native';
 
-import type { Id } from '@/core/records/shape';
+import type { DropdownRow } from '@/components/form/DropdownComp';
 import { lengthFault } from '@/core/text/formRules';
+
+import type { OptionList } from './optionList';
 
 /** What stands in the fields of a form, by their names. A switch is "1" or "0". */
 export type Form = Record<string, string>;
@@ -13,26 +16,42 @@ export interface Field {
   label: string;
   /** Stands above it, and above what follows. */
   heading?: string;
+  /** Explains what to answer, below the heading. */
+  hint?: string;
+  /** Shares the line of the field before it, where texts aren't large. */
+  beside?: boolean;
   /** A line of text unless told otherwise. */
   kind?: 'lines' | 'switch' | 'day' | 'choice' | 'pick';
-  /** Shown while it is empty. On a dark ground a text shows its label there. */
+  /** Shown while it is empty. On a dark ground a text without one shows its label there. */
   placeholder?: string;
   /** How the keyboard helps with a text. */
   typing?: Pick<TextInputProps, 'keyboardType' | 'autoComplete' | 'autoCapitalize'>;
+  /** Has room for a long text. */
+  tall?: boolean;
   /** The most letters that a text may have. */
   longest?: number;
   /** What is kept of a text as it is typed; all of it unless told otherwise. */
   filter?: (text: string) => string;
+  /** Stands before a text on a dark ground, such as a dialling code. */
+  before?: ReactNode;
   /** A few answers that stand side by side, by their codes. */
   choices?: Record<string, string>;
   /** Many, one of which is picked in a sheet. */
-  options?: readonly { id: Id; name: string }[];
+  options?: readonly DropdownRow[];
+  /** Those come from the server instead. */
+  list?: OptionList;
+  /** False where the many are quickly looked through. */
+  searchable?: boolean;
   /** The last day that can be chosen; yesterday unless told otherwise. */
-  latest?: () => Date;
+  latest?: (form: Form) => Date;
   /** The field whose day comes first. */
   after?: string;
   /** Otherwise it is neither shown nor sent. */
   when?: (form: Form) => boolean;
+  /** Its answer follows from another one. */
+  follows?: (form: Form) => boolean;
+  /** Which other answers change with this one. */
+  changes?: (value: string) => Form;
   /** What is wrong with it, if anything. */
   fault?: (form: Form) => string | undefined;
 }

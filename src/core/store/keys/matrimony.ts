@@ -5,6 +5,7 @@ import type {
   MatrimonyDashboard,
   MatrimonyProfile,
   NamedOption,
+  PlaceOption,
   TitledOption,
 } from '../../records/matrimony';
 import { key } from './slice';
@@ -21,8 +22,8 @@ export const matrimonyKeys = {
     'GET_MATRI_LANGUAGE_FOR_MOTHER_TONGUE',
     null as NamedOption[] | null,
   ),
-  matrimonyState: key('GET_MATRI_STATE', null as NamedOption[] | null),
-  matrimonyCity: key('GET_MATRI_CITY', null as NamedOption[] | null),
+  matrimonyState: key('GET_MATRI_STATE', null as PlaceOption[] | null),
+  matrimonyCity: key('GET_MATRI_CITY', null as PlaceOption[] | null),
   matrimonyHeight: key('GET_MATRI_HEIGHT', null as HeightOption[] | null),
   matrimonyHobbies: key('GET_MATRI_HOBBIES', null as HobbyOptions | null),
   matrimonyIncomeOptions: key('GET_MATRI_INCOME_LIST', null as IncomeOption[] | null),

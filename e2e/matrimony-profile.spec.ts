@@ -1,0 +1,207 @@
+import type { Page } from '@playwright/test';
+
+import type { LocalServer } from '../server/client.ts';
+import {
+  atRest,
+  button,
+  dialog,
+  expect,
+  expectRoute,
+  field,
+  heading,
+  openRoute,
+  pick,
+  radio,
+  signedIn,
+  test,
+  text,
+  toast,
+} from './app';
+
+const PHOTOS = ['sunrise-hills', 'olive-tree', 'kite'].map(
+  (name) => `server/media/drawn/scenes/${name}.jpg`,
+);
+
+const goOn = (page: Page) => button(page, 'Continue').click();
+const box = (page: Page, label: string) => button(page, new RegExp(`^${label}: `));
+
+async function choose(page: Page, choices: Record<string, string>) {
+  for (const [label, option] of Object.entries(choices)) {
+    await box(page, label).click();
+    await radio(dialog(page), option).click();
+  }
+}
+
+async function fill(page: Page, texts: Record<string, string>) {
+  for (const [label, typed] of Object.entries(texts)) await field(page, label).fill(typed);
+}
+
+async function addPhotos(page: Page, photos: string[]) {
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Add photos').click();
+  await button(page, 'Gallery').click();
+  await (await chooser).setFiles(photos);
+  await button(page, `Remove photo ${photos.length}`).waitFor();
+}
+
+/** Answers everything that is asked before the description. */
+async function answerAll(page: Page, photos: string[]) {
+  await radio(page, 'My Daughter').click();
+  await goOn(page);
+  await addPhotos(page, photos);
+  await goOn(page);
+  await fill(page, { 'First name': 'Rebecca', 'Last name': 'Lindqvist' });
+  await pick(page, 'Date of Birth', { Year: '1999', Month: 'May', Day: '6' });
+  await fill(page, { 'Phone Number': '9876543210', 'Email ID': 'rebecca@vellora.test' });
+  await goOn(page);
+  await choose(page, {
+    Religion: 'Baptist',
+    Community: 'Anglo-Indian',
+    'Living In': 'India',
+    'Mother Tongue': 'Amharic',
+  });
+  await goOn(page);
+  await choose(page, { State: 'Kerala', City: 'Kochi' });
+  await radio(page, 'Never Married').click();
+  await choose(page, { Diet: 'Vegetarian', Height: '5 Feet 4 Inches - (163 Cm)' });
+  await goOn(page);
+  await choose(page, { 'Highest Qualification': 'Master of Arts' });
+  await fill(page, { 'College/School attended': 'Hill College' });
+  await radio(page, 'Unemployed').click();
+  await goOn(page);
+  await fill(page, { 'Enter Description...': 'She likes long walks.' });
+}
+
+const creations = (server: LocalServer) => server.requests('api/AddUserMatrimonyDetails');
+
+test('a member creates a matrimony profile, which waits for its approval', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'MatrimonyMain');
+  await button(page, 'Create Profile').click();
+  await answerAll(page, PHOTOS);
+  await goOn(page);
+
+  await expect(heading(page, 'Add family details')).toBeVisible();
+  const [{ fields, files }] = await creations(server);
+  expect(fields).toMatchObject({
+    profile_for: '3',
+    gender: '2',
+    dob: '1999-05-06',
+    children_status: '',
+    work_with: '0',
+    my_self_desc: 'She likes long walks.',
+  });
+  expect(files).toHaveLength(3);
+  expect(new Set(files!.map(({ size }) => size)).size).toBe(3);
+  expect(new Set(files!.map(({ name }) => name)).size).toBe(3);
+  for (const file of files!) {
+    expect(file).toMatchObject({ field: 'image[]', type: 'image/jpeg' });
+    expect(file.name).toMatch(/^\d{13}_1$/);
+  }
+
+  // Nobody goes back to what has been sent.
+  await page.goBack();
+  await button(dialog(page), 'Continue').click();
+  await fill(page, { "Mother's name": 'Miriam', "Father's name": 'Amram' });
+  await goOn(page);
+  await radio(page, 'Middle').click();
+  await server.rule({
+    path: 'api/AddUserFamilyDetails',
+    reply: { status: 400, message: 'Not now.' },
+  });
+  await goOn(page);
+  await expect(toast(page)).toHaveText('Not now.');
+  await expect(radio(page, 'Middle')).toBeChecked();
+  await goOn(page);
+
+  for (const hobby of ['Choir', 'Cycling', 'Baking']) {
+    await page.getByRole('checkbox', { name: hobby }).click();
+  }
+  await goOn(page);
+  await expectRoute(page, 'MatrimonyMain');
+  await expect(text(page, 'Not Approved')).toBeVisible();
+  await expect(text(page, 'Rebecca Lindqvist')).toBeVisible();
+  await atRest(page);
+  await expect(button(page, /^Connect/)).toHaveCount(0);
+  expect((await server.forms('api/AddUserFamilyDetails')).at(-1)).toEqual({
+    mother_name: 'Miriam',
+    father_name: 'Amram',
+    total_sisters: '',
+    total_brothers: '',
+    financial_status: 'Middle',
+    birth_place: '',
+    is_available_family_details: '1',
+  });
+  const [hobbies] = await server.forms('api/AddUserHobby');
+  expect(hobbies!.interest).toMatch(/^\[(\{"interest_id":\d+\},?){3}\]$/);
+});
+
+test('a list that is refused is asked for again when the member likes', async ({
+  page,
+  server,
+}) => {
+  const path = 'api/getCommunity';
+  await server.rule({ path, times: 1000, reply: { status: 400, message: 'Not now.' } });
+  await signedIn(page, 'anna');
+  await openRoute(page, 'Step4_UserDetails2');
+  const again = button(page, 'Community: Not loaded. Try again');
+  await expect(again).toBeVisible();
+  await choose(page, { Religion: 'Baptist', 'Living In': 'India' });
+  await goOn(page);
+  await expect(toast(page)).toHaveText('Please select Community.');
+  await again.click();
+  await expect.poll(() => server.requests(path)).toHaveLength(2);
+  await expect(again).toBeEnabled();
+  expect(await server.requests('api/getReligion')).toHaveLength(1);
+
+  await server.endRules();
+  await again.click();
+  await expect(again).toBeHidden();
+  await choose(page, { Community: 'Tamil' });
+});
+
+test('nothing of another country or state is left', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'Step4_UserDetails2');
+  await choose(page, {
+    Religion: 'Baptist',
+    Community: 'Tamil',
+    'Living In': 'India',
+    'Mother Tongue': 'Amharic',
+  });
+  await goOn(page);
+  const ofKerala = await server.hold('api/getCity');
+  await choose(page, { State: 'Kerala' });
+  await ofKerala.arrived();
+  await choose(page, { State: 'Goa' });
+  await ofKerala.release();
+  await box(page, 'City').click();
+  await expect(radio(dialog(page), 'Kochi')).toHaveCount(0);
+  await radio(dialog(page), 'Panaji').click();
+
+  await button(page, 'Back').click();
+  await expect(box(page, 'Religion')).toHaveText('Baptist');
+  await choose(page, { 'Living In': 'Austria' });
+  await goOn(page);
+  await expect(box(page, 'State')).toHaveText('Select State');
+  await expect(box(page, 'City')).toHaveCount(0);
+  await choose(page, { State: 'Tyrol', City: 'Innsbruck' });
+});
+
+test('a profile whose answer was lost isn’t created twice', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'Step1_GetStarted');
+  await answerAll(page, PHOTOS.slice(0, 1));
+  // Neither the creation nor the question after it is answered.
+  await server.rule({ path: 'api/AddUserMatrimonyDetails', lose: true });
+  await server.rule({ path: 'api/getUserDetails', lose: true });
+  await goOn(page);
+  await expect(toast(page)).toHaveText('Please check your internet connection');
+  await expect(field(page, 'Enter Description...')).toHaveValue('She likes long walks.');
+  await goOn(page);
+  await expect(heading(page, 'Add family details')).toBeVisible();
+  expect(await creations(server)).toHaveLength(1);
+});

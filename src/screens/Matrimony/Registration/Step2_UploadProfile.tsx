@@ -1,0 +1,70 @@
+import { useState } from 'react';
+
+import { ImageUploadModal } from '@/components/form/ImageUploadModal';
+import { PictureField } from '@/components/form/PictureField';
+import { usePictures } from '@/components/form/usePictures';
+import { BottomSheet } from '@/components/overlay/BottomSheet';
+import { SheetRow } from '@/components/overlay/SheetRow';
+import { ImageAssets } from '@/components/picture/ImageAssets';
+import { ManageData } from '@/core/connection/ManageData';
+import { showToast } from '@/core/device/toast';
+import { open } from '@/navigation/open';
+
+import { registration } from './answers';
+import { withNames } from './photoNames';
+import { ProfileStep } from './ProfileStep';
+
+/** Photos from the gallery, several at once, or from the camera, which are seen before they are taken. */
+export function Step2_UploadProfile() {
+  const [{ photos }, fill] = registration.useAnswers();
+  const { busy, pictures, add, remove } = usePictures(Infinity, '', [
+    photos,
+    (next) => fill({ photos: withNames(next, photos, ManageData.LoginUserID) }),
+  ]);
+  const [from, choose] = useState<'asking' | 'camera'>();
+  const close = () => choose(undefined);
+
+  function goOn() {
+    if (photos.length > 0) return open(registration.after('Step2_UploadProfile'));
+    showToast('Please select atleast 1 Profile image to Continue.');
+  }
+
+  return (
+    <>
+      <ProfileStep name="Step2_UploadProfile" busy={busy} onDone={goOn}>
+        <PictureField
+          title="Upload images"
+          name="photo"
+          portrait
+          pictures={pictures}
+          add={() => choose('asking')}
+          remove={remove}
+        />
+      </ProfileStep>
+      {from === 'asking' && (
+        <BottomSheet title="Upload Image" onClose={close}>
+          <SheetRow picture={ImageAssets.camera} title="Camera" onPress={() => choose('camera')} />
+          <SheetRow
+            picture={ImageAssets.gallery}
+            title="Gallery"
+            onPress={() => {
+              close();
+              void add();
+            }}
+          />
+        </BottomSheet>
+      )}
+      {from === 'camera' && (
+        <ImageUploadModal
+          from="camera"
+          crop={[4, 4]}
+          onSave={(photo) => {
+            close();
+            void add([photo]);
+          }}
+          onClose={close}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+
+import { DropDownSelectText } from '@/components/form/DropDownSelectText';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+
+import type { useCountries } from './useCountries';
+
+interface DiallingCodeProps {
+  countries: ReturnType<typeof useCountries>;
+  /** A number of one country is none of another. */
+  onChange: () => void;
+}
+
+/** Stands before a mobile number on a dark ground, and offers the other countries. */
+export const DiallingCode = ({ countries, onChange }: DiallingCodeProps) => (
+  <View style={styles.code}>
+    <DropDownSelectText
+      data={countries.rows}
+      selectedValue={countries.dialling.code}
+      onChange={(code, digits) => {
+        countries.choose({ code, digits: Number(digits) });
+        onChange();
+      }}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  // It begins where other fields have their icons.
+  code: { marginHorizontal: moderateScale(-14) },
+});
