@@ -7,6 +7,7 @@ import type {
   GuestRegistration,
   HostedEvent,
 } from '@/core/records/events';
+import type { BasicPreference, PreferenceEntry } from '@/core/records/matrimony';
 import type { UserProfileData } from '@/core/records/people';
 import type { Place, PlaceReview } from '@/core/records/places';
 import type { FeedPost } from '@/core/records/posts';
@@ -34,6 +35,9 @@ interface Ticket {
   ticket_id: Id;
   ITEMDATA_BOOK?: Booking;
 }
+
+/** What is chosen already, where anything is known. */
+type Preferred<Entry> = { alreadySelect?: Entry[] } | undefined;
 
 /** The parameters of the routes that take any. An area adds its own when it is built. */
 export interface RouteParams {
@@ -106,6 +110,18 @@ export interface RouteParams {
   // Matrimony
   /** Which matches are shown first: 0 for all tabs, 1 to 4 for theirs, 5 for the featured ones. */
   MatrimonyViewAll: { viewType: number };
+  MatrimonyAgePreference: Preferred<BasicPreference>;
+  MatrimonyHeightPreference: Preferred<BasicPreference>;
+  /** The id of what is known of the income. */
+  MatrimonyIncomePreference: { dataId?: Id } | undefined;
+  MatrimonyMaritalStatusPreference: Preferred<PreferenceEntry>;
+  MatrimonyReligionPreference: Preferred<PreferenceEntry>;
+  MatrimonyCommunityPreference: Preferred<PreferenceEntry>;
+  MatrimonyMotherTonguePreference: Preferred<PreferenceEntry>;
+  MatrimonyCountryPreference: Preferred<PreferenceEntry>;
+  MatrimonyQualificationPreference: Preferred<PreferenceEntry>;
+  MatrimonyWorkingWithPreference: Preferred<PreferenceEntry>;
+  MatrimonyDietPreference: Preferred<PreferenceEntry>;
 
   // What shared links open
   ProductDetail: { productId: Id; productPriceId?: Id };

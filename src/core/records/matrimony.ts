@@ -1,4 +1,4 @@
-import { id, list, type Of, optional, record, reference, text } from './shape';
+import { type Id, id, list, type Of, optional, record, reference, type Shape, text } from './shape';
 
 // Codes come as numbers or as texts, and are texts here.
 
@@ -90,8 +90,11 @@ export interface PlaceOption extends Of<typeof placeOption> {}
 export const heightOption = record({ id, feet: text, inch: text, cm: text });
 export interface HeightOption extends Of<typeof heightOption> {}
 
+/** Goes back to the server as it came. */
+const amount: Shape<Id> = { read: id.read, empty: '' };
+
 /** In lakhs a year; one of the two may be missing. */
-export const incomeOption = record({ id, income_from: text, income_to: text });
+export const incomeOption = record({ id, income_from: amount, income_to: amount });
 export interface IncomeOption extends Of<typeof incomeOption> {}
 
 export const hobbyOption = record({ id, title: text, icon: text });
@@ -105,3 +108,99 @@ export const hobbyOptions = record({
   Other: list<HobbyOption>(hobbyOption),
 });
 export interface HobbyOptions extends Of<typeof hobbyOptions> {}
+
+/** One of the options that a partner may answer to. Without an id it stands for none. */
+const preferenceEntry = record({
+  id: optional(id),
+  title: text,
+  /** "1" in the first entry: any option will do. */
+  open_all: text,
+});
+export interface PreferenceEntry extends Of<typeof preferenceEntry> {}
+
+const fields = record({});
+
+/** An entry that names its option by a code, whose title the app knows. */
+const coded = (code: string): Shape<PreferenceEntry> => ({
+  read: (given) => {
+    const entry = fields.read(given) as Record<string, unknown> | undefined;
+    return preferenceEntry.read(entry && { ...entry, id: entry[code] });
+  },
+});
+
+const basicPreference = record({
+  id: optional(id),
+  age_from: optional(text),
+  age_upto: optional(text),
+  feet_from: optional(text),
+  inch_from: optional(text),
+  cm_from: optional(text),
+  feet_upto: optional(text),
+  inch_upto: optional(text),
+  cm_upto: optional(text),
+});
+export interface BasicPreference extends Of<typeof basicPreference> {}
+
+const incomePreference = record({
+  id: optional(id),
+  /** In lakhs a year; nothing or 0 where that end is open. */
+  annual_income_from: optional(text),
+  annual_income_upto: optional(text),
+  open_all: optional(text),
+});
+export interface IncomePreference extends Of<typeof incomePreference> {}
+
+const preferences = record({
+  /** Holds one record. */
+  basic: list<BasicPreference>(basicPreference),
+  marital_status: list(coded('status')),
+  religion: list<PreferenceEntry>(preferenceEntry),
+  community: list<PreferenceEntry>(preferenceEntry),
+  mother_tounge: list<PreferenceEntry>(preferenceEntry),
+  country: list<PreferenceEntry>(preferenceEntry),
+  qualification: list<PreferenceEntry>(preferenceEntry),
+  working_with: list(coded('working_with')),
+  /** Holds one record. */
+  annual_income: list<IncomePreference>(incomePreference),
+  diet: list(coded('diet')),
+});
+export interface PartnerPreference extends Of<typeof preferences> {}
+
+/** Where nothing is known. */
+export const noPreference = preferences.read({})!;
+
+/** Whom a member looks for. The server has the lists in groups. */
+export const partnerPreference: Shape<PartnerPreference> = {
+  read: (given) => {
+    const all = fields.read(given) as Record<string, object> | undefined;
+    return preferences.read(
+      all && {
+        ...all,
+        ...all.communityformatted,
+        ...all.locationformatted,
+        ...all.educationformatted,
+        ...all.otherformatted,
+      },
+    );
+  },
+};
+
+/** What is to be changed in it, as the server takes it: a list is the text of its entries. */
+export type PreferenceEdits = Partial<
+  Record<
+    | 'age_from'
+    | 'age_upto'
+    | 'height_from_id'
+    | 'height_upto_id'
+    | 'marital_status'
+    | 'religion'
+    | 'community'
+    | 'mother_tounge'
+    | 'country'
+    | 'qualifications'
+    | 'working_with'
+    | 'income'
+    | 'diet',
+    Id
+  >
+>;

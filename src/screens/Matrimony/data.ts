@@ -9,6 +9,7 @@ import {
   matrimonyProfile,
   type MatrimonyProfile,
   namedOption,
+  partnerPreference,
   placeOption,
   titledOption,
 } from '@/core/records/matrimony';
@@ -110,6 +111,15 @@ export async function hasMatrimonyProfile(): Promise<boolean> {
   const own = await getMatriProfileDetails(ManageData.LoginUserID);
   return own?.user_id !== undefined;
 }
+
+/** Reads whom the member looks for. */
+export const GetMatriPartnerPreference = storedValue({
+  ...asked,
+  path: ApiList.GET_MATRI_PARTNER_PREFERENCE,
+  reads: partnerPreference,
+  quiet: false,
+  into: 'GET_MATRI_PARTNER_PREFERENCE',
+});
 
 export const getMatrimonyDashboard = storedValue({
   path: ApiList.GET_MATRI_DASHBOARD,

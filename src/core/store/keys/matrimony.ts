@@ -5,7 +5,9 @@ import type {
   MatrimonyDashboard,
   MatrimonyProfile,
   NamedOption,
+  PartnerPreference,
   PlaceOption,
+  PreferenceEdits,
   TitledOption,
 } from '../../records/matrimony';
 import { key } from './slice';
@@ -30,7 +32,8 @@ export const matrimonyKeys = {
   /** Without an id: the member has none yet. */
   matrimonyProfileDetails: key('GET_MATRI_USER_DETAILS', null as Partial<MatrimonyProfile> | null),
   matrimonyDashboard: key('GET_MATRI_DASHBOARD', null as MatrimonyDashboard | null),
-  matrimonyPartnerPreference: key('GET_MATRI_PARTNER_PREFERENCE', null as unknown),
-  editedUserPreference: key('STORE_USER_PREFERENCE', {} as Record<string, unknown>),
+  matrimonyPartnerPreference: key('GET_MATRI_PARTNER_PREFERENCE', null as PartnerPreference | null),
+  /** What waits to be sent. */
+  editedUserPreference: key('STORE_USER_PREFERENCE', {} as PreferenceEdits),
   matriConnectionIds: key('GET_MATRI_ACCEPTED_CONNECTIONS_IDS', '' as '' | string[]),
 };

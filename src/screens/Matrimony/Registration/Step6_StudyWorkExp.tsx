@@ -23,8 +23,8 @@ const written = (name: string, label: string, missing: string, more?: Partial<Fi
 function incomeWith(id: string): Form {
   const income = getMatrimonyIncomeOptions.known()?.find((option) => isSame(option.id, id));
   return {
-    annual_income_from: income?.income_from ?? '',
-    annual_income_to: income?.income_to ?? '',
+    annual_income_from: String(income?.income_from ?? ''),
+    annual_income_to: String(income?.income_to ?? ''),
   };
 }
 

@@ -1,0 +1,42 @@
+import type { PreferenceEntry } from '@/core/records/matrimony';
+import { type Id, isSame } from '@/core/records/shape';
+
+import type { Choice, ListPreference } from './lists';
+
+export const isOpenToAll = (entries: PreferenceEntry[]) => entries[0]?.open_all === '1';
+
+/** The options that entries stand for. An entry that is open to all stands for none. */
+export const choicesIn = ({ names, known }: ListPreference, entries: PreferenceEntry[]): Choice[] =>
+  entries.flatMap(({ id, title, open_all }) => {
+    if (id === undefined || open_all === '1') return [];
+    return names
+      ? known().filter((option) => isSame(option.id, Number(id)))
+      : [{ id, name: title }];
+  });
+
+/** How entries read in one line. */
+export const listText = ({ names }: ListPreference, entries: PreferenceEntry[]) =>
+  isOpenToAll(entries)
+    ? 'Open to all'
+    : entries.map(({ id, title }) => (names ? (names[Number(id)] ?? '') : title)).join(', ');
+
+/** What is chosen as the server takes it; null stands for all. */
+export function choiceList({ field, type }: ListPreference, choices: Choice[] | null): string {
+  const entry = (id: Id, open_all: string) =>
+    type === undefined ? { [field]: id, open_all } : { id: '', [field]: id, open_all, type };
+  return JSON.stringify(choices ? choices.map(({ id }) => entry(id, '0')) : [entry('', '1')]);
+}
+
+/** Reads such a text again. The titles are those of the options, or of what was chosen before. */
+export function entriesIn(
+  { field, known }: ListPreference,
+  choices: string,
+  before: PreferenceEntry[],
+): PreferenceEntry[] {
+  const titles = [...known().map(({ id, name }) => ({ id, title: name })), ...before];
+  return (JSON.parse(choices) as Record<string, string>[]).map(({ [field]: id, open_all }) => ({
+    id: id === '' ? undefined : id,
+    title: titles.find((one) => isSame(one.id, id))?.title ?? '',
+    open_all,
+  }));
+}
