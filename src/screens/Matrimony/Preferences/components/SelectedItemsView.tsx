@@ -15,32 +15,44 @@ interface SelectedItemsViewProps {
 }
 
 /** What is chosen, in the order chosen; a tap takes it away again. */
-export const SelectedItemsView = ({ chosen, onRemove }: SelectedItemsViewProps) =>
-  chosen.length > 0 && (
-    <View style={styles.strip}>
-      <Text role="heading" style={CommonStyle.fontMedium14Grey}>
-        Selected
-      </Text>
-      <View style={styles.tags}>
-        {chosen.map((choice) => (
-          <PressArea
-            key={choice.id}
-            label={`Remove ${choice.name}`}
-            onPress={() => onRemove(choice)}
-            style={styles.tag}
-          >
-            <Text style={[CommonStyle.fontRegular13White, styles.name]}>{choice.name}</Text>
-            <View style={styles.circle}>
-              <Icon source={ImageAssets.cross} size={8} color={Colors.Common_Red} />
-            </View>
-          </PressArea>
-        ))}
-      </View>
+export const SelectedItemsView = ({ chosen, onRemove }: SelectedItemsViewProps) => (
+  <View style={styles.strip}>
+    {chosen.length === 0 ? (
+      <Text style={CommonStyle.fontRegular13Grey}>Choose as many as you like.</Text>
+    ) : (
+      <>
+        <Text role="heading" style={CommonStyle.fontMedium14Grey}>
+          Selected
+        </Text>
+        <View style={styles.tags}>
+          {chosen.map((choice) => (
+            <Tag key={choice.id} name={choice.name} onPress={() => onRemove(choice)} />
+          ))}
+        </View>
+      </>
+    )}
+  </View>
+);
+
+interface TagProps {
+  name: string;
+  onPress: () => void;
+}
+
+const Tag = ({ name, onPress }: TagProps) => (
+  <PressArea label={`Remove ${name}`} onPress={onPress} style={styles.tag}>
+    <Text style={[CommonStyle.fontRegular13White, styles.name]}>{name}</Text>
+    <View style={styles.circle}>
+      <Icon source={ImageAssets.cross} size={8} color={Colors.Common_Red} />
     </View>
-  );
+  </PressArea>
+);
 
 const styles = StyleSheet.create({
+  // The first one that is chosen finds its place here, and the options below stay where they are.
   strip: {
+    minHeight: 90,
+    justifyContent: 'center',
     gap: moderateScale(10),
     paddingVertical: moderateScale(12),
     borderBottomWidth: 1,

@@ -1,0 +1,73 @@
+import { partnerPreference } from '@/core/records/matrimony';
+
+import { choiceList, choicesIn, entriesIn, listText } from '../choices';
+import { incomeEdit } from '../edits';
+import { type ListName, type ListPreference, listPreferences } from '../lists';
+import { incomeText, isAgeValid } from '../ranges';
+
+const rowOf = (name: ListName): ListPreference => listPreferences[name];
+
+const OPEN = { id: '', title: '', open_all: 1 };
+const saved = partnerPreference.read({
+  marital_status: [
+    { id: 31, status: 1, open_all: '0' },
+    { id: 32, status: '4', open_all: '0' },
+  ],
+  communityformatted: { religion: [{ id: '9', title: 'Catholic', open_all: '0' }] },
+  locationformatted: { country: [OPEN, { id: 3, title: 'Ghana', open_all: '0' }] },
+  educationformatted: { working_with: [{ working_with: '5', open_all: '0' }] },
+  otherformatted: null,
+})!;
+
+test.each<[ListName, text: string, taken: string]>([
+  [
+    'marital_status',
+    'Never Married, Widowed',
+    '[{"marital_status":1,"open_all":"0"},{"marital_status":4,"open_all":"0"}]',
+  ],
+  ['religion', 'Catholic', '[{"id":"","religion_id":"9","open_all":"0","type":1}]'],
+  ['country', 'Open to all', '[{"id":"","country_id":3,"open_all":"0","type":"4"}]'],
+  // Known, but not offered.
+  ['working_with', 'Other', '[]'],
+  ['diet', '', '[]'],
+])('%s is shown, and sent again, as it was saved', (name, shown, taken) => {
+  const row = rowOf(name);
+  const entries = saved[row.list];
+  expect(listText(row, entries)).toBe(shown);
+  const choices = choicesIn(row, entries);
+  expect(choiceList(row, choices)).toBe(taken);
+  // What waits to be sent is shown in the same way.
+  expect(choicesIn(row, entriesIn(row, taken, entries))).toEqual(choices);
+});
+
+test('a preference can be open to all', () => {
+  const taken = choiceList(rowOf('marital_status'), null);
+  expect(taken).toBe('[{"marital_status":"","open_all":"1"}]');
+  expect(choiceList(rowOf('religion'), null)).toBe(
+    '[{"id":"","religion_id":"","open_all":"1","type":1}]',
+  );
+  expect(listText(rowOf('marital_status'), entriesIn(rowOf('marital_status'), taken, []))).toBe(
+    'Open to all',
+  );
+});
+
+test.each([
+  [0, 5, 'Less than 5 LPA', '"id":7,"income_from":"","income_to":5'],
+  [20, '', 'More than 20 LPA', '"id":7,"income_from":20,"income_to":""'],
+  ['5', '10', '5 to 10 LPA', '"id":7,"income_from":"5","income_to":"10"'],
+])('an income from %p to %p', (income_from, income_to, shown, taken) => {
+  expect(incomeText(income_from, income_to)).toBe(shown);
+  const edit = incomeEdit({ id: 1, income_from, income_to }, 7);
+  expect(edit).toBe(`[{${taken},"open_all":"0","type":9}]`);
+});
+
+test.each([
+  ['18', '18', true],
+  ['025', '030', true],
+  ['17', '30', false],
+  ['25', '51', false],
+  ['30', '25', false],
+  ['x', '25', false],
+])('an age from %s to %s', (from, upto, valid) => {
+  expect(isAgeValid(from, upto)).toBe(valid);
+});
