@@ -77,6 +77,9 @@ const ORDERED = {
   ...{ image_1: 'notebook-1.jpg', delivery_date: '2027-01-05', cart_qty: 2, order_status: 1 },
 };
 
+const RELIGIONS = ['Assyrian Church of the East', 'Baptist', 'Catholic', 'Coptic Orthodox'].map(
+  (title, index) => ({ id: index + 100, title }),
+);
 const members: Screens = [
   ['Dashboard'],
   ['TabFriends'],
@@ -199,6 +202,19 @@ const members: Screens = [
   ['Step8_FamilyDetails2'],
   ['Step9_Hobbies'],
   ['Step10_AddPartnerPreference'],
+  ['MatrimonySettings'],
+  ['MatrimonyUserPreference'],
+  ['MatrimonyAgePreference'],
+  ['MatrimonyHeightPreference'],
+  ['MatrimonyIncomePreference'],
+  ['MatrimonyMaritalStatusPreference'],
+  ['MatrimonyReligionPreference', { alreadySelect: RELIGIONS }],
+  ['MatrimonyCommunityPreference'],
+  ['MatrimonyMotherTonguePreference'],
+  ['MatrimonyCountryPreference'],
+  ['MatrimonyQualificationPreference'],
+  ['MatrimonyWorkingWithPreference'],
+  ['MatrimonyDietPreference'],
 ];
 
 /** What a finger can't press all over its 44 by 44 points, and how many things can be pressed. */

@@ -120,6 +120,14 @@ const CANDLE = {
   ...{ total_mrp: '299', total_sale_price: '249.50', percentage: 17 },
 };
 
+const CHOSEN = [{ id: 1, title: 'One', open_all: '0' }];
+const PREFERENCE = {
+  basic: [{ id: 1, age_from: 25, cm_from: 152 }],
+  marital_status: [{ status: 1, open_all: '0' }],
+  communityformatted: { religion: CHOSEN },
+  educationformatted: { annual_income: [{ id: 1, annual_income_from: 5, annual_income_upto: 7 }] },
+};
+
 /** What members see, and what it asks the server for. A new screen is a new line. */
 const membersScreens: Screen[] = [
   { route: 'TabFriends', asks: ['api/getFriendList', 'api/getFriendRequestList'] },
@@ -410,6 +418,23 @@ const membersScreens: Screen[] = [
     asks: ['api/AddUserHobby'],
     good: { status: 200 },
   },
+  {
+    route: 'MatrimonyUserPreference',
+    asks: ['api/getPartnerpreference'],
+    once: true,
+    good: { status: 200, data: PREFERENCE },
+  },
+  {
+    route: 'MatrimonyDietPreference',
+    params: { alreadySelect: [{ id: 1 }] },
+    then: press('Apply'),
+    asks: ['api/UpdatePartnerPrefrences'],
+    good: { status: 200, message: 'Saved.' },
+  },
+  { route: 'MatrimonyHeightPreference', asks: ['api/getHeightList'], once: true },
+  { route: 'MatrimonyIncomePreference', asks: ['api/getIncomeList'], once: true },
+  { route: 'MatrimonyReligionPreference', asks: ['api/getReligion'], once: true },
+  { route: 'MatrimonyMotherTonguePreference', asks: ['api/language_list'], once: true },
 ];
 
 const visitorsScreens: Screen[] = [
