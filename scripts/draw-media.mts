@@ -14,6 +14,7 @@ import {
   goods,
   hobbyIcons,
   hobbyPicture,
+  newsPictures,
   portraits,
   scenes,
   singers,
@@ -22,6 +23,7 @@ import { cover } from './media/covers.mts';
 import { flag } from './media/flags.mts';
 import { drawnGoods } from './media/goods.mts';
 import { SIDE } from './media/goods/stage.mts';
+import { newsDrawings } from './media/news.mts';
 import { portrait } from './media/people.mts';
 import { drawings } from './media/scenes.mts';
 import { eventStage } from './media/scenes/music.mts';
@@ -51,6 +53,9 @@ async function drawAll() {
       await save(sharp(pixels).resize(300, 300, { fit: 'inside' }), thumbnail);
     }),
     ...coverNames.map((name) => save(sharp(Buffer.from(cover(name))), coverFile(name))),
+    ...newsPictures.map(({ name, image }) =>
+      save(sharp(Buffer.from(picture(900, 540, ...newsDrawings[name]()))), image),
+    ),
     save(sharp(Buffer.from(picture(800, 800, ...eventStage(800, 800)))), eventBanner),
     ...goods.flatMap(({ name, files }) =>
       files.map((file, i) =>

@@ -95,6 +95,27 @@ export type CoverName = (typeof coverNames)[number];
 
 export const coverFile = (name: CoverName) => `media/drawn/covers/${name}.jpg`;
 
+const newsPictureNames = [
+  'ferry',
+  'bus',
+  'bench',
+  'allotment',
+  'football',
+  'well',
+  'bakery',
+  'soup',
+  'repair',
+  'organ',
+] as const;
+
+export type NewsPictureName = (typeof newsPictureNames)[number];
+
+/** What the news show beside the scenes. */
+export const newsPictures = newsPictureNames.map((name) => ({
+  name,
+  image: `media/drawn/news/${name}.jpg`,
+}));
+
 export const eventBanner = 'media/drawn/banners/event.jpg';
 
 const goodsNames = [
