@@ -215,6 +215,11 @@ const members: Screens = [
   ['MatrimonyQualificationPreference'],
   ['MatrimonyWorkingWithPreference'],
   ['MatrimonyDietPreference'],
+  ['NewsMain'],
+  ['NewsSearch'],
+  ['SavedNews'],
+  ['TopStoryLisitng', { categoryId: 1 }],
+  ['TopStoryDetail', { newsId: 21 }],
 ];
 
 /** What a finger can't press all over its 44 by 44 points, and how many things can be pressed. */

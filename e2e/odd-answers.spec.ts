@@ -127,6 +127,7 @@ const PREFERENCE = {
   communityformatted: { religion: CHOSEN },
   educationformatted: { annual_income: [{ id: 1, annual_income_from: 5, annual_income_upto: 7 }] },
 };
+const NOT_NOW = { status: 400, message: 'Not now, please.' };
 
 /** What members see, and what it asks the server for. A new screen is a new line. */
 const membersScreens: Screen[] = [
@@ -358,7 +359,7 @@ const membersScreens: Screen[] = [
     params: LAMP,
     then: press('Add to wishlist'),
     asks: ['shop/api/addTowishlist'],
-    good: { status: 400, message: 'Not now, please.' },
+    good: NOT_NOW,
   },
   { route: 'WishList', asks: ['shop/api/user_wishlist'] },
   { route: 'AllProductsSearch', asks: ['shop/api/allProducts'] },
@@ -435,6 +436,17 @@ const membersScreens: Screen[] = [
   { route: 'MatrimonyIncomePreference', asks: ['api/getIncomeList'], once: true },
   { route: 'MatrimonyReligionPreference', asks: ['api/getReligion'], once: true },
   { route: 'MatrimonyMotherTonguePreference', asks: ['api/language_list'], once: true },
+  { route: 'NewsMain', asks: ['api/newsDashboard'] },
+  { route: 'NewsMain', then: press(/^Save: /), asks: ['api/newsSaveComment'], good: NOT_NOW },
+  {
+    route: 'NewsSearch',
+    then: (page) => page.getByRole('textbox').fill('ch'),
+    asks: ['api/newsCategory'],
+  },
+  { route: 'SavedNews', asks: ['api/getNewsSaveComment'] },
+  { route: 'SavedNews', then: press('Clear All'), asks: ['api/deleteSavedNews'], good: NOT_NOW },
+  { route: 'TopStoryLisitng', params: { categoryId: 1 }, asks: ['api/newsTopStories'] },
+  { route: 'TopStoryDetail', params: { newsId: 21 }, asks: ['api/newsDetails'] },
 ];
 
 const visitorsScreens: Screen[] = [

@@ -49,7 +49,7 @@ export function TopStoryDetail({ route }: ScreenProps<'TopStoryDetail'>) {
     >
       <ScrollView
         refreshControl={
-          <PullToRefresh enabled={!!story} refreshing={refreshing} onRefresh={reload} />
+          <PullToRefresh enabled={!!shown} refreshing={refreshing} onRefresh={reload} />
         }
         contentContainerStyle={styles.page}
       >

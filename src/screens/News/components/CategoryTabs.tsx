@@ -73,6 +73,7 @@ const EDGE = moderateScale(15);
 const styles = StyleSheet.create({
   strip: {
     flexGrow: 0,
+    flexShrink: 0,
     borderBottomWidth: 1,
     borderBottomColor: Colors.PartitionLineGreyColor,
   },

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CommonFlatlist } from '@/components/list/CommonFlatlist';
@@ -57,9 +57,11 @@ export function FrontPage({ categoryId, onShare }: FrontPageProps) {
 /** The pages that were read stay at hand: a tab that is turned back to shows at once, and is read anew. */
 function useFrontPage(categoryId: Id) {
   const { value, ...page } = useStored(GetDashboardNews, categoryId);
-  const [read, keep] = useState<Record<Id, NewsDashboard>>({});
-  if (value && read[categoryId] !== value) keep({ ...read, [categoryId]: value });
-  return { value: value ?? read[categoryId] ?? null, ...page };
+  const [read] = useState(() => new Map<Id, NewsDashboard>());
+  useEffect(() => {
+    if (value) read.set(categoryId, value);
+  }, [read, categoryId, value]);
+  return { value: value ?? read.get(categoryId) ?? null, ...page };
 }
 
 const TopStories = ({ stories, categoryId }: { stories: NewsItem[]; categoryId: Id }) => (

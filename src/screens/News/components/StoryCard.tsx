@@ -7,6 +7,7 @@ import { RichText } from '@/components/text/RichText';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
+import { textZoom } from '@/platform/window';
 
 interface StoryCardProps {
   /** The path of its picture. */
@@ -39,7 +40,7 @@ export const StoryCard = (props: StoryCardProps) => {
             {heading}
             <RichText
               html={text}
-              numberOfLines={numberOfLines}
+              numberOfLines={numberOfLines && Math.round(numberOfLines * textZoom)}
               style={[styles.headline, isRow && styles.smaller]}
             />
           </View>
