@@ -7,7 +7,7 @@ import type { Id } from '@/core/records/shape';
 import { change } from '@/core/store/Store';
 
 /** A story as far as saving goes, be it a card or open to be read. */
-export interface Savable {
+interface Savable {
   id: Id;
   /** "1" once it is saved. */
   saved: string;
