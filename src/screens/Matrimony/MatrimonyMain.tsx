@@ -19,9 +19,10 @@ import { MatchSections } from './components/MatchSections';
 import { MatchTabs } from './components/MatchTabs';
 import { OwnRow } from './components/OwnRow';
 import { getMatriProfileDetails, getMatrimonyDashboard } from './data';
-import { isApproved, useSteps } from './matches';
+import { isApproved } from './matches';
 import { matchTabs, useMatches } from './useMatches';
 import { useOwnId } from './useOwnProfile';
+import { useSteps } from './useSteps';
 
 /** Members who look for a husband or a wife, as they suit the own profile. */
 export function MatrimonyMain() {

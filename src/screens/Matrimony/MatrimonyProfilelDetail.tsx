@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 
 import { PullToRefresh } from '@/components/list/PullToRefresh';
@@ -11,8 +12,8 @@ import type { ScreenProps } from '@/navigation/routes';
 
 import { ConnectionBar } from './components/ConnectionBar';
 import { ProfileSections } from './components/ProfileSections';
-import { matches, useSteps } from './matches';
-import { useOwnProfile } from './useOwnProfile';
+import { matches, showStanding } from './matches';
+import { useSteps } from './useSteps';
 
 /** A list of one: so it hears of changes as the lists of matches do. */
 const alone: Shape<MatrimonyProfile[]> = {
@@ -31,19 +32,22 @@ function useProfile(user_id: Id) {
     plain: true,
     quiet: false,
   };
-  return useLoad(question, { kind: matches, onFocus: true });
+  const { data, ...reading } = useLoad(question, { kind: matches, onFocus: true });
+  const profile = data?.[0];
+  useEffect(() => {
+    if (profile) showStanding(profile);
+  }, [profile]);
+  return { profile, ...reading };
 }
 
 /** Another member's profile, and the steps towards a connection with them. */
 export function MatrimonyProfilelDetail({ route }: ScreenProps<'MatrimonyProfilelDetail'>) {
-  const { data, loading, failed, reload } = useProfile(route.params.id);
+  const { profile: known, loading, failed, reload } = useProfile(route.params.id);
   const { busy, take } = useSteps(reload);
-  // Whoever comes by a notification may not have seen the home yet.
-  useOwnProfile();
 
   return (
     <Page title="Profile Detail's" busy={busy}>
-      <Loaded value={data?.[0]} failed={failed} onRetry={reload}>
+      <Loaded value={known} failed={failed} onRetry={reload}>
         {(profile) => (
           <>
             <ScrollView

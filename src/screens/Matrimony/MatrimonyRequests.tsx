@@ -14,8 +14,8 @@ import { list, type Shape } from '@/core/records/shape';
 
 import { ConnectionRow } from './components/ConnectionRow';
 import { MatchTabs } from './components/MatchTabs';
-import { matches, useSteps } from './matches';
-import { useOwnProfile } from './useOwnProfile';
+import { matches } from './matches';
+import { useSteps } from './useSteps';
 
 /** Their rows don't say how somebody stands to the member: which list it is does. */
 const people = (connected: string, isOwnDoing = false): Shape<ConnectionEntry[]> => ({
@@ -56,7 +56,6 @@ export function MatrimonyRequests() {
     { kind: matches, onFocus: true },
   );
   const { busy, take } = useSteps(reload);
-  useOwnProfile();
   // Whoever has been answered leaves at once, also when it was done on their own page.
   const rows = data && data.filter(({ connected }) => connected === tab.connected);
 

@@ -15,9 +15,10 @@ import type { ScreenProps } from '@/navigation/routes';
 
 import { MatchCard } from './components/MatchCard';
 import { MatchTabs } from './components/MatchTabs';
-import { matches, useSteps } from './matches';
+import { matches } from './matches';
 import { fullName } from './texts';
 import { matchTabs } from './useMatches';
+import { useSteps } from './useSteps';
 
 /** In the order of the codes by which the lists are opened, beginning with 1. */
 const lists = [...matchTabs, { title: 'Featured', path: ApiList.GET_MATRI_FEATURED_MATCHES }];

@@ -1,11 +1,6 @@
-import { ApiList } from '@/core/connection/ApiList';
-import { ManageData } from '@/core/connection/ManageData';
-import { ask } from '@/core/connection/request';
 import { recordKind } from '@/core/data/recordKind';
-import { showToast } from '@/core/device/toast';
-import { useTask } from '@/core/hooks/useTask';
 import type { MatrimonyDashboard, MatrimonyProfile, Standing } from '@/core/records/matrimony';
-import { type Id, isSame } from '@/core/records/shape';
+import { isSame } from '@/core/records/shape';
 import { change, type State, useStore } from '@/core/store/Store';
 
 const onDashboard = (name: 'featured' | 'newMatches') => ({
@@ -22,6 +17,14 @@ export const matches = recordKind<Standing>(
   ({ user_id }) => user_id,
   [onDashboard('featured'), onDashboard('newMatches')],
 );
+
+/** Has every place say how a member stands, once one of them knows. */
+export const showStanding = ({ user_id, connected, action_id }: Standing) =>
+  matches.change(user_id, (entry) =>
+    entry.connected === connected && isSame(entry.action_id, action_id)
+      ? entry
+      : { ...entry, connected, action_id },
+  );
 
 export type Connection = 'none' | 'asked' | 'asksYou' | 'connected';
 
@@ -48,40 +51,3 @@ export const useConnection = (member: Standing) =>
     member,
     useStore((state) => state.MatrimonyReducer.matrimonyProfileDetails),
   );
-
-const answers = ApiList.ACCEPT_REJECT_MATRI_CONNECTIONS;
-
-/** What is sent for each step, and how the two stand afterwards. */
-const steps = {
-  connect: { path: ApiList.ADD_REMOVE_MATRI_CONNECTION, connected: '0' },
-  accept: { path: answers, status: '1', connected: '1' },
-  reject: { path: answers, status: '2', connected: '2' },
-  remove: { path: answers, status: '3', connected: '3' },
-};
-export type Step = keyof typeof steps;
-
-/** Resolves with whether the server has taken the step. */
-async function takeStep(step: Step, member: Id): Promise<boolean> {
-  const { path, connected, ...fields } = steps[step];
-  const answer = await ask({
-    path,
-    fields: { request_user_id: member, ...fields },
-    plain: true,
-    quiet: false,
-  });
-  if (answer.kind !== 'done') return false;
-  if (answer.reply.message) showToast(answer.reply.message);
-  const action_id = ManageData.LoginUserID;
-  matches.change(member, (entry) => ({ ...entry, connected, action_id }));
-  return true;
-}
-
-/** Steps towards a connection and back, one at a time. Then `reload` brings what has come of it. */
-export function useSteps(reload: () => Promise<unknown>) {
-  const { busy, run } = useTask();
-  const take = (step: Step, { user_id }: Standing) =>
-    run(async () => {
-      if (await takeStep(step, user_id)) await reload();
-    });
-  return { busy, take };
-}

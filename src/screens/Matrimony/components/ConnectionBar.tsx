@@ -7,7 +7,8 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { MatrimonyProfile } from '@/core/records/matrimony';
 import { openChat } from '@/shared/people/openChat';
 
-import { type Connection, type Step, useConnection } from '../matches';
+import { type Connection, useConnection } from '../matches';
+import type { Step } from '../useSteps';
 import { fullName } from '../texts';
 
 interface ConnectionBarProps {

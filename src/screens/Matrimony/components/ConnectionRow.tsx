@@ -6,7 +6,8 @@ import type { ConnectionEntry } from '@/core/records/matrimony';
 import { open } from '@/navigation/open';
 import { PersonRow } from '@/shared/people/PersonRow';
 
-import { type Connection, type Step, useConnection } from '../matches';
+import { type Connection, useConnection } from '../matches';
+import type { Step } from '../useSteps';
 
 interface ConnectionRowProps {
   person: ConnectionEntry;
