@@ -129,6 +129,14 @@ const PREFERENCE = {
 };
 const NOT_NOW = { status: 400, message: 'Not now, please.' };
 
+const SINGLE = {
+  ...{ user_id: 2, first_name: 'Daniel', last_name: 'Osei', username: 'VM10002' },
+  ...{ dob: '1988-06-21', feet: 5, inch: 9, marital_status: 4, children_status: 'No' },
+  ...{ file_names: ['media/drawn/scenes/kite.jpg'], hobby: [{ id: 1, title: 'Baking' }] },
+  ...{ my_self_desc: 'I bake.', phone: '9000000001', annual_income_from: 1, annual_income_to: 3 },
+  ...{ family_details: { father_name: 'Paul', total_sisters: 2 }, is_approved: 1, connected: 1 },
+};
+
 /** What members see, and what it asks the server for. A new screen is a new line. */
 const membersScreens: Screen[] = [
   { route: 'TabFriends', asks: ['api/getFriendList', 'api/getFriendRequestList'] },
@@ -447,6 +455,18 @@ const membersScreens: Screen[] = [
   { route: 'SavedNews', then: press('Clear All'), asks: ['api/deleteSavedNews'], good: NOT_NOW },
   { route: 'TopStoryLisitng', params: { categoryId: 1 }, asks: ['api/newsTopStories'] },
   { route: 'TopStoryDetail', params: { newsId: 21 }, asks: ['api/newsDetails'] },
+  { route: 'MatrimonyViewAll', params: { viewType: 0 }, asks: ['api/getNewMatches'] },
+  {
+    route: 'MatrimonyProfilelDetail',
+    params: { id: 2 },
+    asks: ['api/getUserDetails'],
+    good: { status: 200, data: SINGLE },
+  },
+  {
+    route: 'MatrimonyRequests',
+    asks: ['api/getConnectionRequest'],
+    good: { status: 200, data: [{ user_id: 2, full_name: 'Daniel Osei', username: 'VM10002' }] },
+  },
 ];
 
 const visitorsScreens: Screen[] = [

@@ -42,6 +42,7 @@ export const MatrimonyNewMatches = () => (
             <TitleWithViewMoreOption
               title="New matches (30)"
               onOptionPress={() => open('MatrimonyNewMatches')}
+              containerStyle={styles.title}
             />
             <CommonFlatlist
               data={samples}
@@ -66,6 +67,7 @@ export const MatrimonyNewMatches = () => (
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.Common_White },
   list: { gap: moderateScale(15), padding: 15 },
+  title: { minHeight: 44, marginBottom: 0 },
   large: { height: width - 60, borderRadius: moderateScale(10) },
   card: { width: width / 2.6, gap: moderateScale(4) },
   small: { height: width / 3, borderRadius: moderateScale(10) },

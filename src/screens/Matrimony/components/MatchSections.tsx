@@ -72,7 +72,12 @@ const Section = ({ title, viewType, matches, onConnect }: SectionProps) =>
 const BANNER = width * 0.8;
 
 const styles = StyleSheet.create({
-  title: { marginTop: moderateScale(14), paddingHorizontal: moderateScale(15) },
+  title: {
+    minHeight: 44,
+    marginTop: moderateScale(6),
+    marginBottom: 0,
+    paddingHorizontal: moderateScale(15),
+  },
   banners: { marginTop: moderateScale(18) },
   banner: { width: BANNER, height: BANNER * 0.42, borderRadius: moderateScale(10) },
 });
