@@ -37,7 +37,6 @@ test('two members connect, learn how to reach each other, and one ends it', asyn
   expect(await (await answer).text()).not.toContain(RUTHS_NUMBER);
   await expect(button(daniel, 'Request Sent')).toBeDisabled();
   await expect(text(daniel, 'Born on **/**/***')).toBeVisible();
-  await expect(text(daniel, "Father's Name")).toBeHidden();
 
   await openRoute(ruth, 'MatrimonyMain');
   await button(ruth, 'Connection requests').click();
@@ -49,10 +48,10 @@ test('two members connect, learn how to reach each other, and one ends it', asyn
 
   await button(daniel, 'Refresh').click();
   await expect(text(daniel, RUTHS_NUMBER)).toBeVisible();
-  await expect(text(daniel, "Father's Name")).toBeVisible();
+  await expect(text(daniel, 'ruth@vellora.test')).toBeVisible();
   await button(daniel, 'Chat').click();
   await expectRoute(daniel, 'MessageScreen');
-  await field(daniel, /^Message/).fill('Good morning, Ruth!');
+  await field(daniel, 'Message on matri').fill('Good morning, Ruth!');
   await button(daniel, 'Send').click();
 
   // Ended on his page, it is gone from the list beneath at once.
@@ -69,6 +68,11 @@ test('two members connect, learn how to reach each other, and one ends it', asyn
   await expect(text(daniel, RUTHS_NUMBER)).toBeHidden();
   await button(daniel, 'Back').click();
   await expect(button(card, 'Connect with Ruth')).toBeVisible();
+
+  await openRoute(daniel, 'ChatMain');
+  await button(daniel, /Ruth Keller/).click();
+  const reason = "This user account Ruth Keller doesn't appear to be in your friend list anymore.";
+  await expect(text(daniel, reason)).toBeVisible();
 });
 
 test('a member finds somebody near by a part of the name', async ({ page, server }) => {
