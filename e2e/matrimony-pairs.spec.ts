@@ -95,6 +95,13 @@ test('a member finds somebody near by a part of the name', async ({ page, server
 
   await field(page, 'Search').fill('nobody');
   await expect(text(page, 'No Data Found')).toBeVisible();
+
+  // Where the answer was lost, the list says what has come of it.
+  await server.rule({ path: 'api/addConnection', lose: true });
+  await field(page, 'Search').fill('');
+  const name = (await cards.first().getAttribute('aria-label'))!;
+  await cards.first().click();
+  await expect(button(page, name)).toBeHidden();
 });
 
 test('a member whose profile is not approved reads others, and is offered nothing', async ({

@@ -66,6 +66,7 @@ export function useLoad<Data>(
     setState((now) => ({ ...now, loading: false, data: now.data && next(now.data) }));
   }, []);
 
+  // An answer on its way takes them over by itself.
   useEffect(
     () =>
       kind?.follow?.((next) =>

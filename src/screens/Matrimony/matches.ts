@@ -26,6 +26,8 @@ export const showStanding = ({ user_id, connected, action_id }: Standing) =>
       : { ...entry, connected, action_id },
   );
 
+export const isApproved = (own: Partial<MatrimonyProfile> | null) => own?.is_approved === '1';
+
 export type Connection = 'none' | 'asked' | 'asksYou' | 'connected';
 
 /**
@@ -42,8 +44,6 @@ export function connectionOf(
   if (connected !== '0') return undefined;
   return isSame(action_id, own?.user_id) ? 'asked' : 'asksYou';
 }
-
-export const isApproved = (own: Partial<MatrimonyProfile> | null) => own?.is_approved === '1';
 
 /** The same for the member who is signed in. */
 export const useConnection = (member: Standing) =>
