@@ -83,6 +83,9 @@ test('a member without an address writes the first one, and never comes back to 
 }) => {
   await signedIn(page, 'daniel');
   await addCandles(page, server);
+  // Some servers say so of an empty list.
+  const reply = { status: 404, message: 'You have no address.' };
+  await server.rule({ path: 'shop/api/allAddress', times: 2, reply });
   await openRoute(page, 'Cart');
   await button(page, 'Continue').click();
   await expect(text(page, 'Please add delivery address to continue')).toBeVisible();
