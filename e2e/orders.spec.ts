@@ -205,6 +205,9 @@ test('no order is placed at a price that was not seen, and a lost answer neither
 test('an item is found among the orders and cancelled for a reason', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'YourOrders');
+  // It stands within a word only.
+  await field(page, 'Search Orders').fill('book');
+  await expect(text(page, 'Sorry ! No Items Found For Your Search')).toBeVisible();
   await field(page, 'Search Orders').fill('note');
   await expect(heading(page, 'All Orders')).toBeVisible();
   await button(page, /Booked/).click();
