@@ -35,13 +35,14 @@ export function SongList({ list: name, id = '', title, by, onClose }: SongListPr
   const isCurrent = useCurrentSong();
 
   const songs = items?.filter(stays);
+  const image = hasCover ? songs?.[0]?.image : undefined;
   const play = (index: number) => {
     player.play({ songs: songs ?? [], index, title, listType: name });
     lock();
   };
 
   return (
-    <LayerPage title={title} onClose={onClose}>
+    <LayerPage title={title} image={image} onClose={onClose}>
       <PagedList
         {...reading}
         dark
@@ -62,15 +63,12 @@ export function SongList({ list: name, id = '', title, by, onClose }: SongListPr
         )}
         ListHeaderComponent={
           hasCover && songs ? (
-            <Cover
-              image={songs[0]?.image ?? ''}
-              disabled={isLocked || songs.length === 0}
-              onPlay={() => play(0)}
-            />
+            <Cover image={image} disabled={isLocked || songs.length === 0} onPlay={() => play(0)} />
           ) : undefined
         }
         beginsWithPicture={hasCover}
         emptyText={kind.emptyText ?? 'There are no songs here yet.'}
+        emptyPicture={hasCover ? undefined : ImageAssets.noSongs}
         endText={kind.endText}
         spaceBelow={PLAYER_SPACE}
       />
@@ -79,7 +77,7 @@ export function SongList({ list: name, id = '', title, by, onClose }: SongListPr
 }
 
 interface CoverProps {
-  image: string;
+  image?: string;
   disabled: boolean;
   onPlay: () => void;
 }
