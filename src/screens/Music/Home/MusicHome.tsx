@@ -42,8 +42,13 @@ export function MusicHome({ onOpen }: { onOpen: OpenLayer }) {
   return (
     <MusicGround>
       <Header>
-        <View role="heading" aria-label="Orvo Music">
-          <Picture source={ImageAssets.orvoLogo} fit="contain" style={styles.logo} />
+        <View role="heading">
+          <Picture
+            source={ImageAssets.orvoLogo}
+            label="Orvo Music"
+            fit="contain"
+            style={styles.logo}
+          />
         </View>
         <HeaderIcon
           picture={ImageAssets.search}
