@@ -11,14 +11,14 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 import { useStoredList } from '@/core/hooks/useStoredList';
 import { player } from '@/core/music/player';
 
+import { SongRow } from '../components/SongRow';
+import { useCurrentSong } from '../components/useCurrentSong';
+import { useTapLock } from '../components/useTapLock';
 import type { Layer } from '../layers';
 import { PLAYER_SPACE } from '../Player/MusicPlayer';
 import { songListOf } from '../songLists';
 import { LayerPage } from './LayerPage';
-import { SongRow } from '../components/SongRow';
-import { useCurrentSong } from '../components/useCurrentSong';
 import { useRemoval } from './useRemoval';
-import { useTapLock } from '../components/useTapLock';
 
 interface SongListProps extends Omit<Extract<Layer, { kind: 'songs' }>, 'kind'> {
   onClose: () => void;
@@ -63,7 +63,12 @@ export function SongList({ list: name, id = '', title, by, onClose }: SongListPr
         )}
         ListHeaderComponent={
           hasCover && songs ? (
-            <Cover image={image} disabled={isLocked || songs.length === 0} onPlay={() => play(0)} />
+            <Cover
+              image={image}
+              isEmpty={songs.length === 0}
+              disabled={isLocked}
+              onPlay={() => play(0)}
+            />
           ) : undefined
         }
         beginsWithPicture={hasCover}
@@ -78,13 +83,19 @@ export function SongList({ list: name, id = '', title, by, onClose }: SongListPr
 
 interface CoverProps {
   image?: string;
+  /** There is nothing to play. */
+  isEmpty: boolean;
   disabled: boolean;
   onPlay: () => void;
 }
 
-const Cover = ({ image, disabled, onPlay }: CoverProps) => (
+const Cover = ({ image, isEmpty, disabled, onPlay }: CoverProps) => (
   <Poster source={image} style={styles.cover}>
-    <PressArea disabled={disabled} onPress={onPlay} style={styles.play}>
+    <PressArea
+      disabled={disabled || isEmpty}
+      onPress={onPlay}
+      style={[styles.play, isEmpty && styles.idle]}
+    >
       <Icon source={ImageAssets.albumPlay} size={18} />
       <Text style={CommonStyle.fontMedium15White}>Play All</Text>
     </PressArea>
@@ -101,4 +112,5 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     backgroundColor: Colors.DOT_RED,
   },
+  idle: { opacity: 0.5 },
 });
