@@ -167,3 +167,13 @@ test('a song silences the sound of a post, which then shows that it is paused', 
   await page.goBack();
   await expect(button(page, 'Play audio')).toBeVisible();
 });
+
+test('the second half of a double click plays nothing of the list that the first has opened', async ({
+  page,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'MusicMain');
+  await button(page, 'View all: New Releases').dblclick();
+  await button(page, 'Play All').waitFor();
+  await expect(button(page, 'Pause')).toHaveCount(0);
+});

@@ -70,8 +70,9 @@ export function followMusic(next: Listener) {
 type Library = typeof import('expo-audio');
 let library: Library | undefined;
 
-/** Loaded ahead, the player begins with the tap on a song. */
-export const loadPlayer = async (): Promise<Library> => (library ??= await import('expo-audio'));
+/** Loaded ahead, the player begins with the tap on a song. A browser may have to fetch it, and fail. */
+export const loadPlayer = async (): Promise<Library | undefined> =>
+  (library ??= await import('expo-audio').catch(() => undefined));
 
 function make({ createAudioPlaylist }: Library): AudioPlaylist {
   const made = createAudioPlaylist({
@@ -152,7 +153,7 @@ export async function playSongs(list: Song[], index: number) {
   wanted = true;
   soundAlone(music);
   const own = ++lists;
-  const loaded = await loadPlayer().catch(() => undefined);
+  const loaded = await loadPlayer();
   // The next list was faster, or the login has ended.
   if (own !== lists) return;
   if (!loaded) return pause();
