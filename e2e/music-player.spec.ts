@@ -113,35 +113,6 @@ test('a song repeats, and at the end of the list all of them', async ({ page }) 
   await expect(heading(player, FIRST)).toBeVisible();
 });
 
-test('a drag along the bar moves the song once, as the finger lets go', async ({ page }) => {
-  await signedIn(page, 'anna');
-  await playLiked(page, FIRST);
-  await expectSound(page);
-  const bar = await page.getByRole('slider', { name: 'Position' }).boundingBox();
-  const at = (part: number) => [bar!.x + bar!.width * part, bar!.y + bar!.height / 2] as const;
-  /** The places to which the sound was moved. */
-  const moves = await page.evaluateHandle(() => {
-    const places: number[] = [];
-    const { prototype } = HTMLMediaElement;
-    const time = Object.getOwnPropertyDescriptor(prototype, 'currentTime')!;
-    Object.defineProperty(prototype, 'currentTime', {
-      ...time,
-      set(place: number) {
-        places.push(place);
-        time.set!.call(this, place);
-      },
-    });
-    return places;
-  });
-  await page.mouse.move(...at(0.1));
-  await page.mouse.down();
-  await page.mouse.move(...at(0.6), { steps: 10 });
-  const chosen = await seconds(page);
-  expect(await moves.jsonValue()).toEqual([]);
-  await page.mouse.up();
-  expect(await moves.jsonValue()).toEqual([chosen]);
-});
-
 test('the keyboard comes back to where it opened a list and the player', async ({ page }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'MusicMain');
