@@ -1,9 +1,10 @@
-import { type Ref, useEffect, useRef } from 'react';
+import { type Ref, useCallback, useEffect, useRef } from 'react';
 import {
   ActivityIndicator,
   FlatList,
   type FlatListProps,
   type LayoutChangeEvent,
+  type ListRenderItem,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   StyleSheet,
@@ -82,12 +83,14 @@ export function PagedList<Item>({
   dark = false,
   onEndReachedThreshold = 0.9,
   contentContainerStyle,
+  renderItem,
   ...list
 }: PagedListProps<Item>) {
   const rows = items?.length ?? 0;
   const { onFooterLayout, ...growth } = useGrowth(
     rows,
     Math.max(0, Number(onEndReachedThreshold)),
+    renderItem,
     () => hasMore && !growing && !failed && loadMore(),
   );
 
@@ -147,8 +150,14 @@ export function PagedList<Item>({
  * once for each length, never again when a page has brought nothing new, and not at all when its first rows
  * hardly fill the screen, or when somebody has scrolled past them before it has taken notice of them.
  */
-function useGrowth(rows: number, near: number, grow: () => unknown) {
+function useGrowth<Item>(
+  rows: number,
+  near: number,
+  renderItem: ListRenderItem<Item> | null | undefined,
+  grow: () => unknown,
+) {
   const reachedWith = useRef(0);
+  const drawn = useRef(0);
   const height = useRef(0);
   const content = useRef(0);
   const footer = useRef(0);
@@ -161,9 +170,18 @@ function useGrowth(rows: number, near: number, grow: () => unknown) {
   };
   /** The two heights come in any order, and a browser's list has none while its screen is covered. */
   const measure = () => {
-    if (content.current > 0 && content.current <= height.current * (1 + near)) reachEnd();
+    // The rows are drawn a few at a time, and only those that are count for the height.
+    const isWhole = content.current > 0 && drawn.current >= rows;
+    if (isWhole && content.current <= height.current * (1 + near)) reachEnd();
   };
   return {
+    renderItem: useCallback<ListRenderItem<Item>>(
+      (row) => {
+        drawn.current = Math.max(drawn.current, row.index + 1);
+        return renderItem?.(row) ?? null;
+      },
+      [renderItem],
+    ),
     onEndReached: reachEnd,
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
       height.current = nativeEvent.layout.height;
