@@ -10,6 +10,8 @@ import {
   coverFile,
   coverNames,
   eventBanner,
+  filmNames,
+  filmStill,
   flags,
   goods,
   hobbyIcons,
@@ -19,6 +21,7 @@ import {
   singers,
 } from '../server/media/index.ts';
 import { cover } from './media/covers.mts';
+import { drawnFilm } from './media/films.mts';
 import { flag } from './media/flags.mts';
 import { drawnGoods } from './media/goods.mts';
 import { SIDE } from './media/goods/stage.mts';
@@ -51,6 +54,7 @@ async function drawAll() {
       await save(sharp(pixels).resize(300, 300, { fit: 'inside' }), thumbnail);
     }),
     ...coverNames.map((name) => save(sharp(Buffer.from(cover(name))), coverFile(name))),
+    ...filmNames.map((name) => save(sharp(Buffer.from(drawnFilm(name))), filmStill(name))),
     save(sharp(Buffer.from(picture(800, 800, ...eventStage(800, 800)))), eventBanner),
     ...goods.flatMap(({ name, files }) =>
       files.map((file, i) =>

@@ -95,6 +95,30 @@ export type CoverName = (typeof coverNames)[number];
 
 export const coverFile = (name: CoverName) => `media/drawn/covers/${name}.jpg`;
 
+/** Films of the community; "new" stands for one of which there is no picture. */
+export const filmNames = [
+  'ferry',
+  'bakery',
+  'flood',
+  'choir',
+  'letters',
+  'bicycle',
+  'bus-stop',
+  'lighthouse',
+  'fog',
+  'island',
+  'dry-field',
+  'rain',
+  'harvest',
+  'trail',
+  'camp',
+  'new',
+] as const;
+
+export type FilmName = (typeof filmNames)[number];
+
+export const filmStill = (name: FilmName) => `media/drawn/films/${name}.jpg`;
+
 export const eventBanner = 'media/drawn/banners/event.jpg';
 
 const goodsNames = [

@@ -1,4 +1,4 @@
-import { videos } from '../media/index.ts';
+import { filmStill, videos } from '../media/index.ts';
 import { type Member, sampleNamed } from '../members.ts';
 import { Table } from '../table.ts';
 import { MINUTE, now } from '../times.ts';
@@ -39,9 +39,8 @@ export const LOOKED_AT_AFTER = 10 * MINUTE;
 export const contents = new Table<Content>();
 export const films = new Table<Film>();
 
-const stillFile = (name: string) => `media/drawn/films/${name}.jpg`;
 /** For a video of which nobody has a picture. */
-export const plainStill = stillFile('new');
+export const plainStill = filmStill('new');
 
 export function seedFilms() {
   const add = (
@@ -53,7 +52,7 @@ export function seedFilms() {
       ...texts,
       content,
       advisory,
-      still: stillFile(still),
+      still: filmStill(still),
       source: file,
       seconds,
       approved: texts.isPending ? now() + LOOKED_AT_AFTER : 0,

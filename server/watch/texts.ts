@@ -1,6 +1,8 @@
+import type { FilmName } from '../media/index.ts';
+
 /** Who is in a film and behind it, in the order in which the details page names them. */
 interface FilmText {
-  still: string;
+  still: FilmName;
   description: string;
   genre: string;
   cast: string;
