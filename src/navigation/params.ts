@@ -20,6 +20,7 @@ import type {
   StoreOrder,
   StoreOrderLine,
 } from '@/core/records/shop';
+import type { LocalVideo, WatchContent } from '@/core/records/watch';
 import type { FilePart } from '@/platform/files';
 
 export type WebPageName =
@@ -126,6 +127,12 @@ export interface RouteParams {
   // What shared links open
   ProductDetail: { productId: Id; productPriceId?: Id };
   TopStoryDetail: { newsId: Id };
+
+  // Watch
+  WatchVideo: { link: WatchContent | LocalVideo; localName?: string };
+  WatchDescription: { content: WatchContent };
+  /** With the name that the lists show. */
+  WatchLocalVideo: { link: LocalVideo; localName: string };
 
   // The shop's shelves
   /** The code of a section, and its title. */

@@ -69,6 +69,11 @@ export function SearchHeader({
             returnKeyType="search"
             style={[styles.field, isFixed && styles.fixedField]}
           />
+          {isFixed && search === '' && (
+            <View style={[styles.button, styles.inField, styles.sign]}>
+              <Icon source={Pictures.tab_search} size={18} color={Colors.GREY8080} />
+            </View>
+          )}
           {(!isFixed || search !== '') && (
             <PressArea
               label={isFixed ? 'Clear search' : 'Close search'}
@@ -119,5 +124,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginRight: moderateScale(-12),
   },
+  sign: { pointerEvents: 'none' },
   inField: { position: 'absolute', right: moderateScale(15), marginRight: 0 },
 });

@@ -1,0 +1,90 @@
+import { StyleSheet } from 'react-native';
+
+import { MediaRow } from '@/components/media/MediaRow';
+import { Glyph } from '@/components/picture/Glyph';
+import { Icon } from '@/components/picture/Icon';
+import { ImageAssets } from '@/components/picture/ImageAssets';
+import { PressArea } from '@/components/press/PressArea';
+import { ProgressRing } from '@/components/status/ProgressRing';
+import { lengthLabel } from '@/components/text/playingTime';
+import { Colors } from '@/components/theme/Colors';
+import { ApiList } from '@/core/connection/ApiList';
+import { useLoad } from '@/core/hooks/useLoad';
+import { isSame } from '@/core/records/shape';
+import { type WatchContent, watchEpisodes } from '@/core/records/watch';
+
+import { isEpisode, stillOf } from '../data';
+import type { DownloadState, useDownloads } from '../useDownloads';
+import { ShelfTitle } from './ShelfTitle';
+
+interface EpisodesProps {
+  /** With which the page was opened. */
+  of: WatchContent;
+  playing: WatchContent;
+  downloads: ReturnType<typeof useDownloads>;
+  onPlay: (episode: WatchContent) => void;
+}
+
+/** The episodes of a series but the one that plays. A movie has none. */
+export function Episodes({ of, playing, downloads, onPlay }: EpisodesProps) {
+  const { data } = useLoad(
+    {
+      path: ApiList.EPISODE_OTT,
+      fields: { content_id: of.content_id },
+      reads: watchEpisodes,
+      quiet: 'refusals',
+    },
+    { onFocus: true },
+  );
+  if (!isEpisode(of)) return null;
+  const others = data?.episode.filter(({ media_id }) => !isSame(media_id, playing.media_id));
+  return (
+    <>
+      <ShelfTitle>{of.main_title}</ShelfTitle>
+      {others?.map((episode) => {
+        const length = lengthLabel(episode.length);
+        return (
+          <MediaRow
+            key={episode.media_id}
+            source={stillOf(episode)}
+            title={episode.episode_title}
+            detail={length && `${length} mins`}
+            text={episode.episode_desc}
+            textLines={episode.Episodes ? 1 : 2}
+            onPress={() => onPlay(episode)}
+            end={
+              <SmallDownload
+                {...downloads.stateOf(episode)}
+                title={episode.episode_title}
+                onPress={() => void downloads.start(episode)}
+              />
+            }
+          />
+        );
+      })}
+    </>
+  );
+}
+
+interface SmallDownloadProps extends DownloadState {
+  title: string;
+  onPress: () => void;
+}
+
+function SmallDownload({ part, isDone, title, onPress }: SmallDownloadProps) {
+  const isRunning = part !== undefined;
+  const label = `${isRunning ? 'Downloading' : isDone ? 'Downloaded' : 'Download'}: ${title}`;
+  return (
+    <PressArea label={label} disabled={isRunning} onPress={onPress} style={styles.button}>
+      {isRunning && <ProgressRing part={part} size={28} />}
+      {!isRunning && isDone && <Glyph name="check" size={20} color={Colors.GREY9898} />}
+      {!isRunning && !isDone && (
+        <Icon source={ImageAssets.downloadWhite} size={22} color={Colors.GREYCCCC} />
+      )}
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,23 @@
+import { useState, useSyncExternalStore } from 'react';
+
+import { type Id, isSame } from '@/core/records/shape';
+import type { WatchContent } from '@/core/records/watch';
+
+import { download, runningDownloads } from './downloads';
+
+/** What a page knows of a video's download: how much has come, from 0 to 1, or that it came while it was open. */
+export type DownloadState = { part?: number; isDone: boolean };
+
+export function useDownloads() {
+  const running = useSyncExternalStore(runningDownloads.follow, runningDownloads.read);
+  const [done, setDone] = useState<Id[]>([]);
+  return {
+    stateOf: ({ media_id }: WatchContent): DownloadState => ({
+      part: running[media_id]?.part,
+      isDone: done.some((id) => isSame(id, media_id)),
+    }),
+    start: async (content: WatchContent) => {
+      if (await download(content)) setDone((ids) => [...ids, content.media_id]);
+    },
+  };
+}
