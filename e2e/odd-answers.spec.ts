@@ -60,6 +60,12 @@ const PROMISE = {
   description: 'We pray.',
   audio: 'media/audio/commitment.mp3',
 };
+const EPISODE = {
+  media_id: 2,
+  content_id: 1,
+  content_type: '2',
+  main_title: 'Keepers of the Light',
+};
 
 /** One that is still to come. */
 const EVENT = { ITEMDATA: 12 };
@@ -391,6 +397,15 @@ const membersScreens: Screen[] = [
   },
   { route: 'YourOrders', asks: ['shop/api/all_orders'] },
   { route: 'OrderDetails', params: ORDERED, asks: ['shop/api/user_order_details'] },
+  { route: 'WatchMain', asks: ['api/ottDashboard'] },
+  {
+    route: 'WatchSearch',
+    then: submit({ Search: 'the' }, 'Clear search'),
+    asks: ['api/getOttSearch'],
+  },
+  { route: 'WatchVideo', params: { link: EPISODE }, asks: ['api/getOttEpisode'] },
+  { route: 'WatchDescription', params: { content: EPISODE }, asks: ['api/getOttVideoDetails'] },
+  { route: 'WatchMyUploadedVideos', asks: ['api/getUploadedVideo'] },
   { route: 'Step4_UserDetails2', asks: ['api/getReligion', 'api/getCountry'], once: true },
   { route: 'Step5_UserDetails3', asks: ['api/getHeightList'], once: true },
   {
