@@ -61,10 +61,8 @@ const PROMISE = {
   audio: 'media/audio/commitment.mp3',
 };
 const EPISODE = {
-  media_id: 2,
-  content_id: 1,
-  content_type: '2',
-  main_title: 'Keepers of the Light',
+  ...{ media_id: 2, content_id: 1, content_type: '2', main_title: 'Keepers of the Light' },
+  ...{ file_path: 'watch/2/', filename: 'stream.mp4' },
 };
 
 /** One that is still to come. */
@@ -488,8 +486,9 @@ const visitorsScreens: Screen[] = [
 const textOf = (value: unknown) =>
   typeof value === 'string' ? value : (JSON.stringify(value) ?? '');
 
-/** An odd picture has an odd address, and nothing lies there. */
-const ODD_PICTURES = /\/(An%20%3Cb%3Eodd%3C\/b%3E%20text|12|odd\.jpg)$/;
+/** An odd picture has an odd address, and nothing lies there, nor in an odd folder or in none. */
+const ODD_PICTURES =
+  /\/(An%20%3Cb%3Eodd%3C\/b%3E%20text|12|odd\.jpg)$|:\d+\/(An%20%3Cb%3Eodd%3C\/b%3E%20text)?[\w-]+\.jpg$/;
 test.beforeEach(({ page }) => page.route(ODD_PICTURES, (route) => route.fulfill({ status: 204 })));
 
 /** Stands in for the server on one path, and says there what it is told to say. */

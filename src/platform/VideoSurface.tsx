@@ -2,8 +2,11 @@ import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useEffectEvent, useImperativeHandle } from 'react';
 
 import type { Playback } from './clipPlayer';
+import { quietStarts } from './quietStarts';
 import { soundAlone } from './soleSound';
 import type { VideoPlayerProps } from './VideoPlayer';
+
+quietStarts();
 
 /** The part of the video player that brings the video library along. */
 export default function VideoSurface({

@@ -21,6 +21,7 @@ export type Twins = [
   Same<typeof import('./pickMedia'), typeof import('./pickMedia.web')>,
   Same<typeof import('./pictures'), typeof import('./pictures.web')>,
   Same<typeof import('./push'), typeof import('./push.web')>,
+  Same<typeof import('./quietStarts'), typeof import('./quietStarts.web')>,
   Same<typeof import('./readHtml'), typeof import('./readHtml.web')>,
   Same<typeof import('./recorder'), typeof import('./recorder.web')>,
   Same<typeof import('./share'), typeof import('./share.web')>,

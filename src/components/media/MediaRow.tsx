@@ -10,8 +10,6 @@ import { moderateScale } from '../theme/ScreenSizing';
 interface MediaRowProps {
   source: PictureProps['source'];
   title: string;
-  /** How many lines the title may take. */
-  lines?: number;
   /** Below the title, such as how long it is. */
   detail?: string;
   /** Below it all. */
@@ -27,7 +25,6 @@ interface MediaRowProps {
 export const MediaRow = ({
   source,
   title,
-  lines = 2,
   detail,
   text,
   textLines = 2,
@@ -40,7 +37,7 @@ export const MediaRow = ({
       <View style={styles.top}>
         <Picture source={source} placeholder={Pictures.dummy_wallimage} style={styles.picture} />
         <View style={styles.texts}>
-          <Text numberOfLines={lines} style={CommonStyle.fontMedium15White}>
+          <Text numberOfLines={2} style={CommonStyle.fontMedium15White}>
             {title}
           </Text>
           {!!detail && (

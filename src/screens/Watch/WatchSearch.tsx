@@ -19,7 +19,6 @@ export const WatchSearch = () => (
       <MediaRow
         source={stillOf(content)}
         title={content.main_title}
-        lines={1}
         onPress={() => watchVideo(content)}
         end={
           <View style={styles.arrow}>

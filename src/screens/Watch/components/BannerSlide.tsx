@@ -15,7 +15,7 @@ import { stillOf, watchVideo } from '../data';
 export const BannerSlide = ({ content }: { content: WatchContent }) => (
   <PressArea onPress={() => watchVideo(content)}>
     <Poster source={stillOf(content)} style={styles.poster}>
-      <Text numberOfLines={1} style={CommonStyle.fontMedium20White}>
+      <Text numberOfLines={2} style={CommonStyle.fontMedium20White}>
         {content.main_title}
       </Text>
       <View style={styles.button}>
