@@ -1,13 +1,13 @@
-import { StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text } from 'react-native';
 
 import { MediaRow } from '@/components/media/MediaRow';
 import { Glyph } from '@/components/picture/Glyph';
 import { Icon } from '@/components/picture/Icon';
 import { ImageAssets } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
-import { ProgressRing } from '@/components/status/ProgressRing';
 import { lengthLabel } from '@/components/text/playingTime';
 import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
 import { ApiList } from '@/core/connection/ApiList';
 import { useLoad } from '@/core/hooks/useLoad';
 import { isSame } from '@/core/records/shape';
@@ -76,7 +76,12 @@ function SmallDownload({ part, isDone, title, onPress }: SmallDownloadProps) {
   const label = `${isRunning ? 'Downloading' : isDone ? 'Downloaded' : 'Download'}: ${title}`;
   return (
     <PressArea label={label} disabled={isRunning} onPress={onPress} style={styles.button}>
-      {isRunning && <ProgressRing part={part} size={28} />}
+      {isRunning && (
+        <>
+          <ActivityIndicator aria-hidden color={Colors.Common_White} />
+          <Text style={CommonStyle.fontRegular11White}>{`${Math.floor(part * 100)} %`}</Text>
+        </>
+      )}
       {!isRunning && isDone && <Glyph name="check" size={20} color={Colors.GREY9898} />}
       {!isRunning && !isDone && (
         <Icon source={ImageAssets.downloadWhite} size={22} color={Colors.GREYCCCC} />
@@ -86,5 +91,5 @@ function SmallDownload({ part, isDone, title, onPress }: SmallDownloadProps) {
 }
 
 const styles = StyleSheet.create({
-  button: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  button: { minWidth: 48, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
 });
