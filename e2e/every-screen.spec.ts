@@ -232,6 +232,20 @@ const members: Screens = [
   ['WatchMyDownloads'],
   ['WatchLocalVideo', DOWNLOAD],
   ['WatchMyUploadedVideos'],
+  ['NewsMain'],
+  ['NewsSearch'],
+  ['SavedNews'],
+  ['TopStoryLisitng', { categoryId: 1 }],
+  ['TopStoryDetail', { newsId: 21 }],
+];
+/** For those who have a matrimony profile. */
+const singles: Screens = [
+  ['MatrimonyMain'],
+  ['MatrimonyViewAll', { viewType: 0 }],
+  ['MatrimonyProfilelDetail', { id: 3 }],
+  ['MatrimonyRequests'],
+  ['MatrimonyNewMatches'],
+  ['MatrimonyMyProfile'],
 ];
 
 /** What a finger can't press all over its 44 by 44 points, and how many things can be pressed. */
@@ -324,9 +338,14 @@ async function walk(page: Page, screens: Screens, look: (name: string) => Promis
   }
 }
 
-for (const [who, screens] of Object.entries({ visitor: visitors, member: members })) {
+for (const [who, screens] of Object.entries({
+  visitor: visitors,
+  member: members,
+  'single member': singles,
+})) {
   const open = async (page: Page, server: LocalServer) => {
     if (who === 'visitor') return page.goto('/');
+    if (who === 'single member') return signedIn(page, 'daniel');
     await signedIn(page, 'anna');
     // An empty cart has nothing to press.
     const request = JSON.stringify([{ id: 10, selectedQuantity: 1 }]);

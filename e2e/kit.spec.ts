@@ -18,6 +18,14 @@ test.beforeEach(async ({ page }) => {
 test('a voice is recorded, played back and wound to another place', async ({ page }) => {
   const position = page.getByRole('slider', { name: 'Position' });
   await expect(position).toHaveAttribute('aria-valuetext', '0:00 of 0:25');
+  // The sound stays where it is until the knob is let go.
+  await position.hover({ position: { x: 8, y: 20 } });
+  await page.mouse.down();
+  await position.hover({ position: { x: 180, y: 20 } });
+  await expect(position).not.toHaveValue('0');
+  await expect(position).toHaveAttribute('aria-valuetext', '0:00 of 0:25');
+  await page.mouse.up();
+  await expect(position).toHaveAttribute('aria-valuetext', /^0:1/);
   await button(page, 'Play').click();
   await expect(button(page, 'Pause')).toBeVisible();
 

@@ -131,6 +131,15 @@ const PREFERENCE = {
   communityformatted: { religion: CHOSEN },
   educationformatted: { annual_income: [{ id: 1, annual_income_from: 5, annual_income_upto: 7 }] },
 };
+const NOT_NOW = { status: 400, message: 'Not now, please.' };
+
+const SINGLE = {
+  ...{ user_id: 2, first_name: 'Daniel', last_name: 'Osei', username: 'VM10002' },
+  ...{ dob: '1988-06-21', feet: 5, inch: 9, marital_status: 4, children_status: 'No' },
+  ...{ file_names: ['media/drawn/scenes/kite.jpg'], hobby: [{ id: 1, title: 'Baking' }] },
+  ...{ my_self_desc: 'I bake.', phone: '9000000001', annual_income_from: 1, annual_income_to: 3 },
+  ...{ family_details: { father_name: 'Paul', total_sisters: 2 }, is_approved: 1, connected: 1 },
+};
 
 /** What members see, and what it asks the server for. A new screen is a new line. */
 const membersScreens: Screen[] = [
@@ -362,7 +371,7 @@ const membersScreens: Screen[] = [
     params: LAMP,
     then: press('Add to wishlist'),
     asks: ['shop/api/addTowishlist'],
-    good: { status: 400, message: 'Not now, please.' },
+    good: NOT_NOW,
   },
   { route: 'WishList', asks: ['shop/api/user_wishlist'] },
   { route: 'AllProductsSearch', asks: ['shop/api/allProducts'] },
@@ -448,6 +457,29 @@ const membersScreens: Screen[] = [
   { route: 'MatrimonyIncomePreference', asks: ['api/getIncomeList'], once: true },
   { route: 'MatrimonyReligionPreference', asks: ['api/getReligion'], once: true },
   { route: 'MatrimonyMotherTonguePreference', asks: ['api/language_list'], once: true },
+  { route: 'NewsMain', asks: ['api/newsDashboard'] },
+  { route: 'NewsMain', then: press(/^Save: /), asks: ['api/newsSaveComment'], good: NOT_NOW },
+  {
+    route: 'NewsSearch',
+    then: (page) => page.getByRole('textbox').fill('ch'),
+    asks: ['api/newsCategory'],
+  },
+  { route: 'SavedNews', asks: ['api/getNewsSaveComment'] },
+  { route: 'SavedNews', then: press('Clear All'), asks: ['api/deleteSavedNews'], good: NOT_NOW },
+  { route: 'TopStoryLisitng', params: { categoryId: 1 }, asks: ['api/newsTopStories'] },
+  { route: 'TopStoryDetail', params: { newsId: 21 }, asks: ['api/newsDetails'] },
+  { route: 'MatrimonyViewAll', params: { viewType: 0 }, asks: ['api/getNewMatches'] },
+  {
+    route: 'MatrimonyProfilelDetail',
+    params: { id: 2 },
+    asks: ['api/getUserDetails'],
+    good: { status: 200, data: SINGLE },
+  },
+  {
+    route: 'MatrimonyRequests',
+    asks: ['api/getConnectionRequest'],
+    good: { status: 200, data: [{ user_id: 2, full_name: 'Daniel Osei', username: 'VM10002' }] },
+  },
 ];
 
 const visitorsScreens: Screen[] = [

@@ -83,6 +83,9 @@ test('a member without an address writes the first one, and never comes back to 
 }) => {
   await signedIn(page, 'daniel');
   await addCandles(page, server);
+  // Some servers say so of an empty list.
+  const reply = { status: 404, message: 'You have no address.' };
+  await server.rule({ path: 'shop/api/allAddress', times: 2, reply });
   await openRoute(page, 'Cart');
   await button(page, 'Continue').click();
   await expect(text(page, 'Please add delivery address to continue')).toBeVisible();
@@ -202,6 +205,9 @@ test('no order is placed at a price that was not seen, and a lost answer neither
 test('an item is found among the orders and cancelled for a reason', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'YourOrders');
+  // It stands within a word only.
+  await field(page, 'Search Orders').fill('book');
+  await expect(text(page, 'Sorry ! No Items Found For Your Search')).toBeVisible();
   await field(page, 'Search Orders').fill('note');
   await expect(heading(page, 'All Orders')).toBeVisible();
   await button(page, /Booked/).click();

@@ -16,6 +16,7 @@ import {
   goods,
   hobbyIcons,
   hobbyPicture,
+  newsPictures,
   portraits,
   scenes,
   singers,
@@ -25,6 +26,7 @@ import { drawnFilm } from './media/films.mts';
 import { flag } from './media/flags.mts';
 import { drawnGoods } from './media/goods.mts';
 import { SIDE } from './media/goods/stage.mts';
+import { newsDrawings } from './media/news.mts';
 import { portrait } from './media/people.mts';
 import { drawings } from './media/scenes.mts';
 import { eventStage } from './media/scenes/music.mts';
@@ -54,6 +56,9 @@ async function drawAll() {
       await save(sharp(pixels).resize(300, 300, { fit: 'inside' }), thumbnail);
     }),
     ...coverNames.map((name) => save(sharp(Buffer.from(cover(name))), coverFile(name))),
+    ...newsPictures.map(({ name, image }) =>
+      save(sharp(Buffer.from(picture(900, 540, ...newsDrawings[name]()))), image),
+    ),
     ...filmNames.map((name) => save(sharp(Buffer.from(drawnFilm(name))), filmStill(name))),
     save(sharp(Buffer.from(picture(800, 800, ...eventStage(800, 800)))), eventBanner),
     ...goods.flatMap(({ name, files }) =>

@@ -12,6 +12,7 @@ import { forgetRules, forgetSent } from './local.ts';
 import { matrimony } from './matrimony/index.ts';
 import { seedMembers } from './members.ts';
 import { music } from './music/index.ts';
+import { news } from './news/index.ts';
 import { notificationCentre, seedNotifications } from './notifications.ts';
 import { ownEvents } from './ownEvents/index.ts';
 import { places } from './places/index.ts';
@@ -39,6 +40,7 @@ const areas: Area[] = [
   quiz,
   reading,
   shop,
+  news,
   ...chat,
   notificationCentre,
   links,

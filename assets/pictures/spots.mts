@@ -61,6 +61,14 @@ const trophy =
   box(-26, 28, 52, 11, wine, 4) +
   at(0, -26, glyph('star', 32, white));
 
+const ring = (radius: number, width: number, opacity = 1) =>
+  line(
+    `M${-radius} 0a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0`,
+    white,
+    width,
+    opacity,
+  );
+
 /** What visitors can do here, on a dark ground. */
 const ofVisitors = (drawings: Record<string, string>) =>
   Object.fromEntries(
@@ -324,6 +332,27 @@ export const spots: Record<string, Drawing> = {
         ['MatriSister', people.anna],
       ] as const
     ).map(([name, person]) => [name, spot(36, at(18, 18, portrait(16, person, coral)))]),
+  ),
+
+  // The name of the music service, whose first letter is a record.
+  orvo_logo: canvas(
+    100,
+    34,
+    circle(17, 17, 15, blend(coral, red, -30)) +
+      [12, 9].map((radius) => at(17, 17, ring(radius, 0.9, 0.45))).join('') +
+      circle(17, 17, 5.4, cream) +
+      circle(17, 17, 1.5, wine) +
+      line('M40 26V11.5M40 18Q40 11.5 46.5 11.5', white, 4.6) +
+      line('M55 11.5L62 26L69 11.5', white, 4.6) +
+      at(84.5, 18.75, ring(7.25, 4.6)),
+  ),
+
+  no_songs: spot(
+    150,
+    at(75, 134, pool(104, white, 0.08)) +
+      circle(75, 72, 50, coral, 0.16) +
+      at(75, 72, glyph('music-notes', 84, coral, 'duotone', '#8A2B1C')) +
+      sparkles('22,46,8 130,36,7 128,100,5'),
   ),
 
   // Bars that dance over the cover of the song that plays, on a ground that dims it.

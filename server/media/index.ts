@@ -95,6 +95,27 @@ export type CoverName = (typeof coverNames)[number];
 
 export const coverFile = (name: CoverName) => `media/drawn/covers/${name}.jpg`;
 
+const newsPictureNames = [
+  'ferry',
+  'bus',
+  'bench',
+  'allotment',
+  'football',
+  'well',
+  'bakery',
+  'soup',
+  'repair',
+  'organ',
+] as const;
+
+export type NewsPictureName = (typeof newsPictureNames)[number];
+
+/** What the news show beside the scenes. */
+export const newsPictures = newsPictureNames.map((name) => ({
+  name,
+  image: `media/drawn/news/${name}.jpg`,
+}));
+
 /** Films of the community; "new" stands for one of which there is no picture. */
 export const filmNames = [
   'ferry',

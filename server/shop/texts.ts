@@ -228,7 +228,7 @@ export const productTexts: ProductText[] = [
     ],
   },
   {
-    name: 'A Box of Forty Questions to Ask Each Other on Long Evenings, When the Dishes Are Done and Nobody Wants to Go to Bed Yet',
+    name: 'Forty Questions for Long Evenings',
     brand: 'Harbour Chapel Press',
     section: 'articals',
     picture: 'question-box',

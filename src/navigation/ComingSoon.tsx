@@ -12,8 +12,6 @@ const doors: Partial<Record<RouteName, string>> = {
   StoreMain: 'Store',
   ProductDetail: 'Store',
   YourOrders: 'Your Orders',
-  NewsMain: 'News',
-  TopStoryDetail: 'News',
   NgoMain: "Ngo's",
   WatchMain: 'Watch',
   TalentMain: 'Explore Talent',

@@ -66,4 +66,5 @@ export const sources: { [Name in keyof Calls]?: Source<Name> } = {
   getMatrimonyDashboard: () => import('@/screens/Matrimony/data'),
   getMatriProfileDetails: () => import('@/screens/Matrimony/data'),
   getMatriConnectionsIds: () => import('@/screens/Matrimony/data'),
+  GetNewsCategories: () => import('@/screens/News/data'),
 };

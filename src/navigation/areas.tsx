@@ -27,6 +27,7 @@ const areas: Partial<Record<AreaName, () => Promise<Screens>>> = {
   Church: () => import('@/screens/Church'),
   Shop: () => import('@/screens/Shop'),
   Matrimony: () => import('@/screens/Matrimony'),
+  News: () => import('@/screens/News'),
   Watch: () => import('@/screens/Watch'),
   Notification: () => import('@/screens/Notification'),
   Explore: () => import('@/screens/Explore'),

@@ -50,6 +50,7 @@ const subjects: Partial<Record<RootRoute, string>> = {
   QuizResult: 'quiz_id',
   MatrimonyProfilelDetail: 'id',
   ProductDetail: 'productId',
+  TopStoryDetail: 'newsId',
 };
 
 type Subject = (route: { params?: object }) => string;

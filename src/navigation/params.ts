@@ -9,6 +9,7 @@ import type {
 } from '@/core/records/events';
 import type { BasicPreference, PreferenceEntry } from '@/core/records/matrimony';
 import type { UserProfileData } from '@/core/records/people';
+import type { NewsCategory } from '@/core/records/news';
 import type { Place, PlaceReview } from '@/core/records/places';
 import type { FeedPost } from '@/core/records/posts';
 import type { LocalQuizSave, QuizAnswerEntry, QuizRecord } from '@/core/records/quiz';
@@ -127,6 +128,11 @@ export interface RouteParams {
   // What shared links open
   ProductDetail: { productId: Id; productPriceId?: Id };
   TopStoryDetail: { newsId: Id };
+
+  // News
+  /** The category that a search has found. */
+  NewsMain: { selectedCategory?: NewsCategory } | undefined;
+  TopStoryLisitng: { categoryId: Id };
 
   // Watch
   WatchVideo: { link: WatchContent | LocalVideo; localName?: string };

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { AccessibilityInfo } from 'react-native';
+import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 
+import { useStillness } from '@/core/hooks/useStillness';
 import { isInForeground } from '@/platform/foreground';
 
 interface Turning {
@@ -18,10 +18,7 @@ interface Turning {
  */
 export function useTurning({ seconds, page, turn }: Turning) {
   const screen = useContext(NavigationContext);
-  const [still, setStill] = useState(true);
-  useEffect(() => {
-    void AccessibilityInfo.isReduceMotionEnabled().then(setStill);
-  }, []);
+  const still = useStillness();
 
   const busy = useRef({ touched: false, pointedAt: false, focused: false });
   const note = (what: keyof typeof busy.current, now: boolean) => () => {

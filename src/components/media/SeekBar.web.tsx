@@ -1,17 +1,38 @@
+import { type CSSProperties, useRef, useState } from 'react';
+
 import { playingTime } from '../text/playingTime';
 import { Colors } from '../theme/Colors';
 import type { SeekBarProps } from './SeekBar';
 
-/** The browser's own slider, which also follows the arrow keys. */
-export const SeekBar = ({ seconds, length, onSeek, color = Colors.Common_Red }: SeekBarProps) => (
-  <input
-    type="range"
-    aria-label="Position"
-    aria-valuetext={`${playingTime(seconds)} of ${playingTime(length)}`}
-    value={seconds}
-    max={Math.max(length, 1)}
-    step="any"
-    onChange={({ target }) => onSeek(target.valueAsNumber)}
-    style={{ width: '100%', height: 44, margin: 0, accentColor: color }}
-  />
-);
+/** The browser's own slider, which also follows the arrow keys. `index.html` says how it looks. */
+export function SeekBar({ seconds, length, onSeek, color = Colors.Common_Red }: SeekBarProps) {
+  const end = Math.max(length, 1);
+  const isPulled = useRef(false);
+  /** Where it is pulled to: the sound follows once it is let go. */
+  const [held, setHeld] = useState<number>();
+  const shown = Math.min(held ?? seconds, end);
+
+  const letGo = () => {
+    isPulled.current = false;
+    setHeld(undefined);
+  };
+  const look = { color, '--part': shown / end } as CSSProperties;
+  return (
+    <input
+      type="range"
+      aria-label="Position"
+      aria-valuetext={`${playingTime(seconds)} of ${playingTime(length)}`}
+      value={shown}
+      max={end}
+      step="any"
+      onPointerDown={() => (isPulled.current = true)}
+      onChange={({ target }) => (isPulled.current ? setHeld : onSeek)(target.valueAsNumber)}
+      onPointerUp={() => {
+        if (held !== undefined) onSeek(held);
+        letGo();
+      }}
+      onPointerCancel={letGo}
+      style={look}
+    />
+  );
+}

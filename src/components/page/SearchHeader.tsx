@@ -69,12 +69,11 @@ export function SearchHeader({
             returnKeyType="search"
             style={[styles.field, isFixed && styles.fixedField]}
           />
-          {isFixed && search === '' && (
-            <View style={[styles.button, styles.inField, styles.sign]}>
-              <Icon source={Pictures.tab_search} size={18} color={Colors.GREY8080} />
+          {isFixed && search === '' ? (
+            <View style={[styles.button, styles.inField, styles.hint]}>
+              <Icon source={Pictures.tab_search} size={20} color={Colors.GREY8080} />
             </View>
-          )}
-          {(!isFixed || search !== '') && (
+          ) : (
             <PressArea
               label={isFixed ? 'Clear search' : 'Close search'}
               onPress={close}
@@ -124,6 +123,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginRight: moderateScale(-12),
   },
-  sign: { pointerEvents: 'none' },
+  // A press on it is one on the field.
+  hint: { pointerEvents: 'none' },
   inField: { position: 'absolute', right: moderateScale(15), marginRight: 0 },
 });

@@ -221,7 +221,9 @@ export const ImageAssets = table({
   profileWithBg: () => require('@assets/images/profileWithBg.png'),
   videoIndicator: () => require('@assets/images/videoIndicator.png'),
 
-  // The music player.
+  // The music.
+  orvoLogo: () => require('@assets/images/orvo_logo.png'),
+  noSongs: () => require('@assets/images/no_songs.png'),
   albumPause: () => require('@assets/images/album_pause.png'),
   previousSong: () => require('@assets/images/previous_song.png'),
   nextSong: () => require('@assets/images/next_song.png'),

@@ -9,19 +9,21 @@ import { Picture, type PictureProps } from './Picture';
 
 interface PosterProps {
   source: PictureProps['source'];
+  placeholder?: PictureProps['placeholder'];
   style: StyleProp<ViewStyle>;
   /** White texts at the foot. */
   children: ReactNode;
 }
 
 /** A picture that is dark where texts stand on it. */
-export const Poster = ({ source, style, children }: PosterProps) => (
+export const Poster = ({
+  source,
+  placeholder = Pictures.dummy_wallimage,
+  style,
+  children,
+}: PosterProps) => (
   <View style={[styles.poster, style]}>
-    <Picture
-      source={source}
-      placeholder={Pictures.dummy_wallimage}
-      style={StyleSheet.absoluteFill}
-    />
+    <Picture source={source} placeholder={placeholder} style={StyleSheet.absoluteFill} />
     <LinearGradient colors={SHADE} locations={[0, 0.35, 1]} style={styles.foot}>
       {children}
     </LinearGradient>

@@ -242,13 +242,15 @@ export async function ask<Data = unknown>(question: Question<Data>): Promise<Ans
       : plain
         ? sendPlain(path, headers, fields, question.outlivesPage)
         : sendMultipart(path, headers, await (body ??= multipartBody(fields)), onProgress));
-    const given = whole ? reply : reply.data;
+    const isNone = question.mayBeNone && Number(reply.status) === 404;
+    // What it says instead of data is no record; an empty one stands for what isn't there.
+    const given = whole ? reply : isNone ? {} : reply.data;
     const data = reads ? (reads.read(given) ?? reads.empty) : (given as Data);
     const isWhole =
       (!reads || data !== undefined || 'empty' in reads) &&
       (!brings || textShape.read(reply[brings]));
     if (isDone(reply) && !isWhole) throw new RequestFailure(true);
-    return { reply, data: data as Data };
+    return { reply, data: data as Data, isNone };
   };
 
   /** What was asked in one login is never asked again in the name of the next. */
@@ -260,7 +262,7 @@ export async function ask<Data = unknown>(question: Question<Data>): Promise<Ans
   };
 
   try {
-    const { reply, data } = await attempt().catch(attemptAgain);
+    const { reply, data, isNone } = await attempt().catch(attemptAgain);
     // A temporary token that has run out says nothing about the login of a member.
     const isHeld = token !== '' && !(isTemporary(kind) && isSignedIn());
     // An ended login is news for the whole app, whoever has asked.
@@ -271,7 +273,6 @@ export async function ask<Data = unknown>(question: Question<Data>): Promise<Ans
       return { kind: 'loginOver', reply };
     }
     if (!isWanted()) return DROPPED;
-    const isNone = question.mayBeNone && Number(reply.status) === 404;
     if (isDone(reply) || isNone) return { kind: 'done', data, reply };
     if (isOver(reply) && outlivesLogin) return { kind: 'loginOver', reply };
     reply.message ||= UNEXPLAINED;

@@ -2,7 +2,7 @@ import { ask, type Question } from '../connection/request';
 import type { ApiReply } from '../records/reply';
 import { type Id, list, type Shape } from '../records/shape';
 import type { Page } from './paging';
-import type { recordKind, Renewal } from './recordKind';
+import type { Renewal } from './recordKind';
 
 /**
  * A list that the server gives page by page, be it for one screen (`usePagedList`) or for the store
@@ -21,7 +21,7 @@ export interface PagedSource<Item, Data = Item[]> extends Pick<
   /** How many rows there are on all pages, where the reply says so. */
   totalOf?: (reply: ApiReply, data: Data) => number;
   /** What members change in these records, wherever they do it. */
-  kind?: Renewal<Item[]> & Partial<Pick<ReturnType<typeof recordKind<Item>>, 'follow'>>;
+  kind?: Renewal<Item[]>;
   /** False where the server wants it as a multipart form. */
   plain?: boolean;
   /** A server that refuses the first page means that there is nothing. */

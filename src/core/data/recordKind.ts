@@ -7,7 +7,8 @@ import { type Id, isSame } from '../records/shape';
 import { type State, Store, type TypesFor } from '../store/Store';
 import { held, put } from './slots';
 
-type ListChange<Item> = (items: Item[]) => Item[];
+/** What the records of a list hold besides, a change leaves as it is. */
+type ListChange<Item> = <Held extends Item>(items: Held[]) => Held[];
 
 /** A list of the store in which records of a kind stand: a key of its own, or part of one. */
 type Place<Item> =
@@ -32,6 +33,8 @@ export interface Switch<Item, Value = boolean> {
 /** What members change in the records of an answer, which no older answer may undo. */
 export interface Renewal<Value> {
   reading: () => (value?: Value, reply?: ApiReply) => Value | undefined;
+  /** Hears every change, for whoever holds an answer. */
+  follow?: (holder: (next: (value: Value) => Value) => void) => () => void;
 }
 
 interface Change<Item> {
@@ -71,9 +74,11 @@ export function recordKind<Item>(
 
   const applied =
     ({ id, next }: Pick<Change<Item>, 'id' | 'next'>): ListChange<Item> =>
-    (items) => {
+    <Held extends Item>(items: Held[]) => {
       if (!items.some((item) => isSame(idOf(item), id))) return items;
-      return items.flatMap((item) => (isSame(idOf(item), id) ? (next(item) ?? []) : [item]));
+      return items.flatMap((item) =>
+        isSame(idOf(item), id) ? ((next(item) as Held | null) ?? []) : [item],
+      );
     };
 
   function show(next: ListChange<Item>) {
@@ -122,7 +127,7 @@ export function recordKind<Item>(
     const age = ++time;
     questions.add(age);
     let missed: Change<Item>[] | undefined;
-    const renew = (items: Item[] = []): Item[] => {
+    const renew = <Held extends Item>(items: Held[] = []): Held[] => {
       missed ??= changes.filter(({ known, isOurs }) => known > age && isOurs());
       questions.delete(age);
       forget();

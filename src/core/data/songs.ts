@@ -110,7 +110,8 @@ export const songsOfAlbum = storedLists<MusicTrack>((album_id) => ({
 export const songsOfArtist = storedLists<MusicTrack>((artist_id) => ({
   ...ofSongs,
   path: ApiList.GET_ORVO_TRACK_LIST_BY_ARTIST,
-  fields: { artist_id },
+  // The server wants the page first.
+  fields: { page: 1, artist_id },
   into: ['GET_ORVO_TRACK_LIST_BY_ARTIST'],
 }));
 

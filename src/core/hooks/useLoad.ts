@@ -66,6 +66,18 @@ export function useLoad<Data>(
     setState((now) => ({ ...now, loading: false, data: now.data && next(now.data) }));
   }, []);
 
+  // An answer on its way takes them over by itself.
+  useEffect(
+    () =>
+      kind?.follow?.((next) =>
+        setState((now) => {
+          const data = now.data && next(now.data);
+          return data === now.data ? now : { ...now, data };
+        }),
+      ),
+    [kind],
+  );
+
   const start = useCallback(() => {
     void reload();
     return () => void turn.current++;

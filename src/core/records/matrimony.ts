@@ -27,6 +27,18 @@ const person = {
 export const matchEntry = record({ ...person, file_path: text });
 export interface MatchEntry extends Of<typeof matchEntry> {}
 
+/** How a member stands to another. */
+export type Standing = Pick<MatchEntry, 'user_id' | 'connected' | 'action_id'>;
+
+/** A member as lists of connections show them. */
+export const connectionEntry = record({
+  user_id: id,
+  full_name: text,
+  username: text,
+  file_path: text,
+});
+export interface ConnectionEntry extends Of<typeof connectionEntry>, Standing {}
+
 const familyDetails = record({
   father_name: text,
   mother_name: text,

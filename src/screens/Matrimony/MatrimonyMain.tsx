@@ -11,8 +11,7 @@ import { Picture } from '@/components/picture/Picture';
 import { Loaded } from '@/components/status/Loaded';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { useStored } from '@/core/hooks/useStored';
-import { useTask } from '@/core/hooks/useTask';
-import type { MatchEntry, MatrimonyProfile } from '@/core/records/matrimony';
+import type { MatchEntry, MatrimonyProfile, Standing } from '@/core/records/matrimony';
 import { open } from '@/navigation/open';
 
 import { MatchRow } from './components/MatchRow';
@@ -20,8 +19,10 @@ import { MatchSections } from './components/MatchSections';
 import { MatchTabs } from './components/MatchTabs';
 import { OwnRow } from './components/OwnRow';
 import { getMatriProfileDetails, getMatrimonyDashboard } from './data';
-import { connect, isApproved, useOwnId } from './matches';
+import { isApproved } from './matches';
 import { matchTabs, useMatches } from './useMatches';
+import { useOwnId } from './useOwnProfile';
+import { useSteps } from './useSteps';
 
 /** Members who look for a husband or a wife, as they suit the own profile. */
 export function MatrimonyMain() {
@@ -30,15 +31,10 @@ export function MatrimonyMain() {
   const home = useStored(getMatrimonyDashboard);
   const matches = useMatches();
   const { listRef, onHeader, onTabs } = useFirstRow(matches.page, matches.items);
-  const { busy, run } = useTask();
+  const { busy, take } = useSteps(() => Promise.all([home.reload(), matches.reload()]));
   const hasNone = own.value !== null && own.value.user_id === undefined;
-  const canConnect = isApproved(own.value);
 
-  const askFor = (match: MatchEntry) =>
-    run(async () => {
-      if (!(await connect(match, ownId))) return;
-      await Promise.all([home.reload(), matches.reload()]);
-    });
+  const connect = (match: Standing) => take('connect', match);
   const refresh = () => Promise.all([home.reload(), own.reload()]);
 
   return (
@@ -62,15 +58,14 @@ export function MatrimonyMain() {
           renderItem={({ item }) => (
             <MatchRow
               match={item}
-              canConnect={canConnect}
               onPress={() => open('MatrimonyProfilelDetail', { id: item.user_id })}
-              onConnect={() => askFor(item)}
+              onConnect={() => connect(item)}
             />
           )}
           ListHeaderComponent={
             <View onLayout={onHeader}>
               {own.value && <OwnRow own={own.value as MatrimonyProfile} />}
-              <MatchSections {...home.value} canConnect={canConnect} onConnect={askFor} />
+              <MatchSections {...home.value} onConnect={connect} />
               <View onLayout={onTabs}>
                 <MatchTabs tabs={matchTabs} current={matches.tab} onChange={matches.showTab} />
               </View>

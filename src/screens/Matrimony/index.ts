@@ -1,4 +1,9 @@
 export { MatrimonyMain } from './MatrimonyMain';
+export { MatrimonyMyProfile } from './MatrimonyMyProfile';
+export { MatrimonyNewMatches } from './MatrimonyNewMatches';
+export { MatrimonyProfilelDetail } from './MatrimonyProfilelDetail';
+export { MatrimonyRequests } from './MatrimonyRequests';
+export { MatrimonyViewAll } from './MatrimonyViewAll';
 export { Step1_GetStarted } from './Registration/Step1_GetStarted';
 export { Step2_UploadProfile } from './Registration/Step2_UploadProfile';
 export { Step3_UserDetails1 } from './Registration/Step3_UserDetails1';

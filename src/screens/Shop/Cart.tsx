@@ -59,7 +59,7 @@ interface FullCartProps extends Pick<
 
 function FullCart({ cart, reload, run, setQuantity, remove }: FullCartProps) {
   const screen = useNavigation();
-  const addresses = useAddresses();
+  const addresses = useAddresses({ mayBeNone: true });
 
   const checkOut = () =>
     run(async () => {

@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+
 import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
 import { ButtonComp } from '@/components/press/ButtonComp';
 import type { ScreenProps } from '@/navigation/routes';
@@ -10,7 +12,11 @@ export function OrderPlacedSuccessfully({ route }: ScreenProps<'OrderPlacedSucce
   const picture = fromPath === 'Payment' ? ImageAssets.success : Pictures.cancelSuccess;
   return (
     <OrderResult picture={picture} heading={heading} text={content}>
-      {(openShop) => <ButtonComp title={button} onPress={openShop} />}
+      {(openShop) => (
+        <ButtonComp title={button} onPress={openShop} btnContainerStyle={styles.button} />
+      )}
     </OrderResult>
   );
 }
+
+const styles = StyleSheet.create({ button: { alignSelf: 'stretch' } });

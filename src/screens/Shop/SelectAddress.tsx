@@ -32,7 +32,7 @@ async function send(path: string, address_id: Id) {
 
 /** The member's addresses, and which of them the cart is delivered to. */
 export function SelectAddress({ route }: ScreenProps<'SelectAddress'>) {
-  const { data: addresses, failed, reload } = useAddresses();
+  const { data: addresses, failed, reload, changeData } = useAddresses();
   const [selected, select] = useState(route.params?.defaultAddressId);
   const { busy, run } = useTask();
 
@@ -46,7 +46,10 @@ export function SelectAddress({ route }: ScreenProps<'SelectAddress'>) {
   const remove = (id: Id) =>
     run(async () => {
       const reply = await send(ApiList.DELETE_ADDRESS_URL, id);
-      if (reply && isSame(id, selected)) select(undefined);
+      if (reply) {
+        if (isSame(id, selected)) select(undefined);
+        changeData((all) => all.filter((address) => !isSame(address.id, id)));
+      }
       await reload();
     });
 

@@ -6,7 +6,7 @@ import { ProductsPage } from './components/ProductsPage';
 
 const section = {
   path: ApiList.All_CATEGORY_PRODUCT_URL,
-  reads: { ...allProducts, empty: { imageBaseUrl: '', products: [] } },
+  reads: allProducts,
   mayBeNone: true,
   plain: true,
 };

@@ -60,7 +60,13 @@ export function YourOrders() {
                 ) : undefined
               }
               ListEmptyComponent={
-                <NoRecordFoundComponent contentText="You haven't placed any order yet." />
+                <NoRecordFoundComponent
+                  contentText={
+                    lines?.length
+                      ? 'Sorry ! No Items Found For Your Search'
+                      : "You haven't placed any order yet."
+                  }
+                />
               }
               contentContainerStyle={styles.list}
             />

@@ -11,6 +11,7 @@ import { change, Store } from '@/core/store/Store';
 export const CART: Question<CartSummary> = {
   path: ApiList.VIEW_CART_URL,
   reads: cartSummary,
+  mayBeNone: true,
   plain: true,
   quiet: false,
 };

@@ -1,42 +1,64 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
 import { Icon } from '@/components/picture/Icon';
-import { ImageAssets } from '@/components/picture/ImageAssets';
+import { ImageAssets, type PictureSource } from '@/components/picture/ImageAssets';
 import { SmallButton } from '@/components/press/SmallButton';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { MatchEntry } from '@/core/records/matrimony';
 
-import { connectionOf, useOwnId } from '../matches';
+import { type Connection, useConnection } from '../matches';
 
 interface ConnectButtonProps {
   match: MatchEntry;
   onConnect: () => void;
+  style?: StyleProp<ViewStyle>;
 }
 
-const signs = {
+interface SignProps {
+  title: string;
+  picture: PictureSource;
+  color: string;
+}
+
+const pending: SignProps = {
+  title: 'Pending',
+  picture: ImageAssets.MatrimonyPending,
+  color: Colors.RED,
+};
+const signs: Record<Exclude<Connection, 'none'>, SignProps> = {
+  asked: pending,
+  asksYou: pending,
   connected: { title: 'Connected', picture: ImageAssets.MatriAcceptedTick, color: Colors.GREEN },
-  pending: { title: 'Pending', picture: ImageAssets.MatrimonyPending, color: Colors.RED },
 };
 
 /** Asks for a connection, or says how one stands. */
-export function ConnectButton({ match, onConnect }: ConnectButtonProps) {
-  const connection = connectionOf(match, useOwnId());
+export function ConnectButton({ match, onConnect, style }: ConnectButtonProps) {
+  const connection = useConnection(match);
   if (!connection) return null;
-  if (connection === 'none') {
-    const label = `Connect with ${match.first_name}`;
-    const picture = ImageAssets.MatriConnections;
-    return <SmallButton title="Connect" label={label} picture={picture} onPress={onConnect} />;
-  }
-  const { title, picture, color } = signs[connection === 'connected' ? 'connected' : 'pending'];
   return (
-    <View style={styles.sign}>
-      <Icon source={picture} size={12} color={color} />
-      <Text style={[CommonStyle.fontMedium13, { color }]}>{title}</Text>
+    <View style={style}>
+      {connection === 'none' ? (
+        <SmallButton
+          title="Connect"
+          label={`Connect with ${match.first_name}`}
+          picture={ImageAssets.MatriConnections}
+          onPress={onConnect}
+        />
+      ) : (
+        <Sign {...signs[connection]} />
+      )}
     </View>
   );
 }
+
+const Sign = ({ title, picture, color }: SignProps) => (
+  <View style={styles.sign}>
+    <Icon source={picture} size={12} color={color} />
+    <Text style={[CommonStyle.fontMedium13, { color }]}>{title}</Text>
+  </View>
+);
 
 const styles = StyleSheet.create({
   sign: {

@@ -14,15 +14,13 @@ import { ConnectButton } from './ConnectButton';
 
 interface MatchCardProps {
   match: MatchEntry;
-  /** Only members whose own profile is approved connect. */
-  canConnect: boolean;
   onPress: () => void;
   onConnect: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A member who may suit, in a strip or in a grid. */
-export function MatchCard({ match, canConnect, onPress, onConnect, style }: MatchCardProps) {
+export function MatchCard({ match, onPress, onConnect, style }: MatchCardProps) {
   const { dob, country_name, religion_name, city_name, state_name } = match;
   const facts = [
     `${getAge(dob) ?? ''} Yrs, ${heightOf(match)}, ${country_name},`,
@@ -48,11 +46,7 @@ export function MatchCard({ match, canConnect, onPress, onConnect, style }: Matc
           ))}
         </View>
       </PressArea>
-      {canConnect && (
-        <View style={styles.button}>
-          <ConnectButton match={match} onConnect={onConnect} />
-        </View>
-      )}
+      <ConnectButton match={match} onConnect={onConnect} style={styles.button} />
     </View>
   );
 }

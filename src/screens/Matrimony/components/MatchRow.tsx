@@ -14,13 +14,12 @@ import { ConnectButton } from './ConnectButton';
 
 interface MatchRowProps {
   match: MatchEntry;
-  canConnect: boolean;
   onPress: () => void;
   onConnect: () => void;
 }
 
 /** A member who may suit, in a list. */
-export function MatchRow({ match, canConnect, onPress, onConnect }: MatchRowProps) {
+export function MatchRow({ match, onPress, onConnect }: MatchRowProps) {
   const { dob, religion_name, city_name, state_name, country_name } = match;
   return (
     <View style={styles.row}>
@@ -42,11 +41,7 @@ export function MatchRow({ match, canConnect, onPress, onConnect }: MatchRowProp
           </Text>
         </View>
       </PressArea>
-      {canConnect && (
-        <View style={styles.button}>
-          <ConnectButton match={match} onConnect={onConnect} />
-        </View>
-      )}
+      <ConnectButton match={match} onConnect={onConnect} style={styles.button} />
     </View>
   );
 }

@@ -10,7 +10,6 @@ import { open } from '@/navigation/open';
 import { MatchCard } from './MatchCard';
 
 interface MatchSectionsProps extends Partial<MatrimonyDashboard> {
-  canConnect: boolean;
   onConnect: (match: MatchEntry) => void;
 }
 
@@ -19,12 +18,12 @@ export function MatchSections({
   featured = [],
   newMatches = [],
   banner = [],
-  ...cards
+  onConnect,
 }: MatchSectionsProps) {
   return (
     <>
-      <Section title="Featured Profile" viewType={5} matches={featured} {...cards} />
-      <Section title="New Matches" viewType={1} matches={newMatches} {...cards} />
+      <Section title="Featured Profile" viewType={5} matches={featured} onConnect={onConnect} />
+      <Section title="New Matches" viewType={1} matches={newMatches} onConnect={onConnect} />
       {banner.length > 0 && (
         <View style={styles.banners}>
           <CommonFlatlist
@@ -45,11 +44,10 @@ interface SectionProps {
   /** The list that shows all of them. */
   viewType: number;
   matches: MatchEntry[];
-  canConnect: boolean;
   onConnect: (match: MatchEntry) => void;
 }
 
-const Section = ({ title, viewType, matches, canConnect, onConnect }: SectionProps) =>
+const Section = ({ title, viewType, matches, onConnect }: SectionProps) =>
   matches.length > 0 && (
     <>
       <TitleWithViewMoreOption
@@ -63,7 +61,6 @@ const Section = ({ title, viewType, matches, canConnect, onConnect }: SectionPro
         renderItem={({ item }) => (
           <MatchCard
             match={item}
-            canConnect={canConnect}
             onPress={() => open('MatrimonyProfilelDetail', { id: item.user_id })}
             onConnect={() => onConnect(item)}
           />
@@ -75,7 +72,12 @@ const Section = ({ title, viewType, matches, canConnect, onConnect }: SectionPro
 const BANNER = width * 0.8;
 
 const styles = StyleSheet.create({
-  title: { marginTop: moderateScale(14), paddingHorizontal: moderateScale(15) },
+  title: {
+    minHeight: 44,
+    marginTop: moderateScale(6),
+    marginBottom: 0,
+    paddingHorizontal: moderateScale(15),
+  },
   banners: { marginTop: moderateScale(18) },
   banner: { width: BANNER, height: BANNER * 0.42, borderRadius: moderateScale(10) },
 });

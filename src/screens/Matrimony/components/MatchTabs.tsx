@@ -43,7 +43,7 @@ export const MatchTabs = <Tab extends { title: string }>({
 );
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0 },
+  strip: { flexGrow: 0, flexShrink: 0 },
   tabs: {
     gap: moderateScale(8),
     paddingHorizontal: moderateScale(15),

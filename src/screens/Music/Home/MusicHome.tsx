@@ -4,6 +4,7 @@ import { PullToRefresh } from '@/components/list/PullToRefresh';
 import { Header } from '@/components/page/Header';
 import { HeaderIcon } from '@/components/page/HeaderIcon';
 import { ImageAssets } from '@/components/picture/ImageAssets';
+import { Picture } from '@/components/picture/Picture';
 import { EmptyState } from '@/components/status/EmptyState';
 import { Loaded } from '@/components/status/Loaded';
 import { Colors } from '@/components/theme/Colors';
@@ -40,7 +41,15 @@ export function MusicHome({ onOpen }: { onOpen: OpenLayer }) {
 
   return (
     <MusicGround>
-      <Header title="Orvo Music">
+      <Header>
+        <View role="heading">
+          <Picture
+            source={ImageAssets.orvoLogo}
+            label="Orvo Music"
+            fit="contain"
+            style={styles.logo}
+          />
+        </View>
         <HeaderIcon
           picture={ImageAssets.search}
           label="Search"
@@ -61,7 +70,7 @@ export function MusicHome({ onOpen }: { onOpen: OpenLayer }) {
         <Loaded dark value={value} failed={failed} onRetry={reload}>
           {({ banner, language, latest_release: latest, trending_of_week: trending, ...home }) =>
             [banner, language, latest, trending].every((list) => list.length === 0) ? (
-              <EmptyState dark text="No Songs added" />
+              <EmptyState dark text="No Songs added" picture={ImageAssets.noSongs} />
             ) : (
               <>
                 <SongBanner
@@ -144,6 +153,7 @@ const Greeting = ({ onOpen }: { onOpen: OpenLayer }) => (
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingBottom: PLAYER_SPACE },
+  logo: { width: 100, height: 34 },
   greeting: {
     ...inRow(6),
     paddingLeft: moderateScale(15),

@@ -68,5 +68,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: moderateScale(30),
   },
-  dots: { paddingTop: moderateScale(12) },
+  dots: { paddingTop: moderateScale(12), paddingBottom: moderateScale(10) },
 });

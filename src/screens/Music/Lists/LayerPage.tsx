@@ -11,6 +11,8 @@ import { MusicGround } from '../components/MusicGround';
 
 interface LayerPageProps {
   title: string;
+  /** The cover of what the page is about. */
+  image?: string;
   /** Buttons at the right end of the header. */
   actions?: ReactNode;
   onClose: () => void;
@@ -18,7 +20,7 @@ interface LayerPageProps {
 }
 
 /** A page above the music home, beneath the player. It comes in from the right; the back key closes it. */
-export function LayerPage({ title, actions, onClose, children }: LayerPageProps) {
+export function LayerPage({ title, image, actions, onClose, children }: LayerPageProps) {
   const [shown] = useState(() => new Animated.Value(0));
   const page = useRef<ViewInstance>(null);
   useBackKey(onClose);
@@ -35,7 +37,7 @@ export function LayerPage({ title, actions, onClose, children }: LayerPageProps)
       tabIndex={-1}
       style={[CommonStyle.displayFlex, { opacity: shown, transform: [{ translateX }] }]}
     >
-      <MusicGround>
+      <MusicGround image={image}>
         <Header title={title} onBack={onClose}>
           {actions}
         </Header>

@@ -11,14 +11,14 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 import { useStoredList } from '@/core/hooks/useStoredList';
 import { player } from '@/core/music/player';
 
+import { SongRow } from '../components/SongRow';
+import { useCurrentSong } from '../components/useCurrentSong';
+import { useTapLock } from '../components/useTapLock';
 import type { Layer } from '../layers';
 import { PLAYER_SPACE } from '../Player/MusicPlayer';
 import { songListOf } from '../songLists';
 import { LayerPage } from './LayerPage';
-import { SongRow } from '../components/SongRow';
-import { useCurrentSong } from '../components/useCurrentSong';
 import { useRemoval } from './useRemoval';
-import { useTapLock } from '../components/useTapLock';
 
 interface SongListProps extends Omit<Extract<Layer, { kind: 'songs' }>, 'kind'> {
   onClose: () => void;
@@ -35,13 +35,14 @@ export function SongList({ list: name, id = '', title, by, onClose }: SongListPr
   const isCurrent = useCurrentSong();
 
   const songs = items?.filter(stays);
+  const image = hasCover ? songs?.[0]?.image : undefined;
   const play = (index: number) => {
     player.play({ songs: songs ?? [], index, title, listType: name });
     lock();
   };
 
   return (
-    <LayerPage title={title} onClose={onClose}>
+    <LayerPage title={title} image={image} onClose={onClose}>
       <PagedList
         {...reading}
         dark
@@ -63,14 +64,16 @@ export function SongList({ list: name, id = '', title, by, onClose }: SongListPr
         ListHeaderComponent={
           hasCover && songs ? (
             <Cover
-              image={songs[0]?.image ?? ''}
-              disabled={isLocked || songs.length === 0}
+              image={image}
+              isEmpty={songs.length === 0}
+              disabled={isLocked}
               onPlay={() => play(0)}
             />
           ) : undefined
         }
         beginsWithPicture={hasCover}
         emptyText={kind.emptyText ?? 'There are no songs here yet.'}
+        emptyPicture={hasCover ? undefined : ImageAssets.noSongs}
         endText={kind.endText}
         spaceBelow={PLAYER_SPACE}
       />
@@ -79,14 +82,20 @@ export function SongList({ list: name, id = '', title, by, onClose }: SongListPr
 }
 
 interface CoverProps {
-  image: string;
+  image?: string;
+  /** There is nothing to play. */
+  isEmpty: boolean;
   disabled: boolean;
   onPlay: () => void;
 }
 
-const Cover = ({ image, disabled, onPlay }: CoverProps) => (
+const Cover = ({ image, isEmpty, disabled, onPlay }: CoverProps) => (
   <Poster source={image} style={styles.cover}>
-    <PressArea disabled={disabled} onPress={onPlay} style={styles.play}>
+    <PressArea
+      disabled={disabled || isEmpty}
+      onPress={onPlay}
+      style={[styles.play, isEmpty && styles.idle]}
+    >
       <Icon source={ImageAssets.albumPlay} size={18} />
       <Text style={CommonStyle.fontMedium15White}>Play All</Text>
     </PressArea>
@@ -103,4 +112,5 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     backgroundColor: Colors.DOT_RED,
   },
+  idle: { opacity: 0.5 },
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { PagedList } from '@/components/list/PagedList';
+import { ImageAssets } from '@/components/picture/ImageAssets';
 import { EmptyState } from '@/components/status/EmptyState';
 import { ApiList } from '@/core/connection/ApiList';
 import { songs } from '@/core/data/songs';
@@ -32,7 +33,11 @@ export function SongSearch({ onClose }: { onClose: () => void }) {
   return (
     <LayerPage title={TITLE} onClose={onClose}>
       <FindField autoFocus placeholder="Search" text={text} onType={type} onClear={clear} />
-      {isCleared ? <EmptyState dark text={NOTHING} /> : <Found search={search} />}
+      {isCleared ? (
+        <EmptyState dark text={NOTHING} picture={ImageAssets.noSongs} />
+      ) : (
+        <Found search={search} />
+      )}
     </LayerPage>
   );
 }
@@ -74,6 +79,7 @@ function Found({ search }: { search: string }) {
           ? `${NOTHING}\n\nNo track available\nCurrently no track available to match search text.`
           : NOTHING
       }
+      emptyPicture={ImageAssets.noSongs}
       spaceBelow={PLAYER_SPACE}
     />
   );

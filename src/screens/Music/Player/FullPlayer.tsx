@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { SeekBar } from '@/components/media/SeekBar';
@@ -35,8 +34,7 @@ export function FullPlayer({ onQueue, onOptions }: FullPlayerProps) {
   return (
     <Overlay place="sheet" pulledByHandle label="Player" onClose={minimise}>
       <View style={styles.page}>
-        <MusicGround>
-          <Glow image={song.image} />
+        <MusicGround image={song.image}>
           <Header title={title} onBack={minimise}>
             <HeaderIcon
               picture={ImageAssets.nextSongList}
@@ -70,14 +68,6 @@ export function FullPlayer({ onQueue, onOptions }: FullPlayerProps) {
     </Overlay>
   );
 }
-
-/** The colours of the cover, at the upper end of the dark ground. */
-const Glow = ({ image }: Pick<MusicTrack, 'image'>) => (
-  <View style={styles.glow}>
-    {!!image && <Picture source={image} blur={50} style={styles.colours} />}
-    <LinearGradient colors={['transparent', Colors.BLACK]} style={StyleSheet.absoluteFill} />
-  </View>
-);
 
 /** The player is pulled down by it. */
 const Artwork = ({ image }: Pick<MusicTrack, 'image'>) => (
@@ -149,21 +139,25 @@ const EDGE = moderateScale(22);
 
 const styles = StyleSheet.create({
   page: { height },
-  glow: { position: 'absolute', top: 0, right: 0, left: 0, height: '75%', overflow: 'hidden' },
-  // Its blurred edges lie outside.
-  colours: { position: 'absolute', top: -60, right: -60, bottom: -60, left: -60, opacity: 0.4 },
   middle: { flex: 1, justifyContent: 'center', padding: EDGE },
-  // Gives way where large texts need the room.
-  artwork: { flexShrink: 1, height: width * 0.7, borderRadius: moderateScale(18) },
+  // The whole cover, which gives way on a small phone and to large texts.
+  artwork: { flexShrink: 1, height: width - 2 * EDGE, borderRadius: moderateScale(18) },
   foot: {
     gap: moderateScale(14),
     paddingHorizontal: EDGE,
     paddingBottom: edges.bottom + moderateScale(36),
   },
-  song: inRow(12),
+  // As below, the heart ends at the edge, and not the place to press.
+  song: { ...inRow(12), marginRight: -8 },
   texts: { flex: 1, gap: moderateScale(4) },
   artist: { ...CommonStyle.fontRegular15White, color: Colors.GREYCCCC },
   times: { flexDirection: 'row', justifyContent: 'space-between' },
   time: { ...CommonStyle.fontRegular13White, color: Colors.GREYCCCC },
-  controls: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  // The pictures of the outer buttons end where the line above them does.
+  controls: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginHorizontal: -10,
+  },
 });

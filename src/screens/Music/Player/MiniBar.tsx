@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { ImageAssets } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
+import { MovingText } from '@/components/text/MovingText';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
@@ -16,16 +17,20 @@ import { PlayerButton } from './PlayerButton';
 
 /** The song that plays, in a bar at the foot of a page. */
 export function MiniBar({ onOpen }: { onOpen: () => void }) {
-  const { songs, index } = usePlayer();
+  const { songs, index, sound } = usePlayer();
   const song = songs[index];
   return (
     <View style={styles.bar}>
       <PressArea label={`Show player: ${song.name}`} onPress={onOpen} style={styles.song}>
         <Cover image={song.image} size={55} />
         <View style={styles.texts}>
-          <Text numberOfLines={1} style={CommonStyle.fontMedium15White}>
+          <MovingText
+            moves={sound === 'playing'}
+            ground={GROUND}
+            style={CommonStyle.fontMedium15White}
+          >
             {song.name}
-          </Text>
+          </MovingText>
           <Text numberOfLines={1} style={styles.artist}>
             {artistsOf(song)}
           </Text>
@@ -49,6 +54,8 @@ export function MiniBar({ onOpen }: { onOpen: () => void }) {
   );
 }
 
+const GROUND = '#363636';
+
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
@@ -57,7 +64,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     paddingRight: moderateScale(2),
     borderRadius: moderateScale(14),
-    backgroundColor: '#363636',
+    backgroundColor: GROUND,
     boxShadow: [{ offsetX: 0, offsetY: 4, blurRadius: 16, color: Colors.Common_BLACK_50 }],
   },
   song: { ...inRow(10), flex: 1, padding: moderateScale(6) },

@@ -1,6 +1,8 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Colors } from '@/components/theme/Colors';
 import { edges } from '@/components/theme/safeArea';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { player } from '@/core/music/player';
@@ -27,6 +29,12 @@ export function MusicPlayer() {
   return (
     <>
       <View style={styles.foot} pointerEvents="box-none">
+        <LinearGradient
+          colors={['transparent', Colors.BLACK]}
+          locations={[0, 0.7]}
+          pointerEvents="none"
+          style={StyleSheet.absoluteFill}
+        />
         <MiniBar onOpen={() => player.open(true)} />
       </View>
       {isOpen && (
@@ -43,5 +51,13 @@ export function MusicPlayer() {
 }
 
 const styles = StyleSheet.create({
-  foot: { position: 'absolute', right: 0, bottom: edges.bottom + moderateScale(12), left: 0 },
+  // What scrolls past below the bar fades away.
+  foot: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    paddingTop: moderateScale(24),
+    paddingBottom: edges.bottom + moderateScale(12),
+  },
 });

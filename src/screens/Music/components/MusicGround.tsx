@@ -1,16 +1,36 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
+import { Picture } from '@/components/picture/Picture';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 
+interface MusicGroundProps {
+  /** A cover that lends its colours to the glow. */
+  image?: string;
+  children: ReactNode;
+}
+
 /** The ground of all that belongs to the music: black, with a glow at its upper edge. */
-export const MusicGround = ({ children }: { children: ReactNode }) => (
+export const MusicGround = ({ image, children }: MusicGroundProps) => (
   <LinearGradient
     colors={[Colors.GRADIENT_COLOR2, Colors.BLACK]}
     locations={[0, 0.3]}
     style={[CommonStyle.displayFlex, CommonStyle.statusBarPaddingTop]}
   >
+    {!!image && (
+      <View style={styles.glow}>
+        <Picture source={image} blur={50} style={styles.colours} />
+        <LinearGradient colors={['transparent', Colors.BLACK]} style={StyleSheet.absoluteFill} />
+      </View>
+    )}
     {children}
   </LinearGradient>
 );
+
+const styles = StyleSheet.create({
+  glow: { position: 'absolute', top: 0, right: 0, left: 0, height: '50%', overflow: 'hidden' },
+  // Its blurred edges lie outside.
+  colours: { position: 'absolute', top: -60, right: -60, bottom: -60, left: -60, opacity: 0.4 },
+});

@@ -54,6 +54,7 @@ interface MusicOptionProps {
 /** One thing to do in such a sheet, or to choose. */
 export const MusicOption = (props: MusicOptionProps) => {
   const { picture, title, isChosen, coloured = false, onPress } = props;
+  const tint = isChosen ? Colors.NEW_RED : Colors.GREYCCCC;
   return (
     <PressArea
       role={isChosen === undefined ? 'button' : 'radio'}
@@ -63,7 +64,7 @@ export const MusicOption = (props: MusicOptionProps) => {
     >
       <View style={styles.picture}>
         {picture !== undefined && (
-          <Icon source={picture} size={24} color={coloured ? undefined : Colors.GREYCCCC} />
+          <Icon source={picture} size={24} color={coloured ? undefined : tint} />
         )}
       </View>
       <Text style={[CommonStyle.fontRegular16White, isChosen && styles.chosen]}>{title}</Text>

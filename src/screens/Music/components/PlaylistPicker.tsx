@@ -16,11 +16,11 @@ import type { MusicPlaylist, MusicTrack } from '@/core/records/music';
 import { contains } from '@/core/text/AppUtils';
 
 import { addToPlaylist, getPlaylistByTrackData } from '../data';
+import { countText } from '../texts';
 import { FindField } from './FindField';
 import { MusicGround } from './MusicGround';
 import { MusicRow } from './MusicRow';
 import { PlaylistNameDialog } from './PlaylistNameDialog';
-import { countText } from '../texts';
 
 interface PlaylistPickerProps {
   song: MusicTrack;

@@ -1,0 +1,115 @@
+import {
+  atRest,
+  button,
+  expect,
+  expectRoute,
+  field,
+  heading,
+  openRoute,
+  signedIn,
+  tab,
+  test,
+  text,
+} from './app';
+
+const DANIEL = 2;
+const RUTH = 3;
+const RUTHS_NUMBER = '9000000002';
+
+test('two members connect, learn how to reach each other, and one ends it', async ({
+  page: daniel,
+  anotherPhone,
+  server,
+}) => {
+  const ruth = await anotherPhone();
+  await signedIn(daniel, 'daniel');
+  await signedIn(ruth, 'ruth');
+
+  await openRoute(daniel, 'MatrimonyViewAll', { viewType: 1 });
+  const card = button(daniel, 'Ruth Keller').locator('..');
+  await button(card, 'Connect with Ruth').click();
+  await expect(text(card, 'Pending')).toBeVisible();
+  expect(await server.forms('api/addConnection')).toEqual([{ request_user_id: `${RUTH}` }]);
+
+  // What is not for him yet doesn't reach his phone.
+  const answer = daniel.waitForResponse('**/api/getUserDetails');
+  await button(card, 'Ruth Keller').click();
+  expect(await (await answer).text()).not.toContain(RUTHS_NUMBER);
+  await expect(button(daniel, 'Request Sent')).toBeDisabled();
+  await expect(text(daniel, 'Born on **/**/***')).toBeVisible();
+
+  await openRoute(ruth, 'MatrimonyMain');
+  await button(ruth, 'Connection requests').click();
+  await button(ruth, 'Accept Daniel Osei').click();
+  await expect(heading(ruth, 'All request (0)')).toBeVisible();
+  expect(await server.forms('api/acceptRejectConnectionRequest')).toEqual([
+    { request_user_id: `${DANIEL}`, status: '1' },
+  ]);
+
+  await button(daniel, 'Refresh').click();
+  await expect(text(daniel, RUTHS_NUMBER)).toBeVisible();
+  await expect(text(daniel, 'ruth@vellora.test')).toBeVisible();
+  await button(daniel, 'Chat').click();
+  await expectRoute(daniel, 'MessageScreen');
+  await field(daniel, 'Message on matri').fill('Good morning, Ruth!');
+  await button(daniel, 'Send').click();
+
+  // Ended on his page, it is gone from the list beneath at once.
+  await tab(ruth, 'Accepted').click();
+  await button(ruth, /^Daniel Osei/).click();
+  await button(ruth, 'Remove Connection').click();
+  await expect(button(ruth, 'Connect Now')).toBeVisible();
+  await expect(text(ruth, 'Born on **/**/***')).toBeVisible();
+  await button(ruth, 'Back').click();
+  await expect(heading(ruth, 'All request (0)')).toBeVisible();
+
+  await button(daniel, 'Back').click();
+  await expect(button(daniel, 'Connect Now')).toBeVisible();
+  await expect(text(daniel, RUTHS_NUMBER)).toBeHidden();
+  await button(daniel, 'Back').click();
+  await expect(button(card, 'Connect with Ruth')).toBeVisible();
+
+  await openRoute(daniel, 'ChatMain');
+  await button(daniel, /Ruth Keller/).click();
+  const reason = "This user account Ruth Keller doesn't appear to be in your friend list anymore.";
+  await expect(text(daniel, reason)).toBeVisible();
+});
+
+test('a member finds somebody near by a part of the name', async ({ page, server }) => {
+  await signedIn(page, 'daniel');
+  await openRoute(page, 'MatrimonyMain');
+  await button(page, 'Search matches').click();
+  await tab(page, 'Near me').click();
+  await atRest(page);
+  const cards = button(page, /^Connect with /);
+  expect(await cards.count()).toBeGreaterThan(1);
+  const pages = () => server.forms('api/getNearMeMatches');
+  await field(page, 'Search').fill('TH KEL');
+  await expect(cards).toHaveCount(1);
+  expect(await pages()).toEqual([{ page: '1' }]);
+
+  await button(page, 'Connect with Ruth').click();
+  await expect(text(button(page, 'Ruth Keller').locator('..'), 'Pending')).toBeVisible();
+  expect(await server.forms('api/addConnection')).toEqual([{ request_user_id: `${RUTH}` }]);
+  expect(await pages()).toEqual([{ page: '1' }, { page: '1' }]);
+
+  await field(page, 'Search').fill('nobody');
+  await expect(text(page, 'No Data Found')).toBeVisible();
+
+  // Where the answer was lost, the list says what has come of it.
+  await server.rule({ path: 'api/addConnection', lose: true });
+  await field(page, 'Search').fill('');
+  const name = (await cards.first().getAttribute('aria-label'))!;
+  await cards.first().click();
+  await expect(button(page, name)).toBeHidden();
+});
+
+test('a member whose profile is not approved reads others, and is offered nothing', async ({
+  page,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'MatrimonyProfilelDetail', { id: DANIEL });
+  await expect(heading(page, 'About Daniel')).toBeVisible();
+  await atRest(page);
+  await expect(button(page, 'Connect Now')).toBeHidden();
+});

@@ -1,0 +1,122 @@
+import {
+  button,
+  expect,
+  expectRoute,
+  heading,
+  openRoute,
+  signedIn,
+  tab,
+  test,
+  text,
+  toast,
+} from './app';
+
+const NOT_NOW = { status: 400, message: 'Not now.' };
+
+test('a member turns the sections and saves a story', async ({ page, server }) => {
+  const story = 'An unknown hymn turns up in a cookery book';
+  await signedIn(page, 'daniel');
+  await tab(page, 'Explore').click();
+  await button(page, 'News').click();
+  await expect(tab(page, 'Close to Home')).toHaveAttribute('aria-selected', 'true');
+  await expect(button(page, /The ferry that waits/)).toBeVisible();
+
+  await tab(page, 'Music & Arts').click();
+  await button(page, `Save: ${story}`).click();
+  await expect(toast(page)).toContainText('Saved');
+  await expect(button(page, `Saved: ${story}`)).toBeVisible();
+  await expect
+    .poll(() => server.forms('api/newsDashboard'))
+    .toEqual([{ category_id: '1' }, { category_id: '4' }, { category_id: '4' }]);
+  expect(await server.forms('api/newsSaveComment')).toEqual([{ type: '1', news_id: '38' }]);
+  expect((await server.forms('api/newsCategory'))[0]).toEqual({});
+
+  // The server would take a second request for the contrary, so that the first is never repeated.
+  await server.rule({ path: 'api/newsSaveComment', lose: true });
+  await button(page, `Saved: ${story}`).click();
+  await expect.poll(() => server.forms('api/newsDetails')).toEqual([{ news_id: '38' }]);
+  await expect(button(page, `Save: ${story}`)).toBeVisible();
+  expect(await server.forms('api/newsSaveComment')).toHaveLength(2);
+});
+
+test('a section that a search has found stays until another is chosen', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'NewsMain');
+  await button(page, 'Search').click();
+  await page.getByRole('textbox').pressSequentially('ch');
+  await expect.poll(() => server.forms('api/newsCategory')).toContainEqual({ search: 'ch' });
+  await button(page, 'Churches').first().click();
+  await expect(tab(page, 'Churches')).toHaveAttribute('aria-selected', 'true');
+  await expect(button(page, /the organ breathes again/)).toBeVisible();
+
+  await tab(page, 'Far and Wide').click();
+  await button(page, /The library that comes by boat/).click();
+  await expect(page.getByText('There are nine islands')).toBeVisible();
+  await button(page, 'Back').click();
+  await button(page, 'Search').click();
+  await button(page, 'Back').click();
+  await expectRoute(page, 'NewsMain');
+  await expect(tab(page, 'Far and Wide')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a story is saved where it is read, and saved ones are removed', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'NewsMain');
+  await button(page, /^Merrowfield ?The bench/).click();
+  await button(page, 'Saved').click();
+  await button(page, 'Save').click();
+  await expect(button(page, 'Saved')).toBeVisible();
+  await expect.poll(() => server.forms('api/newsSaveComment')).toHaveLength(2);
+  await button(page, 'Back').click();
+  await button(page, 'Saved news').click();
+
+  const remove = button(page, /^Remove: /);
+  await expect(remove).toHaveCount(3);
+  await server.rule({ path: 'api/deleteSavedNews', reply: NOT_NOW });
+  await remove.last().click();
+  await expect(toast(page)).toHaveText('Not now.');
+  await expect(remove).toHaveCount(3);
+  await remove.last().click();
+  await expect(remove).toHaveCount(2);
+  await button(page, 'Clear All').click();
+  await expect(text(page, 'No News Saved.')).toBeVisible();
+  await expect(button(page, 'Clear All')).toHaveCount(0);
+  const one = { type: '2', saved_id: '1' };
+  expect(await server.forms('api/deleteSavedNews')).toEqual([one, one, { type: '1' }]);
+
+  // The front page knows of it.
+  await button(page, 'Back').click();
+  await expect(button(page, /^Save: The bench/)).toBeVisible();
+});
+
+test('news that could not be loaded can be left, and tried again', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await tab(page, 'Explore').click();
+  await server.rule({ path: 'api/newsDashboard', times: 2, reply: NOT_NOW });
+  await button(page, 'News').click();
+  await expect(text(page, 'The news could not be loaded.')).toBeVisible();
+  await button(page, 'Back').click();
+  await button(page, 'News').click();
+  await button(page, 'Try again').click();
+  await expect(button(page, /The ferry that waits/)).toBeVisible();
+});
+
+test('the link to a story is shared alone, and opens it', async ({ page, context, server }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await signedIn(page, 'anna');
+  await openRoute(page, 'NewsMain');
+  await tab(page, 'Young & Old').click();
+  await button(page, /^Share: The cake/).click();
+  await expect(toast(page)).toHaveText('Link copied');
+  const [{ link } = {}] = await server.forms('shortLinks');
+  expect(link).toBe(`${server.address}/activity-link?type=news&newsId=43`);
+  const shared = await page.evaluate(() => navigator.clipboard.readText());
+  expect(shared).toMatch(new RegExp(`^${server.address}/l/[\\w-]+$`));
+
+  await page.goto(shared);
+  await expectRoute(page, 'TopStoryDetail');
+  await expect(heading(page, 'The cake for those whose birthday nobody knows')).toBeVisible();
+});

@@ -1,0 +1,96 @@
+import dayjs from 'dayjs';
+
+import { newsPictures, scenes } from '../media/index.ts';
+import { Table } from '../table.ts';
+import { localText, now } from '../times.ts';
+import { type NewsText, newsTexts } from './texts/index.ts';
+
+interface Category {
+  id: number;
+  category_name: string;
+}
+
+export interface Story {
+  id: number;
+  category: number;
+  title: string;
+  location: string;
+  isTop: boolean;
+  pictures: string[];
+  /** HTML. */
+  text: string;
+  published: number;
+}
+
+export const categories = new Table<Category>();
+const stories = new Table<Story>();
+
+export const storyNamed = stories.get;
+
+/** No id is also a place in a list. */
+const FIRST = 21;
+
+const pictures = new Map<string, string>(
+  [...scenes, ...newsPictures].map(({ name, image }) => [name, image]),
+);
+
+/** Those of today are as old as the day allows: just after midnight, none is from the future. */
+function published({ day, time }: NewsText): number {
+  const [hour, minute] = time.split(':').map(Number);
+  const date = dayjs(now()).startOf('day').subtract(day, 'day');
+  return Math.min(date.hour(hour).minute(minute).valueOf(), now());
+}
+
+const paragraphs = (text: string) =>
+  text
+    .split(/\n\s*\n/)
+    .map((paragraph) => paragraph.trim())
+    .map((paragraph) => (paragraph.startsWith('<ul>') ? paragraph : `<p>${paragraph}</p>`))
+    .join('');
+
+export function seedStories() {
+  let id = FIRST;
+  for (const [category_name, texts] of Object.entries(newsTexts)) {
+    const category = categories.add({ category_name });
+    for (const text of texts) {
+      stories.add({
+        id: id++,
+        category: category.id,
+        title: text.title,
+        location: text.location,
+        isTop: text.top ?? false,
+        pictures: text.pictures.map((name) => pictures.get(name)!),
+        text: paragraphs(text.text),
+        published: published(text),
+      });
+    }
+  }
+}
+
+/** The stories of a category: those at its top, and the others. The latest come first. */
+export function section({ id }: Category) {
+  const own = stories.rows
+    .filter(({ category }) => category === id)
+    .sort((one, other) => other.published - one.published);
+  return { top: own.filter(({ isTop }) => isTop), news: own.filter(({ isTop }) => !isTop) };
+}
+
+/** A story as lists show it, and as it is read. */
+export const storyRecord = (
+  { id, title, location, pictures, published }: Story,
+  isSaved: boolean,
+) => ({
+  id,
+  title,
+  location,
+  file_names: pictures[0],
+  created_date: localText(published),
+  saved: isSaved ? '1' : '0',
+});
+
+export const storyDetail = (story: Story, isSaved: boolean) => ({
+  ...storyRecord(story, isSaved),
+  file_names: story.pictures,
+  updated_date: localText(story.published),
+  description: story.text,
+});

@@ -1,0 +1,73 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useState } from 'react';
+import { Animated, Easing, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+
+import { useStillness } from '@/core/hooks/useStillness';
+
+interface MovingTextProps {
+  children: string;
+  /** False while it shall rest at its beginning. */
+  moves: boolean;
+  /** The colour behind it, in which it fades out; six digits. */
+  ground: string;
+  style?: StyleProp<TextStyle>;
+}
+
+/** A single line that moves along where its place is too short for it. */
+export function MovingText({ children, moves, ground, style }: MovingTextProps) {
+  const [place, setPlace] = useState(0);
+  const [length, setLength] = useState(0);
+  const hidden = place > 0 ? Math.max(0, Math.ceil(length - place)) : 0;
+  const shift = useMoving(hidden, moves);
+  return (
+    <View onLayout={({ nativeEvent }) => setPlace(nativeEvent.layout.width)} style={styles.window}>
+      <View style={styles.line}>
+        <Animated.Text
+          onLayout={({ nativeEvent }) => setLength(nativeEvent.layout.width)}
+          style={[style, { transform: [{ translateX: shift }] }]}
+        >
+          {children}
+        </Animated.Text>
+      </View>
+      {hidden > 0 && (
+        <LinearGradient {...toRight} colors={[`${ground}00`, ground]} style={styles.end} />
+      )}
+    </View>
+  );
+}
+
+/** Goes to the end of the line and back, again and again, with a rest at both. */
+function useMoving(hidden: number, moves: boolean) {
+  const still = useStillness();
+  const [shift] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (hidden === 0 || !moves || still) return undefined;
+    const to = (toValue: number, duration: number) =>
+      Animated.timing(shift, { toValue, duration, easing: Easing.linear, useNativeDriver: true });
+    const way = hidden + FADE;
+    const moving = Animated.loop(
+      Animated.sequence([
+        Animated.delay(2500),
+        to(-way, way * 30),
+        Animated.delay(1500),
+        to(0, way * 8),
+      ]),
+    );
+    moving.start();
+    return () => {
+      moving.stop();
+      shift.setValue(0);
+    };
+  }, [hidden, moves, still, shift]);
+  return shift;
+}
+
+const FADE = 16;
+const toRight = { start: { x: 0, y: 0 }, end: { x: 1, y: 0 } };
+
+const styles = StyleSheet.create({
+  window: { overflow: 'hidden' },
+  // Wide enough for any line, which else would be broken.
+  line: { flexDirection: 'row', width: 2000 },
+  end: { position: 'absolute', top: 0, right: 0, bottom: 0, width: FADE },
+});

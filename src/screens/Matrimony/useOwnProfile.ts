@@ -1,0 +1,27 @@
+import { useCallback, useEffect, useState } from 'react';
+
+import { useStore } from '@/core/store/Store';
+
+import { getMatriProfileDetails } from './data';
+
+export const useOwnId = () =>
+  useStore((state) => state.dashboardReducer.profileData?.data.profile.id);
+
+/** The own matrimony profile, for `Loaded`; it is asked for where nobody has done so yet. */
+export function useOwnProfile() {
+  const ownId = useOwnId();
+  const value = useStore((state) => state.MatrimonyReducer.matrimonyProfileDetails);
+  const [failed, setFailed] = useState(false);
+
+  const reload = useCallback(async () => {
+    if (ownId === undefined) return;
+    setFailed(false);
+    setFailed((await getMatriProfileDetails.join(ownId)) === null);
+  }, [ownId]);
+  const isMissing = value === null;
+  useEffect(() => {
+    if (isMissing) void reload();
+  }, [isMissing, reload]);
+
+  return { value, failed, onRetry: reload };
+}

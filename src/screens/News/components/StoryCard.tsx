@@ -1,0 +1,73 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Picture } from '@/components/picture/Picture';
+import { PressArea } from '@/components/press/PressArea';
+import { RichText } from '@/components/text/RichText';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import { textZoom } from '@/platform/window';
+
+interface StoryCardProps {
+  /** The path of its picture. */
+  image: string;
+  /** How large that is. */
+  size: { width: number; height: number };
+  /** The picture stands beside the texts, not above them. */
+  isRow?: boolean;
+  /** Above the headline. */
+  heading: ReactNode;
+  /** The headline, which may hold HTML. */
+  text: string;
+  numberOfLines?: number;
+  /** Below, such as when it was. */
+  foot?: ReactNode;
+  onPress?: () => void;
+  /** Buttons beside the foot. */
+  children?: ReactNode;
+}
+
+/** A story in a list: all of it opens the story, but for its buttons. */
+export const StoryCard = (props: StoryCardProps) => {
+  const { image, size, isRow = false, heading, text, numberOfLines, foot, onPress } = props;
+  return (
+    <View role="article" style={!isRow && { width: size.width }}>
+      <PressArea onPress={onPress} style={styles.story}>
+        <View style={isRow ? styles.row : styles.column}>
+          <Picture source={image} style={[styles.picture, size]} />
+          <View style={isRow ? styles.besidePicture : styles.texts}>
+            {heading}
+            <RichText
+              html={text}
+              numberOfLines={numberOfLines && Math.round(numberOfLines * textZoom)}
+              style={[styles.headline, isRow && styles.smaller]}
+            />
+          </View>
+        </View>
+        {foot !== undefined && <Text style={styles.foot}>{foot}</Text>}
+      </PressArea>
+      {props.children !== undefined && <View style={styles.buttons}>{props.children}</View>}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  story: { gap: moderateScale(4) },
+  column: { gap: moderateScale(10) },
+  row: { flexDirection: 'row-reverse', gap: moderateScale(14) },
+  picture: { borderRadius: moderateScale(10) },
+  texts: { gap: moderateScale(4) },
+  besidePicture: { flex: 1, gap: moderateScale(4) },
+  headline: { ...CommonStyle.pageHeadingBlack, color: Colors.TabActivate },
+  smaller: { fontSize: CommonStyle.fontRegular18.fontSize },
+  foot: {
+    ...CommonStyle.fontRegular13,
+    color: Colors.PhotoBorderColor,
+    minHeight: 44,
+    paddingVertical: 13,
+    // The buttons lie there.
+    paddingRight: 100,
+  },
+  buttons: { ...inRow(4), position: 'absolute', right: -8, bottom: 0 },
+});

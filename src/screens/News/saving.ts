@@ -1,0 +1,78 @@
+import { ApiList } from '@/core/connection/ApiList';
+import { ask } from '@/core/connection/request';
+import { recordKind, type Renewal, type Switch } from '@/core/data/recordKind';
+import { showToast } from '@/core/device/toast';
+import { newsDetail, type NewsDetail, type NewsItem } from '@/core/records/news';
+import type { Id } from '@/core/records/shape';
+import { change } from '@/core/store/Store';
+
+/** A story as far as saving goes, be it a card or open to be read. */
+interface Savable {
+  id: Id;
+  /** "1" once it is saved. */
+  saved: string;
+}
+
+export const isSaved = ({ saved }: Pick<Savable, 'saved'>) => saved === '1';
+
+/** The stories that show whether they are saved: those of the front page, and the open one. */
+export const stories = recordKind<Savable>(
+  ({ id }) => id,
+  [
+    {
+      items: ({ newsReducer }) => newsReducer.newsDashboard?.news,
+      put: (news, { newsReducer }) =>
+        change('GET_NEWS_DASHBOARD', {
+          ...newsReducer.newsDashboard!,
+          news: news as NewsItem[],
+        }),
+    },
+    {
+      items: ({ newsReducer: { newsDetails } }) => newsDetails && [newsDetails],
+      put: ([story]) => change('GET_NEWS_DETAILS', story as NewsDetail),
+    },
+  ],
+);
+
+/** The open story is a list of one. */
+export const openStory: Renewal<NewsDetail> = {
+  reading: () => {
+    const renew = stories.reading();
+    return (story) => renew(story && [story])[0] as NewsDetail | undefined;
+  },
+};
+
+const save: Switch<Savable> = {
+  name: 'save',
+  valueIn: isSaved,
+  turned: (on) => (story) => ({ ...story, saved: on ? '1' : '0' }),
+  look: async (news_id) => {
+    const answer = await ask({
+      path: ApiList.GET_NEWS_DETAILS,
+      fields: { news_id },
+      reads: newsDetail,
+      plain: true,
+      quiet: true,
+    });
+    return answer.kind === 'done' ? isSaved(answer.data) : null;
+  },
+};
+
+/**
+ * Saves a story, or no longer does. The server turns over what it has: the request is never repeated, and
+ * how the story stands is best read anew afterwards.
+ */
+export const saveNews = (story: Savable) =>
+  stories.turn(story, save, !isSaved(story), async () => {
+    const answer = await ask({
+      path: ApiList.SAVE_NEWS_COMMENTS,
+      fields: { type: 1, news_id: story.id },
+      plain: true,
+      quiet: false,
+    });
+    if (answer.kind === 'done') showToast(answer.reply.message);
+    return answer;
+  });
+
+/** Takes the mark off a story that is no longer among the saved ones. */
+export const unmark = ({ id }: { id: Id }) => stories.change(id, save.turned(false));

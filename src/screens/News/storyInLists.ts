@@ -1,0 +1,22 @@
+import { type Id, isSame } from '@/core/records/shape';
+import { Store } from '@/core/store/Store';
+
+import { wordsOf } from './texts';
+
+/** What the lists that were read last know of a story, until it has come whole. */
+export function storyInLists(newsId: Id) {
+  const { newsDashboard, newsTopStories, newsSaved } = Store.getState().newsReducer;
+  const story = [
+    ...(newsDashboard?.news ?? []),
+    ...(newsDashboard?.top_stories ?? []),
+    ...(newsTopStories ?? []),
+    ...(newsSaved ?? []).map((saved) => ({ ...saved, file_names: saved.file_name })),
+  ].find(({ id }) => isSame(id, newsId));
+  return (
+    story && {
+      title: wordsOf(story.title),
+      location: story.location,
+      file_names: [story.file_names],
+    }
+  );
+}

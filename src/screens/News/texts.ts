@@ -1,0 +1,12 @@
+import { fromLocal, written } from '@/core/text/time';
+import { readHtml } from '@/platform/readHtml';
+
+/** A text of the server without its markup, for where there can be none. */
+export const wordsOf = (html: string) =>
+  readHtml(html)
+    .map(({ text }) => text)
+    .join('');
+
+/** "Last updated: 07:05, 3 March, 2025" */
+export const updatedAt = (time: string) =>
+  `Last updated: ${written(fromLocal(time), 'HH:mm, D MMMM, YYYY')}`;
