@@ -89,6 +89,8 @@ test('a video sent in pieces comes out as the very file, and is seen by all once
   const kept = await fetch(`${root()}${pending[0].file_path}orignal.mp4`);
   assert.ok(Buffer.from(await kept.arrayBuffer()).equals(file));
 
+  assert.equal((await fetch(`${root()}watch/${pending[0].media_id}/orignal.mp4`)).status, 404);
+
   pass(HOUR);
   assert.deepEqual([(await uploaded()).pending, await search()], [[], ['Morning']]);
 });

@@ -3,7 +3,7 @@ import { type Member, sampleNamed } from '../members.ts';
 import { Table } from '../table.ts';
 import { MINUTE, now } from '../times.ts';
 import { uploadAt } from '../uploads.ts';
-import { movieTexts, seriesTexts } from './texts.ts';
+import { type MovieText, movieTexts, seriesTexts } from './texts.ts';
 
 /** A movie, or a series with its episodes. */
 export interface Content {
@@ -42,29 +42,35 @@ export const films = new Table<Film>();
 /** For a video of which nobody has a picture. */
 export const plainStill = filmStill('new');
 
+const [upright, wide] = videos;
+
+function addSample(
+  content: Content,
+  { still, advisory = '', isPending, ...texts }: Omit<MovieText, 'from'>,
+) {
+  // Members hold their phones upright.
+  const { file, seconds } = content.owner ? upright : wide;
+  const approved = isPending ? now() + LOOKED_AT_AFTER : 0;
+  films.add({
+    ...texts,
+    content,
+    advisory,
+    approved,
+    seconds,
+    still: filmStill(still),
+    source: file,
+  });
+}
+
 export function seedFilms() {
-  const add = (
-    content: Content,
-    { still, advisory = '', ...texts }: Omit<(typeof movieTexts)[number], 'from'>,
-  ) => {
-    const { file, seconds } = videos[films.rows.length % videos.length];
-    films.add({
-      ...texts,
-      content,
-      advisory,
-      still: filmStill(still),
-      source: file,
-      seconds,
-      approved: texts.isPending ? now() + LOOKED_AT_AFTER : 0,
-    });
-  };
   const ownerOf = (name?: string) => (name ? sampleNamed(name).id : 0);
   for (const { title, from, episodes } of seriesTexts) {
     const series = contents.add({ type: '2', title, owner: ownerOf(from) });
-    episodes.forEach((episode) => add(series, episode));
+    episodes.forEach((episode) => addSample(series, episode));
   }
   for (const { from, ...movie } of movieTexts) {
-    add(contents.add({ type: '1', title: movie.title, owner: ownerOf(from) }), movie);
+    const content = contents.add({ type: '1', title: movie.title, owner: ownerOf(from) });
+    addSample(content, movie);
   }
 }
 
@@ -93,8 +99,15 @@ const splitPath = (path: string) => {
   return [path.slice(0, name), path.slice(name)];
 };
 
+/** Each film has a folder of its own. Nobody guesses that of one that a member has sent in. */
+function folderOf({ id, source }: Film) {
+  const [, secret = ''] = /^uploads\/(\w{24})/.exec(source) ?? [];
+  return `watch/${id}${secret && `-${secret}`}/`;
+}
+
 /** A film as every list of the app has it. */
-export function filmRecord({ id, content, title, description, still, seconds }: Film) {
+export function filmRecord(film: Film) {
+  const { id, content, title, description, still, seconds } = film;
   const [thumnail_path, thumnail] = splitPath(still);
   const isEpisode = content.type === '2';
   return {
@@ -105,17 +118,18 @@ export function filmRecord({ id, content, title, description, still, seconds }: 
     episode_title: isEpisode ? title : '',
     episode_desc: isEpisode ? description : '',
     length: seconds ? lengthText(seconds) : '',
-    file_path: `watch/${id}/`,
+    file_path: folderOf(film),
     filename: 'stream.mp4',
     thumnail_path,
     thumnail,
   };
 }
 
-/** Each film has a folder of its own, with one file to stream and the original to keep. */
+/** Where the video lies that a path means: the one to stream, or the original to keep. */
 export function videoOf(path: string): string | undefined {
-  const [, id] = /^watch\/(\d+)\/(?:stream|orignal)\.mp4$/.exec(path) ?? [];
-  return id && films.get(id)?.source;
+  const [, folder, id] = /^(watch\/(\d+)[-\w]*\/)(?:stream|orignal)\.mp4$/.exec(path) ?? [];
+  const film = films.get(id);
+  return film && folderOf(film) === folder ? film.source : undefined;
 }
 
 /** The picture that belongs to a video, if there is one. */

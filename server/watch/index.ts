@@ -2,6 +2,7 @@ import { type Area, done, forMember, refused } from '../frame.ts';
 import {
   contents,
   episodesOf,
+  type Film,
   filmRecord,
   films,
   isApproved,
@@ -12,6 +13,9 @@ import {
 import { uploadPaths } from './uploads.ts';
 
 const ON_THE_HOME = 8;
+
+/** Nobody counts here who watches what: old and new films trend in turns. */
+const mixed = ({ id }: Film) => (id * 5) % 7;
 
 /** Films and series to watch, and those that members send in. */
 export const watch: Area = {
@@ -26,7 +30,7 @@ export const watch: Area = {
         onePerContent(list).slice(0, count).map(filmRecord);
       return done({
         banner: show(shown, 4),
-        trending: show(shown.toSorted((a, b) => ((a.id * 5) % 7) - ((b.id * 5) % 7))),
+        trending: show(shown.toSorted((a, b) => mixed(a) - mixed(b))),
         latest: show(shown.toReversed()),
       });
     }),

@@ -13,7 +13,6 @@ const doors: Partial<Record<RouteName, string>> = {
   ProductDetail: 'Store',
   YourOrders: 'Your Orders',
   NgoMain: "Ngo's",
-  WatchMain: 'Watch',
   TalentMain: 'Explore Talent',
   MatrimonyMain: 'Matrimony',
   MatrimonyRequests: 'Matrimony Requests',
