@@ -76,16 +76,7 @@ export function SteeredVideo({ uri, title, onBack, isFull, onTurn }: SteeredVide
             >
               {JUMP}
             </RoundButton>
-            {video.isLoading ? (
-              <ActivityIndicator
-                aria-label="Loading"
-                size="large"
-                color={Colors.Common_White}
-                style={styles.large}
-              />
-            ) : (
-              <PlayButton {...video} />
-            )}
+            <PlayButton {...video} />
             <RoundButton
               label={`Ahead ${JUMP} seconds`}
               picture={ImageAssets.videoAhead}
@@ -119,19 +110,21 @@ export function SteeredVideo({ uri, title, onBack, isFull, onTurn }: SteeredVide
   );
 }
 
-type PlayButtonProps = Pick<ReturnType<typeof useVideo>, 'playing' | 'hasEnded' | 'playOrPause'>;
+type PlayButtonProps = Pick<
+  ReturnType<typeof useVideo>,
+  'playing' | 'isLoading' | 'hasEnded' | 'playOrPause'
+>;
 
-function PlayButton({ playing, hasEnded, playOrPause }: PlayButtonProps) {
-  if (hasEnded) {
-    return (
-      <RoundButton large label="Play again" picture={ImageAssets.videoBack} onPress={playOrPause} />
-    );
-  }
+/** Turns while the video loads, and a press then pauses too. */
+function PlayButton({ playing, isLoading, hasEnded, playOrPause }: PlayButtonProps) {
+  const isOn = playing || isLoading;
+  const picture = isOn ? ImageAssets.albumPause : ImageAssets.albumPlay;
   return (
     <RoundButton
       large
-      label={playing ? 'Pause' : 'Play'}
-      picture={playing ? ImageAssets.albumPause : ImageAssets.albumPlay}
+      label={hasEnded ? 'Play again' : isOn ? 'Pause' : 'Play'}
+      picture={hasEnded ? ImageAssets.videoBack : picture}
+      busy={isLoading}
       onPress={playOrPause}
     />
   );
@@ -141,21 +134,33 @@ interface RoundButtonProps {
   label: string;
   picture: PictureSource;
   large?: boolean;
+  busy?: boolean;
   onPress: () => void;
   /** Stands in the picture. */
   children?: ReactNode;
 }
 
-const RoundButton = ({ label, picture, large = false, onPress, children }: RoundButtonProps) => (
-  <PressArea label={label} onPress={onPress} style={[styles.round, large && styles.large]}>
-    <Icon source={picture} size={large ? 32 : 28} color={Colors.Common_White} />
-    {children !== undefined && (
-      <Text allowFontScaling={false} style={styles.number}>
-        {children}
-      </Text>
-    )}
-  </PressArea>
-);
+function RoundButton({ label, picture, large, busy, onPress, children }: RoundButtonProps) {
+  return (
+    <PressArea
+      label={label}
+      aria-busy={busy}
+      onPress={onPress}
+      style={[styles.round, large && styles.large]}
+    >
+      {busy ? (
+        <ActivityIndicator size="large" color={Colors.Common_White} />
+      ) : (
+        <Icon source={picture} size={large ? 32 : 28} color={Colors.Common_White} />
+      )}
+      {children !== undefined && (
+        <Text allowFontScaling={false} style={styles.number}>
+          {children}
+        </Text>
+      )}
+    </PressArea>
+  );
+}
 
 const circle = (side: number) => ({ width: side, height: side, borderRadius: side / 2 });
 
@@ -167,7 +172,12 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     backgroundColor: Colors.Common_BLACK_25,
   },
-  bar: { ...inRow(6), paddingHorizontal: moderateScale(12), pointerEvents: 'box-none' },
+  bar: {
+    ...inRow(6),
+    minHeight: 44,
+    paddingHorizontal: moderateScale(12),
+    pointerEvents: 'box-none',
+  },
   small: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   title: { ...CommonStyle.fontMedium16White, flex: 1 },
   time: CommonStyle.fontRegular12White,

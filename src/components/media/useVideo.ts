@@ -33,10 +33,13 @@ export function useVideo() {
     return () => clearTimeout(timer);
   }, [hasLength, isFocused, round]);
 
+  const hasEnded = finished && !playing;
+  const isLoading = isWanted && !loaded && !hasEnded;
   const playOrPause = () => {
-    setWanted(!playing);
+    const isOn = playing || isLoading;
+    setWanted(!isOn);
     // A phone call may have stopped it meanwhile.
-    if (playing) steering.current?.pause();
+    if (isOn) steering.current?.pause();
     else steering.current?.play();
   };
   const seekTo = (wanted: number) => {
@@ -56,9 +59,9 @@ export function useVideo() {
     seconds,
     length,
     playing,
-    hasEnded: finished && !playing,
+    hasEnded,
     failed: playback.failed || (isLate && !hasLength),
-    isLoading: isWanted && !loaded && !hasLength,
+    isLoading,
     playOrPause,
     seekTo,
     tryAgain,
