@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Request } from '@playwright/test';
 
 import {
   button,
@@ -67,6 +67,8 @@ test('a downloaded video plays without a connection, until it is deleted', async
   page,
   context,
 }) => {
+  const fetched: Request[] = [];
+  page.on('request', (request) => request.url().endsWith('/orignal.mp4') && fetched.push(request));
   await signedIn(page, 'anna');
   await watch(page, 'Bread for the Night Shift');
   await button(page, 'Download').click();
@@ -86,6 +88,8 @@ test('a downloaded video plays without a connection, until it is deleted', async
   await button(page, 'Delete Bread for the Night Shift').click();
   await button(dialog(page), 'OK').click();
   await expect(page.getByText('Explore and download your')).toBeVisible();
+  expect(fetched.map((request) => request.method())).toEqual(['GET']);
+  expect(fetched[0].headers()).not.toHaveProperty('accesstoken');
 });
 
 test('a download is whole or not there, and each episode is kept under a name of its own', async ({
@@ -124,4 +128,24 @@ test('a download is whole or not there, and each episode is kept under a name of
   const names = ['Episode 1', 'Episode 2', 'Episode 1 (The Long Way on Foot)'];
   await expect(page.getByRole('button', { name: /^Delete / })).toHaveCount(names.length);
   for (const name of names) await expect(button(page, `Delete ${name}`)).toBeVisible();
+});
+
+test('a video fills the screen until the member goes back, and begins anew at its end', async ({
+  page,
+}) => {
+  await signedIn(page, 'anna');
+  await watch(page, 'What the Flood Left');
+  await plays(page);
+  await button(page, 'Full screen').focus();
+  await page.keyboard.press('Enter');
+  const isFull = () => page.evaluate(() => document.fullscreenElement !== null);
+  await expect.poll(isFull).toBe(true);
+  await expect(button(page, 'More')).toHaveCount(0);
+  await page.goBack();
+  await expect.poll(isFull).toBe(false);
+  await expectRoute(page, 'WatchVideo');
+  await expect(button(page, 'More')).toBeVisible();
+
+  await button(page, 'Play again').click();
+  await plays(page);
 });

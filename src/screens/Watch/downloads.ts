@@ -14,8 +14,8 @@ const LONGEST = 200;
 
 interface Running {
   name: string;
-  /** How much has come, from 0 to 1. */
-  part: number;
+  /** How much has come. */
+  percent: number;
 }
 
 /** What comes at the moment, by the videos' ids: whoever opens a video again finds it there. */
@@ -72,7 +72,12 @@ async function freeName(content: WatchContent): Promise<string | undefined> {
 export async function download(content: WatchContent): Promise<boolean> {
   const id = String(content.media_id);
   if (id in running) return false;
-  const follow = (name: string, part: number) => setRunning({ ...running, [id]: { name, part } });
+  const follow = (name: string, part: number) => {
+    const percent = Math.floor(part * 100);
+    // A long video comes in thousands of parts.
+    if (percent === running[id]?.percent && name === running[id].name) return;
+    setRunning({ ...running, [id]: { name, percent } });
+  };
   follow('', 0);
   try {
     const name = await inTurn('downloads', async () => {

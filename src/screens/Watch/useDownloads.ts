@@ -5,15 +5,18 @@ import type { WatchContent } from '@/core/records/watch';
 
 import { download, runningDownloads } from './downloads';
 
-/** What a page knows of a video's download: how much has come, from 0 to 1, or that it came while it was open. */
-export type DownloadState = { part?: number; isDone: boolean };
+/** What a page knows of a video's download: how many percent have come, or that it came while it was open. */
+export interface DownloadState {
+  percent?: number;
+  isDone: boolean;
+}
 
 export function useDownloads() {
   const running = useSyncExternalStore(runningDownloads.follow, runningDownloads.read);
   const [done, setDone] = useState<Id[]>([]);
   return {
     stateOf: ({ media_id }: WatchContent): DownloadState => ({
-      part: running[media_id]?.part,
+      percent: running[media_id]?.percent,
       isDone: done.some((id) => isSame(id, media_id)),
     }),
     start: async (content: WatchContent) => {

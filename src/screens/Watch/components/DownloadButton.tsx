@@ -12,8 +12,12 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { DownloadState } from '../useDownloads';
 
 /** Keeps the video that is shown on the device, and tells how far that is. */
-export function DownloadButton({ part, isDone, onPress }: DownloadState & { onPress: () => void }) {
-  const isRunning = part !== undefined;
+export function DownloadButton({
+  percent,
+  isDone,
+  onPress,
+}: DownloadState & { onPress: () => void }) {
+  const isRunning = percent !== undefined;
   return (
     <PressArea disabled={isRunning || isDone} onPress={onPress} style={styles.button}>
       <View style={styles.row}>
@@ -21,7 +25,7 @@ export function DownloadButton({ part, isDone, onPress }: DownloadState & { onPr
           <>
             <ActivityIndicator aria-hidden color={Colors.NEW_RED} />
             <Text style={CommonStyle.fontMedium15White}>Downloading</Text>
-            <Text style={CommonStyle.fontRegular15White}>{`${Math.floor(part * 100)} %`}</Text>
+            <Text style={CommonStyle.fontRegular15White}>{`${percent} %`}</Text>
           </>
         ) : (
           <>
@@ -36,7 +40,7 @@ export function DownloadButton({ part, isDone, onPress }: DownloadState & { onPr
           </>
         )}
       </View>
-      {isRunning && <ProgressLine part={part} />}
+      {isRunning && <ProgressLine part={percent / 100} />}
     </PressArea>
   );
 }

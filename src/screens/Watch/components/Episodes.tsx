@@ -5,6 +5,7 @@ import { Glyph } from '@/components/picture/Glyph';
 import { Icon } from '@/components/picture/Icon';
 import { ImageAssets } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
+import { Loaded } from '@/components/status/Loaded';
 import { lengthLabel } from '@/components/text/playingTime';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
@@ -27,7 +28,7 @@ interface EpisodesProps {
 
 /** The episodes of a series but the one that plays. A movie has none. */
 export function Episodes({ of, playing, downloads, onPlay }: EpisodesProps) {
-  const { data } = useLoad(
+  const { data, failed, reload } = useLoad(
     {
       path: ApiList.EPISODE_OTT,
       fields: { content_id: of.content_id },
@@ -37,32 +38,57 @@ export function Episodes({ of, playing, downloads, onPlay }: EpisodesProps) {
     { onFocus: true },
   );
   if (!isEpisode(of)) return null;
-  const others = data?.episode.filter(({ media_id }) => !isSame(media_id, playing.media_id));
   return (
     <>
       <ShelfTitle>{of.main_title}</ShelfTitle>
-      {others?.map((episode) => {
-        const length = lengthLabel(episode.length);
-        return (
-          <MediaRow
-            key={episode.media_id}
-            source={stillOf(episode)}
-            title={episode.episode_title}
-            detail={length && `${length} mins`}
-            text={episode.episode_desc}
-            textLines={episode.Episodes ? 1 : 2}
-            onPress={() => onPlay(episode)}
-            end={
-              <SmallDownload
-                {...downloads.stateOf(episode)}
-                title={episode.episode_title}
-                onPress={() => void downloads.start(episode)}
+      <Loaded
+        dark
+        value={data?.episode}
+        failed={failed}
+        onRetry={reload}
+        failedText="The episodes could not be loaded."
+      >
+        {(episodes) =>
+          episodes
+            .filter(({ media_id }) => !isSame(media_id, playing.media_id))
+            .map((episode) => (
+              <EpisodeRow
+                key={episode.media_id}
+                episode={episode}
+                downloads={downloads}
+                onPress={() => onPlay(episode)}
               />
-            }
-          />
-        );
-      })}
+            ))
+        }
+      </Loaded>
     </>
+  );
+}
+
+interface EpisodeRowProps extends Pick<EpisodesProps, 'downloads'> {
+  episode: WatchContent;
+  onPress: () => void;
+}
+
+function EpisodeRow({ episode, downloads, onPress }: EpisodeRowProps) {
+  const { episode_title, episode_desc, Episodes: isBrief } = episode;
+  const length = lengthLabel(episode.length);
+  return (
+    <MediaRow
+      source={stillOf(episode)}
+      title={episode_title}
+      detail={length && `${length} mins`}
+      text={episode_desc}
+      textLines={isBrief ? 1 : 2}
+      onPress={onPress}
+      end={
+        <SmallDownload
+          {...downloads.stateOf(episode)}
+          title={episode_title}
+          onPress={() => void downloads.start(episode)}
+        />
+      }
+    />
   );
 }
 
@@ -71,15 +97,15 @@ interface SmallDownloadProps extends DownloadState {
   onPress: () => void;
 }
 
-function SmallDownload({ part, isDone, title, onPress }: SmallDownloadProps) {
-  const isRunning = part !== undefined;
+function SmallDownload({ percent, isDone, title, onPress }: SmallDownloadProps) {
+  const isRunning = percent !== undefined;
   const label = `${isRunning ? 'Downloading' : isDone ? 'Downloaded' : 'Download'}: ${title}`;
   return (
     <PressArea label={label} disabled={isRunning} onPress={onPress} style={styles.button}>
       {isRunning && (
         <>
           <ActivityIndicator aria-hidden color={Colors.Common_White} />
-          <Text style={CommonStyle.fontRegular11White}>{`${Math.floor(part * 100)} %`}</Text>
+          <Text style={CommonStyle.fontRegular11White}>{`${percent} %`}</Text>
         </>
       )}
       {!isRunning && isDone && <Glyph name="check" size={20} color={Colors.GREY9898} />}
