@@ -181,6 +181,9 @@ test('nothing of another country or state is left', async ({ page, server }) => 
   await box(page, 'City').click();
   await expect(radio(dialog(page), 'Kochi')).toHaveCount(0);
   await radio(dialog(page), 'Panaji').click();
+  // The same state once more is no other one.
+  await choose(page, { State: 'Goa' });
+  await expect(box(page, 'City')).toHaveText('Panaji');
 
   await button(page, 'Back').click();
   await expect(box(page, 'Religion')).toHaveText('Baptist');
@@ -204,4 +207,50 @@ test('a profile whose answer was lost isn’t created twice', async ({ page, ser
   await goOn(page);
   await expect(heading(page, 'Add family details')).toBeVisible();
   expect(await creations(server)).toHaveLength(1);
+});
+
+test('a photo that is taken away while others are chosen stays away', async ({ page }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'Step2_UploadProfile');
+  await addPhotos(page, PHOTOS.slice(0, 2));
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, '+ Add More').click();
+  await button(page, 'Gallery').click();
+  const gallery = await chooser;
+  await button(page, 'Remove photo 1').click();
+  await gallery.setFiles(PHOTOS.slice(2));
+  await expect(page.getByRole('button', { name: /^Remove photo/ })).toHaveCount(2);
+});
+
+test('what is lost or ends after the creation leads to no second one', async ({ page, server }) => {
+  const path = 'api/AddUserMatrimonyDetails';
+  await signedIn(page, 'anna');
+  await openRoute(page, 'MatrimonyMain');
+  await expect(button(page, 'Create Profile')).toBeVisible();
+
+  // The home doesn't ask for a profile that it can't read yet.
+  await server.rule({ path, reply: { status: 200 } });
+  await server.rule({ path: 'api/getUserDetails', times: 1000, lose: true });
+  await openRoute(page, 'Step7_UserDescription');
+  await fill(page, { 'Enter Description...': 'She likes long walks.' });
+  await goOn(page);
+  await expect(heading(page, 'Add family details')).toBeVisible();
+  await page.goBack();
+  await button(dialog(page), 'Exit').click();
+  await expectRoute(page, 'MatrimonyMain');
+  await expect(text(page, 'Not Approved')).toBeVisible();
+  await expect(button(page, 'Create Profile')).toHaveCount(0);
+
+  // Nothing is sent any more once the login has ended.
+  await openRoute(page, 'Step7_UserDescription');
+  await fill(page, { 'Enter Description...': 'She likes long walks.' });
+  await server.rule({ path, lose: true });
+  await goOn(page);
+  await expect(toast(page)).toHaveText('Please check your internet connection');
+  await server.endRules();
+  await server.rule({ path: 'api/getUserDetails', reply: { status: 603, message: 'Signed out.' } });
+  await goOn(page);
+  await expectRoute(page, 'Login');
+  await expect(toast(page)).toHaveText('Signed out.');
+  expect(await creations(server)).toHaveLength(2);
 });

@@ -8,15 +8,8 @@ import type { RouteName } from './routes';
 
 /** What people press to come here, in the words that they press. */
 const doors: Partial<Record<RouteName, string>> = {
-  MusicMain: 'Orvo Music',
-  StoreMain: 'Store',
-  ProductDetail: 'Store',
-  YourOrders: 'Your Orders',
   NgoMain: "Ngo's",
   TalentMain: 'Explore Talent',
-  MatrimonyMain: 'Matrimony',
-  MatrimonyRequests: 'Matrimony Requests',
-  MatrimonyProfilelDetail: 'Matrimony',
 };
 
 /** Stands in for a screen that the app doesn't have yet, so that every way leads somewhere. */

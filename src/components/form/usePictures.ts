@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { pickFiles } from '@/core/device/pickFiles';
 import { showToast } from '@/core/device/toast';
@@ -19,6 +19,8 @@ export function usePictures(
 ) {
   const ofScreen = useState<FilePart[]>([]);
   const [pictures, change] = kept ?? ofScreen;
+  const latest = useRef({ pictures, change });
+  latest.current = { pictures, change };
   const { busy, run } = useTask();
   const [own] = useState(() => new Set<string>());
   useEffect(() => () => own.forEach(releaseFile), [own]);
@@ -31,7 +33,9 @@ export function usePictures(
     const drawn = await run(() => Promise.all(files.map(drawAnew)));
     if (!drawn) return;
     if (!kept) drawn.forEach(({ uri }) => own.add(uri));
-    change([...pictures, ...drawn]);
+    // Others may have been taken away meanwhile.
+    const now = latest.current;
+    now.change([...now.pictures, ...drawn]);
   }
 
   return {

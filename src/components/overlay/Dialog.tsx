@@ -17,6 +17,8 @@ interface DialogProps {
   text?: string;
   confirmText?: string;
   cancelText?: string;
+  /** A third answer, which stands before the confirming one. */
+  other?: { text: string; onPress: () => void };
   /** Without it the card only tells something, and has no buttons. */
   onConfirm?: () => void;
   /** What is asked for in the card is still missing. */
@@ -35,6 +37,7 @@ export function Dialog({
   text,
   confirmText = 'Confirm',
   cancelText = 'Cancel',
+  other,
   onConfirm,
   confirmDisabled = false,
   onCancel,
@@ -56,9 +59,14 @@ export function Dialog({
         </ScrollView>
         {onConfirm && (
           <View style={styles.bar}>
-            <PressArea onPress={onCancel} style={styles.button}>
+            <PressArea onPress={onCancel} style={[styles.button, other && styles.apart]}>
               <Text style={styles.cancel}>{cancelText}</Text>
             </PressArea>
+            {other && (
+              <PressArea onPress={other.onPress} style={[styles.button, styles.otherButton]}>
+                <Text style={[styles.confirm, styles.other]}>{other.text}</Text>
+              </PressArea>
+            )}
             <PressArea
               disabled={confirmDisabled}
               onPress={onConfirm}
@@ -110,6 +118,8 @@ const styles = StyleSheet.create({
   bar: {
     minHeight: 70,
     flexDirection: 'row',
+    // Large texts need a line for each answer.
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'flex-end',
     gap: moderateScale(8),
@@ -126,6 +136,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: moderateScale(15),
     borderRadius: 10,
   },
+  apart: { marginRight: 'auto' },
+  otherButton: { borderWidth: 1, borderColor: Colors.Common_Red },
+  other: { color: Colors.Common_Red },
   confirmButton: { backgroundColor: Colors.Common_Red },
   disabledButton: { opacity: 0.7 },
   cancel: {

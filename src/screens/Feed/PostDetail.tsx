@@ -47,13 +47,16 @@ export function PostDetail({ route }: ScreenProps<'PostDetail'>) {
   );
 }
 
+/** They go to every list, and what is changed there comes back to the held post alone. */
+const answers = { reading: posts.reading };
+
 /** The post as the feed has it at once, then as the server has it now. */
 function usePost(id: Id) {
   const navigation = useNavigation();
   const [held, hold] = useHeldPosts();
   const { data, failed, reload } = useLoad(
     { path: ApiList.SINGLE_POST, fields: { post_id: id }, reads: list(feedPost) },
-    { kind: posts },
+    { kind: answers },
   );
 
   useLayoutEffect(() => {

@@ -112,6 +112,17 @@ export async function hasMatrimonyProfile(): Promise<boolean> {
   return own?.user_id !== undefined;
 }
 
+/**
+ * Has the home know of a profile that was just created, also while the server can't be asked for it: whoever
+ * has none is asked to make one.
+ */
+export function showAsCreated(form: object) {
+  const user_id = ManageData.LoginUserID;
+  const own = matrimonyProfile.read({ ...form, user_id, is_approved: '0' });
+  getMatriProfileDetails.begin(user_id)(own);
+  void getMatriProfileDetails(user_id);
+}
+
 /** Reads whom the member looks for. */
 export const GetMatriPartnerPreference = storedValue({
   ...asked,

@@ -173,7 +173,8 @@ function PickedField({ field, form, fill, dark }: Omit<FieldProps, 'marked'>) {
     title: placeholder,
     rowOf: (row: DropdownRow) => row,
     value: form[name],
-    onChange: ({ id }: DropdownRow) => fill(String(id)),
+    // What depends on it stays when the same one is picked again.
+    onChange: ({ id }: DropdownRow) => String(id) === form[name] || fill(String(id)),
     searchable,
   };
   return list ? (

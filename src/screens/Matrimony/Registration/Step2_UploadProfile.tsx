@@ -3,9 +3,7 @@ import { useState } from 'react';
 import { ImageUploadModal } from '@/components/form/ImageUploadModal';
 import { PictureField } from '@/components/form/PictureField';
 import { usePictures } from '@/components/form/usePictures';
-import { BottomSheet } from '@/components/overlay/BottomSheet';
-import { SheetRow } from '@/components/overlay/SheetRow';
-import { ImageAssets } from '@/components/picture/ImageAssets';
+import { Dialog } from '@/components/overlay/Dialog';
 import { ManageData } from '@/core/connection/ManageData';
 import { showToast } from '@/core/device/toast';
 import { open } from '@/navigation/open';
@@ -42,17 +40,18 @@ export function Step2_UploadProfile() {
         />
       </ProfileStep>
       {from === 'asking' && (
-        <BottomSheet title="Upload Image" onClose={close}>
-          <SheetRow picture={ImageAssets.camera} title="Camera" onPress={() => choose('camera')} />
-          <SheetRow
-            picture={ImageAssets.gallery}
-            title="Gallery"
-            onPress={() => {
-              close();
-              void add();
-            }}
-          />
-        </BottomSheet>
+        <Dialog
+          title="Upload Image"
+          text="Choose an Option"
+          other={{ text: 'Camera', onPress: () => choose('camera') }}
+          confirmText="Gallery"
+          onConfirm={() => {
+            close();
+            void add();
+          }}
+          onCancel={close}
+          onClose={() => undefined}
+        />
       )}
       {from === 'camera' && (
         <ImageUploadModal

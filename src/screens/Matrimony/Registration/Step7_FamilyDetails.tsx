@@ -1,3 +1,4 @@
+import { keep } from '@/components/form/FilteredField';
 import type { Field } from '@/shared/forms/fields';
 
 import { ProfileStep } from './ProfileStep';
@@ -19,6 +20,7 @@ const number = (name: string, label: string): Field => ({
   name,
   label,
   placeholder: 'Enter number',
+  filter: keep.digits,
   typing: { keyboardType: 'numeric' },
 });
 

@@ -3,12 +3,13 @@ import { StyleSheet, Text } from 'react-native';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { ApiList } from '@/core/connection/ApiList';
 import { ask } from '@/core/connection/request';
+import { sameLogin } from '@/core/connection/session';
 import { endToast } from '@/core/device/toast';
 import { useSending } from '@/core/hooks/useSubmit';
 import { open } from '@/navigation/open';
 import type { Field } from '@/shared/forms/fields';
 
-import { hasMatrimonyProfile } from '../data';
+import { hasMatrimonyProfile, showAsCreated } from '../data';
 import { profileForm, registration } from './answers';
 import { ProfileStep } from './ProfileStep';
 
@@ -34,10 +35,13 @@ export function Step7_UserDescription() {
 
   /** Says whether the profile is there. It can be although no answer came, and a second one is refused. */
   async function create(onProgress: (done: number) => void) {
+    const isSameLogin = sameLogin();
     if (answers.isSent && (await hasMatrimonyProfile())) return true;
+    if (!isSameLogin()) return false;
     fill({ isSent: true });
-    const question = { path: ApiList.CREATE_MATRI_PROFILE, fields: profileForm(answers) };
-    const { kind } = await ask({ ...question, onProgress });
+    const fields = profileForm(answers);
+    const { kind } = await ask({ path: ApiList.CREATE_MATRI_PROFILE, fields, onProgress });
+    if (kind === 'done') showAsCreated(fields);
     return kind === 'done' || (kind === 'noAnswer' && hasMatrimonyProfile());
   }
 
@@ -45,8 +49,6 @@ export function Step7_UserDescription() {
     if (!(await send(create))) return;
     // It may say that there was no answer.
     endToast();
-    // The home asks whoever has no profile to make one.
-    void hasMatrimonyProfile();
     open(registration.after('Step7_UserDescription'));
   }
 

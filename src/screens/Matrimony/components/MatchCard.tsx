@@ -6,7 +6,7 @@ import { PressArea } from '@/components/press/PressArea';
 import { getAge } from '@/components/text/CommonHelpers';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
-import { moderateScale, width } from '@/components/theme/ScreenSizing';
+import { moderateScale, textScale, width } from '@/components/theme/ScreenSizing';
 import type { MatchEntry } from '@/core/records/matrimony';
 
 import { fullName, heightOf } from '../texts';
@@ -26,7 +26,7 @@ export function MatchCard({ match, onPress, onConnect, style }: MatchCardProps) 
     `${getAge(dob) ?? ''} Yrs, ${heightOf(match)}, ${country_name},`,
     religion_name,
     `${city_name}, ${state_name}`,
-  ];
+  ].join('\n');
   return (
     <View style={[styles.card, style]}>
       <PressArea label={fullName(match)} onPress={onPress}>
@@ -39,11 +39,7 @@ export function MatchCard({ match, onPress, onConnect, style }: MatchCardProps) 
           <Text numberOfLines={1} style={CommonStyle.fontMedium14Grey}>
             {fullName(match)}
           </Text>
-          {facts.map((fact, index) => (
-            <Text key={index} numberOfLines={1} style={CommonStyle.fontRegular12Grey}>
-              {fact}
-            </Text>
-          ))}
+          <Text style={[CommonStyle.fontRegular12Grey, styles.facts]}>{facts}</Text>
         </View>
       </PressArea>
       <ConnectButton match={match} onConnect={onConnect} style={styles.button} />
@@ -51,7 +47,7 @@ export function MatchCard({ match, onPress, onConnect, style }: MatchCardProps) 
   );
 }
 
-const WIDTH = width / 2.6;
+const WIDTH = Math.max(width / 2.6, textScale(130));
 
 const styles = StyleSheet.create({
   card: {
@@ -64,6 +60,7 @@ const styles = StyleSheet.create({
   },
   picture: { width: '100%', height: width / 3 },
   texts: { gap: moderateScale(3), padding: moderateScale(10) },
+  facts: { lineHeight: textScale(17) },
   // At the same height in every card of a row.
   button: {
     marginTop: 'auto',
