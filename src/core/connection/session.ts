@@ -96,9 +96,9 @@ interface Leaving {
 }
 
 /**
- * Leaves nothing of the member behind, in memory or on the phone, but what waits to be sent, the token of a
- * visitor and the knowledge that onboarding was seen. The login flag and the token go first, so that an app
- * that is closed a moment later starts signed out.
+ * Leaves nothing of the member behind, in memory or on the phone, but what waits to be sent, films that were
+ * downloaded, the token of a visitor and the knowledge that onboarding was seen. The login flag and the token
+ * go first, so that an app that is closed a moment later starts signed out.
  */
 async function clear({ discardsUnsent }: Leaving) {
   if (isSignedIn()) span += 1;

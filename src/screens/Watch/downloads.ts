@@ -9,8 +9,8 @@ import { isEpisode, kindOf, originalOf, titleOf } from './data';
 export const WRONG = 'Somthing went wrong please try again.';
 export const NO_DOWNLOADS = 'Explore and download your \n favorite testimonials';
 
-/** The longest title whose file's name every device takes, in bytes. */
-const LONGEST = 200;
+/** Devices take file names of 255 bytes: a title has at most so many, and that of a series behind it. */
+const LONGEST = { title: 180, series: 60 };
 
 interface Running {
   name: string;
@@ -35,12 +35,15 @@ export const runningDownloads = {
   },
 };
 
-/** A title as a file's name: only what that can't hold is replaced. */
-export function fileName(title: string): string {
-  let name = title.replace(/[/\0]/g, '-');
-  while (new TextEncoder().encode(name).length > LONGEST) name = [...name].slice(0, -1).join('');
-  return `${name || 'Video'}.mp4`;
+function cut(text: string, bytes: number): string {
+  let kept = text;
+  while (new TextEncoder().encode(kept).length > bytes) kept = [...kept].slice(0, -1).join('');
+  return kept;
 }
+
+/** A title as a file's name: only what that can't hold is replaced. */
+const fileName = (title: string, mark = '') =>
+  `${cut(title, LONGEST.title) || 'Video'}${mark}.mp4`.replace(/[/\0]/g, '-');
 
 /** What a file is called in the lists. */
 export const shownName = (name: string) => name.replace('.mp4', '');
@@ -49,8 +52,8 @@ export const shownName = (name: string) => name.replace('.mp4', '');
 function* namesFor(content: WatchContent) {
   const title = titleOf(content);
   yield fileName(title);
-  if (isEpisode(content)) yield fileName(`${title} (${content.main_title})`);
-  for (let count = 2; ; count++) yield fileName(`${title} (${count})`);
+  if (isEpisode(content)) yield fileName(title, ` (${cut(content.main_title, LONGEST.series)})`);
+  for (let count = 2; ; count++) yield fileName(title, ` (${count})`);
 }
 
 /** The name under which a video can be kept; undefined when it is kept already. */
@@ -60,10 +63,11 @@ async function freeName(content: WatchContent): Promise<string | undefined> {
   if (ids.includes(String(content.media_id))) return undefined;
   const coming = Object.values(running).map(({ name }) => name);
   for (const name of namesFor(content)) {
+    if (coming.includes(name)) continue;
     const place = kept.indexOf(name);
     // Of a file that nobody knows, the title says what it is.
     if (place >= 0 && ids[place] === null) return undefined;
-    if (place < 0 && !coming.includes(name)) return name;
+    if (place < 0) return name;
   }
   return undefined;
 }

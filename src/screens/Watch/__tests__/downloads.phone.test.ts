@@ -65,8 +65,10 @@ test.each([
   ['../../SQLite/chats', '..-..-SQLite-chats'],
   ['Trailer.mp4 (old)', 'Trailer (old).mp4'],
   ['', 'Video'],
-  ['é'.repeat(300), 'é'.repeat(100)],
+  ['é'.repeat(300), 'é'.repeat(90)],
 ])('a video called %j is kept within the folder, as %j', async (title, shown) => {
   await download(movie(1, title));
   expect(await titles()).toEqual([shown]);
+  expect(await download(movie(2, title))).toBe(true);
+  expect(await titles()).toHaveLength(2);
 });
