@@ -6,6 +6,8 @@ import { button, dialog, expect, heading, openRoute, signedIn, test, text, toast
 const FIRST = 'The Ferryman’s Amen';
 const FOURTH = 'Mañana Huele a Lluvia';
 const FIFTH = 'Ein Stuhl bleibt frei';
+/** A post with a sound. */
+const HYMN = 15;
 
 /** Taps a song on the music home, whose last strip with songs is that of the liked ones. */
 async function playLiked(page: Page, name: string) {
@@ -109,4 +111,40 @@ test('a song repeats, and at the end of the list all of them', async ({ page }) 
   await expect(heading(player, FIRST)).toHaveCount(0);
   await toTheEnd();
   await expect(heading(player, FIRST)).toBeVisible();
+});
+
+test('the keyboard comes back to where it opened a list and the player', async ({ page }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'MusicMain');
+  await button(page, 'View all: New Releases').press('Enter');
+  await button(page, 'Play All').press('Enter');
+  await expect(dialog(page)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'Play All')).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'View all: New Releases')).toBeFocused();
+});
+
+test('a song silences the sound of a post, which then shows that it is paused', async ({
+  page,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'PostDetail', { post_id: HYMN });
+  await button(page, 'Play audio').click();
+  await expect(button(page, 'Pause audio')).toBeVisible();
+  await playLiked(page, FIRST);
+  await expectSound(page);
+  await page.goBack();
+  await page.goBack();
+  await expect(button(page, 'Play audio')).toBeVisible();
+});
+
+test('the second half of a double click plays nothing of the list that the first has opened', async ({
+  page,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'MusicMain');
+  await button(page, 'View all: New Releases').dblclick();
+  await button(page, 'Play All').waitFor();
+  await expect(button(page, 'Pause')).toHaveCount(0);
 });

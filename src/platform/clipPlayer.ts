@@ -16,8 +16,8 @@ export interface Playback {
 }
 
 export interface Clip {
-  /** Only one sound of the app plays at a time: the one that played before pauses. */
-  play(): void;
+  /** Only one sound of the app plays at a time: the one that played before pauses, and is told so. */
+  play(onSilenced?: () => void): void;
   pause(): void;
   /** Pauses and returns to the start. */
   stop(): void;
@@ -65,15 +65,25 @@ export function createClip(url: string): Clip {
   });
   const change = (work: (player: AudioPlayer) => void) =>
     void loading.then((player) => !released && work(player));
+  const pause = () => change((player) => player.pause());
+
+  let tell: (() => void) | undefined;
+  const sound = {
+    pause: () => {
+      pause();
+      tell?.();
+    },
+  };
 
   return {
-    play: () =>
+    play: (onSilenced) =>
       change((player) => {
-        soundAlone(player);
+        tell = onSilenced;
+        soundAlone(sound);
         if (failed) player.replace(url);
         player.play();
       }),
-    pause: () => change((player) => player.pause()),
+    pause,
     stop: () =>
       change((player) => {
         player.pause();
@@ -87,10 +97,8 @@ export function createClip(url: string): Clip {
     release: () => {
       released = true;
       listeners.clear();
-      void loading.then((player) => {
-        forgetSound(player);
-        player.remove();
-      });
+      forgetSound(sound);
+      void loading.then((player) => player.remove());
     },
     onStatus: (listener) => {
       listeners.add(listener);

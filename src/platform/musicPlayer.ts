@@ -1,6 +1,6 @@
 import type { AudioPlaylist, AudioPlaylistStatus } from 'expo-audio';
 
-import { soundAlone } from './soleSound';
+import { forgetSound, soundAlone } from './soleSound';
 
 /** A song as the player and the lock screen know it. */
 export interface Song {
@@ -44,6 +44,8 @@ const CONTROLS = { showNextTrack: true, showPreviousTrack: true };
  */
 let queue: AudioPlaylist | undefined;
 let songs: Song[] = [];
+/** The place of the song with which a queue begins that isn't made yet. */
+let first = 0;
 let repeats = false;
 let listener: Listener | undefined;
 
@@ -68,8 +70,9 @@ export function followMusic(next: Listener) {
 type Library = typeof import('expo-audio');
 let library: Library | undefined;
 
-/** Loaded ahead, the player begins with the tap on a song. */
-export const loadPlayer = async (): Promise<Library> => (library ??= await import('expo-audio'));
+/** Loaded ahead, the player begins with the tap on a song. A browser may have to fetch it, and fail. */
+export const loadPlayer = async (): Promise<Library | undefined> =>
+  (library ??= await import('expo-audio').catch(() => undefined));
 
 function make({ createAudioPlaylist }: Library): AudioPlaylist {
   const made = createAudioPlaylist({
@@ -107,13 +110,16 @@ function follow(player: AudioPlaylist, report: AudioPlaylistStatus & { error?: o
 
 /** Tells how things are now: a report can be older than the last command. */
 function look(player: AudioPlaylist) {
-  const { currentIndex: index, currentTime, duration, playing } = player.currentStatus;
+  const status = player.currentStatus;
+  const { currentIndex: index, currentTime, duration, playing } = status;
   const song = songs[index];
   if (!song) return;
   // The lock screen has started it, which asks nobody.
   if (playing && !wanted && !ended) play();
+  // An iPhone doesn't call it playing while it waits for more of the song.
+  const isStuck = status.isBuffering && status.isLoaded;
   // The browser has refused it, or a call or the lock screen has paused it.
-  if (!playing && begun && duration > 0) wanted = false;
+  if (!playing && !isStuck && begun && duration > 0) wanted = false;
   if (playing) show(player, song);
   waitFor(wanted && duration === 0 ? song : undefined);
   const sound = !wanted ? 'paused' : playing && duration > 0 ? 'playing' : 'loading';
@@ -143,18 +149,21 @@ function show(player: AudioPlaylist, song: Song) {
 /** Plays a list from one of its songs, in place of what played before. */
 export async function playSongs(list: Song[], index: number) {
   songs = list;
+  first = index;
   wanted = true;
+  soundAlone(music);
   const own = ++lists;
   const loaded = await loadPlayer();
   // The next list was faster, or the login has ended.
   if (own !== lists) return;
-  const isPaused = !wanted;
-  make(loaded);
-  skipTo(index);
-  if (isPaused) pause();
+  if (!loaded) return pause();
+  make(loaded).skipTo(first);
+  ended = false;
+  if (wanted) play();
 }
 
 export function play() {
+  if (!queue) return void playSongs(songs, first);
   const player = mended();
   if (!player || !library) return;
   // An iPhone has no song after the end.
@@ -173,12 +182,14 @@ export function pause() {
   wanted = false;
   queue?.pause();
   if (queue) look(queue);
+  else listener?.onPlace({ index: first, seconds: 0, length: 0, sound: 'paused' });
 }
 
 const music = { pause };
 
 /** Plays the song at a place of the queue from its start. */
 export function skipTo(index: number) {
+  if (!queue) return void playSongs(songs, index);
   const player = mended();
   // Browsers don't skip to where they are.
   if (player?.currentIndex === index) void player.seekTo(0);
@@ -197,6 +208,7 @@ export function add(song: Song) {
 /** Takes a song out of the queue that isn't the current one; that one plays on. */
 export function remove(index: number) {
   songs = songs.filter((_song, at) => at !== index);
+  if (index < first) first -= 1;
   if (!queue) return;
   const { currentIndex, currentTime } = queue;
   queue.remove(index);
@@ -216,6 +228,7 @@ export function resetPlayer() {
   lists += 1;
   wanted = false;
   waitFor();
+  forgetSound(music);
   queue?.clearLockScreenControls();
   queue?.clear();
   queue?.release();

@@ -28,4 +28,15 @@ export function useFocusWithin(box: RefObject<unknown>, open: boolean) {
       }
     }
   }, [box, open]);
+
+  useLayoutEffect(
+    () => () => {
+      // What has gone without closing first: the place beneath it is free again once all is drawn.
+      queueMicrotask(() => {
+        const place = before.current as HTMLElement | null;
+        if (document.activeElement === document.body) place?.focus({ preventScroll: true });
+      });
+    },
+    [],
+  );
 }

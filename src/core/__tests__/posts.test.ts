@@ -154,3 +154,16 @@ test('after a lost answer the server is asked how it stands', async () => {
   expect(await pressOnce()).toBe(true);
   expect(answers).toHaveLength(3);
 });
+
+test('after a lost answer a change that tells how it shall stand is sent again', async () => {
+  await openFeed();
+  void press();
+  void press();
+  await answers[1]({ kind: 'noAnswer' });
+  // The first may have arrived.
+  await answers[2]({ kind: 'noAnswer' });
+  expect(likes()).toEqual([[0, 5]]);
+  void press();
+  await answers[3]({});
+  expect(likes()).toEqual([[1, 6]]);
+});

@@ -81,6 +81,21 @@ test('of several lists in one place, none ever shows or gets the rows of another
   expect(shown()).toEqual([undefined, [8, 9]]);
 });
 
+test('a late answer takes no place from the list that is open, nor does one that is read anew', async () => {
+  void guestsOf(1).renew();
+  const leave = guestsOf(2).claim();
+  void guestsOf(2).renew();
+  await answers[0]([person(5)]);
+  void guestsOf(1).renew();
+  await answers[2]([person(6)]);
+  await answers[1]([person(8)]);
+  expect(shown()).toEqual([undefined, [8]]);
+  leave();
+  void guestsOf(1).renew();
+  await answers[3]([person(6)]);
+  expect(shown()).toEqual([[6], undefined]);
+});
+
 const keys = {
   upcoming: 'CREATE_EVENT_UPCOMING_EVENT_DATA_STATE_CHANGE',
   past: 'CREATE_EVENT_PAST_EVENTS_DATA_STATE_CHANGE',

@@ -21,8 +21,6 @@ interface Source<Item> {
   /** "failed": there is no such page now. "dropped": nobody waits for it any more. */
   ask: (page: number) => Promise<Page<Item> | 'failed' | 'dropped'>;
   idOf: (item: Item) => Id;
-  /** Shared by lists that are kept in one place. */
-  turns?: ReturnType<typeof inTurn>;
 }
 
 interface Progress {
@@ -50,7 +48,8 @@ export function followedBy<Item>(items: Item[], more: Item[], idOf: (item: Item)
  * Reads a list page by page. The first page begins the list anew, and what was asked for the former one
  * is dropped.
  */
-export function paging<Item>({ get, set, ask, idOf, turns = inTurn() }: Source<Item>) {
+export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
+  const turns = inTurn();
   const listeners = new Set<() => void>();
   let progress = AT_REST;
   let pageSize = 0;

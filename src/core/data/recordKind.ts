@@ -26,7 +26,10 @@ export interface Switch<Item, Value = boolean> {
   turned: (to: Value) => (item: Item) => Item;
   /** What the answer to a change says of it. Some changes only turn over what the server has. */
   saidIn?: (data: unknown) => Value | undefined;
-  /** Asks the server how it stands, after an answer was lost; null: again no answer. */
+  /**
+   * Asks the server how it stands, after an answer was lost; null: again no answer. A change that tells the
+   * server how it shall stand, instead of turning it over, can be sent again without.
+   */
   look?: (id: Id) => Promise<Value | null>;
 }
 
@@ -184,7 +187,8 @@ export function recordKind<Item>(
     let stored = before;
     /** Whether it is known again how the switch stands, after an answer was lost. */
     const lookAgain = async () => {
-      const found = (await kind.look?.(id)) ?? null;
+      if (!kind.look) return true;
+      const found = await kind.look(id);
       if (found === null) doubts.add(name);
       else doubts.delete(name);
       stored = found ?? stored;
@@ -194,8 +198,9 @@ export function recordKind<Item>(
     let isKnown = !doubts.has(name) || (await lookAgain());
     let last: Change<Item> | undefined;
     let tried: Change<Item> | undefined;
+    let isLost = false;
     // What failed is tried again only when the member has pressed again.
-    while (isKnown && isOurs() && line.wanted !== stored && line.change !== tried) {
+    while (isKnown && isOurs() && (line.wanted !== stored || isLost) && line.change !== tried) {
       const { wanted, change: sent } = line;
       const answer = await line.send();
       const isDone = answer.kind === 'done';
@@ -203,6 +208,7 @@ export function recordKind<Item>(
       // Turned the wrong way, as another phone had turned it before, it is sent once more.
       if (!isDone || sent === last) tried = sent;
       last = sent;
+      isLost = answer.kind === 'noAnswer' && !kind.look;
       if (answer.kind === 'noAnswer') isKnown = await lookAgain();
     }
     if (lines.get(name) === line) lines.delete(name);

@@ -15,6 +15,8 @@ interface Slot {
   subject: string;
   /** When that came. */
   since: number;
+  /** The id of the one that the screen in front shows: nothing else may take its place. */
+  claimed?: string;
   turns: ReturnType<typeof inTurn>;
 }
 

@@ -44,6 +44,7 @@ export function storedList<Item, Data = Item[]>(row: StoredListRow<Item, Data>, 
   const rows = () => shown().items;
   const isMissing = () => rows() === null;
   function show(pages: Shown<Item>) {
+    if ((slot.claimed ?? subject) !== subject) return;
     slot.subject = subject;
     set(pages);
   }
@@ -58,7 +59,6 @@ export function storedList<Item, Data = Item[]>(row: StoredListRow<Item, Data>, 
 
   const pages = paging<Item>({
     idOf,
-    turns: slot.turns,
     get: shown,
     set: (next) => {
       const isStart = next.page === 1 || (rows()?.length ?? 0) < KEPT_ROWS;
@@ -81,6 +81,13 @@ export function storedList<Item, Data = Item[]>(row: StoredListRow<Item, Data>, 
     onFocus,
     rows,
     isMissing,
+    /** Keeps the place for this list until the function that it gives is called. */
+    claim: () => {
+      slot.claimed = subject;
+      return () => {
+        if (slot.claimed === subject) slot.claimed = undefined;
+      };
+    },
     hasMore: () => shown().page < shown().lastPage,
     showCopy: showKept,
     keepCopy,

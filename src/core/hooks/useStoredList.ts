@@ -1,3 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+
 import type { StoredList } from '../data/storedList';
 import { useStore } from '../store/Store';
 import { usePaging } from './usePaging';
@@ -6,5 +9,6 @@ import { usePaging } from './usePaging';
 export function useStoredList<Item>(list: StoredList<Item>) {
   const items = useStore(list.rows);
   const hasMore = useStore(list.hasMore);
+  useFocusEffect(useCallback(() => list.claim(), [list]));
   return { items, hasMore, ...usePaging(list) };
 }

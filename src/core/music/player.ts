@@ -11,6 +11,7 @@ import { type MusicTrack, musicTrack } from '../records/music';
 import { isSame, list, number, record, type Shape, text } from '../records/shape';
 import { change, current, Store } from '../store/Store';
 import { checkinternet } from '../text/AppUtils';
+import { ConstantData } from '../text/ConstantData';
 
 export type Repeat = 'off' | 'all' | 'one';
 
@@ -57,8 +58,6 @@ let place = START;
 let listed = 0;
 /** Was told to play, and is recorded as played once it is heard. */
 let begun: MusicTrack | undefined;
-/** Goes up with each list that is played. */
-let selections = 0;
 
 const followers = new Set<() => void>();
 
@@ -106,7 +105,6 @@ const isAmong = (songs: MusicTrack[], { id }: MusicTrack) =>
 /** Says whether there was anything to play. */
 function begin({ songs, index = 0, title, shuffle = false }: Selection, isOpen: boolean) {
   if (!songs[index]) return false;
-  selections += 1;
   listed = songs.length;
   const all = [...songs, ...takeWaiting().filter((song) => !isAmong(songs, song))];
   // The queue tells at once how it is, which is still about the former list.
@@ -157,7 +155,7 @@ queue.followMusic({
     const isOffline = (await isConnected().catch(() => null)) === false;
     const { songs, index, sound } = playing;
     if (sound === 'paused' || !isSame(songs[index]?.id, failed.id)) return;
-    if (!isOffline) showToast(`${failed.name} can't be played.`);
+    showToast(isOffline ? ConstantData.MESSAGE_NO_INTERNET : `${failed.name} can't be played.`);
     if (isOffline || !songs[index + 1]) queue.pause();
     else goTo(index + 1);
   },
@@ -194,9 +192,10 @@ export const player = {
     set({ isOpen: false });
     if (playing.sound !== 'paused') return;
     const isOurs = sameLogin();
-    const before = selections;
+    const before = playing;
     const last = await lastPlayed.read();
-    if (!last || !isOurs() || selections !== before) return;
+    // What the member has done meanwhile stands.
+    if (!last || !isOurs() || playing !== before) return;
     const { sectionSongData: songs, index, componentName: title, dataType: listType } = last;
     begin({ songs, index, title, listType, shuffle: last.shuffle }, false);
   },

@@ -111,4 +111,6 @@ export async function addToPlaylist({ id: track_id }: MusicTrack, { id }: MusicP
   if (kind !== 'done' || !playlists) return;
   const take = getPlaylistByTrackData.begin(track_id);
   take(playlists.map((other) => (isSame(other.id, id) ? { ...other, status: 1 } : other)));
+  // An answer that was on its way, as with a playlist that has just been made, doesn't count any more.
+  await getPlaylistByTrackData(track_id);
 }

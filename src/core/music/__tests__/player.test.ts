@@ -105,6 +105,27 @@ test.each<[string, (() => void)[], string]>([
   expect([heard(), shown()]).toEqual([outcome, outcome]);
 });
 
+test.each<[string, (() => void)[], string]>([
+  ['skipped', [next, next], 'plays abc[d]e'],
+  ['skipped, and an earlier one removed', [next, removing('a')], 'plays b[c]de'],
+  ['paused', [pause], 'silent a[b]cde'],
+  ['paused and played again', [pause, pause], 'plays a[b]cde'],
+  ['silenced by a clip', [() => soundAlone({ pause: jest.fn() })], 'silent a[b]cde'],
+])('%s before the player is there', async (_case, steps, outcome) => {
+  choose('abcde', 1);
+  steps.forEach((step) => step());
+  await settled();
+  expect([heard(), shown()]).toEqual([outcome, outcome]);
+});
+
+test('a song that waits for more of it is not shown as paused', async () => {
+  choose('abc');
+  await settled();
+  system()!.runDry();
+  await settled();
+  expect([heard(), playingNow().sound]).toEqual(['silent [a]bc', 'loading']);
+});
+
 test('removing an earlier song keeps the time, also where the system starts the current one anew', async () => {
   choose('abc', 1);
   await settled();

@@ -10,6 +10,7 @@ class Playlist {
   currentIndex = 0;
   currentTime = 0;
   playing = false;
+  isBuffering = false;
   loop: string;
   released = false;
   sources: string[];
@@ -23,8 +24,8 @@ class Playlist {
     return !song || missing.has(song) ? 0 : 180;
   }
   get currentStatus() {
-    const { currentIndex, currentTime, duration, playing } = this;
-    return { currentIndex, currentTime, duration, playing };
+    const { currentIndex, currentTime, duration, playing, isBuffering } = this;
+    return { currentIndex, currentTime, duration, playing, isBuffering, isLoaded: duration > 0 };
   }
   addListener(_event: string, listener: (report: Report) => void) {
     this.listener = listener;
@@ -40,6 +41,11 @@ class Playlist {
   }
   pause() {
     this.playing = false;
+    this.report();
+  }
+  /** More of the song has to come before it goes on, as an iPhone tells it. */
+  runDry() {
+    [this.playing, this.isBuffering] = [false, true];
     this.report();
   }
   async seekTo(seconds: number) {

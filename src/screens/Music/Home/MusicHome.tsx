@@ -32,12 +32,10 @@ export function MusicHome({ onOpen }: { onOpen: OpenLayer }) {
   const { value, failed, refreshing, reload } = useStored(getMusicDashboardData);
   const { value: albums } = useStored(getAlbumList, 1);
   const liked = useStore(likedSongs.rows);
-  const { isLocked: disabled, lock } = useTapLock(5000);
+  const once = useTapLock(5000);
 
-  const play = (listType: string, title: string, songs: MusicTrack[], index: number) => {
-    player.play({ songs, index, title, listType });
-    lock();
-  };
+  const play = (listType: string, title: string, songs: MusicTrack[], index: number) =>
+    once(() => player.play({ songs, index, title, listType }));
 
   return (
     <MusicGround>
@@ -75,7 +73,6 @@ export function MusicHome({ onOpen }: { onOpen: OpenLayer }) {
               <>
                 <SongBanner
                   songs={banner}
-                  disabled={disabled}
                   onPlay={(index) => play('currentdata', home.component1, banner, index)}
                 />
                 <LanguageChips
@@ -91,7 +88,6 @@ export function MusicHome({ onOpen }: { onOpen: OpenLayer }) {
                     onOpen({ kind: 'songs', list: 'LatestViewAll', title: home.component1 })
                   }
                   items={latest}
-                  disabled={disabled}
                   onPress={(_song, index) => play('Latest', home.component1, latest, index)}
                 />
                 <SongStrip
@@ -101,7 +97,6 @@ export function MusicHome({ onOpen }: { onOpen: OpenLayer }) {
                     onOpen({ kind: 'songs', list: 'TrendingViewAll', title: home.component2 })
                   }
                   items={trending}
-                  disabled={disabled}
                   onPress={(_song, index) => play('Trending', home.component2, trending, index)}
                 />
               </>
@@ -113,7 +108,6 @@ export function MusicHome({ onOpen }: { onOpen: OpenLayer }) {
           more="View All"
           onMore={() => onOpen({ kind: 'songs', list: 'YouLikeViewAll', title: LIKED })}
           items={liked}
-          disabled={disabled}
           onPress={(_song, index) => play('YouLike', LIKED, liked ?? [], index)}
         />
         <SongStrip
@@ -121,11 +115,7 @@ export function MusicHome({ onOpen }: { onOpen: OpenLayer }) {
           more="View All"
           onMore={() => onOpen({ kind: 'albums' })}
           items={albums?.data}
-          disabled={disabled}
-          onPress={(album) => {
-            onOpen(albumLayer(album));
-            lock();
-          }}
+          onPress={(album) => once(() => onOpen(albumLayer(album)))}
         />
       </ScrollView>
     </MusicGround>

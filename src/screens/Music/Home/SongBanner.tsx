@@ -14,12 +14,11 @@ import type { MusicTrack } from '@/core/records/music';
 
 interface SongBannerProps {
   songs: MusicTrack[];
-  disabled: boolean;
   onPlay: (index: number) => void;
 }
 
 /** Songs that turn by themselves; a tap plays the one that shows. */
-export function SongBanner({ songs, disabled, onPlay }: SongBannerProps) {
+export function SongBanner({ songs, onPlay }: SongBannerProps) {
   if (songs.length === 0) return null;
   return (
     <Pager
@@ -30,7 +29,7 @@ export function SongBanner({ songs, disabled, onPlay }: SongBannerProps) {
       dots="red"
       dotsStyle={styles.dots}
       renderPage={(song, index) => (
-        <PressArea disabled={disabled} onPress={() => onPlay(index)} style={styles.page}>
+        <PressArea onPress={() => onPlay(index)} style={styles.page}>
           <Poster source={song.image} style={styles.poster}>
             <View style={styles.foot}>
               <View style={styles.texts}>

@@ -17,7 +17,6 @@ interface SongStripProps<Item extends MusicAlbum> {
   onMore: () => void;
   /** Songs or albums, of which the first few show. */
   items: Item[] | null | undefined;
-  disabled: boolean;
   onPress: (item: Item, index: number) => void;
 }
 
@@ -25,7 +24,7 @@ const SHOWN = 10;
 
 /** A row of covers on the music home; nothing where there are none. */
 export function SongStrip<Item extends MusicAlbum>(props: SongStripProps<Item>) {
-  const { title, more, onMore, items, disabled, onPress } = props;
+  const { title, more, onMore, items, onPress } = props;
   if (!items?.length) return null;
   return (
     <View>
@@ -41,7 +40,7 @@ export function SongStrip<Item extends MusicAlbum>(props: SongStripProps<Item>) 
         data={items.slice(0, SHOWN)}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item, index }) => (
-          <PressArea disabled={disabled} onPress={() => onPress(item, index)} style={styles.card}>
+          <PressArea onPress={() => onPress(item, index)} style={styles.card}>
             <Cover image={item.image} size={150} />
             <Text numberOfLines={2} style={CommonStyle.fontMedium14White}>
               {item.name}

@@ -22,12 +22,15 @@ interface LayerPageProps {
 /** A page above the music home, beneath the player. It comes in from the right; the back key closes it. */
 export function LayerPage({ title, image, actions, onClose, children }: LayerPageProps) {
   const [shown] = useState(() => new Animated.Value(0));
+  /** Until then it takes no press: the second of two quick ones, the first of which opened this, is none. */
+  const [opened, setOpened] = useState(false);
   const page = useRef<ViewInstance>(null);
   useBackKey(onClose);
   useFocusWithin(page, true);
   useEffect(() => {
     const easing = Easing.out(Easing.cubic);
-    Animated.timing(shown, { toValue: 1, duration: 200, easing, useNativeDriver: true }).start();
+    const coming = { toValue: 1, duration: 200, easing, useNativeDriver: true };
+    Animated.timing(shown, coming).start(() => setOpened(true));
   }, [shown]);
 
   const translateX = shown.interpolate({ inputRange: [0, 1], outputRange: [width * 0.3, 0] });
@@ -35,6 +38,7 @@ export function LayerPage({ title, image, actions, onClose, children }: LayerPag
     <Animated.View
       ref={page}
       tabIndex={-1}
+      pointerEvents={opened ? 'auto' : 'box-only'}
       style={[CommonStyle.displayFlex, { opacity: shown, transform: [{ translateX }] }]}
     >
       <MusicGround image={image}>

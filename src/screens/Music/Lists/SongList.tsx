@@ -31,15 +31,13 @@ export function SongList({ list: name, id = '', title, by, onClose }: SongListPr
   const list = kind.songs(id);
   const { items, hasMore, ...reading } = useStoredList(list);
   const { stays, remove } = useRemoval({ ...removal, list, id, onEmpty: onClose });
-  const { isLocked, lock } = useTapLock(5000);
+  const once = useTapLock(5000);
   const isCurrent = useCurrentSong();
 
   const songs = items?.filter(stays);
   const image = hasCover ? songs?.[0]?.image : undefined;
-  const play = (index: number) => {
-    player.play({ songs: songs ?? [], index, title, listType: name });
-    lock();
-  };
+  const play = (index: number) =>
+    once(() => player.play({ songs: songs ?? [], index, title, listType: name }));
 
   return (
     <LayerPage title={title} image={image} onClose={onClose}>
@@ -54,7 +52,6 @@ export function SongList({ list: name, id = '', title, by, onClose }: SongListPr
             song={song}
             detail={by}
             isCurrent={isCurrent(song)}
-            disabled={isLocked}
             onPress={() => play(index)}
             options={
               removal && { remove: { title: removal.title, onPress: () => void remove(song) } }
@@ -63,12 +60,7 @@ export function SongList({ list: name, id = '', title, by, onClose }: SongListPr
         )}
         ListHeaderComponent={
           hasCover && songs ? (
-            <Cover
-              image={image}
-              isEmpty={songs.length === 0}
-              disabled={isLocked}
-              onPlay={() => play(0)}
-            />
+            <Cover image={image} isEmpty={songs.length === 0} onPlay={() => play(0)} />
           ) : undefined
         }
         beginsWithPicture={hasCover}
@@ -85,17 +77,12 @@ interface CoverProps {
   image?: string;
   /** There is nothing to play. */
   isEmpty: boolean;
-  disabled: boolean;
   onPlay: () => void;
 }
 
-const Cover = ({ image, isEmpty, disabled, onPlay }: CoverProps) => (
+const Cover = ({ image, isEmpty, onPlay }: CoverProps) => (
   <Poster source={image} style={styles.cover}>
-    <PressArea
-      disabled={disabled || isEmpty}
-      onPress={onPlay}
-      style={[styles.play, isEmpty && styles.idle]}
-    >
+    <PressArea disabled={isEmpty} onPress={onPlay} style={[styles.play, isEmpty && styles.idle]}>
       <Icon source={ImageAssets.albumPlay} size={18} />
       <Text style={CommonStyle.fontMedium15White}>Play All</Text>
     </PressArea>

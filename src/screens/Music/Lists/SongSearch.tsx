@@ -52,12 +52,10 @@ function Found({ search }: { search: string }) {
     idOf: ({ id }) => id,
     kind: songs,
   });
-  const { isLocked, lock } = useTapLock(5000);
+  const once = useTapLock(5000);
   const isCurrent = useCurrentSong();
-  const play = (index: number) => {
-    player.play({ songs: items ?? [], index, title: TITLE, listType: 'SearchAllSong' });
-    lock();
-  };
+  const play = (index: number) =>
+    once(() => player.play({ songs: items ?? [], index, title: TITLE, listType: 'SearchAllSong' }));
   return (
     <PagedList
       dark
@@ -67,12 +65,7 @@ function Found({ search }: { search: string }) {
       refreshing={refreshing}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item: song, index }) => (
-        <SongRow
-          song={song}
-          isCurrent={isCurrent(song)}
-          disabled={isLocked}
-          onPress={() => play(index)}
-        />
+        <SongRow song={song} isCurrent={isCurrent(song)} onPress={() => play(index)} />
       )}
       emptyText={
         search.trim()

@@ -19,6 +19,8 @@ import { PlayerButton } from './PlayerButton';
 export function MiniBar({ onOpen }: { onOpen: () => void }) {
   const { songs, index, sound } = usePlayer();
   const song = songs[index];
+  // The queue's own list is drawn a moment longer than there are songs.
+  if (!song) return null;
   return (
     <View style={styles.bar}>
       <PressArea label={`Show player: ${song.name}`} onPress={onOpen} style={styles.song}>

@@ -41,7 +41,7 @@ const Head = ({ onClose }: QueueListProps) => (
 
 function Songs() {
   const { songs, index } = usePlayer();
-  const { isLocked, lock } = useTapLock(3000);
+  const once = useTapLock(3000);
   const list = useRef<FlatList<MusicTrack>>(null);
   const [first] = useState(index);
   /** The list opens at the song that plays; its rows have several heights. */
@@ -65,11 +65,7 @@ function Songs() {
           <SongRow
             song={item}
             isCurrent={at === index}
-            disabled={isLocked}
-            onPress={() => {
-              lock();
-              if (at !== index) player.goTo(at);
-            }}
+            onPress={() => once(() => at !== index && player.goTo(at))}
             options={{
               without: ['queue'],
               remove: { title: 'Remove from Queue', onPress: () => player.remove(item) },

@@ -20,7 +20,6 @@ interface MusicRowProps {
   round?: boolean;
   /** It is the song that plays. */
   isCurrent?: boolean;
-  disabled?: boolean;
   /** Without it only what stands at the right can be pressed. */
   onPress?: () => void;
   /** Draws three dots that open what can be done. */
@@ -36,7 +35,6 @@ export function MusicRow({
   detail,
   round,
   isCurrent = false,
-  disabled = false,
   onPress,
   onOptions,
   children,
@@ -44,11 +42,7 @@ export function MusicRow({
   const Row = onPress ? PressArea : View;
   return (
     <View style={styles.row}>
-      <Row
-        {...(onPress && { disabled, onPress })}
-        aria-current={isCurrent || undefined}
-        style={styles.main}
-      >
+      <Row {...(onPress && { onPress })} aria-current={isCurrent || undefined} style={styles.main}>
         <View>
           <Cover image={image} size={54} round={round} />
           {isCurrent && <Picture source={ImageAssets.musicCurrentPlay} style={styles.plays} />}

@@ -12,6 +12,7 @@ import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { edges } from '@/components/theme/safeArea';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { useStored } from '@/core/hooks/useStored';
+import { useTask } from '@/core/hooks/useTask';
 import type { MusicPlaylist, MusicTrack } from '@/core/records/music';
 import { contains } from '@/core/text/AppUtils';
 
@@ -65,12 +66,13 @@ export function PlaylistPicker({ song, onClose }: PlaylistPickerProps) {
 function PlaylistRow({ song, playlist }: { song: MusicTrack; playlist: MusicPlaylist }) {
   const { name, image, count, status = 0 } = playlist;
   const isIn = status !== 0;
+  const { run } = useTask();
   return (
     <MusicRow image={image} title={name} detail={countText(count)}>
       <PressArea
         label={`${isIn ? 'Added' : 'Add'}: ${name}`}
         disabled={isIn}
-        onPress={() => void addToPlaylist(song, playlist)}
+        onPress={() => void run(() => addToPlaylist(song, playlist))}
         style={[styles.button, isIn && styles.done]}
       >
         <Text style={CommonStyle.fontMedium14White}>{isIn ? 'Added' : 'Add'}</Text>

@@ -15,7 +15,6 @@ interface SongRowProps {
   detail?: string;
   /** It is the one that plays. */
   isCurrent?: boolean;
-  disabled?: boolean;
   onPress: () => void;
   /** What its menu offers here. */
   options?: SongOptions;

@@ -16,7 +16,7 @@ import { artworkOf } from '../media';
 
 interface PostItemAudioProps {
   path: string;
-  /** False as soon as something else plays: the sound pauses. */
+  /** False as soon as another post plays: the sound pauses. */
   mayPlay?: boolean;
   onPlay?: () => void;
   onDoubleTap?: () => void;
@@ -68,7 +68,7 @@ function usePlayback(path: string, state: { wanted: boolean; muted: boolean; onE
 
   useEffect(() => {
     if (wanted && !clip) setClip(createClip(pictureAddress(path)));
-    else if (wanted) clip?.play();
+    else if (wanted) clip?.play(end);
     else clip?.pause();
   }, [clip, path, wanted]);
   useEffect(() => clip?.setMuted(muted), [clip, muted]);
