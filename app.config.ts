@@ -99,6 +99,8 @@ const config: ExpoConfig = {
         defaultChannel: 'VelloraAlert',
       },
     ],
+    // Videos turn the screen while they fill it.
+    ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     ['expo-secure-store', { faceIDPermission: false }],
     [
       'expo-splash-screen',

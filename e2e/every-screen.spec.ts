@@ -76,6 +76,16 @@ const ORDERED = {
   ...{ product_name: 'The Thank-You Notebook', description: 'Three lines a day', size: 'A5' },
   ...{ image_1: 'notebook-1.jpg', delivery_date: '2027-01-05', cart_qty: 2, order_status: 1 },
 };
+/** As the lists of Watch have it. */
+const EPISODE = {
+  ...{ media_id: 2, content_id: 1, content_type: '2', length: '0:00:06' },
+  ...{ main_title: 'Keepers of the Light', episode_title: 'Forty Days of Fog' },
+  ...{ file_path: 'watch/2/', filename: 'stream.mp4' },
+};
+const DOWNLOAD = {
+  link: { type: 'local', myVideos: '/watch/2/stream.mp4' },
+  localName: EPISODE.episode_title,
+};
 
 const RELIGIONS = ['Assyrian Church of the East', 'Baptist', 'Catholic', 'Coptic Orthodox'].map(
   (title, index) => ({ id: index + 100, title }),
@@ -215,6 +225,13 @@ const members: Screens = [
   ['MatrimonyQualificationPreference'],
   ['MatrimonyWorkingWithPreference'],
   ['MatrimonyDietPreference'],
+  ['WatchMain'],
+  ['WatchSearch'],
+  ['WatchVideo', { link: EPISODE }],
+  ['WatchDescription', { content: EPISODE }],
+  ['WatchMyDownloads'],
+  ['WatchLocalVideo', DOWNLOAD],
+  ['WatchMyUploadedVideos'],
   ['NewsMain'],
   ['NewsSearch'],
   ['SavedNews'],

@@ -60,6 +60,10 @@ const PROMISE = {
   description: 'We pray.',
   audio: 'media/audio/commitment.mp3',
 };
+const EPISODE = {
+  ...{ media_id: 2, content_id: 1, content_type: '2', main_title: 'Keepers of the Light' },
+  ...{ file_path: 'watch/2/', filename: 'stream.mp4' },
+};
 
 /** One that is still to come. */
 const EVENT = { ITEMDATA: 12 };
@@ -400,6 +404,15 @@ const membersScreens: Screen[] = [
   },
   { route: 'YourOrders', asks: ['shop/api/all_orders'] },
   { route: 'OrderDetails', params: ORDERED, asks: ['shop/api/user_order_details'] },
+  { route: 'WatchMain', asks: ['api/ottDashboard'] },
+  {
+    route: 'WatchSearch',
+    then: submit({ Search: 'the' }, 'Clear search'),
+    asks: ['api/getOttSearch'],
+  },
+  { route: 'WatchVideo', params: { link: EPISODE }, asks: ['api/getOttEpisode'] },
+  { route: 'WatchDescription', params: { content: EPISODE }, asks: ['api/getOttVideoDetails'] },
+  { route: 'WatchMyUploadedVideos', asks: ['api/getUploadedVideo'] },
   { route: 'Step4_UserDetails2', asks: ['api/getReligion', 'api/getCountry'], once: true },
   { route: 'Step5_UserDetails3', asks: ['api/getHeightList'], once: true },
   {
@@ -505,8 +518,9 @@ const visitorsScreens: Screen[] = [
 const textOf = (value: unknown) =>
   typeof value === 'string' ? value : (JSON.stringify(value) ?? '');
 
-/** An odd picture has an odd address, and nothing lies there. */
-const ODD_PICTURES = /\/(An%20%3Cb%3Eodd%3C\/b%3E%20text|12|odd\.jpg)$/;
+/** An odd picture has an odd address, and nothing lies there, nor in an odd folder or in none. */
+const ODD_PICTURES =
+  /\/(An%20%3Cb%3Eodd%3C\/b%3E%20text|12|odd\.jpg)$|:\d+\/(An%20%3Cb%3Eodd%3C\/b%3E%20text)?[\w-]+\.jpg$/;
 test.beforeEach(({ page }) => page.route(ODD_PICTURES, (route) => route.fulfill({ status: 204 })));
 
 /** Stands in for the server on one path, and says there what it is told to say. */

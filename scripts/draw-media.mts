@@ -10,6 +10,8 @@ import {
   coverFile,
   coverNames,
   eventBanner,
+  filmNames,
+  filmStill,
   flags,
   goods,
   hobbyIcons,
@@ -20,6 +22,7 @@ import {
   singers,
 } from '../server/media/index.ts';
 import { cover } from './media/covers.mts';
+import { drawnFilm } from './media/films.mts';
 import { flag } from './media/flags.mts';
 import { drawnGoods } from './media/goods.mts';
 import { SIDE } from './media/goods/stage.mts';
@@ -56,6 +59,7 @@ async function drawAll() {
     ...newsPictures.map(({ name, image }) =>
       save(sharp(Buffer.from(picture(900, 540, ...newsDrawings[name]()))), image),
     ),
+    ...filmNames.map((name) => save(sharp(Buffer.from(drawnFilm(name))), filmStill(name))),
     save(sharp(Buffer.from(picture(800, 800, ...eventStage(800, 800)))), eventBanner),
     ...goods.flatMap(({ name, files }) =>
       files.map((file, i) =>

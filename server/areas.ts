@@ -23,6 +23,7 @@ import { shop } from './shop/index.ts';
 import { storyArea } from './stories/index.ts';
 import { emptyAll } from './table.ts';
 import { forgetTokens } from './tokens.ts';
+import { watch } from './watch/index.ts';
 
 /** Every area of the server, in the order in which their sample data are built. */
 const areas: Area[] = [
@@ -45,6 +46,7 @@ const areas: Area[] = [
   links,
   places,
   music,
+  watch,
 ];
 
 /** What the areas answer to, by name. Two answers to one name are a mistake that shows at start. */

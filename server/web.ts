@@ -9,6 +9,7 @@ import { soundOf } from './music/library.ts';
 import { pages } from './pages.ts';
 import { pageSettings, webFolder } from './settings.ts';
 import { uploadAt } from './uploads.ts';
+import { videoOf } from './watch/films.ts';
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -121,14 +122,16 @@ export async function servePage(path: string, request: IncomingMessage, response
     response.writeHead(200, { 'Content-Type': TYPES['.html'] });
     return void response.end(page);
   }
-  const upload = uploadAt(path);
+  // Songs and films have addresses of their own, though a few sample files stand behind them.
+  const place = soundOf(path) ?? videoOf(path) ?? path;
+  const upload = uploadAt(place);
   if (upload) {
     const { data, type } = upload;
     const read = (part?: Part) =>
       Readable.from([part ? data.subarray(part.start, part.end + 1) : data]);
     return sendContent({ size: data.length, type, read }, request, response);
   }
-  const file = fileOf(soundOf(path) ?? path);
+  const file = fileOf(place);
   const found = file && (await stat(file).catch(() => null));
   if (!found || !found.isFile()) return void response.writeHead(404).end();
   // Such a name changes with what is in the file.

@@ -130,6 +130,16 @@ const looks: [look: Look, glyphs: Record<string, string>][] = [
       album_shuffle: 'shuffle',
     },
   ],
+  // The video player.
+  [
+    { colour: white, weight: 'bold', size: 40 },
+    {
+      video_back: 'arrow-counter-clockwise',
+      video_ahead: 'arrow-clockwise',
+      full_screen: 'corners-out',
+      small_screen: 'corners-in',
+    },
+  ],
   [{ colour: white, weight: 'bold', size: 28 }, { floatingplus: 'plus' }],
   [{ colour: white, weight: 'bold', size: 24 }, { floating_close: 'x' }],
   [

@@ -187,3 +187,20 @@ export const raisedArm = (colour: string, sleeve: string) =>
 /** The outline of a round-headed window or door. */
 export const arch = (x: number, foot: number, half: number, high: number) =>
   `M${x - half} ${foot} V${foot - high + half} A${half} ${half} 0 0 1 ${x + half} ${foot - high + half} V${foot}Z`;
+
+/** Stands on (0, 0); 76 wide and 290 high, with its lamp 252 above the ground. */
+export const lighthouse = () =>
+  ['#fff3df', '#c8483f', '#fff3df', '#c8483f', '#fff3df']
+    .map((colour, i) =>
+      path(
+        `M${-38 + i * 3.4} ${-i * 46} H${38 - i * 3.4} L${34.6 - i * 3.4} ${-(i + 1) * 46} H${-34.6 + i * 3.4}Z`,
+        colour,
+      ),
+    )
+    .join('') +
+  path('M0 0 H38 L21 -230 H0Z', '#23204018') +
+  rect(-28, -238, 56, 9, '#3d3452', 3) +
+  rect(-15, -266, 30, 28, '#ffe9a6') +
+  path('M-20 -266 L0 -292 L20 -266Z', '#c8483f') +
+  glow(0, -252, 60, '#ffe9a6') +
+  path('M-10 0 v-26 a10 10 0 0 1 20 0 v26Z', '#5a3b3a');

@@ -116,6 +116,30 @@ export const newsPictures = newsPictureNames.map((name) => ({
   image: `media/drawn/news/${name}.jpg`,
 }));
 
+/** Films of the community; "new" stands for one of which there is no picture. */
+export const filmNames = [
+  'ferry',
+  'bakery',
+  'flood',
+  'choir',
+  'letters',
+  'bicycle',
+  'bus-stop',
+  'lighthouse',
+  'fog',
+  'island',
+  'dry-field',
+  'rain',
+  'harvest',
+  'trail',
+  'camp',
+  'new',
+] as const;
+
+export type FilmName = (typeof filmNames)[number];
+
+export const filmStill = (name: FilmName) => `media/drawn/films/${name}.jpg`;
+
 export const eventBanner = 'media/drawn/banners/event.jpg';
 
 const goodsNames = [

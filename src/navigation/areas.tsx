@@ -28,6 +28,7 @@ const areas: Partial<Record<AreaName, () => Promise<Screens>>> = {
   Shop: () => import('@/screens/Shop'),
   Matrimony: () => import('@/screens/Matrimony'),
   News: () => import('@/screens/News'),
+  Watch: () => import('@/screens/Watch'),
   Notification: () => import('@/screens/Notification'),
   Explore: () => import('@/screens/Explore'),
   Shell: () => import('@/screens/Shell'),

@@ -21,6 +21,7 @@ import type {
   StoreOrder,
   StoreOrderLine,
 } from '@/core/records/shop';
+import type { LocalVideo, WatchContent } from '@/core/records/watch';
 import type { FilePart } from '@/platform/files';
 
 export type WebPageName =
@@ -132,6 +133,12 @@ export interface RouteParams {
   /** The category that a search has found. */
   NewsMain: { selectedCategory?: NewsCategory } | undefined;
   TopStoryLisitng: { categoryId: Id };
+
+  // Watch
+  WatchVideo: { link: WatchContent | LocalVideo; localName?: string };
+  WatchDescription: { content: WatchContent };
+  /** With the name that the lists show. */
+  WatchLocalVideo: { link: LocalVideo; localName: string };
 
   // The shop's shelves
   /** The code of a section, and its title. */

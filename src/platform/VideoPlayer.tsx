@@ -1,7 +1,15 @@
-import { lazy, Suspense } from 'react';
+import { lazy, type Ref, Suspense } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { Playback } from './clipPlayer';
+
+/** What buttons of the app's own do with a video. */
+export interface VideoSteering {
+  /** A video that has ended begins anew. */
+  play: () => void;
+  pause: () => void;
+  seekTo: (seconds: number) => void;
+}
 
 export interface VideoPlayerProps {
   uri: string;
@@ -17,6 +25,9 @@ export interface VideoPlayerProps {
   startsWhenReady?: boolean;
   /** It moves across the screen, or lies hidden behind others, which Android has to know. */
   layered?: boolean;
+  /** Too long to be kept on the device when it has been seen. */
+  long?: boolean;
+  steering?: Ref<VideoSteering>;
   onStatus?: (status: Playback) => void;
 }
 

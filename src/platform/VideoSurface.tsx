@@ -1,9 +1,12 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle } from 'react';
 
 import type { Playback } from './clipPlayer';
+import { quietStarts } from './quietStarts';
 import { soundAlone } from './soleSound';
 import type { VideoPlayerProps } from './VideoPlayer';
+
+quietStarts();
 
 /** The part of the video player that brings the video library along. */
 export default function VideoSurface({
@@ -16,9 +19,11 @@ export default function VideoSurface({
   loop = false,
   startsWhenReady = false,
   layered = fit === 'cover',
+  long = false,
+  steering,
   onStatus,
 }: VideoPlayerProps) {
-  const player = useVideoPlayer({ uri, useCaching: uri.startsWith('http') });
+  const player = useVideoPlayer({ uri, useCaching: !long && uri.startsWith('http') });
 
   useEffect(() => {
     player.muted = muted;
@@ -26,16 +31,23 @@ export default function VideoSurface({
     if (player.playing && !muted) soundAlone();
   }, [player, muted, loop]);
 
-  const start = useEffectEvent(() => {
+  const begin = () => {
     const ended = player.duration > 0 && player.currentTime >= player.duration - 0.1;
     if (ended) player.replay();
     else player.play();
-  });
+  };
+  const start = useEffectEvent(begin);
   const wanted = playing ?? (startsWhenReady || undefined);
   useEffect(() => {
     if (wanted) start();
     else if (wanted === false) player.pause();
   }, [player, wanted]);
+
+  useImperativeHandle(steering, () => ({
+    play: begin,
+    pause: () => player.pause(),
+    seekTo: (seconds) => void (player.currentTime = seconds),
+  }));
 
   // Some events come before the player itself has changed: what they say goes first.
   const report = useEffectEvent((news: Partial<Playback>) =>

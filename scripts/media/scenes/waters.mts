@@ -22,7 +22,6 @@ import {
   disc,
   down,
   faint,
-  glow,
   oval,
   path,
   rect,
@@ -30,7 +29,7 @@ import {
   times,
   turned,
 } from '../shapes.mts';
-import { boat, figure, house } from '../things.mts';
+import { boat, figure, house, lighthouse } from '../things.mts';
 
 /** Pictures of seas, rivers and lakes. */
 export const waters = {
@@ -134,23 +133,7 @@ export const waters = {
       '#ffffff14',
     ),
     water(w, h * 0.88, h * 0.12, ['#35507c', '#1f3358'], '#ffe0b4', 8),
-    at(
-      w * 0.6,
-      h * 0.7,
-      1.5,
-      ...['#fff3df', '#c8483f', '#fff3df', '#c8483f', '#fff3df'].map((colour, i) =>
-        path(
-          `M${-38 + i * 3.4} ${-i * 46} H${38 - i * 3.4} L${34.6 - i * 3.4} ${-(i + 1) * 46} H${-34.6 + i * 3.4}Z`,
-          colour,
-        ),
-      ),
-      path('M0 0 H38 L21 -230 H0Z', '#23204018'),
-      rect(-28, -238, 56, 9, '#3d3452', 3),
-      rect(-15, -266, 30, 28, '#ffe9a6'),
-      path('M-20 -266 L0 -292 L20 -266Z', '#c8483f'),
-      glow(0, -252, 60, '#ffe9a6'),
-      path('M-10 0 v-26 a10 10 0 0 1 20 0 v26Z', '#5a3b3a'),
-    ),
+    at(w * 0.6, h * 0.7, 1.5, lighthouse()),
     at(w * 0.86, h * 0.735, 0.9, house('#f3dfc4', '#8a3f3f', '#ffd782', 34)),
     times(9, (i) =>
       stroke(

@@ -2,7 +2,7 @@ import { keep } from '../form/FilteredField';
 import { taken } from '../form/taken';
 import { pictureAddress } from '../picture/Picture';
 import { beautifyAddress, getAge, normaliseValue } from '../text/CommonHelpers';
-import { playingTime } from '../text/playingTime';
+import { lengthLabel, playingTime } from '../text/playingTime';
 
 test.each([
   ['', ''],
@@ -78,4 +78,16 @@ test.each([
   [600, '10:00'],
 ])('writes %d seconds as %s', (seconds, text) => {
   expect(playingTime(seconds)).toBe(text);
+});
+
+test.each([
+  ['0:00:09', '00:09'],
+  ['00:10:00', '10:00'],
+  ['2:03:04', '2:03:04'],
+  ['12:00:09', '12:00:09'],
+  ['5:30', ''],
+  ['a:b:c', ''],
+  ['', ''],
+])('writes the length %j of a video as %j', (length, label) => {
+  expect(lengthLabel(length)).toBe(label);
 });

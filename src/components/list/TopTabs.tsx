@@ -14,12 +14,14 @@ interface TopTabsProps {
   onChange: (index: number) => void;
   /** Called for a press alone, also on the title of the page that is shown. */
   onPress?: () => void;
+  /** For a dark ground. */
+  dark?: boolean;
 }
 
 /** Pages below a row of their titles, turned by a press or by a swipe. */
-export const TopTabs = ({ tabs, current, onChange, onPress }: TopTabsProps) => (
+export const TopTabs = ({ tabs, current, onChange, onPress, dark }: TopTabsProps) => (
   <View style={CommonStyle.displayFlex}>
-    <View role="tablist" style={styles.titles}>
+    <View role="tablist" style={[styles.titles, dark && styles.dark]}>
       {tabs.map(({ title }, index) => (
         <PressArea
           key={index}
@@ -34,6 +36,7 @@ export const TopTabs = ({ tabs, current, onChange, onPress }: TopTabsProps) => (
           <Text
             style={[
               index === current ? CommonStyle.fontMedium13Grey : CommonStyle.fontMedium13Grey9999,
+              dark && index === current && styles.white,
               styles.text,
             ]}
           >
@@ -59,6 +62,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.PartitionLineGreyColor,
   },
+  dark: { borderBottomColor: Colors.White_Opacity_10 },
+  white: { color: Colors.Common_White },
   title: {
     flex: 1,
     minHeight: moderateScale(48),

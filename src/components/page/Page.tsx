@@ -17,16 +17,18 @@ interface PageProps {
   header?: ReactNode;
   /** Covers the page while an answer is awaited. */
   busy?: Busy;
+  /** The panel is black, as pictures and videos want it. */
+  dark?: boolean;
   children?: ReactNode;
 }
 
-/** Most screens: a header on the red ground, and a white panel with the content. */
-export function Page({ title, actions, header, busy = false, children }: PageProps) {
+/** Most screens: a header on the red ground, and a panel with the content. */
+export function Page({ title, actions, header, busy = false, dark = false, children }: PageProps) {
   return (
     <ScreenWrapper>
       <GradientWrapper>
         {header ?? <Header title={title}>{actions}</Header>}
-        <View style={CommonStyle.whiteFlex}>{children}</View>
+        <View style={dark ? CommonStyle.blackFlex : CommonStyle.whiteFlex}>{children}</View>
       </GradientWrapper>
       {busy && <ProgressBar busy={busy} />}
     </ScreenWrapper>

@@ -232,6 +232,12 @@ export const ImageAssets = table({
   repeat1Song: () => require('@assets/images/repeat1Song.png'),
   albumShuffle: () => require('@assets/images/album_shuffle.png'),
   musicCurrentPlay: () => require('@assets/images/music_current_play.gif'),
+
+  // The video player.
+  videoBack: () => require('@assets/images/video_back.png'),
+  videoAhead: () => require('@assets/images/video_ahead.png'),
+  fullScreen: () => require('@assets/images/full_screen.png'),
+  smallScreen: () => require('@assets/images/small_screen.png'),
 });
 
 /** Pictures by the name of their file. */

@@ -5,6 +5,7 @@ import { deleteChatTable } from '../device/chatTables';
 import { storage } from '../device/storage';
 import { showToast } from '../device/toast';
 import { OUTBOX } from '../records/outbox';
+import { DOWNLOADED } from '../records/watch';
 import { RESET_APP } from '../store/keys/slice';
 import { change, Store } from '../store/Store';
 import { ManageData } from './ManageData';
@@ -37,8 +38,8 @@ function signIn(accessToken: string) {
   Store.dispatch(change('ACCESS_TOKEN_STATE_CHANGE', accessToken));
 }
 
-/** What a visitor did before signing in, what the phone knows of them, and what waits for its author. */
-const OLDER_THAN_LOGIN = ['guestAccessToken', 'ISFIRSTTIMEVIST', OUTBOX];
+/** What a visitor did before signing in, what the phone knows of them, its files, and what waits for its author. */
+const OLDER_THAN_LOGIN = ['guestAccessToken', 'ISFIRSTTIMEVIST', DOWNLOADED, OUTBOX];
 
 /** Keeps a login. The second of its tokens says that everything else on the device belongs to it. */
 const storeLogin = (accessToken: string) =>
@@ -95,9 +96,9 @@ interface Leaving {
 }
 
 /**
- * Leaves nothing of the member behind, in memory or on the phone, but what waits to be sent, the token of a
- * visitor and the knowledge that onboarding was seen. The login flag and the token go first, so that an app
- * that is closed a moment later starts signed out.
+ * Leaves nothing of the member behind, in memory or on the phone, but what waits to be sent, films that were
+ * downloaded, the token of a visitor and the knowledge that onboarding was seen. The login flag and the token
+ * go first, so that an app that is closed a moment later starts signed out.
  */
 async function clear({ discardsUnsent }: Leaving) {
   if (isSignedIn()) span += 1;
@@ -107,7 +108,7 @@ async function clear({ discardsUnsent }: Leaving) {
   closeSocket();
   Store.dispatch({ type: RESET_APP, playload: null });
   const signedOut = { is_login: 'false', access_Token: '', ISFIRSTTIMEVIST: 'false' };
-  const kept = discardsUnsent ? ['guestAccessToken'] : ['guestAccessToken', OUTBOX];
+  const kept = ['guestAccessToken', DOWNLOADED, ...(discardsUnsent ? [] : [OUTBOX])];
   await Promise.allSettled([
     storage.startAnew(signedOut, kept),
     deleteChatTable(),

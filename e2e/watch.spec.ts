@@ -1,0 +1,151 @@
+import type { Page, Request } from '@playwright/test';
+
+import {
+  button,
+  dialog,
+  expect,
+  expectRoute,
+  heading,
+  openRoute,
+  signedIn,
+  tab,
+  test,
+  text,
+  toast,
+} from './app';
+
+const video = (page: Page) => page.locator('video').last();
+const plays = (page: Page) =>
+  expect
+    .poll(() =>
+      video(page).evaluate(
+        ({ paused, currentTime }: HTMLVideoElement) => !paused && currentTime > 0,
+      ),
+    )
+    .toBe(true);
+/** A video in a row, or an episode below the player. */
+const card = (page: Page, title: string) => button(page, new RegExp(`${title}`)).first();
+const download = (page: Page, title: string) => button(page, `Download: ${title}`);
+
+/** Opens a film or the first episode of a series by its name. */
+async function watch(page: Page, title: string) {
+  await openRoute(page, 'WatchSearch');
+  await page.getByRole('textbox', { name: 'Search' }).fill(title);
+  await card(page, title).click();
+  await expectRoute(page, 'WatchVideo');
+}
+
+test('a member finds a series on the home and watches one episode after the other', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await tab(page, 'Explore').click();
+  await button(page, 'Watch').click();
+  await expect(heading(page, 'Trending')).toBeVisible();
+  await expect(heading(page, 'Latest Uploaded')).toBeAttached();
+  await card(page, 'Keepers of the Light Watch Now').click();
+
+  await expect(text(page, 'The Lamp Goes Out (Keepers of the Light)')).toBeVisible();
+  await plays(page);
+  await expect(card(page, 'Forty Days of Fog')).toBeVisible();
+  await expect(card(page, '^The Lamp Goes Out')).toHaveCount(0);
+  const first = (await video(page).getAttribute('src'))!;
+
+  await card(page, '^Forty Days of Fog').click();
+  await expect(text(page, 'Forty Days of Fog (Keepers of the Light)')).toBeVisible();
+  await expect(video(page)).not.toHaveAttribute('src', first);
+  await plays(page);
+  await expect(card(page, '^Forty Days of Fog')).toHaveCount(0);
+  await expect(card(page, '^The Lamp Goes Out')).toBeVisible();
+
+  expect((await server.forms('api/ottDashboard'))[0]).toEqual({});
+  expect((await server.forms('api/getOttEpisode'))[0]).toEqual({ content_id: '1' });
+});
+
+test('a downloaded video plays without a connection, until it is deleted', async ({
+  page,
+  context,
+}) => {
+  const fetched: Request[] = [];
+  page.on('request', (request) => request.url().endsWith('/orignal.mp4') && fetched.push(request));
+  await signedIn(page, 'anna');
+  await watch(page, 'Bread for the Night Shift');
+  await button(page, 'Download').click();
+  await expect(button(page, 'Download Succesfully')).toBeDisabled();
+  await expect(toast(page)).toHaveText('Movie downloaded successfully.');
+
+  await context.setOffline(true);
+  await openRoute(page, 'WatchMyDownloads');
+  await card(page, '^Bread for the Night Shift').click();
+  await expectRoute(page, 'WatchLocalVideo');
+  await expect(heading(page, 'Bread for the Night Shift')).toBeVisible();
+  await plays(page);
+  await button(page, 'Back').click();
+
+  await button(page, 'Delete Bread for the Night Shift').click();
+  await button(dialog(page), 'Cancel').click();
+  await button(page, 'Delete Bread for the Night Shift').click();
+  await button(dialog(page), 'OK').click();
+  await expect(page.getByText('Explore and download your')).toBeVisible();
+  expect(fetched.map((request) => request.method())).toEqual(['GET']);
+  expect(fetched[0].headers()).not.toHaveProperty('accesstoken');
+});
+
+test('a download is whole or not there, and each episode is kept under a name of its own', async ({
+  page,
+  errors,
+}) => {
+  await signedIn(page, 'anna');
+  await watch(page, 'Second Harvest');
+  const original = '**/orignal.mp4';
+  await page.route(original, (route) => route.fulfill({ status: 500, body: 'Out of order' }));
+  await button(page, 'Download').click();
+  await expect(toast(page)).toHaveText('Somthing went wrong please try again.');
+  await page.unroute(original);
+  expect(errors.splice(0)).toEqual([expect.stringContaining('500')]);
+  await button(page, 'Download').click();
+  await expect(button(page, 'Download Succesfully')).toBeVisible();
+  await download(page, 'Episode 2').click();
+  await expect(button(page, 'Downloaded: Episode 2')).toBeVisible();
+
+  // What is said of one video isn't said of the next.
+  await card(page, '^Episode 2').click();
+  await expect(button(page, 'Download Succesfully')).toBeVisible();
+  await expect(button(page, 'Downloaded: Episode 1')).toBeVisible();
+  await card(page, '^Episode 3').click();
+  await expect(button(page, 'Download')).toBeEnabled();
+
+  await watch(page, 'The Long Way on Foot');
+  await button(page, 'Download').click();
+  await expect(button(page, 'Download Succesfully')).toBeVisible();
+  await watch(page, 'Second Harvest');
+  await button(page, 'Download').click();
+  await expect(toast(page)).toHaveText('Already downloaded');
+  await expect(button(page, 'Download')).toBeEnabled();
+
+  await openRoute(page, 'WatchMyDownloads');
+  const names = ['Episode 1', 'Episode 2', 'Episode 1 (The Long Way on Foot)'];
+  await expect(page.getByRole('button', { name: /^Delete / })).toHaveCount(names.length);
+  for (const name of names) await expect(button(page, `Delete ${name}`)).toBeVisible();
+});
+
+test('a video fills the screen until the member goes back, and begins anew at its end', async ({
+  page,
+}) => {
+  await signedIn(page, 'anna');
+  await watch(page, 'What the Flood Left');
+  await plays(page);
+  await button(page, 'Full screen').focus();
+  await page.keyboard.press('Enter');
+  const isFull = () => page.evaluate(() => document.fullscreenElement !== null);
+  await expect.poll(isFull).toBe(true);
+  await expect(button(page, 'More')).toHaveCount(0);
+  await page.goBack();
+  await expect.poll(isFull).toBe(false);
+  await expectRoute(page, 'WatchVideo');
+  await expect(button(page, 'More')).toBeVisible();
+
+  await button(page, 'Play again').click();
+  await plays(page);
+});

@@ -1,0 +1,139 @@
+import { filmStill, videos } from '../media/index.ts';
+import { type Member, sampleNamed } from '../members.ts';
+import { Table } from '../table.ts';
+import { MINUTE, now } from '../times.ts';
+import { uploadAt } from '../uploads.ts';
+import { type MovieText, movieTexts, seriesTexts } from './texts.ts';
+
+/** A movie, or a series with its episodes. */
+export interface Content {
+  id: number;
+  type: '1' | '2';
+  title: string;
+  /** The member who sent it in; 0 for the community's own. */
+  owner: number;
+}
+
+/** A movie's one film, or an episode. */
+export interface Film {
+  id: number;
+  content: Content;
+  /** An episode's own title. */
+  title: string;
+  description: string;
+  genre: string;
+  cast: string;
+  creator: string;
+  advisory: string;
+  /** Where its picture and its video lie, relative to the server's root. */
+  still: string;
+  source: string;
+  seconds: number;
+  /** When somebody has looked at it and lets everybody see it. */
+  approved: number;
+}
+
+/** What members send in is looked at within this time. */
+export const LOOKED_AT_AFTER = 10 * MINUTE;
+
+export const contents = new Table<Content>();
+export const films = new Table<Film>();
+
+/** For a video of which nobody has a picture. */
+export const plainStill = filmStill('new');
+
+const [upright, wide] = videos;
+
+function addSample(
+  content: Content,
+  { still, advisory = '', isPending, ...texts }: Omit<MovieText, 'from'>,
+) {
+  // Members hold their phones upright.
+  const { file, seconds } = content.owner ? upright : wide;
+  const approved = isPending ? now() + LOOKED_AT_AFTER : 0;
+  films.add({
+    ...texts,
+    content,
+    advisory,
+    approved,
+    seconds,
+    still: filmStill(still),
+    source: file,
+  });
+}
+
+export function seedFilms() {
+  const ownerOf = (name?: string) => (name ? sampleNamed(name).id : 0);
+  for (const { title, from, episodes } of seriesTexts) {
+    const series = contents.add({ type: '2', title, owner: ownerOf(from) });
+    episodes.forEach((episode) => addSample(series, episode));
+  }
+  for (const { from, ...movie } of movieTexts) {
+    const content = contents.add({ type: '1', title: movie.title, owner: ownerOf(from) });
+    addSample(content, movie);
+  }
+}
+
+export const isApproved = ({ approved }: Film) => approved <= now();
+
+/** Who sent a film in sees it before everybody else does. */
+export const mayWatch = (film: Film, member: Member) =>
+  isApproved(film) || film.content.owner === member.id;
+
+export const episodesOf = (content: Content) =>
+  films.rows.filter((film) => film.content === content);
+
+/** The film of each content that comes first in a list. */
+export const onePerContent = (list: Film[]) =>
+  list.filter((film, at) => list.findIndex(({ content }) => content === film.content) === at);
+
+const twoDigits = (count: number) => String(count).padStart(2, '0');
+
+function lengthText(seconds: number): string {
+  const minutes = Math.floor(seconds / 60);
+  return [Math.floor(minutes / 60), twoDigits(minutes % 60), twoDigits(seconds % 60)].join(':');
+}
+
+const splitPath = (path: string) => {
+  const name = path.lastIndexOf('/') + 1;
+  return [path.slice(0, name), path.slice(name)];
+};
+
+/** Each film has a folder of its own. Nobody guesses that of one that a member has sent in. */
+function folderOf({ id, source }: Film) {
+  const [, secret = ''] = /^uploads\/(\w{24})/.exec(source) ?? [];
+  return `watch/${id}${secret && `-${secret}`}/`;
+}
+
+/** A film as every list of the app has it. */
+export function filmRecord(film: Film) {
+  const { id, content, title, description, still, seconds } = film;
+  const [thumnail_path, thumnail] = splitPath(still);
+  const isEpisode = content.type === '2';
+  return {
+    content_id: content.id,
+    media_id: id,
+    content_type: content.type,
+    main_title: content.title,
+    episode_title: isEpisode ? title : '',
+    episode_desc: isEpisode ? description : '',
+    length: seconds ? lengthText(seconds) : '',
+    file_path: folderOf(film),
+    filename: 'stream.mp4',
+    thumnail_path,
+    thumnail,
+  };
+}
+
+/** Where the video lies that a path means: the one to stream, or the original to keep. */
+export function videoOf(path: string): string | undefined {
+  const [, folder, id] = /^(watch\/(\d+)[-\w]*\/)(?:stream|orignal)\.mp4$/.exec(path) ?? [];
+  const film = films.get(id);
+  return film && folderOf(film) === folder ? film.source : undefined;
+}
+
+/** The picture that belongs to a video, if there is one. */
+export function stillOf(source: string): string {
+  const still = source.replace(/_q_low\.\w+$/, '.png');
+  return uploadAt(still) ? still : plainStill;
+}

@@ -1,0 +1,70 @@
+import { type Area, done, forMember, refused } from '../frame.ts';
+import {
+  contents,
+  episodesOf,
+  type Film,
+  filmRecord,
+  films,
+  isApproved,
+  mayWatch,
+  onePerContent,
+  seedFilms,
+} from './films.ts';
+import { uploadPaths } from './uploads.ts';
+
+const ON_THE_HOME = 8;
+
+/** Nobody counts here who watches what: old and new films trend in turns. */
+const mixed = ({ id }: Film) => (id * 5) % 7;
+
+/** Films and series to watch, and those that members send in. */
+export const watch: Area = {
+  seed: seedFilms,
+
+  paths: {
+    ...uploadPaths,
+
+    'api/ottDashboard': forMember(() => {
+      const shown = films.rows.filter(isApproved);
+      const show = (list: typeof shown, count = ON_THE_HOME) =>
+        onePerContent(list).slice(0, count).map(filmRecord);
+      return done({
+        banner: show(shown, 4),
+        trending: show(shown.toSorted((a, b) => mixed(a) - mixed(b))),
+        latest: show(shown.toReversed()),
+      });
+    }),
+
+    'api/getOttEpisode': forMember(({ member, fields }) => {
+      const content = contents.get(fields.content_id);
+      if (!content) return refused('This is no longer there.');
+      const episodes = content.type === '2' ? episodesOf(content) : [];
+      return done({ episode: episodes.filter((film) => mayWatch(film, member)).map(filmRecord) });
+    }),
+
+    'api/getOttVideoDetails': forMember(({ member, fields }) => {
+      const film = films.get(fields.media_id);
+      if (!film || !mayWatch(film, member)) return refused('This is no longer there.');
+      const { description, genre, cast, creator, advisory } = film;
+      return done({ description, general: genre, cast, creator, content_advisory: advisory });
+    }),
+
+    'api/getOttSearch': forMember(({ fields }) => {
+      const wanted = (fields.search ?? '').trim().toLowerCase();
+      const found = films.rows
+        .filter(isApproved)
+        .filter(({ title, content }) =>
+          [title, content.title].some((text) => text.toLowerCase().includes(wanted)),
+        );
+      return done(onePerContent(found).map(filmRecord));
+    }),
+
+    'api/getUploadedVideo': forMember(({ member }) => {
+      const own = films.newestFirst.filter(({ content }) => content.owner === member.id);
+      return done({
+        pending: own.filter((film) => !isApproved(film)).map(filmRecord),
+        approved: own.filter(isApproved).map(filmRecord),
+      });
+    }),
+  },
+};

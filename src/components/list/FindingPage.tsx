@@ -1,0 +1,74 @@
+import { type ReactElement, useState } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+
+import { useLookup } from '@/core/hooks/useLookup';
+import { useSearch } from '@/core/hooks/useSearch';
+import type { Id } from '@/core/records/shape';
+
+import { Page } from '../page/Page';
+import { SearchHeader } from '../page/SearchHeader';
+import { ImageAssets } from '../picture/ImageAssets';
+import { EmptyState } from '../status/EmptyState';
+import { Fact } from '../text/Fact';
+import { Colors } from '../theme/Colors';
+import { CommonStyle } from '../theme/CommonStyle';
+import { moderateScale } from '../theme/ScreenSizing';
+
+interface FindingPageProps<Item> {
+  /** What fits a text, or null without an answer; the same function each time. */
+  find: (text: string) => Promise<Item[] | null>;
+  idOf: (item: Item) => Id;
+  renderItem: (item: Item) => ReactElement;
+  /** Says what can be found, until something is typed. */
+  hint: string;
+  /** Says so when nothing fits. */
+  emptyText: string;
+}
+
+/** A dark page that searches at each letter. */
+export function FindingPage<Item>(props: FindingPageProps<Item>) {
+  const { find, idOf, renderItem, hint, emptyText } = props;
+  const { text, search, type } = useSearch({ pause: 0, asTyped: true });
+  const [hasTyped, setTyped] = useState(false);
+  const { found } = useLookup(hasTyped ? search : null, find);
+  return (
+    <Page
+      dark
+      header={
+        <SearchHeader
+          search={text}
+          onSearch={(next) => {
+            setTyped(true);
+            type(next);
+          }}
+        />
+      }
+    >
+      {text === '' || found?.length === 0 ? (
+        <EmptyState dark text={text === '' ? hint : emptyText} picture={ImageAssets.box} />
+      ) : (
+        <FlatList
+          data={found ?? []}
+          keyExtractor={(item) => String(idOf(item))}
+          renderItem={({ item }) => renderItem(item)}
+          keyboardShouldPersistTaps="handled"
+          ListHeaderComponent={
+            found ? (
+              <Fact
+                icon={ImageAssets.trendingFire}
+                size={18}
+                color={Colors.NEW_RED}
+                textStyle={CommonStyle.fontMedium16White}
+                style={styles.title}
+              >
+                Popular Searches
+              </Fact>
+            ) : undefined
+          }
+        />
+      )}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ title: { padding: moderateScale(15) } });

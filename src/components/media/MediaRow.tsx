@@ -1,0 +1,74 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Pictures } from '../picture/ImageAssets';
+import { Picture, type PictureProps } from '../picture/Picture';
+import { PressArea } from '../press/PressArea';
+import { CommonStyle, inRow } from '../theme/CommonStyle';
+import { moderateScale } from '../theme/ScreenSizing';
+
+interface MediaRowProps {
+  source: PictureProps['source'];
+  title: string;
+  /** Below the title, such as how long it is. */
+  detail?: string;
+  /** Below it all. */
+  text?: string;
+  textLines?: number;
+  disabled?: boolean;
+  onPress: () => void;
+  /** What stands at the right: a sign, or a button of its own. */
+  end?: ReactNode;
+}
+
+/** A video or a song of a list, on a dark ground. */
+export const MediaRow = ({
+  source,
+  title,
+  detail,
+  text,
+  textLines = 2,
+  disabled,
+  onPress,
+  end,
+}: MediaRowProps) => (
+  <View style={styles.row}>
+    <PressArea disabled={disabled} onPress={onPress} style={styles.main}>
+      <View style={styles.top}>
+        <Picture source={source} placeholder={Pictures.dummy_wallimage} style={styles.picture} />
+        <View style={styles.texts}>
+          <Text numberOfLines={2} style={CommonStyle.fontMedium15White}>
+            {title}
+          </Text>
+          {!!detail && (
+            <Text numberOfLines={1} style={CommonStyle.fontRegular13Grey9999}>
+              {detail}
+            </Text>
+          )}
+        </View>
+      </View>
+      {!!text && (
+        <Text numberOfLines={textLines} style={CommonStyle.fontRegular13Grey9999}>
+          {text}
+        </Text>
+      )}
+    </PressArea>
+    {end !== undefined && <View style={styles.end}>{end}</View>}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', paddingRight: moderateScale(6) },
+  main: {
+    flex: 1,
+    gap: moderateScale(8),
+    paddingVertical: moderateScale(9),
+    paddingLeft: moderateScale(15),
+    paddingRight: moderateScale(6),
+  },
+  top: inRow(12),
+  picture: { width: '36%', aspectRatio: 16 / 9, borderRadius: moderateScale(8) },
+  // Beside the picture, also where a text follows below.
+  end: { height: moderateScale(82), justifyContent: 'center' },
+  texts: { flex: 1, alignItems: 'flex-start', gap: moderateScale(4) },
+});

@@ -1,0 +1,58 @@
+import { useNavigation } from '@react-navigation/native';
+import { StatusBar } from 'expo-status-bar';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useFullScreen } from '@/platform/fullScreen';
+
+import { outOfReach } from '../overlay/Overlay';
+import { Colors } from '../theme/Colors';
+import { CommonStyle } from '../theme/CommonStyle';
+import { edges } from '../theme/safeArea';
+import { SteeredVideo } from './SteeredVideo';
+
+interface PlayerPageProps {
+  /** The whole address of the video, on a server or on the device. */
+  uri: string;
+  title: string;
+  /** What belongs to the video, below it. */
+  children?: ReactNode;
+}
+
+/** A dark page with a video at its top, which can fill the screen. */
+export function PlayerPage({ uri, title, children }: PlayerPageProps) {
+  const { frame, isFull, turn } = useFullScreen();
+  const navigation = useNavigation();
+  return (
+    <View style={styles.page}>
+      {isFull && <StatusBar hidden />}
+      <View ref={frame} style={[styles.frame, isFull && styles.full]}>
+        <SteeredVideo
+          key={uri}
+          uri={uri}
+          title={title}
+          onBack={isFull ? undefined : navigation.goBack}
+          isFull={isFull}
+          onTurn={turn}
+        />
+      </View>
+      <View style={CommonStyle.displayFlex} {...outOfReach(isFull)}>
+        {children}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: edges.top, backgroundColor: Colors.BLACK },
+  frame: { width: '100%', aspectRatio: 16 / 9, backgroundColor: Colors.Common_BLACK },
+  full: {
+    ...StyleSheet.absoluteFill,
+    height: '100%',
+    aspectRatio: undefined,
+    zIndex: 1,
+    // On its side, the screen has its notch at the left or at the right.
+    paddingHorizontal: edges.top,
+    paddingBottom: edges.bottom,
+  },
+});

@@ -1,0 +1,198 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, Animated, StyleSheet, Text, View } from 'react-native';
+
+import { VideoPlayer } from '@/platform/VideoPlayer';
+
+import { Icon } from '../picture/Icon';
+import { ImageAssets, type PictureSource } from '../picture/ImageAssets';
+import { PressArea } from '../press/PressArea';
+import { EmptyState } from '../status/EmptyState';
+import { playingTime } from '../text/playingTime';
+import { Colors } from '../theme/Colors';
+import { CommonStyle, inRow } from '../theme/CommonStyle';
+import { moderateScale } from '../theme/ScreenSizing';
+import { SeekBar } from './SeekBar';
+import { useFading } from './useFading';
+import { useVideo } from './useVideo';
+
+/** How far its buttons jump, in seconds. */
+const JUMP = 10;
+
+interface SteeredVideoProps {
+  uri: string;
+  title: string;
+  /** Draws an arrow before the title. */
+  onBack?: () => void;
+  isFull: boolean;
+  onTurn: () => void;
+}
+
+/** A video with the app's own buttons over it. */
+export function SteeredVideo({ uri, title, onBack, isFull, onTurn }: SteeredVideoProps) {
+  const { player, ...video } = useVideo();
+  const { seconds, length, playing, seekTo } = video;
+  const buttons = useFading(playing);
+
+  return (
+    <View
+      style={CommonStyle.displayFlex}
+      onFocus={buttons.show}
+      onPointerMove={({ nativeEvent }) => nativeEvent.pointerType === 'mouse' && buttons.show()}
+    >
+      <VideoPlayer {...player} long uri={uri} style={styles.picture} />
+      <PressArea
+        quiet
+        label={buttons.isShown ? 'Hide buttons' : 'Show buttons'}
+        onPress={buttons.turn}
+        style={StyleSheet.absoluteFill}
+      />
+      <Animated.View
+        style={[styles.buttons, { opacity: buttons.opacity }]}
+        pointerEvents={buttons.isShown ? 'box-none' : 'none'}
+      >
+        <View style={styles.bar}>
+          {onBack && (
+            <PressArea label="Back" onPress={onBack} style={styles.small}>
+              <Icon source={ImageAssets.back} size={24} color={Colors.Common_White} />
+            </PressArea>
+          )}
+          <Text role="heading" numberOfLines={1} style={styles.title}>
+            {title}
+          </Text>
+        </View>
+
+        {video.failed ? (
+          <EmptyState
+            dark
+            text="This video could not be played."
+            action={{ text: 'Try again', onPress: video.tryAgain }}
+          />
+        ) : (
+          <View style={styles.middle} pointerEvents="box-none">
+            <RoundButton
+              label={`Back ${JUMP} seconds`}
+              picture={ImageAssets.videoBack}
+              onPress={() => seekTo(seconds - JUMP)}
+            >
+              {JUMP}
+            </RoundButton>
+            <PlayButton {...video} />
+            <RoundButton
+              label={`Ahead ${JUMP} seconds`}
+              picture={ImageAssets.videoAhead}
+              onPress={() => seekTo(seconds + JUMP)}
+            >
+              {JUMP}
+            </RoundButton>
+          </View>
+        )}
+
+        <View style={styles.bar}>
+          <Text style={styles.time}>{playingTime(seconds)}</Text>
+          <View style={CommonStyle.displayFlex}>
+            <SeekBar seconds={seconds} length={length} onSeek={seekTo} color={Colors.NEW_RED} />
+          </View>
+          <Text style={styles.time}>{playingTime(length)}</Text>
+          <PressArea
+            label={isFull ? 'Leave full screen' : 'Full screen'}
+            onPress={onTurn}
+            style={styles.small}
+          >
+            <Icon
+              source={isFull ? ImageAssets.smallScreen : ImageAssets.fullScreen}
+              size={22}
+              color={Colors.Common_White}
+            />
+          </PressArea>
+        </View>
+      </Animated.View>
+    </View>
+  );
+}
+
+type PlayButtonProps = Pick<
+  ReturnType<typeof useVideo>,
+  'playing' | 'isLoading' | 'hasEnded' | 'playOrPause'
+>;
+
+/** Turns while the video loads, and a press then pauses too. */
+function PlayButton({ playing, isLoading, hasEnded, playOrPause }: PlayButtonProps) {
+  const isOn = playing || isLoading;
+  const picture = isOn ? ImageAssets.albumPause : ImageAssets.albumPlay;
+  return (
+    <RoundButton
+      large
+      label={hasEnded ? 'Play again' : isOn ? 'Pause' : 'Play'}
+      picture={hasEnded ? ImageAssets.videoBack : picture}
+      busy={isLoading}
+      onPress={playOrPause}
+    />
+  );
+}
+
+interface RoundButtonProps {
+  label: string;
+  picture: PictureSource;
+  large?: boolean;
+  busy?: boolean;
+  onPress: () => void;
+  /** Stands in the picture. */
+  children?: ReactNode;
+}
+
+function RoundButton({ label, picture, large, busy, onPress, children }: RoundButtonProps) {
+  return (
+    <PressArea
+      label={label}
+      aria-busy={busy}
+      onPress={onPress}
+      style={[styles.round, large && styles.large]}
+    >
+      {busy ? (
+        <ActivityIndicator size="large" color={Colors.Common_White} />
+      ) : (
+        <Icon source={picture} size={large ? 32 : 28} color={Colors.Common_White} />
+      )}
+      {children !== undefined && (
+        <Text allowFontScaling={false} style={styles.number}>
+          {children}
+        </Text>
+      )}
+    </PressArea>
+  );
+}
+
+const circle = (side: number) => ({ width: side, height: side, borderRadius: side / 2 });
+
+const styles = StyleSheet.create({
+  // In a browser, the edges alone don't stretch a video.
+  picture: { position: 'absolute', width: '100%', height: '100%' },
+  buttons: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'space-between',
+    backgroundColor: Colors.Common_BLACK_25,
+  },
+  bar: {
+    ...inRow(6),
+    minHeight: 44,
+    paddingHorizontal: moderateScale(12),
+    pointerEvents: 'box-none',
+  },
+  small: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  title: { ...CommonStyle.fontMedium16White, flex: 1 },
+  time: CommonStyle.fontRegular12White,
+  middle: { ...inRow(30), justifyContent: 'center' },
+  round: {
+    ...circle(48),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.Common_BLACK_50,
+  },
+  large: circle(64),
+  number: {
+    position: 'absolute',
+    fontFamily: 'RobotoMedium',
+    fontSize: 9,
+    color: Colors.Common_White,
+  },
+});

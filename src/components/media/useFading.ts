@@ -1,0 +1,31 @@
+import { useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+
+/** How long buttons over a video stay after the last touch, in ms. */
+const STAY = 3000;
+
+/** Shows the buttons over a video, and lets them fade while nobody needs them. */
+export function useFading(mayFade: boolean) {
+  /** Goes up with every touch, and is 0 while they are hidden. */
+  const [touches, setTouches] = useState(1);
+  const isShown = touches > 0 || !mayFade;
+  const [opacity] = useState(() => new Animated.Value(1));
+
+  useEffect(() => {
+    if (touches === 0 || !mayFade) return undefined;
+    const timer = setTimeout(setTouches, STAY, 0);
+    return () => clearTimeout(timer);
+  }, [touches, mayFade]);
+
+  useEffect(() => {
+    const toValue = isShown ? 1 : 0;
+    Animated.timing(opacity, { toValue, duration: 180, useNativeDriver: true }).start();
+  }, [isShown, opacity]);
+
+  return {
+    isShown,
+    opacity,
+    show: () => setTouches((count) => count + 1),
+    turn: () => setTouches(isShown ? 0 : 1),
+  };
+}

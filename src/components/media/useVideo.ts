@@ -1,0 +1,79 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+
+import type { Playback } from '@/platform/clipPlayer';
+import type { VideoSteering } from '@/platform/VideoPlayer';
+
+/** The ms after which a video that still has no length won't come: not every fault is reported. */
+const PATIENCE = 8000;
+
+const START: Playback = {
+  seconds: 0,
+  length: 0,
+  playing: false,
+  finished: false,
+  loaded: false,
+  failed: false,
+};
+
+/** Steers the video that takes `player`. It plays at once, and only while its screen is in front. */
+export function useVideo() {
+  const steering = useRef<VideoSteering>(null);
+  const [playback, setPlayback] = useState(START);
+  const [isWanted, setWanted] = useState(true);
+  const [isLate, setLate] = useState(false);
+  const [round, setRound] = useState(0);
+  const isFocused = useIsFocused();
+  const { seconds, length, playing, finished, loaded } = playback;
+  const hasLength = length > 0;
+
+  useEffect(() => {
+    if (hasLength || !isFocused) return undefined;
+    const timer = setTimeout(setLate, PATIENCE, true);
+    return () => clearTimeout(timer);
+  }, [hasLength, isFocused, round]);
+
+  const hasEnded = finished && !playing;
+  const isLoading = isWanted && !loaded && !hasEnded;
+  const playOrPause = () => {
+    const isOn = playing || isLoading;
+    setWanted(!isOn);
+    // A phone call may have stopped it meanwhile.
+    if (isOn) steering.current?.pause();
+    else steering.current?.play();
+  };
+  const seekTo = (wanted: number) => {
+    const next = Math.min(Math.max(wanted, 0), length);
+    steering.current?.seekTo(next);
+    // A bar follows the finger, and doesn't wait for the player's next report.
+    setPlayback({ ...playback, seconds: next, finished: false });
+  };
+  const tryAgain = () => {
+    setPlayback(START);
+    setLate(false);
+    setWanted(true);
+    setRound(round + 1);
+  };
+
+  return {
+    seconds,
+    length,
+    playing,
+    hasEnded,
+    failed: playback.failed || (isLate && !hasLength),
+    isLoading,
+    playOrPause,
+    seekTo,
+    tryAgain,
+    player: {
+      key: round,
+      steering,
+      playing: isWanted && isFocused,
+      onStatus: (status: Playback) => {
+        const isOver = status.finished || (finished && !status.playing);
+        if (status.finished) setWanted(false);
+        setPlayback({ ...status, finished: isOver });
+      },
+    },
+  };
+}

@@ -1,0 +1,24 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { lockAsync } from 'expo-screen-orientation';
+
+import { useFullScreen } from '../fullScreen';
+
+jest.mock('expo-screen-orientation', () => ({
+  OrientationLock: { LANDSCAPE: 'landscape', PORTRAIT_UP: 'portrait' },
+  lockAsync: jest.fn(async () => undefined),
+}));
+
+const locks = () => jest.mocked(lockAsync).mock.calls.flat();
+
+test('the screen lies on its side while a video fills it, and stands when its page is left', async () => {
+  const { result, unmount } = await renderHook(useFullScreen);
+  expect(locks()).toEqual([]);
+  await act(async () => result.current.turn());
+  expect([result.current.isFull, ...locks()]).toEqual([true, 'landscape']);
+  await act(async () => result.current.turn());
+  expect([result.current.isFull, ...locks()]).toEqual([false, 'landscape', 'portrait']);
+  await act(async () => result.current.turn());
+  await unmount();
+  await act(async () => undefined);
+  expect(locks().slice(2)).toEqual(['landscape', 'portrait']);
+});

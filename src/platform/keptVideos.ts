@@ -1,0 +1,45 @@
+const files = () => import('expo-file-system');
+
+async function folder() {
+  const { Directory, Paths } = await files();
+  return new Directory(Paths.document, 'velloras');
+}
+
+async function fileOf(name: string) {
+  const { File } = await files();
+  return new File(await folder(), name);
+}
+
+/**
+ * Keeps a video on the device under a name. Only a whole one with a good answer gets there; `onPart` hears
+ * how much of it has come, from 0 to 1.
+ */
+export async function keepVideo(url: string, name: string, onPart: (part: number) => void) {
+  const { File, Paths } = await files();
+  (await folder()).create({ intermediates: true, idempotent: true });
+  const half = new File(Paths.cache, `${Date.now()}-${Math.random()}.part`);
+  try {
+    await File.downloadFileAsync(url, half, {
+      onProgress: ({ bytesWritten, totalBytes }) =>
+        onPart(totalBytes > 0 ? bytesWritten / totalBytes : 0),
+    });
+    await half.move(await fileOf(name));
+  } catch (failure) {
+    if (half.exists) half.delete();
+    throw failure;
+  }
+}
+
+/** The names of all that are kept. */
+export async function keptVideos(): Promise<string[]> {
+  const kept = await folder();
+  return kept.exists ? kept.list().map(({ name }) => name) : [];
+}
+
+/** Where one of them can be played from; `releaseFile` lets go of it. */
+export const keptAddress = async (name: string): Promise<string> => (await fileOf(name)).uri;
+
+export async function deleteKept(name: string) {
+  const file = await fileOf(name);
+  if (file.exists) file.delete();
+}

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
+
+import { Dialog } from '@/components/overlay/Dialog';
+import { MainModuleHeader } from '@/components/page/MainModuleHeader';
+import { Page } from '@/components/page/Page';
+import { Icon } from '@/components/picture/Icon';
+import { ImageAssets } from '@/components/picture/ImageAssets';
+import { PressArea } from '@/components/press/PressArea';
+import { Loaded } from '@/components/status/Loaded';
+import { Colors } from '@/components/theme/Colors';
+import { showToast } from '@/core/device/toast';
+import { open } from '@/navigation/open';
+import { keptAddress } from '@/platform/keptVideos';
+
+import { KeptRow } from './components/KeptRow';
+import { deleteDownload, NO_DOWNLOADS, shownName, WRONG } from './downloads';
+import { useKept } from './useKept';
+
+/** What is kept on the device, to play and to delete. */
+export function WatchMyDownloads() {
+  const { names, read } = useKept();
+  const [asked, ask] = useState<string>();
+  const [deleting, setDeleting] = useState<string[]>([]);
+
+  const play = async (name: string) => {
+    const link = { type: 'local', myVideos: await keptAddress(name) } as const;
+    open('WatchLocalVideo', { link, localName: shownName(name) });
+  };
+  const remove = async (name: string) => {
+    ask(undefined);
+    setDeleting((others) => [...others, name]);
+    await deleteDownload(name).catch(() => showToast(WRONG));
+    await read();
+    setDeleting((others) => others.filter((other) => other !== name));
+  };
+
+  return (
+    <Page dark header={<MainModuleHeader title="My Downloads" />}>
+      <Loaded
+        dark
+        value={names}
+        failed={false}
+        onRetry={read}
+        emptyText={NO_DOWNLOADS}
+        emptyPicture={ImageAssets.box}
+      >
+        {(files) => (
+          <FlatList
+            data={files}
+            extraData={deleting}
+            keyExtractor={(name) => name}
+            renderItem={({ item: name }) => {
+              const isBusy = deleting.includes(name);
+              return (
+                <KeptRow
+                  name={name}
+                  disabled={isBusy}
+                  onPress={() => play(name).catch(() => showToast(WRONG))}
+                  end={
+                    <PressArea
+                      label={`Delete ${shownName(name)}`}
+                      disabled={isBusy}
+                      onPress={() => ask(name)}
+                      style={styles.button}
+                    >
+                      {isBusy ? (
+                        <ActivityIndicator color={Colors.Common_White} />
+                      ) : (
+                        <Icon source={ImageAssets.deleteRed} size={22} color={Colors.NEW_RED} />
+                      )}
+                    </PressArea>
+                  }
+                />
+              );
+            }}
+          />
+        )}
+      </Loaded>
+      {asked !== undefined && (
+        <Dialog
+          title="Velloras"
+          text="Are you sure, want to delete this video ?"
+          confirmText="OK"
+          onConfirm={() => void remove(asked)}
+          onCancel={() => ask(undefined)}
+        />
+      )}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+});

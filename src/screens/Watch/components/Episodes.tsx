@@ -1,0 +1,121 @@
+import { ActivityIndicator, StyleSheet, Text } from 'react-native';
+
+import { MediaRow } from '@/components/media/MediaRow';
+import { Glyph } from '@/components/picture/Glyph';
+import { Icon } from '@/components/picture/Icon';
+import { ImageAssets } from '@/components/picture/ImageAssets';
+import { PressArea } from '@/components/press/PressArea';
+import { Loaded } from '@/components/status/Loaded';
+import { lengthLabel } from '@/components/text/playingTime';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { ApiList } from '@/core/connection/ApiList';
+import { useLoad } from '@/core/hooks/useLoad';
+import { isSame } from '@/core/records/shape';
+import { type WatchContent, watchEpisodes } from '@/core/records/watch';
+
+import { isEpisode, stillOf } from '../data';
+import type { DownloadState, useDownloads } from '../useDownloads';
+import { ShelfTitle } from './ShelfTitle';
+
+interface EpisodesProps {
+  /** With which the page was opened. */
+  of: WatchContent;
+  playing: WatchContent;
+  downloads: ReturnType<typeof useDownloads>;
+  onPlay: (episode: WatchContent) => void;
+}
+
+/** The episodes of a series but the one that plays. A movie has none. */
+export function Episodes({ of, playing, downloads, onPlay }: EpisodesProps) {
+  const { data, failed, reload } = useLoad(
+    {
+      path: ApiList.EPISODE_OTT,
+      fields: { content_id: of.content_id },
+      reads: watchEpisodes,
+      quiet: 'refusals',
+    },
+    { onFocus: true },
+  );
+  if (!isEpisode(of)) return null;
+  return (
+    <>
+      <ShelfTitle>{of.main_title}</ShelfTitle>
+      <Loaded
+        dark
+        value={data?.episode}
+        failed={failed}
+        onRetry={reload}
+        failedText="The episodes could not be loaded."
+      >
+        {(episodes) =>
+          episodes
+            .filter(({ media_id }) => !isSame(media_id, playing.media_id))
+            .map((episode) => (
+              <EpisodeRow
+                key={episode.media_id}
+                episode={episode}
+                downloads={downloads}
+                onPress={() => onPlay(episode)}
+              />
+            ))
+        }
+      </Loaded>
+    </>
+  );
+}
+
+interface EpisodeRowProps extends Pick<EpisodesProps, 'downloads'> {
+  episode: WatchContent;
+  onPress: () => void;
+}
+
+function EpisodeRow({ episode, downloads, onPress }: EpisodeRowProps) {
+  const { episode_title, episode_desc, Episodes: isBrief } = episode;
+  const length = lengthLabel(episode.length);
+  return (
+    <MediaRow
+      source={stillOf(episode)}
+      title={episode_title}
+      detail={length && `${length} mins`}
+      text={episode_desc}
+      textLines={isBrief ? 1 : 2}
+      onPress={onPress}
+      end={
+        <SmallDownload
+          {...downloads.stateOf(episode)}
+          title={episode_title}
+          onPress={() => void downloads.start(episode)}
+        />
+      }
+    />
+  );
+}
+
+interface SmallDownloadProps extends DownloadState {
+  title: string;
+  onPress: () => void;
+}
+
+function SmallDownload({ percent, isDone, title, onPress }: SmallDownloadProps) {
+  const isRunning = percent !== undefined;
+  const label = `${isRunning ? 'Downloading' : isDone ? 'Downloaded' : 'Download'}: ${title}`;
+  return (
+    <PressArea label={label} disabled={isRunning} onPress={onPress} style={styles.button}>
+      {isRunning && (
+        <>
+          <ActivityIndicator aria-hidden color={Colors.Common_White} />
+          <Text style={CommonStyle.fontRegular11White}>{`${percent} %`}</Text>
+        </>
+      )}
+      {!isRunning && isDone && <Glyph name="check" size={20} color={Colors.GREY9898} />}
+      {!isRunning && !isDone && (
+        <Icon source={ImageAssets.downloadWhite} size={22} color={Colors.GREYCCCC} />
+      )}
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { minWidth: 48, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
+});

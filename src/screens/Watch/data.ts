@@ -1,0 +1,37 @@
+import { ApiList } from '@/core/connection/ApiList';
+import { ask } from '@/core/connection/request';
+import { list } from '@/core/records/shape';
+import { type WatchContent, watchContent } from '@/core/records/watch';
+import { open } from '@/navigation/open';
+
+/** A video's picture, as `Picture` takes it. */
+export const stillOf = ({ thumnail_path, thumnail }: WatchContent) =>
+  thumnail && thumnail_path + thumnail;
+
+export const streamOf = ({ file_path, filename }: WatchContent) =>
+  ApiList.BASE_URL + file_path + filename;
+
+/** What is downloaded. The server spells it so. */
+export const originalOf = ({ file_path }: WatchContent) =>
+  `${ApiList.BASE_URL}${file_path}orignal.mp4`;
+
+export const isMovie = ({ content_type }: WatchContent) => content_type === '1';
+export const isEpisode = ({ content_type }: WatchContent) => content_type === '2';
+export const kindOf = (content: WatchContent) => (isMovie(content) ? 'Movie' : 'Episode');
+
+/** An episode's own title, or that of the movie. */
+export const titleOf = (content: WatchContent) =>
+  isEpisode(content) ? content.episode_title : content.main_title;
+
+export const watchVideo = (link: WatchContent) => open('WatchVideo', { link });
+
+/** What fits a text; null without an answer. */
+export async function findVideos(search: string): Promise<WatchContent[] | null> {
+  const answer = await ask({
+    path: ApiList.SEARCH,
+    fields: { search },
+    reads: list<WatchContent>(watchContent),
+    quiet: 'refusals',
+  });
+  return answer.kind === 'done' ? answer.data : null;
+}

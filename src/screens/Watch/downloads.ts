@@ -1,0 +1,113 @@
+import { storage } from '@/core/device/storage';
+import { showToast } from '@/core/device/toast';
+import { DOWNLOADED, type WatchContent } from '@/core/records/watch';
+import { deleteKept, keepVideo, keptVideos } from '@/platform/keptVideos';
+import { inTurn } from '@/platform/turns';
+
+import { isEpisode, kindOf, originalOf, titleOf } from './data';
+
+export const WRONG = 'Somthing went wrong please try again.';
+export const NO_DOWNLOADS = 'Explore and download your \n favorite testimonials';
+
+/** Devices take file names of 255 bytes: a title has at most so many, and that of a series behind it. */
+const LONGEST = { title: 180, series: 60 };
+
+interface Running {
+  name: string;
+  /** How much has come. */
+  percent: number;
+}
+
+/** What comes at the moment, by the videos' ids: whoever opens a video again finds it there. */
+let running: Readonly<Record<string, Running>> = {};
+const listeners = new Set<() => void>();
+
+function setRunning(next: typeof running) {
+  running = next;
+  listeners.forEach((listener) => listener());
+}
+
+export const runningDownloads = {
+  read: () => running,
+  follow(listener: () => void) {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
+};
+
+function cut(text: string, bytes: number): string {
+  let kept = text;
+  while (new TextEncoder().encode(kept).length > bytes) kept = [...kept].slice(0, -1).join('');
+  return kept;
+}
+
+/** A title as a file's name: only what that can't hold is replaced. */
+const fileName = (title: string, mark = '') =>
+  `${cut(title, LONGEST.title) || 'Video'}${mark}.mp4`.replace(/[/\0]/g, '-');
+
+/** What a file is called in the lists. */
+export const shownName = (name: string) => name.replace('.mp4', '');
+
+/** Names for a video, the best first: two series may each have an "Episode 1". */
+function* namesFor(content: WatchContent) {
+  const title = titleOf(content);
+  yield fileName(title);
+  if (isEpisode(content)) yield fileName(title, ` (${cut(content.main_title, LONGEST.series)})`);
+  for (let count = 2; ; count++) yield fileName(title, ` (${count})`);
+}
+
+/** The name under which a video can be kept; undefined when it is kept already. */
+async function freeName(content: WatchContent): Promise<string | undefined> {
+  const kept = await keptVideos();
+  const ids = await Promise.all(kept.map((name) => storage.find(DOWNLOADED + name)));
+  if (ids.includes(String(content.media_id))) return undefined;
+  const coming = Object.values(running).map(({ name }) => name);
+  for (const name of namesFor(content)) {
+    if (coming.includes(name)) continue;
+    const place = kept.indexOf(name);
+    // Of a file that nobody knows, the title says what it is.
+    if (place >= 0 && ids[place] === null) return undefined;
+    if (place < 0) return name;
+  }
+  return undefined;
+}
+
+/** Keeps a video on the device, and tells the member what has become of that. Says whether it came. */
+export async function download(content: WatchContent): Promise<boolean> {
+  const id = String(content.media_id);
+  if (id in running) return false;
+  const follow = (name: string, part: number) => {
+    const percent = Math.floor(part * 100);
+    // A long video comes in thousands of parts.
+    if (percent === running[id]?.percent && name === running[id].name) return;
+    setRunning({ ...running, [id]: { name, percent } });
+  };
+  follow('', 0);
+  try {
+    const name = await inTurn('downloads', async () => {
+      const free = await freeName(content);
+      if (free !== undefined) follow(free, 0);
+      return free;
+    });
+    if (name === undefined) {
+      showToast('Already downloaded ');
+      return false;
+    }
+    await keepVideo(originalOf(content), name, (part) => follow(name, part));
+    await storage.keep(DOWNLOADED + name, id);
+    showToast(`${kindOf(content)} downloaded successfully.`);
+    return true;
+  } catch (failure) {
+    console.log(`${content.main_title} was not downloaded:`, failure);
+    showToast(WRONG);
+    return false;
+  } finally {
+    const { [id]: _ended, ...others } = running;
+    setRunning(others);
+  }
+}
+
+export async function deleteDownload(name: string) {
+  await deleteKept(name);
+  await storage.remove([DOWNLOADED + name]);
+}

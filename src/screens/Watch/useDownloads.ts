@@ -1,0 +1,26 @@
+import { useState, useSyncExternalStore } from 'react';
+
+import { type Id, isSame } from '@/core/records/shape';
+import type { WatchContent } from '@/core/records/watch';
+
+import { download, runningDownloads } from './downloads';
+
+/** What a page knows of a video's download: how many percent have come, or that it came while it was open. */
+export interface DownloadState {
+  percent?: number;
+  isDone: boolean;
+}
+
+export function useDownloads() {
+  const running = useSyncExternalStore(runningDownloads.follow, runningDownloads.read);
+  const [done, setDone] = useState<Id[]>([]);
+  return {
+    stateOf: ({ media_id }: WatchContent): DownloadState => ({
+      percent: running[media_id]?.percent,
+      isDone: done.some((id) => isSame(id, media_id)),
+    }),
+    start: async (content: WatchContent) => {
+      if (await download(content)) setDone((ids) => [...ids, content.media_id]);
+    },
+  };
+}

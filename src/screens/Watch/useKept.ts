@@ -1,0 +1,40 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+
+import { useLookup } from '@/core/hooks/useLookup';
+import { releaseFile } from '@/platform/files';
+import { keptAddress, keptVideos } from '@/platform/keptVideos';
+import { stillOf } from '@/platform/stills';
+
+/** The names of the files that are downloaded; null until they are read. */
+export function useKept() {
+  const [names, setNames] = useState<string[] | null>(null);
+  const read = useCallback(
+    () =>
+      keptVideos()
+        .catch((failure: unknown) => {
+          console.log('The downloads can’t be read:', failure);
+          return [];
+        })
+        .then(setNames),
+    [],
+  );
+  useFocusEffect(useCallback(() => void read(), [read]));
+  return { names, read };
+}
+
+async function pictureOf(name: string): Promise<string | null> {
+  try {
+    const address = await keptAddress(name);
+    return await stillOf(address).finally(() => releaseFile(address));
+  } catch {
+    return null;
+  }
+}
+
+/** A picture out of a downloaded file; "" until it is made. */
+export function useKeptStill(name: string): string {
+  const { found } = useLookup(name, pictureOf);
+  useEffect(() => () => releaseFile(found ?? ''), [found]);
+  return found ?? '';
+}
