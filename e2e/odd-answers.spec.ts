@@ -468,6 +468,27 @@ const membersScreens: Screen[] = [
   { route: 'SavedNews', then: press('Clear All'), asks: ['api/deleteSavedNews'], good: NOT_NOW },
   { route: 'TopStoryLisitng', params: { categoryId: 1 }, asks: ['api/newsTopStories'] },
   { route: 'TopStoryDetail', params: { newsId: 21 }, asks: ['api/newsDetails'] },
+  {
+    route: 'WatchSelectTestmonial',
+    then: async (page) => {
+      await page.getByRole('radio', { name: 'Episodes' }).click();
+      await submit({ 'Main Title*': 'Stations' }, 'Next')(page);
+    },
+    asks: ['api/AddEpisodeMainContent'],
+  },
+  {
+    route: 'WatchUploadMovie',
+    params: { title: 'Morning' },
+    then: async (page) => {
+      const chooser = page.waitForEvent('filechooser');
+      await press('Upload')(page);
+      const video = { name: 'a.mp4', mimeType: 'video/mp4', buffer: Buffer.from('no video') };
+      await (await chooser).setFiles(video);
+      await button(page, 'Upload Video').click();
+    },
+    asks: ['api/chunkUploadApi'],
+    good: { status: 200, data: { media_id: 7 } },
+  },
   { route: 'MatrimonyViewAll', params: { viewType: 0 }, asks: ['api/getNewMatches'] },
   {
     route: 'MatrimonyProfilelDetail',

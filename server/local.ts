@@ -34,7 +34,8 @@ export interface Rule {
 const KEPT = 5000;
 const LONGEST_TEXT = 10_000;
 
-let sent: Sent[] = [];
+/** As JSON: the files in pieces that pass through here would fill the memory. */
+let sent: string[] = [];
 let rules: Rule[] = [];
 /** Resolves when the rules are taken away: what waited for one then gets no answer. */
 let end = Promise.withResolvers<false>();
@@ -45,18 +46,18 @@ interface Hold {
 }
 const holds = new Map<string, Hold>();
 
+/** Cuts long texts, such as pictures in a message. */
+const cut = (_key: string, value: unknown) =>
+  typeof value === 'string' && value.length > LONGEST_TEXT
+    ? `${value.slice(0, LONGEST_TEXT)}… (${value.length} characters)`
+    : value;
+
 export function record(entry: Sent) {
-  sent.push(entry);
+  sent.push(JSON.stringify(entry, cut));
   if (sent.length > KEPT) sent.shift();
 }
 
-/** What was sent as JSON, with long texts such as pictures in a message cut. */
-export const sentSoFar = () =>
-  JSON.stringify(sent, (_key, value: unknown) =>
-    typeof value === 'string' && value.length > LONGEST_TEXT
-      ? `${value.slice(0, LONGEST_TEXT)}… (${value.length} characters)`
-      : value,
-  );
+export const sentSoFar = () => `[${sent.join()}]`;
 export const forgetSent = () => void (sent = []);
 
 export const addRule = (rule: Partial<Rule> & { path: string }) =>

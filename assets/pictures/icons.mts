@@ -81,6 +81,7 @@ const looks: [look: Look, glyphs: Record<string, string>][] = [
       eye: 'eye',
       closedEye: 'eye-closed',
       document: 'file-text',
+      slash: 'notches',
       details: 'user-list',
       clockWithoutBg: 'clock-counter-clockwise',
       bookIconWithoutBg: 'book-open',

@@ -21,7 +21,7 @@ import type {
   StoreOrder,
   StoreOrderLine,
 } from '@/core/records/shop';
-import type { LocalVideo, WatchContent } from '@/core/records/watch';
+import type { LocalVideo, NewSeries, WatchContent } from '@/core/records/watch';
 import type { FilePart } from '@/platform/files';
 
 export type WebPageName =
@@ -139,6 +139,9 @@ export interface RouteParams {
   WatchDescription: { content: WatchContent };
   /** With the name that the lists show. */
   WatchLocalVideo: { link: LocalVideo; localName: string };
+  WatchUploadMovie: { title: string };
+  /** The series that the episodes belong to. */
+  WatchUploadEpisodeNew: { episodeApiRes: NewSeries };
 
   // The shop's shelves
   /** The code of a section, and its title. */

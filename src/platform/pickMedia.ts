@@ -16,6 +16,8 @@ export interface PickedFile extends FilePart {
 export interface Wanted {
   /** Media types such as "image/*"; any file where they are left out. */
   types?: string[];
+  /** Offers the folders also where the gallery has such files. */
+  inFolders?: boolean;
   /** Takes a photo instead of looking for a file. */
   camera?: boolean;
   several?: boolean;
@@ -40,7 +42,8 @@ export function pickMedia(wanted: Wanted): Promise<Picked> {
 
 async function pick(wanted: Wanted): Promise<Picked> {
   const mediaTypes = (wanted.types ?? []).flatMap((type) => albums[type] ?? []);
-  const inGallery = mediaTypes.length > 0 && mediaTypes.length === wanted.types?.length;
+  const inGallery =
+    !wanted.inFolders && mediaTypes.length > 0 && mediaTypes.length === wanted.types?.length;
   if (!inGallery && !wanted.camera) return { files: await fromFolders(wanted), denied: false };
 
   const picker = await import('expo-image-picker');

@@ -1,5 +1,6 @@
 import { lengthOf } from './clipPlayer';
 import type { FilePart } from './files';
+import { addressOf } from './files.web';
 import type { Picked, PickedFile, Wanted } from './pickMedia';
 import { isSeenByAll } from './pictureTypes';
 
@@ -48,7 +49,7 @@ async function describe(chosen: File, { crop }: Wanted): Promise<PickedFile> {
   const asItIs = () => (isSeenByAll(chosen.type) ? new File([chosen], chosen.name) : chosen);
   const file = isSeen && !shape ? chosen : await draw(chosen, shape).catch(asItIs);
   const part = {
-    uri: URL.createObjectURL(file),
+    uri: addressOf(file),
     name: file.name,
     type: file.type || 'application/octet-stream',
   };

@@ -18,6 +18,7 @@ export type Twins = [
   Same<typeof import('./MapSurface'), typeof import('./MapSurface.web')>,
   Same<typeof import('./nativeToast'), typeof import('./nativeToast.web')>,
   Same<typeof import('./network'), typeof import('./network.web')>,
+  Same<typeof import('./openFile'), typeof import('./openFile.web')>,
   Same<typeof import('./pickMedia'), typeof import('./pickMedia.web')>,
   Same<typeof import('./pictures'), typeof import('./pictures.web')>,
   Same<typeof import('./push'), typeof import('./push.web')>,

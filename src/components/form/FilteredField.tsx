@@ -132,6 +132,11 @@ export function FilteredField({
           </PressArea>
         )}
         {after}
+        {field.multiline && !light && (
+          <View style={styles.corner}>
+            <Icon source={Pictures.slash} size={12} color={look.hint} />
+          </View>
+        )}
       </View>
       <Fault dark={!light} id={id} text={fault} />
     </View>
@@ -158,5 +163,6 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
+  corner: { position: 'absolute', right: 4, bottom: 4, pointerEvents: 'none' },
   toggle: { padding: moderateScale(12), marginRight: moderateScale(-12) },
 });

@@ -308,6 +308,7 @@ export const Pictures = table({
   clock: () => require('@assets/images/clock.png'),
   upload: () => require('@assets/images/upload.png'),
   document: () => require('@assets/images/document.png'),
+  slash: () => require('@assets/images/slash.png'),
   music: () => require('@assets/images/music.png'),
   play: () => require('@assets/images/play.png'),
   pause: () => require('@assets/images/pause.png'),

@@ -6,11 +6,13 @@ import { ButtonComp } from './ButtonComp';
 
 interface WhiteButtonProps {
   title: string;
+  /** The lesser of two: only its frame is white. */
+  outlined?: boolean;
   onPress: () => void;
 }
 
 /** The button that sends a form on a dark ground, and hides the keyboard. */
-export function WhiteButton({ title, onPress }: WhiteButtonProps) {
+export function WhiteButton({ title, outlined = false, onPress }: WhiteButtonProps) {
   const press = () => {
     Keyboard.dismiss();
     onPress();
@@ -19,8 +21,8 @@ export function WhiteButton({ title, onPress }: WhiteButtonProps) {
     <ButtonComp
       title={title}
       onPress={press}
-      btnContainerStyle={styles.button}
-      titleStyle={styles.title}
+      btnContainerStyle={[styles.button, outlined && styles.outlined]}
+      titleStyle={!outlined && styles.title}
     />
   );
 }
@@ -31,6 +33,11 @@ const styles = StyleSheet.create({
     marginTop: moderateScale(10),
     borderRadius: moderateScale(8),
     backgroundColor: Colors.Common_White,
+  },
+  outlined: {
+    borderWidth: 1,
+    borderColor: Colors.Common_White,
+    backgroundColor: 'transparent',
   },
   title: { color: Colors.Common_Red },
 });

@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -85,3 +85,19 @@ export function addressOf(text: string): string {
   writeFileSync(path, text);
   return pathToFileURL(path).href;
 }
+
+const mockContent = (uri: string) => readFileSync(fileURLToPath(uri));
+jest.mock('expo-file-system', () => ({
+  File: class {
+    size: number;
+    constructor(uri: string) {
+      this.size = mockContent(uri).length;
+    }
+  },
+}));
+jest.mock('expo-file-system/legacy', () => ({
+  readAsStringAsync: async (uri: string, part: { position: number; length: number }) =>
+    mockContent(uri)
+      .subarray(part.position, part.position + part.length)
+      .toString('base64'),
+}));

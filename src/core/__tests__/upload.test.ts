@@ -1,16 +1,22 @@
 import { server } from './localServer';
 import { addressOf } from './network';
 
-let ask: (typeof import('../connection/request'))['ask'];
+const loadCore = async () => ({
+  ...(await import('../connection/ManageData')),
+  ...(await import('../connection/pieces')),
+  ...(await import('../connection/request')),
+});
+
+let core: Awaited<ReturnType<typeof loadCore>>;
 beforeAll(async () => {
   await server.start();
-  ({ ask } = await import('../connection/request'));
+  core = await loadCore();
 });
 afterAll(() => server.stop());
 
 test('a form reaches the server whole, with its lists and files', async () => {
   const text = 'Baptised in the river, Grüße\n'.repeat(5000);
-  await ask({
+  await core.ask({
     path: 'api/christian_identity',
     token: 'none',
     quiet: true,
@@ -36,8 +42,51 @@ test('a form reaches the server whole, with its lists and files', async () => {
 });
 
 test('a request without fields has no body', async () => {
-  const outcome = await ask({ path: 'api/country_list', token: 'none' });
+  const outcome = await core.ask({ path: 'api/country_list', token: 'none' });
   expect(outcome.kind).toBe('done');
   const [{ headers }] = await server.requests('api/country_list');
   expect(headers).toMatchObject({ 'content-type': 'multipart/form-data', 'content-length': '0' });
+});
+
+describe('a file in pieces', () => {
+  const path = 'api/chunkUploadApi';
+  const video = 'Baptised in the river, Grüße\n'.repeat(5000);
+  const file = { uri: addressOf(video), type: 'video/mp4', name: 'river.mp4' };
+  const send = () =>
+    core.sendInPieces({ path, file, mediaType: 'video', onProgress: () => undefined });
+
+  beforeEach(async () => {
+    await server.reset();
+    const fields = { email: 'anna@vellora.test', password: 'blessed1' };
+    const login = await core.ask({ path: 'api/user_login', token: 'none', fields });
+    if (login.kind === 'done') {
+      core.ManageData.LoginUserAccessToken = String(login.reply.access_token);
+    }
+  });
+
+  test('arrives whole, or ends with the first piece that does not', async () => {
+    for (const failure of [{ text: 'Bad gateway' }, { reply: { status: 400 } }]) {
+      await server.rule({ path, times: 56 });
+      await server.rule({ path, ...failure });
+      expect(await send()).toBeUndefined();
+    }
+    expect(await server.requests(path)).toHaveLength(2 * 57);
+
+    expect(await send()).toBeDefined();
+    const pieces = (await server.forms(path)).slice(2 * 57);
+    const sent = pieces.map((piece) => piece?.chunk).join('');
+    expect(pieces).toHaveLength(100);
+    expect(sent).toBe(`data:video;base64,${Buffer.from(video).toString('base64')}`);
+  });
+
+  test('gives way to one that is begun after it', async () => {
+    const held = await server.hold(path);
+    const left = send();
+    await held.arrived();
+    const next = send();
+    await held.release();
+    expect(await left).toBeUndefined();
+    expect(await next).toBeDefined();
+    expect(await server.requests(path)).toHaveLength(1 + 100);
+  });
 });

@@ -38,6 +38,10 @@ export const watchDetails = record({
   content_advisory: text,
 });
 
+/** A series that a member begins, as yet without episodes. */
+export const newSeries = record({ content_id: id });
+export type NewSeries = Of<typeof newSeries>;
+
 /** A video on the device. */
 export interface LocalVideo {
   type: 'local';

@@ -1,3 +1,8 @@
+export { SuccessScreen } from './Upload/SuccessScreen';
+export { WatchMyTestimony } from './Upload/WatchMyTestimony';
+export { WatchSelectTestmonial } from './Upload/WatchSelectTestmonial';
+export { WatchUploadEpisodeNew } from './Upload/WatchUploadEpisodeNew';
+export { WatchUploadMovie } from './Upload/WatchUploadMovie';
 export { WatchDescription } from './WatchDescription';
 export { WatchLocalVideo } from './WatchLocalVideo';
 export { WatchMain } from './WatchMain';

@@ -130,6 +130,7 @@ function PressedField({ field, form, fill, dark, marked }: FieldProps) {
   const value = form[name];
   return (
     <ChoiceField dark={dark} {...marked}>
+      {field.content}
       {kind === 'switch' && (
         <SwitchRow
           dark={dark}

@@ -7,7 +7,7 @@ import { Panel } from '@/components/page/Panel';
 import { PressArea } from '@/components/press/PressArea';
 import { WhiteButton } from '@/components/press/WhiteButton';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
-import { moderateScale } from '@/components/theme/ScreenSizing';
+import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
 import type { Busy } from '@/core/hooks/useSubmit';
 
 import { faultsIn, type Field, type Form } from './fields';
@@ -31,6 +31,8 @@ interface FormStepProps {
   buttonBelow?: boolean;
   /** The button, once nothing is wrong with the fields. */
   onDone: () => void;
+  /** Another way to end, whose button stands beside the first. */
+  other?: { button: string; onDone: () => void };
   busy?: Busy;
   /** All is done: nothing is left to fill in. */
   isOver?: boolean;
@@ -52,13 +54,25 @@ export function FormStep({
   button,
   buttonBelow = false,
   onDone,
+  other,
   busy,
   isOver = false,
   header,
   roomy = false,
 }: FormStepProps) {
   const faults = useFaults(faultsIn(fields, form));
-  const done = <WhiteButton title={button} onPress={() => faults.found() || onDone()} />;
+  const end = (finish: () => void) => () => faults.found() || finish();
+  const done = <WhiteButton title={button} onPress={end(onDone)} />;
+  const buttons = other ? (
+    <View style={styles.buttons}>
+      <View style={styles.button}>
+        <WhiteButton outlined title={other.button} onPress={end(other.onDone)} />
+      </View>
+      <View style={styles.button}>{done}</View>
+    </View>
+  ) : (
+    done
+  );
   return (
     <DarkPage hasArrow header={header} heading={title} busy={busy}>
       {!isOver && (
@@ -79,9 +93,9 @@ export function FormStep({
             {text !== undefined && <Text style={CommonStyle.fontRegular14White}>{text}</Text>}
             <FormFields dark fields={fields} form={form} onFill={onFill} faults={faults} />
             {children}
-            {!buttonBelow && done}
+            {!buttonBelow && buttons}
           </Panel>
-          {buttonBelow && done}
+          {buttonBelow && buttons}
         </>
       )}
     </DarkPage>
@@ -92,5 +106,8 @@ const styles = StyleSheet.create({
   roomy: { gap: moderateScale(24) },
   head: inRow(12),
   heading: { flex: 1 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', columnGap: moderateScale(12) },
+  // Large texts need the whole width.
+  button: { flexGrow: 1, flexBasis: textScale(120) },
   skip: { textDecorationLine: 'underline' },
 });

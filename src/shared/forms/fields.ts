@@ -21,7 +21,9 @@ export interface Field {
   /** Shares the line of the field before it, where texts aren't large. */
   beside?: boolean;
   /** A line of text unless told otherwise. */
-  kind?: 'lines' | 'switch' | 'day' | 'choice' | 'pick';
+  kind?: 'lines' | 'switch' | 'day' | 'choice' | 'pick' | 'content';
+  /** What no table holds, such as an upload. It names itself. */
+  content?: ReactNode;
   /** Shown while it is empty. On a dark ground a text without one shows its label there. */
   placeholder?: string;
   /** How the keyboard helps with a text. */
@@ -82,6 +84,6 @@ export const faultsIn = (fields: Field[], form: Form) =>
   Object.fromEntries(
     fields.map(({ name, longest, fault }) => [
       name,
-      fault?.(form) ?? lengthFault(form[name], longest),
+      fault?.(form) ?? lengthFault(form[name] ?? '', longest),
     ]),
   );

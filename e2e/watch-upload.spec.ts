@@ -1,0 +1,171 @@
+import { readFileSync } from 'node:fs';
+
+import type { Page } from '@playwright/test';
+
+import type { LocalServer } from '../server/client.ts';
+import { HOUR } from '../server/times.ts';
+import {
+  button,
+  expect,
+  expectRoute,
+  field,
+  heading,
+  openRoute,
+  radio,
+  signedIn,
+  tab,
+  test,
+  text,
+  toast,
+} from './app';
+
+const PIECE = 'api/chunkUploadApi';
+const video = (name: string) => `server/media/video/${name}_q_low.mp4`;
+
+const DETAILS = {
+  'Description *': 'I sang out loud by mistake.\nNobody minded.',
+  'Creator *': 'Anna Berg',
+  'Genre *': ' Comedy ',
+  'Cast *': 'Anna',
+  'Content Advisory *': 'None',
+};
+const sentDetails = {
+  description: 'I sang out loud by mistake.\nNobody minded.',
+  creator: 'Anna Berg',
+  genre: ' Comedy ',
+  cast: 'Anna',
+  content_advisory: 'None',
+};
+
+/** Chooses what to send in, from the home of the films. */
+async function begin(page: Page, type: string, title: string) {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'WatchMain');
+  await button(page, 'Upload testimonial').click();
+  await button(page, 'Next').click();
+  await expect(toast(page)).toContainText('Please Select Content type.');
+  await radio(page, type).click();
+  await field(page, type === 'Movie' ? 'Title*' : 'Main Title*').fill(title);
+  await button(page, 'Next').click();
+}
+
+async function fillIn(page: Page, details: Record<string, string>) {
+  for (const [name, words] of Object.entries(details)) await field(page, name).fill(words);
+}
+
+async function pick(page: Page, file: string) {
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Upload').click();
+  await (await chooser).setFiles(file);
+}
+
+async function upload(page: Page, file: string) {
+  await pick(page, file);
+  await button(page, 'Upload Video').click();
+  await expect(text(page, 'Video uploaded succesfully.')).toBeVisible();
+  await expect(text(page, '100 %')).toBeVisible();
+}
+
+/** Submits the form; the page that says so goes by itself. */
+async function submit(page: Page) {
+  const success = text(page, 'Testimony uploaded successfully').waitFor();
+  await button(page, 'Submit').click();
+  await success;
+  await expectRoute(page, 'WatchMain');
+}
+
+const piecesSent = async (server: LocalServer) =>
+  (await server.forms(PIECE)).map((piece) => piece as Record<string, string>);
+
+test('a member sends in a film', async ({ page, server }) => {
+  await begin(page, 'Movie', 'A Song at the Station');
+  await fillIn(page, DETAILS);
+  await upload(page, video('morning'));
+
+  const pieces = await piecesSent(server);
+  const whole = `data:video;base64,${readFileSync(video('morning')).toString('base64')}`;
+  expect(pieces.map(({ chunkid }) => Number(chunkid))).toEqual(pieces.map((_, at) => at + 1));
+  expect(pieces.map(({ chunk }) => chunk).join('')).toBe(whole);
+  const { chunk: _chunk, ...last } = pieces[99];
+  expect(last).toEqual({
+    ...{ chunkid: '100', totalchunk: '100', size: String(whole.length) },
+    ...{ file_ext: 'video/mp4', file_name: 'morning_q_low.mp4' },
+  });
+
+  await server.rule({ path: 'api/AddContent', reply: { status: 400, message: 'Not now.' } });
+  await button(page, 'Submit').click();
+  await expect(toast(page)).toContainText('Not now.');
+  await expect(field(page, 'Creator *')).toHaveValue('Anna Berg');
+  await submit(page);
+  const form = { title: 'A Song at the Station', ...sentDetails, media_id: '1', content_type: '1' };
+  expect(await server.forms('api/AddContent')).toEqual([form, form]);
+});
+
+test('a film with a hole is never taken for uploaded', async ({ page, server }) => {
+  await begin(page, 'Movie', 'Cut Short');
+  await fillIn(page, DETAILS);
+  await pick(page, video('morning'));
+  await server.rule({ path: PIECE, times: 56 });
+  const cut = await server.hold(PIECE, { lose: true });
+  await button(page, 'Upload Video').dblclick();
+  await cut.arrived();
+  await expect(text(page, '57 %')).toBeVisible();
+  await button(page, 'Submit').click();
+  await expect(toast(page)).toContainText('Please wait until the video uploads.');
+  await cut.release();
+
+  await expect(text(page, 'Something went wrong please try again.')).toBeVisible();
+  await button(page, 'Submit').click();
+  await expect(toast(page)).toContainText('Please upload Video.');
+  expect(await piecesSent(server)).toHaveLength(57);
+
+  // The last answer, too, has to come.
+  await server.rule({ path: PIECE, times: 99 });
+  const last = await server.hold(PIECE, { lose: true });
+  await button(page, 'Upload Video').click();
+  await last.arrived();
+  await expect(text(page, 'Uploading ...')).toBeVisible();
+  await last.release();
+  await expect(text(page, 'Something went wrong please try again.')).toBeVisible();
+
+  await button(page, 'Remove video').click();
+  await upload(page, video('evening-sea'));
+  expect(await server.requests('api/AddContent')).toEqual([]);
+  await submit(page);
+});
+
+test('a member sends in a series, episode by episode', async ({ page, server }) => {
+  await begin(page, 'Episodes', 'Stations');
+  await expectRoute(page, 'WatchUploadEpisodeNew');
+  for (const [title, file] of [
+    ['Platform One', 'morning'],
+    ['Platform Two', 'evening-sea'],
+  ]) {
+    await fillIn(page, { 'Title *': title, ...DETAILS });
+    await upload(page, video(file));
+    if (file === 'evening-sea') break;
+    await button(page, 'Add Next Video').click();
+    await expect(toast(page)).toContainText('Episode uploaded successfully.');
+    await expect(field(page, 'Title *')).toHaveValue('');
+    await expect(button(page, 'Upload')).toBeVisible();
+  }
+  await submit(page);
+
+  expect(await server.forms('api/AddEpisodeMainContent')).toEqual([{ title: 'Stations' }]);
+  const episodes = await server.forms('api/AddEpisodeContent');
+  const { content_id } = episodes[0] as Record<string, string>;
+  expect(episodes).toEqual([
+    { title: 'Platform One', media_id: '1', ...sentDetails, content_id, content_type: '2' },
+    { title: 'Platform Two', media_id: '2', ...sentDetails, content_id, content_type: '2' },
+  ]);
+
+  const rows = button(page, /^Stations/);
+  await button(page, 'My Uploads').click();
+  await expect(heading(page, 'My Uploaded Videos')).toBeVisible();
+  await expect(rows).toHaveCount(2);
+  await server.pass(HOUR);
+  await button(page, 'Back').click();
+  await button(page, 'My Uploads').click();
+  await tab(page, 'Approved').click();
+  await expect(rows).toHaveCount(2);
+});

@@ -1,0 +1,78 @@
+import { useState } from 'react';
+
+import { showToast } from '@/core/device/toast';
+import { useSubmit } from '@/core/hooks/useSubmit';
+import { useVideoUpload } from '@/core/hooks/useVideoUpload';
+import { replaceScreen } from '@/navigation/open';
+import { type Field, fieldsIn, type Form } from '@/shared/forms/fields';
+import { FormStep } from '@/shared/forms/FormStep';
+import { VideoUploadCard } from '@/shared/uploads/VideoUploadCard';
+
+interface VideoFormProps {
+  route: { key: string };
+  heading: string;
+  questions: Field[];
+  /** What the form holds without asking. */
+  known?: Form;
+  /** How its video is sent, which stands below the questions. */
+  upload: Parameters<typeof useVideoUpload>[0] & Pick<Field, 'label' | 'when'>;
+  path: string;
+  /** Offers to send another one after this. */
+  isOneOfSeveral?: boolean;
+  /** Goes on with what the server has answered; to the page that says so unless told otherwise. */
+  onSent?: (data: unknown) => void;
+}
+
+/** A video that a member sends in, with what others should know about it. */
+export function VideoForm({
+  route,
+  heading,
+  questions,
+  known,
+  upload: { label, when, ...way },
+  path,
+  isOneOfSeveral = false,
+  onSent = () => replaceScreen(route, 'SuccessScreen'),
+}: VideoFormProps) {
+  const empty: Form = { ...Object.fromEntries(questions.map(({ name }) => [name, ''])), ...known };
+  const [form, setForm] = useState(empty);
+  const upload = useVideoUpload(way);
+  const { busy, submit } = useSubmit();
+  const video: Field = {
+    name: 'media_id',
+    label,
+    kind: 'content',
+    content: <VideoUploadCard title={label} upload={upload} />,
+    when,
+    fault: () => upload.missing,
+  };
+
+  /** What the server refuses stays in the form. */
+  const send = (goOn: (data: unknown) => void) => async () => {
+    const { title, content_type, ...texts } = form;
+    const fields = { title, media_id: upload.mediaId, ...texts, content_type };
+    const answer = await submit({ path, fields });
+    if (answer.kind === 'done') goOn(answer.data);
+  };
+
+  const addNext = send(() => {
+    setForm(empty);
+    upload.clear();
+    showToast('Episode uploaded successfully.');
+  });
+
+  return (
+    <FormStep
+      title={heading}
+      heading="Please fill out this form"
+      fields={fieldsIn([...questions, video], form)}
+      form={form}
+      onFill={(change) => setForm((before) => ({ ...before, ...change }))}
+      button="Submit"
+      buttonBelow
+      onDone={send(onSent)}
+      other={isOneOfSeveral ? { button: 'Add Next Video', onDone: addNext } : undefined}
+      busy={busy}
+    />
+  );
+}

@@ -1,0 +1,56 @@
+import { ApiList } from '@/core/connection/ApiList';
+import { newSeries } from '@/core/records/watch';
+import { replaceScreen } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/routes';
+import { needed } from '@/shared/forms/fields';
+
+import { written } from './details';
+import { EPISODES, MOVIE } from './TypeTiles';
+import { VideoForm } from './VideoForm';
+
+const questions = [
+  written('title', 'Title', 'Please Enter Title.'),
+  needed('content_type', 'Type', 'Please Choose Valid Type.', {
+    kind: 'pick',
+    placeholder: 'Choose Type',
+    options: [
+      { id: MOVIE, name: 'Movie' },
+      { id: EPISODES, name: 'Episode' },
+    ],
+    searchable: false,
+  }),
+  written('description', 'Description', 'Please Enter valid Description.', {
+    kind: 'lines',
+    tall: true,
+  }),
+  written('creator', 'Creator', 'Please Enter valid creator.'),
+  written('genre', 'General', 'Please Enter valid general.'),
+  written('cast', 'Cast', 'Please Enter valid cast.'),
+  written('content_advisory', 'Content Advisory', 'Please Enter valid content_advisory.'),
+];
+
+/** A movie, or a series whose episodes come after it. */
+export function WatchMyTestimony({ route }: ScreenProps<'WatchMyTestimony'>) {
+  function goOn(data: unknown) {
+    const series = newSeries.read(data);
+    if (series) replaceScreen(route, 'WatchUploadEpisodeNew', { episodeApiRes: series });
+    else replaceScreen(route, 'SuccessScreen');
+  }
+  return (
+    <VideoForm
+      route={route}
+      heading="My Testimony"
+      questions={questions}
+      upload={{
+        label: 'Upload Video',
+        when: ({ content_type }) => content_type === MOVIE,
+        path: ApiList.CHUNKUPLOAD,
+        atOnce: true,
+        saysFailure: true,
+        missing: 'Please Enter upload Video.',
+      }}
+      path={ApiList.ADDCONTENT}
+      onSent={goOn}
+    />
+  );
+}

@@ -1,0 +1,28 @@
+import type { Field } from '@/shared/forms/fields';
+
+/** A text that has to hold more than blanks. */
+export const written = (
+  name: string,
+  label: string,
+  missing: string,
+  more?: Partial<Field>,
+): Field => ({
+  name,
+  label,
+  typing: { autoCapitalize: 'sentences' },
+  fault: (form) => (form[name].trim() ? undefined : missing),
+  ...more,
+});
+
+export const described = (missing: string) =>
+  written('description', 'Description *', missing, { kind: 'lines', longest: 2000 });
+
+/** Who stands behind a video, and what it is like. */
+export const details = [
+  written('creator', 'Creator *', 'Please Enter valid creator.', {
+    typing: { autoCapitalize: 'words' },
+  }),
+  written('genre', 'Genre *', 'Please Enter valid genre.'),
+  written('cast', 'Cast *', 'Please Enter valid cast.', { typing: { autoCapitalize: 'words' } }),
+  written('content_advisory', 'Content Advisory *', 'Please Enter valid content_advisory.'),
+];
