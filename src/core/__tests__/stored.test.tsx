@@ -185,6 +185,24 @@ test.each([
   expect(counts).toEqual(asked);
 });
 
+test('what is drawn about other ids is never the value of those before', async () => {
+  const getEvent = storedValue({
+    path: 'api/myEvent',
+    fields: (id: number) => ({ id }),
+    reads: rows,
+    into: keys.past,
+  });
+  void getEvent(1);
+  await answers[0]([{ id: 1 }]);
+  const drawn: [asked: number, shown?: unknown][] = [];
+  const { rerender } = await renderHook(
+    ({ id }: { id: number }) => drawn.push([id, useStored(getEvent, id).value?.[0]?.id]),
+    { wrapper, initialProps: { id: 1 } },
+  );
+  await rerender({ id: 2 });
+  expect(new Set(drawn.map(String))).toEqual(new Set(['1,1', '2,']));
+});
+
 test('a screen that comes back to a list reads it only where another has taken its place', async () => {
   const { result } = await renderHook(() => useStoredList(guestsOf(1)), { wrapper });
   await show();

@@ -16,9 +16,12 @@ export function useStored<Ids extends Given, Value>(source: StoredValue<Ids, Val
   const latest = useRef(ids);
   latest.current = ids;
   const known = useStore(() => source.known(...ids), shallowEqual);
-  const [shown, setShown] = useState({ wanted, value: known, failed: false });
-  if (shown.wanted !== wanted || (known !== null && known !== shown.value)) {
-    setShown({ wanted, value: known, failed: false });
+  const [before, setShown] = useState({ wanted, value: known, failed: false });
+  let shown = before;
+  if (before.wanted !== wanted || (known !== null && known !== before.value)) {
+    // Also what is drawn right now is never about the ids of before.
+    shown = { wanted, value: known, failed: false };
+    setShown(shown);
   }
 
   const load = useCallback(
