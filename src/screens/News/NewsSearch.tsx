@@ -24,13 +24,12 @@ export function NewsSearch() {
   return (
     <Page header={<SearchHeader search={text} onSearch={type} onBack={() => open('NewsMain')} />}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-        {search !== '' &&
-          found?.map((category) => (
-            <PressArea key={category.id} onPress={() => show(category)} style={styles.result}>
-              <Text style={CommonStyle.fontRegular16Grey}>{category.category_name}</Text>
-            </PressArea>
-          ))}
-        {search !== '' && failed && (
+        {found?.map((category) => (
+          <PressArea key={category.id} onPress={() => show(category)} style={styles.result}>
+            <Text style={CommonStyle.fontRegular16Grey}>{category.category_name}</Text>
+          </PressArea>
+        ))}
+        {failed && (
           <EmptyState
             text="The search could not be made."
             action={{ text: 'Try again', onPress: () => void reload() }}

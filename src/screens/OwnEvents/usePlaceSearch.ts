@@ -33,9 +33,9 @@ export function usePlaceSearch(onFound: (place: Place) => void) {
   return {
     search,
     searchFor,
-    places: search ? found : null,
+    places: found,
     /** Searches once more, where no answer came. */
-    retry: search && failed ? () => void reload() : undefined,
+    retry: failed ? () => void reload() : undefined,
     locating,
     locate: () => void locate(),
   };
