@@ -4,6 +4,7 @@ import {
   expectRoute,
   heading,
   openRoute,
+  sendElsewhere,
   signedIn,
   tab,
   test,
@@ -34,9 +35,38 @@ test('a member turns the sections and saves a story', async ({ page, server }) =
   // The server would take a second request for the contrary, so that the first is never repeated.
   await server.rule({ path: 'api/newsSaveComment', lose: true });
   await button(page, `Saved: ${story}`).click();
-  await expect.poll(() => server.forms('api/newsDetails')).toEqual([{ news_id: '38' }]);
+  await expect.poll(() => server.forms('api/newsDetails')).toHaveLength(2);
   await expect(button(page, `Save: ${story}`)).toBeVisible();
   expect(await server.forms('api/newsSaveComment')).toHaveLength(2);
+});
+
+test('a story ends up as its mark was set, whatever has been done elsewhere', async ({
+  page,
+  server,
+}) => {
+  const story = 'The bench for people who would like to be spoken to';
+  await signedIn(page, 'daniel');
+  await openRoute(page, 'NewsMain');
+  await expect(button(page, `Save: ${story}`)).toBeVisible();
+  await sendElsewhere(page, server, 'api/newsSaveComment', { type: 1, news_id: 24 });
+  await button(page, `Save: ${story}`).click();
+  // Saved on another phone before, it was first turned the wrong way.
+  await expect.poll(() => server.forms('api/newsSaveComment')).toHaveLength(3);
+  await expect.poll(() => server.forms('api/newsDashboard')).toHaveLength(2);
+  await expect(button(page, `Saved: ${story}`)).toBeVisible();
+
+  // A section that is turned back to knows at once what was removed meanwhile.
+  await tab(page, 'Music & Arts').click();
+  await expect(button(page, /Choir wanted/)).toBeVisible();
+  await button(page, 'Saved news').click();
+  await button(page, `Remove: ${story}`).click();
+  await expect(text(page, 'No News Saved.')).toBeVisible();
+  await button(page, 'Back').click();
+  const answer = await server.hold('api/newsDashboard', { times: 2 });
+  await tab(page, 'Close to Home').click();
+  await answer.arrived();
+  await expect(button(page, `Save: ${story}`)).toBeVisible();
+  await answer.release();
 });
 
 test('a section that a search has found stays until another is chosen', async ({
@@ -48,6 +78,7 @@ test('a section that a search has found stays until another is chosen', async ({
   await button(page, 'Search').click();
   await page.getByRole('textbox').pressSequentially('ch');
   await expect.poll(() => server.forms('api/newsCategory')).toContainEqual({ search: 'ch' });
+  await expect(button(page, 'Churches')).toHaveCount(2);
   await button(page, 'Churches').first().click();
   await expect(tab(page, 'Churches')).toHaveAttribute('aria-selected', 'true');
   await expect(button(page, /the organ breathes again/)).toBeVisible();

@@ -19,7 +19,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { GetNewsDetails } from './data';
 import { isSaved, saveNews } from './saving';
 import { storyInLists } from './storyInLists';
-import { updatedAt } from './texts';
+import { updatedAt, wordsOf } from './texts';
 import { useLettingGo } from './useLettingGo';
 
 /** A story to read. What a list has shown of it is there at once. */
@@ -56,7 +56,7 @@ export function TopStoryDetail({ route }: ScreenProps<'TopStoryDetail'>) {
         {shown && (
           <>
             <Text role="heading" style={styles.title}>
-              {shown.title}
+              {wordsOf(shown.title)}
             </Text>
             <Text style={styles.updated}>
               {story ? `${updatedAt(story.updated_date)}, ${story.location}` : ' '}

@@ -22,13 +22,15 @@ export const GetNewsCategories = storedValue({
   freshFor: Infinity,
 });
 
-/** Reads the front page of a category. */
+/** Reads the front page of a category, also when the member comes back to it, be it the next morning. */
 export const GetDashboardNews = storedValue({
   path: ApiList.GET_NEWS_DASHBOARD,
   fields: (category_id: Id) => ({ category_id }),
   reads: newsDashboard,
   into: 'GET_NEWS_DASHBOARD',
   kind: stories.within('news'),
+  onFocus: true,
+  freshFor: 1000,
 });
 
 export const GetNewsTopStories = storedValue({

@@ -42,25 +42,30 @@ export const openStory: Renewal<NewsDetail> = {
   },
 };
 
+/** Asks the server whether it has a story as saved; null: no answer. */
+async function look(news_id: Id) {
+  const answer = await ask({
+    path: ApiList.GET_NEWS_DETAILS,
+    fields: { news_id },
+    reads: newsDetail,
+    plain: true,
+    quiet: true,
+    outlivesLogin: true,
+  });
+  return answer.kind === 'done' ? isSaved(answer.data) : null;
+}
+
 const save: Switch<Savable> = {
   name: 'save',
   valueIn: isSaved,
   turned: (on) => (story) => ({ ...story, saved: on ? '1' : '0' }),
-  look: async (news_id) => {
-    const answer = await ask({
-      path: ApiList.GET_NEWS_DETAILS,
-      fields: { news_id },
-      reads: newsDetail,
-      plain: true,
-      quiet: true,
-    });
-    return answer.kind === 'done' ? isSaved(answer.data) : null;
-  },
+  saidIn: (found) => (found as boolean | null) ?? undefined,
+  look,
 };
 
 /**
- * Saves a story, or no longer does. The server turns over what it has: the request is never repeated, and
- * how the story stands is best read anew afterwards.
+ * Saves a story, or no longer does. The server turns over what it has, which another phone may have changed,
+ * and doesn't say what came of it: that is looked up before anything is sent again.
  */
 export const saveNews = (story: Savable) =>
   stories.turn(story, save, !isSaved(story), async () => {
@@ -70,8 +75,9 @@ export const saveNews = (story: Savable) =>
       plain: true,
       quiet: false,
     });
-    if (answer.kind === 'done') showToast(answer.reply.message);
-    return answer;
+    if (answer.kind !== 'done') return answer;
+    showToast(answer.reply.message);
+    return { ...answer, data: await look(story.id) };
   });
 
 /** Takes the mark off a story that is no longer among the saved ones. */

@@ -1,8 +1,6 @@
 import { type Id, isSame } from '@/core/records/shape';
 import { Store } from '@/core/store/Store';
 
-import { wordsOf } from './texts';
-
 /** What the lists that were read last know of a story, until it has come whole. */
 export function storyInLists(newsId: Id) {
   const { newsDashboard, newsTopStories, newsSaved } = Store.getState().newsReducer;
@@ -14,7 +12,7 @@ export function storyInLists(newsId: Id) {
   ].find(({ id }) => isSame(id, newsId));
   return (
     story && {
-      title: wordsOf(story.title),
+      title: story.title,
       location: story.location,
       file_names: [story.file_names],
     }

@@ -11,7 +11,7 @@ import type { Id } from '@/core/records/shape';
 import { open } from '@/navigation/open';
 
 import { GetDashboardNews } from '../data';
-import { saveNews } from '../saving';
+import { saveNews, stories } from '../saving';
 import { NewsSection } from './NewsSection';
 import { StoryList } from './StoryList';
 import { TopStoryComp } from './TopStoryComp';
@@ -37,7 +37,7 @@ export function FrontPage({ categoryId, onShare }: FrontPageProps) {
       emptyText={value?.top_stories.length ? '' : 'No News available.'}
       ListHeaderComponent={
         value?.top_stories.length ? (
-          <TopStories stories={value.top_stories} categoryId={categoryId} />
+          <TopStories items={value.top_stories} categoryId={categoryId} />
         ) : undefined
       }
       renderItem={({ item }) => (
@@ -57,14 +57,24 @@ export function FrontPage({ categoryId, onShare }: FrontPageProps) {
 /** The pages that were read stay at hand: a tab that is turned back to shows at once, and is read anew. */
 function useFrontPage(categoryId: Id) {
   const { value, ...page } = useStored(GetDashboardNews, categoryId);
-  const [read] = useState(() => new Map<Id, NewsDashboard>());
+  const [read, keep] = useState<[Id, NewsDashboard][]>([]);
   useEffect(() => {
-    if (value) read.set(categoryId, value);
-  }, [read, categoryId, value]);
-  return { value: value ?? read.get(categoryId) ?? null, ...page };
+    if (value) keep((now) => [[categoryId, value], ...now.filter(([id]) => id !== categoryId)]);
+  }, [categoryId, value]);
+  useEffect(
+    () =>
+      stories.follow((next) =>
+        keep((now) =>
+          now.map(([id, kept]) => [id, { ...kept, news: next(kept.news) as NewsItem[] }]),
+        ),
+      ),
+    [],
+  );
+  const kept = read.find(([id]) => id === categoryId)?.[1];
+  return { value: value ?? kept ?? null, ...page };
 }
 
-const TopStories = ({ stories, categoryId }: { stories: NewsItem[]; categoryId: Id }) => (
+const TopStories = ({ items, categoryId }: { items: NewsItem[]; categoryId: Id }) => (
   <View style={styles.top}>
     <SectionTitle
       title="Top Stories"
@@ -72,7 +82,7 @@ const TopStories = ({ stories, categoryId }: { stories: NewsItem[]; categoryId: 
       onMore={() => open('TopStoryLisitng', { categoryId })}
     />
     <CommonFlatlist
-      data={stories}
+      data={items}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => (
         <TopStoryComp item={item} onPress={() => open('TopStoryDetail', { newsId: item.id })} />
