@@ -22,7 +22,7 @@ export const GetNewsCategories = storedValue({
   freshFor: Infinity,
 });
 
-/** Reads the front page of a category, also when the member comes back to it, be it the next morning. */
+/** Reads the front page of a category, also when the member comes back to it. */
 export const GetDashboardNews = storedValue({
   path: ApiList.GET_NEWS_DASHBOARD,
   fields: (category_id: Id) => ({ category_id }),
@@ -30,7 +30,6 @@ export const GetDashboardNews = storedValue({
   into: 'GET_NEWS_DASHBOARD',
   kind: stories.within('news'),
   onFocus: true,
-  freshFor: 1000,
 });
 
 export const GetNewsTopStories = storedValue({
