@@ -6,6 +6,7 @@ import {
   field,
   heading,
   openRoute,
+  sendElsewhere,
   signedIn,
   tab,
   test,
@@ -73,6 +74,36 @@ test('two members connect, learn how to reach each other, and one ends it', asyn
   await button(daniel, /Ruth Keller/).click();
   const reason = "This user account Ruth Keller doesn't appear to be in your friend list anymore.";
   await expect(text(daniel, reason)).toBeVisible();
+});
+
+test('two who ask each other are connected on every card, until one blocks the other', async ({
+  page: daniel,
+  anotherPhone,
+  server,
+}) => {
+  await signedIn(daniel, 'daniel');
+  await openRoute(daniel, 'MatrimonyMain');
+  await openRoute(daniel, 'MatrimonyViewAll', { viewType: 1 });
+  await expect(button(daniel, 'Connect with Ruth')).toBeVisible();
+  const ruth = await anotherPhone();
+  await signedIn(ruth, 'ruth');
+  await sendElsewhere(ruth, server, 'api/addConnection', { request_user_id: DANIEL });
+
+  await button(daniel, 'Connect with Ruth').click();
+  const cards = button(daniel, /^Ruth Keller/).locator('..');
+  await expect(cards).toContainText(['Connected']);
+  await button(daniel, 'Back').click();
+  await expectRoute(daniel, 'MatrimonyMain');
+  await atRest(daniel);
+  for (const card of await cards.all()) await expect(card).toContainText('Connected');
+
+  await cards.getByRole('button').first().click();
+  await expect(text(daniel, RUTHS_NUMBER)).toBeVisible();
+  const block = { request_user_id: DANIEL, status: 4 };
+  await sendElsewhere(ruth, server, 'api/acceptRejectBlockfriendRequest', block);
+  await button(daniel, 'Refresh').click();
+  await expect(text(daniel, 'This page could not be loaded.')).toBeVisible();
+  await expect(text(daniel, RUTHS_NUMBER)).toBeHidden();
 });
 
 test('a member finds somebody near by a part of the name', async ({ page, server }) => {

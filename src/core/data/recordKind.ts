@@ -67,6 +67,8 @@ export function recordKind<Item>(
   idOf: (item: Item) => Id,
   places: Place<Item>[],
   onChange: () => void = () => undefined,
+  /** What an answer says of a record, for those who hold it from another answer. */
+  learn?: (held: Item, told: Item) => Item,
 ) {
   const holders = new Set<(next: ListChange<Item>) => void>();
   const questions = new Set<number>();
@@ -78,10 +80,12 @@ export function recordKind<Item>(
   const applied =
     ({ id, next }: Pick<Change<Item>, 'id' | 'next'>): ListChange<Item> =>
     <Held extends Item>(items: Held[]) => {
-      if (!items.some((item) => isSame(idOf(item), id))) return items;
-      return items.flatMap((item) =>
+      const after = items.flatMap((item) =>
         isSame(idOf(item), id) ? ((next(item) as Held | null) ?? []) : [item],
       );
+      const isAsBefore =
+        after.length === items.length && after.every((item, at) => item === items[at]);
+      return isAsBefore ? items : after;
     };
 
   function show(next: ListChange<Item>) {
@@ -134,7 +138,9 @@ export function recordKind<Item>(
       missed ??= changes.filter(({ known, isOurs }) => known > age && isOurs());
       questions.delete(age);
       forget();
-      return missed.reduce((now, entry) => applied(entry)(now), items);
+      const renewed = missed.reduce((now, entry) => applied(entry)(now), items);
+      if (learn) renewed.forEach((told) => change(idOf(told), (one) => learn(one, told), age));
+      return renewed;
     };
     return Object.assign(renew, { age });
   }

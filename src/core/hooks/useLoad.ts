@@ -4,6 +4,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { ask, type Question } from '../connection/request';
 import type { Renewal } from '../data/recordKind';
 import type { ApiReply } from '../records/reply';
+import { useAppInFront } from './useAppInFront';
 
 type Wanted<Data> = Omit<Question<Data>, 'isWanted' | 'onProgress'>;
 
@@ -14,18 +15,20 @@ interface Loaded<Data> {
   loading: boolean;
   /** True when the last try brought nothing; `reload` tries again. */
   failed: boolean;
+  /** True when the server wouldn't give it: what was known may be no longer for the member. */
+  refused: boolean;
 }
 
 interface Options<Data> {
   /** Shown until the first answer comes. */
   known?: Data;
-  /** Loads each time the screen gains focus, not only when it opens. */
+  /** Loads each time the screen is shown, also after another app, not only when it opens. */
   onFocus?: boolean;
   /** What members change in the records that come. */
   kind?: Renewal<NoInfer<Data>>;
 }
 
-const FRESH = { data: null, reply: null, loading: true, failed: false };
+const FRESH = { data: null, reply: null, loading: true, failed: false, refused: false };
 
 /**
  * Loads what one screen shows, when it opens or each time it gains focus. It belongs to that screen and
@@ -56,7 +59,8 @@ export function useLoad<Data>(
     const data = renew(isDone ? answer.data : undefined) ?? null;
     if (!isWanted()) return null;
     const news = isDone ? { data, reply: answer.reply } : {};
-    setState((now) => ({ ...now, ...news, loading: false, failed: !isDone }));
+    const refused = answer.kind === 'refused';
+    setState((now) => ({ ...now, ...news, loading: false, failed: !isDone, refused }));
     return isDone ? data : null;
   }, []);
 
@@ -85,7 +89,8 @@ export function useLoad<Data>(
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [reload, wanted]);
   useEffect(() => (onFocus ? undefined : start()), [onFocus, start]);
-  useFocusEffect(useCallback(() => (onFocus ? start() : undefined), [onFocus, start]));
+  const isSeen = useAppInFront() && onFocus;
+  useFocusEffect(useCallback(() => (isSeen ? start() : undefined), [isSeen, start]));
 
   return { ...state, reload, changeData };
 }

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 
 import { PullToRefresh } from '@/components/list/PullToRefresh';
@@ -12,7 +11,7 @@ import type { ScreenProps } from '@/navigation/routes';
 
 import { ConnectionBar } from './components/ConnectionBar';
 import { ProfileSections } from './components/ProfileSections';
-import { matches, showStanding } from './matches';
+import { matches } from './matches';
 import { useSteps } from './useSteps';
 
 /** A list of one: so it hears of changes as the lists of matches do. */
@@ -32,12 +31,9 @@ function useProfile(user_id: Id) {
     plain: true,
     quiet: false,
   };
-  const { data, ...reading } = useLoad(question, { kind: matches, onFocus: true });
-  const profile = data?.[0];
-  useEffect(() => {
-    if (profile) showStanding(profile);
-  }, [profile]);
-  return { profile, ...reading };
+  const { data, refused, ...reading } = useLoad(question, { kind: matches, onFocus: true });
+  // Whoever has blocked the member takes back what they had shown.
+  return { profile: refused ? undefined : data?.[0], ...reading };
 }
 
 /** Another member's profile, and the steps towards a connection with them. */

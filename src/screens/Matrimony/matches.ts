@@ -1,7 +1,7 @@
 import { recordKind } from '@/core/data/recordKind';
 import type { MatrimonyDashboard, MatrimonyProfile, Standing } from '@/core/records/matrimony';
 import { isSame } from '@/core/records/shape';
-import { change, type State, useStore } from '@/core/store/Store';
+import { change, type State } from '@/core/store/Store';
 
 const onDashboard = (name: 'featured' | 'newMatches') => ({
   items: (state: State) => state.MatrimonyReducer.matrimonyDashboard?.[name],
@@ -16,15 +16,19 @@ const onDashboard = (name: 'featured' | 'newMatches') => ({
 export const matches = recordKind<Standing>(
   ({ user_id }) => user_id,
   [onDashboard('featured'), onDashboard('newMatches')],
+  undefined,
+  withStanding,
 );
 
-/** Has every place say how a member stands, once one of them knows. */
-export const showStanding = ({ user_id, connected, action_id }: Standing) =>
-  matches.change(user_id, (entry) =>
-    entry.connected === connected && isSame(entry.action_id, action_id)
-      ? entry
-      : { ...entry, connected, action_id },
-  );
+/** Lists don't tell who has asked. */
+function withStanding(entry: Standing, { connected, action_id }: Standing): Standing {
+  const isKnown = !Number(action_id) || isSame(entry.action_id, action_id);
+  return entry.connected === connected && isKnown ? entry : { ...entry, connected, action_id };
+}
+
+/** Has every place say how a member stands after a step. */
+export const showStanding = (standing: Standing) =>
+  matches.change(standing.user_id, (entry) => withStanding(entry, standing));
 
 export const isApproved = (own: Partial<MatrimonyProfile> | null) => own?.is_approved === '1';
 
@@ -44,10 +48,3 @@ export function connectionOf(
   if (connected !== '0') return undefined;
   return isSame(action_id, own?.user_id) ? 'asked' : 'asksYou';
 }
-
-/** The same for the member who is signed in. */
-export const useConnection = (member: Standing) =>
-  connectionOf(
-    member,
-    useStore((state) => state.MatrimonyReducer.matrimonyProfileDetails),
-  );

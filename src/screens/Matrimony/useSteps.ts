@@ -7,7 +7,6 @@ import type { Standing } from '@/core/records/matrimony';
 import type { Id } from '@/core/records/shape';
 
 import { showStanding } from './matches';
-import { useOwnProfile } from './useOwnProfile';
 
 const answers = ApiList.ACCEPT_REJECT_MATRI_CONNECTIONS;
 
@@ -37,8 +36,6 @@ async function takeStep(step: Step, member: Id) {
 
 /** Steps towards a connection and back, one at a time. Then `reload` brings what has come of it. */
 export function useSteps(reload: () => Promise<unknown>) {
-  // They are offered by the own approval, which whoever comes by a notification hasn't seen yet.
-  useOwnProfile();
   const { busy, run } = useTask();
   const take = (step: Step, { user_id }: Standing) =>
     run(async () => {

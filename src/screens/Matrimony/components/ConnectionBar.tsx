@@ -7,9 +7,10 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { MatrimonyProfile } from '@/core/records/matrimony';
 import { openChat } from '@/shared/people/openChat';
 
-import { type Connection, useConnection } from '../matches';
-import type { Step } from '../useSteps';
+import type { Connection } from '../matches';
 import { fullName } from '../texts';
+import { useConnection } from '../useConnection';
+import type { Step } from '../useSteps';
 
 interface ConnectionBarProps {
   profile: MatrimonyProfile;
