@@ -29,7 +29,7 @@ export const MatrimonyNewMatches = () => (
         data={samples}
         keyExtractor={String}
         renderItem={() => (
-          <View>
+          <View style={styles.sample}>
             <Poster source={ImageAssets.dummyProfile1} style={styles.large}>
               <Text style={CommonStyle.fontMedium18White}>{NAME}</Text>
               <Text style={CommonStyle.fontRegular13White}>{ABOUT}</Text>
@@ -66,8 +66,9 @@ export const MatrimonyNewMatches = () => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.Common_White },
-  list: { gap: moderateScale(15), padding: 15 },
-  title: { minHeight: 44, marginBottom: 0 },
+  list: { gap: moderateScale(15), paddingVertical: moderateScale(15) },
+  title: { minHeight: 44, marginBottom: 0, paddingHorizontal: moderateScale(15) },
+  sample: { marginHorizontal: moderateScale(15) },
   large: { height: width - 60, borderRadius: moderateScale(10) },
   card: { width: width / 2.6, gap: moderateScale(4) },
   small: { height: width / 3, borderRadius: moderateScale(10) },

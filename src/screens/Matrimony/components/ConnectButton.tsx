@@ -8,7 +8,8 @@ import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { MatchEntry } from '@/core/records/matrimony';
 
-import { type Connection, useConnection } from '../matches';
+import type { Connection } from '../matches';
+import { useConnection } from '../useConnection';
 
 interface ConnectButtonProps {
   match: MatchEntry;
@@ -63,9 +64,13 @@ const Sign = ({ title, picture, color }: SignProps) => (
 const styles = StyleSheet.create({
   sign: {
     ...inRow(6),
+    flexWrap: 'wrap',
+    rowGap: 0,
+    alignContent: 'center',
     minHeight: moderateScale(34),
     justifyContent: 'center',
-    paddingHorizontal: moderateScale(14),
+    paddingHorizontal: moderateScale(6),
+    paddingVertical: moderateScale(3),
     borderRadius: moderateScale(8),
     backgroundColor: Colors.PartitionLineGreyColor,
   },

@@ -1,12 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
 import { SmallButton } from '@/components/press/SmallButton';
-import { moderateScale } from '@/components/theme/ScreenSizing';
+import { inRow } from '@/components/theme/CommonStyle';
+import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
 import type { ConnectionEntry } from '@/core/records/matrimony';
 import { open } from '@/navigation/open';
 import { PersonRow } from '@/shared/people/PersonRow';
 
-import { type Connection, useConnection } from '../matches';
+import type { Connection } from '../matches';
+import { useConnection } from '../useConnection';
 import type { Step } from '../useSteps';
 
 interface ConnectionRowProps {
@@ -29,11 +31,13 @@ export function ConnectionRow({ person, onStep }: ConnectionRowProps) {
   const offered = connection && buttons[connection];
   return (
     <View style={styles.row}>
-      <PersonRow
-        person={{ user_id, full_name, profile_image: file_path }}
-        detail={username}
-        onPress={() => open('MatrimonyProfilelDetail', { id: user_id })}
-      />
+      <View style={styles.person}>
+        <PersonRow
+          person={{ user_id, full_name, profile_image: file_path }}
+          detail={username}
+          onPress={() => open('MatrimonyProfilelDetail', { id: user_id })}
+        />
+      </View>
       {offered && (
         <View style={styles.buttons}>
           {offered.map(({ title, step }) => (
@@ -52,7 +56,13 @@ export function ConnectionRow({ person, onStep }: ConnectionRowProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { paddingBottom: moderateScale(10) },
-  // They begin below the name, beside the picture.
-  buttons: { flexDirection: 'row', gap: moderateScale(12), paddingLeft: moderateScale(58) },
+  // Where a name and the buttons don't fit beside each other, these stand below it.
+  row: {
+    ...inRow(8),
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    paddingBottom: moderateScale(10),
+  },
+  person: { flexGrow: 1, flexShrink: 1, flexBasis: textScale(170) },
+  buttons: inRow(8),
 });

@@ -1,11 +1,12 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { useRef } from 'react';
+import { ScrollView, type ScrollViewInstance, StyleSheet, Text, View } from 'react-native';
 
 import { Icon } from '@/components/picture/Icon';
 import { ImageAssets } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
-import { moderateScale } from '@/components/theme/ScreenSizing';
+import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
 
 import type { Choice } from '../lists';
 
@@ -14,25 +15,42 @@ interface SelectedItemsViewProps {
   onRemove: (choice: Choice) => void;
 }
 
-/** What is chosen, in the order chosen; a tap takes it away again. */
-export const SelectedItemsView = ({ chosen, onRemove }: SelectedItemsViewProps) => (
-  <View style={styles.strip}>
-    {chosen.length === 0 ? (
-      <Text style={CommonStyle.fontRegular13Grey}>Choose as many as you like.</Text>
-    ) : (
-      <>
+/**
+ * What is chosen, in the order chosen; a tap takes it away again. It keeps its height, so that the options
+ * below stay where they are, and scrolls to the latest.
+ */
+export function SelectedItemsView({ chosen, onRemove }: SelectedItemsViewProps) {
+  const tags = useRef<ScrollViewInstance>(null);
+  const height = useRef(0);
+  const showLatest = (_width: number, next: number) => {
+    if (next > height.current) tags.current?.scrollToEnd({ animated: false });
+    height.current = next;
+  };
+  return (
+    <View style={styles.strip}>
+      <View style={styles.head}>
         <Text role="heading" style={CommonStyle.fontMedium14Grey}>
           Selected
         </Text>
-        <View style={styles.tags}>
-          {chosen.map((choice) => (
-            <Tag key={choice.id} name={choice.name} onPress={() => onRemove(choice)} />
-          ))}
-        </View>
-      </>
-    )}
-  </View>
-);
+        {chosen.length > 0 && <Text style={CommonStyle.fontRegular13Grey}>{chosen.length}</Text>}
+      </View>
+      <ScrollView
+        ref={tags}
+        nestedScrollEnabled
+        onContentSizeChange={showLatest}
+        style={styles.room}
+        contentContainerStyle={styles.tags}
+      >
+        {chosen.length === 0 && (
+          <Text style={CommonStyle.fontRegular13Grey}>Choose as many as you like.</Text>
+        )}
+        {chosen.map((choice) => (
+          <Tag key={choice.id} name={choice.name} onPress={() => onRemove(choice)} />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
 
 interface TagProps {
   name: string;
@@ -48,25 +66,30 @@ const Tag = ({ name, onPress }: TagProps) => (
   </PressArea>
 );
 
+const TAG = Math.max(36, textScale(20));
+const GAP = 10;
+/** A finger reaches so far beyond a tag. */
+const EDGE = 4;
+
 const styles = StyleSheet.create({
-  // The first one that is chosen finds its place here, and the options below stay where they are.
   strip: {
-    minHeight: 90,
-    justifyContent: 'center',
-    gap: moderateScale(10),
-    paddingVertical: moderateScale(12),
+    gap: moderateScale(4),
+    paddingTop: moderateScale(12),
+    paddingBottom: moderateScale(8),
     borderBottomWidth: 1,
     borderBottomColor: Colors.LineGreyColor,
   },
-  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  head: inRow(8),
+  room: { height: 2 * TAG + GAP + 2 * EDGE },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, paddingVertical: EDGE },
   tag: {
     ...inRow(8),
     maxWidth: '100%',
-    minHeight: 36,
+    minHeight: TAG,
     paddingLeft: moderateScale(14),
     paddingRight: moderateScale(8),
     paddingVertical: moderateScale(4),
-    borderRadius: 18,
+    borderRadius: TAG / 2,
     backgroundColor: Colors.Common_Red,
   },
   name: { flexShrink: 1 },
