@@ -93,6 +93,7 @@ const secrets = {
   phone: '',
   email: '',
   current_compony: '',
+  other_work_with_desc: '',
   h_college1: '',
 };
 
