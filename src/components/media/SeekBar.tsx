@@ -8,13 +8,24 @@ import { Colors } from '../theme/Colors';
 export interface SeekBarProps {
   seconds: number;
   length: number;
+  /** Called when a finger takes hold of it, and when it lets go. */
+  onHeld?: (isHeld: boolean) => void;
   /** Called with the second from which to play on. */
   onSeek: (seconds: number) => void;
   color?: string;
+  /** Of what hasn't played yet. */
+  restColor?: string;
 }
 
 /** Shows how far a song or a clip has played, and takes the person to another place in it. */
-export function SeekBar({ seconds, length, onSeek, color = Colors.Common_Red }: SeekBarProps) {
+export function SeekBar({
+  seconds,
+  length,
+  onHeld,
+  onSeek,
+  color = Colors.Common_Red,
+  restColor = Colors.GREY9898,
+}: SeekBarProps) {
   /** Where the finger took hold of it: the knob stays there until it is moved. */
   const [held, setHeld] = useState<number>();
   return (
@@ -24,13 +35,17 @@ export function SeekBar({ seconds, length, onSeek, color = Colors.Common_Red }: 
       value={held ?? seconds}
       maximumValue={Math.max(length, 1)}
       tapToSeek
-      onSlidingStart={setHeld}
+      onSlidingStart={(at) => {
+        setHeld(at);
+        onHeld?.(true);
+      }}
       onSlidingComplete={(chosen) => {
         setHeld(undefined);
         onSeek(chosen);
+        onHeld?.(false);
       }}
       minimumTrackTintColor={color}
-      maximumTrackTintColor={Colors.GREY9898}
+      maximumTrackTintColor={restColor}
       thumbTintColor={color}
       style={styles.bar}
     />

@@ -5,18 +5,30 @@ import { Colors } from '../theme/Colors';
 import type { SeekBarProps } from './SeekBar';
 
 /** The browser's own slider, which also follows the arrow keys. `index.html` says how it looks. */
-export function SeekBar({ seconds, length, onSeek, color = Colors.Common_Red }: SeekBarProps) {
+export function SeekBar({
+  seconds,
+  length,
+  onHeld,
+  onSeek,
+  color = Colors.Common_Red,
+  restColor,
+}: SeekBarProps) {
   const end = Math.max(length, 1);
   const isPulled = useRef(false);
   /** Where it is pulled to: the sound follows once it is let go. */
   const [held, setHeld] = useState<number>();
   const shown = Math.min(held ?? seconds, end);
 
+  const pull = (place: number) => {
+    if (held === undefined) onHeld?.(true);
+    setHeld(place);
+  };
   const letGo = () => {
     isPulled.current = false;
+    if (held !== undefined) onHeld?.(false);
     setHeld(undefined);
   };
-  const look = { color, '--part': shown / end } as CSSProperties;
+  const look = { color, '--part': shown / end, '--rest': restColor } as CSSProperties;
   return (
     <input
       type="range"
@@ -26,7 +38,7 @@ export function SeekBar({ seconds, length, onSeek, color = Colors.Common_Red }: 
       max={end}
       step="any"
       onPointerDown={() => (isPulled.current = true)}
-      onChange={({ target }) => (isPulled.current ? setHeld : onSeek)(target.valueAsNumber)}
+      onChange={({ target }) => (isPulled.current ? pull : onSeek)(target.valueAsNumber)}
       onPointerUp={() => {
         if (held !== undefined) onSeek(held);
         letGo();

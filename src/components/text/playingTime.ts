@@ -8,7 +8,7 @@ export const twoDigits = (count: number) => String(count).padStart(2, '0');
 
 /** "01:05" for 65 seconds, and "120:00" for two hours, as a running clock shows them. */
 export const clockText = (seconds: number) =>
-  `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`;
+  `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(Math.floor(seconds % 60))}`;
 
 /**
  * "05:30" for a length that came as "0:05:30", and "1:05:30" for a longer one; "" for what is no length.

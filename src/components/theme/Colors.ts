@@ -78,5 +78,6 @@ export const Colors = {
   Online_Green: '#20D56E',
   YELLOW: '#E8BA19',
   GOLDEN_YELLOW: '#f7c442',
+  PLAYED_YELLOW: '#FFD369',
   TICKET_LIGHT_BLUE: '#FAFAFF',
 } as const;

@@ -209,6 +209,13 @@ export const player = {
     begun = songs[index];
   },
 
+  /** Gives a function that lets the music go on, where there was any. */
+  pause: () => {
+    if (playing.sound === 'paused') return () => undefined;
+    queue.pause();
+    return queue.play;
+  },
+
   next: () => skip(1),
   previous: () => skip(-1),
   goTo,

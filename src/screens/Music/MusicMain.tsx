@@ -1,11 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { outOfReach } from '@/components/overlay/Overlay';
 import { ScreenWrapper } from '@/components/page/ScreenWrapper';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { latestSongs, likedSongs, recentSongs, trendingSongs } from '@/core/data/songs';
+import { player } from '@/core/music/player';
 
 import { SongMenu } from './components/SongMenu';
 import { MusicHome } from './Home/MusicHome';
@@ -15,11 +16,13 @@ import { Library } from './Lists/Library';
 import { SongList } from './Lists/SongList';
 import { SongSearch } from './Lists/SongSearch';
 import { MusicPlayer } from './Player/MusicPlayer';
+import { SlidingLayer } from './SlidingLayer';
 
 /** The home of the music. Its lists open above it, and the player above them all. */
 export function MusicMain() {
   const { layers, open, close } = useLayers();
   useSongsAhead();
+  useEffect(() => void player.takeUp(), []);
   useFreshLikes(layers.length);
 
   return (
@@ -29,15 +32,11 @@ export function MusicMain() {
       </View>
       {layers.map(({ key, layer }, index) => {
         const isOnTop = index === layers.length - 1;
+        const ways = { onOpen: open, onClose: () => close(key) };
         return (
-          <View key={key} style={StyleSheet.absoluteFill} {...outOfReach(!isOnTop)}>
-            <LayerContent
-              layer={layer}
-              isOnTop={isOnTop}
-              onOpen={open}
-              onClose={() => close(key)}
-            />
-          </View>
+          <SlidingLayer key={key} isCovered={!isOnTop} onClose={ways.onClose}>
+            <LayerContent layer={layer} isOnTop={isOnTop} {...ways} />
+          </SlidingLayer>
         );
       })}
       <MusicPlayer />
@@ -60,7 +59,7 @@ function LayerContent({ layer, isOnTop, ...ways }: LayerContentProps) {
     case 'albums':
       return <AlbumList {...ways} />;
     case 'library':
-      return <Library {...layer} {...ways} isOnTop={isOnTop} />;
+      return <Library {...ways} isOnTop={isOnTop} />;
     case 'search':
       return <SongSearch {...ways} />;
   }

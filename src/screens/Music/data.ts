@@ -11,7 +11,6 @@ import {
   musicHome,
   type MusicPlaylist,
   musicPlaylist,
-  type MusicTrack,
 } from '@/core/records/music';
 import { type Id, isSame, list, number, record } from '@/core/records/shape';
 
@@ -102,15 +101,17 @@ export async function deletePlaylist({ id }: MusicPlaylist) {
   if (kind === 'done') await renewPlaylists();
 }
 
-export async function addToPlaylist({ id: track_id }: MusicTrack, { id }: MusicPlaylist) {
+/** Says whether the server has put the song with this id into the playlist. */
+export async function addToPlaylist(track_id: Id, { id }: MusicPlaylist): Promise<boolean> {
   const { kind } = await ask({
     path: ApiList.ADD_TRACK_TO_PLAYLIST,
     fields: { track_id, playlist_id: id },
   });
   const playlists = getPlaylistByTrackData.known(track_id);
-  if (kind !== 'done' || !playlists) return;
+  if (kind !== 'done' || !playlists) return kind === 'done';
   const take = getPlaylistByTrackData.begin(track_id);
   take(playlists.map((other) => (isSame(other.id, id) ? { ...other, status: 1 } : other)));
   // An answer that was on its way, as with a playlist that has just been made, doesn't count any more.
   await getPlaylistByTrackData(track_id);
+  return true;
 }

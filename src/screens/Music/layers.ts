@@ -17,7 +17,7 @@ export type Layer =
       by?: string;
     }
   | { kind: 'albums' }
-  | { kind: 'library'; order: number }
+  | { kind: 'library' }
   | { kind: 'search' };
 
 export type OpenLayer = (layer: Layer) => void;

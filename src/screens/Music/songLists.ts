@@ -26,6 +26,10 @@ interface SongListKind {
   songs: (id: Id) => StoredList<MusicTrack>;
   /** Begins with the cover of its first song and a button that plays all. */
   hasCover?: boolean;
+  /** Has a button that plays all in any order, too. */
+  shuffles?: boolean;
+  /** What the player calls it, where that isn't its title. */
+  playsAs?: string;
   /** Shows only its first page. */
   isShort?: boolean;
   emptyText?: string;
@@ -33,7 +37,19 @@ interface SongListKind {
   removal?: Removal;
 }
 
-const END = 'No more data at the moment';
+export const END = 'No more data at the moment';
+
+const withCover = { hasCover: true, shuffles: true, emptyText: END, endText: END };
+const historyRemoval = {
+  title: 'Remove From History',
+  path: ApiList.REMOVE_SONG_HISTORY,
+  closesWhenEmpty: true,
+};
+const playlistRemoval = {
+  title: 'Remove From Playlist',
+  path: ApiList.REMOVE_SONG_PLAYLIST,
+  idField: 'playlist_id',
+};
 
 /** The lists of songs, by the names under which the player remembers what was played. */
 export const songLists = {
@@ -44,24 +60,30 @@ export const songLists = {
     songs: () => recentSongs,
     emptyText: "You haven't played any song yet.",
     endText: END,
-    removal: {
-      title: 'Remove From History',
-      path: ApiList.REMOVE_SONG_HISTORY,
-      closesWhenEmpty: true,
-    },
+    removal: historyRemoval,
   },
   LanguageSongList: { songs: songsInLanguage, emptyText: END, endText: END },
-  PlayListSong: {
-    songs: songsOfPlaylist,
-    hasCover: true,
-    removal: {
-      title: 'Remove From Playlist',
-      path: ApiList.REMOVE_SONG_PLAYLIST,
-      idField: 'playlist_id',
-    },
-  },
+  PlayListSong: { songs: songsOfPlaylist, hasCover: true, removal: playlistRemoval },
   AlbumSongs: { songs: songsOfAlbum, hasCover: true, isShort: true },
   'All Track': { songs: songsOfArtist, hasCover: true },
+
+  // Those that are screens of their own.
+  TrendingSongsList: { songs: () => trendingSongs, ...withCover },
+  LatestSongsList: { songs: () => latestSongs, ...withCover },
+  LikesSongList: { songs: () => likedSongs, ...withCover },
+  PlayListSongList: {
+    songs: songsOfPlaylist,
+    ...withCover,
+    removal: { ...playlistRemoval, closesWhenEmpty: true },
+  },
+  RecentSongScreen: {
+    songs: () => recentSongs,
+    playsAs: 'Recent Played',
+    emptyText: END,
+    endText: END,
+    removal: historyRemoval,
+  },
+  LanguageSongsList: { songs: songsInLanguage, emptyText: END, endText: END },
 } satisfies Record<string, SongListKind>;
 
 export type SongListName = keyof typeof songLists;

@@ -18,7 +18,7 @@ import { useStore } from '@/core/store/Store';
 
 import { MusicGround } from '../components/MusicGround';
 import { useTapLock } from '../components/useTapLock';
-import { getAlbumList, getMusicDashboardData, playlistOrder } from '../data';
+import { getAlbumList, getMusicDashboardData } from '../data';
 import { albumLayer, type OpenLayer } from '../layers';
 import { PLAYER_SPACE } from '../Player/MusicPlayer';
 import { LanguageChips } from './LanguageChips';
@@ -131,7 +131,7 @@ const Greeting = ({ onOpen }: { onOpen: OpenLayer }) => (
     <HeaderIcon
       picture={ImageAssets.yourLibrary}
       label="Your Library"
-      onPress={async () => onOpen({ kind: 'library', order: await playlistOrder.read() })}
+      onPress={() => onOpen({ kind: 'library' })}
     />
     <HeaderIcon
       picture={ImageAssets.clockWithoutBg}

@@ -11,7 +11,7 @@ import { MusicRow } from '../components/MusicRow';
 import { getAlbumList } from '../data';
 import { albumLayer, type OpenLayer } from '../layers';
 import { PLAYER_SPACE } from '../Player/MusicPlayer';
-import { LayerPage } from './LayerPage';
+import { MusicPage } from './MusicPage';
 
 interface AlbumListProps {
   onOpen: OpenLayer;
@@ -23,7 +23,7 @@ export function AlbumList({ onOpen, onClose }: AlbumListProps) {
   const { value, failed, reload } = useStored(getAlbumList, 1);
   const [text, type] = useState('');
   return (
-    <LayerPage title="Albums" onClose={onClose}>
+    <MusicPage title="Albums" onClose={onClose}>
       <FindField placeholder="Find Albums" text={text} onType={type} />
       <Loaded dark value={value?.data} failed={failed} onRetry={reload}>
         {(albums) => (
@@ -43,6 +43,6 @@ export function AlbumList({ onOpen, onClose }: AlbumListProps) {
           />
         )}
       </Loaded>
-    </LayerPage>
+    </MusicPage>
   );
 }

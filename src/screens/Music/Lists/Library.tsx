@@ -8,21 +8,25 @@ import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
+import type { MusicPlaylist } from '@/core/records/music';
 
 import { MusicOption, MusicSheet } from '../components/MusicSheet';
 import { PlaylistNameDialog } from '../components/PlaylistNameDialog';
-import { playlistOrder, playlistOrders } from '../data';
+import { playlistOrders } from '../data';
 import type { OpenLayer } from '../layers';
 import { ArtistTab } from './ArtistTab';
-import { LayerPage } from './LayerPage';
+import { MusicPage } from './MusicPage';
 import { PlaylistTab } from './PlaylistTab';
+import { usePlaylistOrder } from './usePlaylists';
 
 interface LibraryProps {
-  /** In which order the playlists stood last. */
-  order: number;
   /** Nothing lies above it. */
   isOnTop: boolean;
   onOpen: OpenLayer;
+  /** Finds songs for a playlist; offered in the place of another name for it. */
+  onAddSongs?: (playlist: MusicPlaylist) => void;
+  /** Without it there are only the playlists to see. */
+  hasArtists?: boolean;
   onClose: () => void;
 }
 
@@ -33,19 +37,18 @@ const orders = [
 ];
 
 /** The member's playlists and the songs that they like, and all artists. */
-export function Library({ order: firstOrder, isOnTop, onOpen, onClose }: LibraryProps) {
+export function Library({ hasArtists = true, onClose, ...playlists }: LibraryProps) {
   const [tab, setTab] = useState<(typeof tabs)[number]>('Playlist');
-  const [order, setOrder] = useState(firstOrder);
+  const [order, setOrder] = usePlaylistOrder();
   const [sheet, setSheet] = useState<'order' | 'name'>();
   const closeSheet = () => setSheet(undefined);
   const arrange = (chosen: number) => {
     closeSheet();
     setOrder(chosen);
-    void playlistOrder.write(chosen);
   };
 
   return (
-    <LayerPage
+    <MusicPage
       title="Your Library"
       onClose={onClose}
       actions={
@@ -63,6 +66,7 @@ export function Library({ order: firstOrder, isOnTop, onOpen, onClose }: Library
               key={name}
               role="tab"
               aria-selected={name === tab}
+              disabled={name === 'Artists' && !hasArtists}
               onPress={() => setTab(name)}
               style={[styles.tab, name === tab && styles.current]}
             >
@@ -77,9 +81,9 @@ export function Library({ order: firstOrder, isOnTop, onOpen, onClose }: Library
         </PressArea>
       </View>
       {tab === 'Playlist' ? (
-        <PlaylistTab order={order} isOnTop={isOnTop} onOpen={onOpen} />
+        <PlaylistTab {...playlists} order={order} />
       ) : (
-        <ArtistTab onOpen={onOpen} />
+        <ArtistTab onOpen={playlists.onOpen} />
       )}
       {sheet === 'name' && <PlaylistNameDialog onClose={closeSheet} />}
       {sheet === 'order' && (
@@ -95,7 +99,7 @@ export function Library({ order: firstOrder, isOnTop, onOpen, onClose }: Library
           ))}
         </MusicSheet>
       )}
-    </LayerPage>
+    </MusicPage>
   );
 }
 

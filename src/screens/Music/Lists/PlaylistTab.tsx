@@ -25,13 +25,14 @@ import { countText } from '../texts';
 import { usePlaylists } from './usePlaylists';
 
 interface PlaylistTabProps {
-  order: number;
+  order?: number;
   isOnTop: boolean;
   onOpen: OpenLayer;
+  onAddSongs?: (playlist: MusicPlaylist) => void;
 }
 
 /** The songs that the member likes, and their playlists. */
-export function PlaylistTab({ order, isOnTop, onOpen }: PlaylistTabProps) {
+export function PlaylistTab({ order, isOnTop, onOpen, onAddSongs }: PlaylistTabProps) {
   const { playlists, likes, failed, load } = usePlaylists(order, isOnTop);
   const [text, type] = useState('');
   const [chosen, choose] = useState<MusicPlaylist>();
@@ -76,18 +77,20 @@ export function PlaylistTab({ order, isOnTop, onOpen }: PlaylistTabProps) {
           />
         )}
       </Loaded>
-      {chosen && <PlaylistMenu playlist={chosen} onClose={() => choose(undefined)} />}
+      {chosen && (
+        <PlaylistMenu playlist={chosen} onAddSongs={onAddSongs} onClose={() => choose(undefined)} />
+      )}
     </>
   );
 }
 
-interface PlaylistMenuProps {
+interface PlaylistMenuProps extends Pick<PlaylistTabProps, 'onAddSongs'> {
   playlist: MusicPlaylist;
   onClose: () => void;
 }
 
 /** What can be done with a playlist. */
-function PlaylistMenu({ playlist, onClose }: PlaylistMenuProps) {
+function PlaylistMenu({ playlist, onAddSongs, onClose }: PlaylistMenuProps) {
   const [step, setStep] = useState<'rename' | 'delete'>();
   if (step === 'rename') return <PlaylistNameDialog playlist={playlist} onClose={onClose} />;
   if (step === 'delete') {
@@ -107,11 +110,22 @@ function PlaylistMenu({ playlist, onClose }: PlaylistMenuProps) {
   const { name, image, count } = playlist;
   return (
     <MusicSheet title={name} image={image} detail={countText(count)} onClose={onClose}>
-      <MusicOption
-        picture={Pictures.edit}
-        title="Edit playlist"
-        onPress={() => setStep('rename')}
-      />
+      {onAddSongs ? (
+        <MusicOption
+          picture={ImageAssets.playlistAdd}
+          title="Add Songs"
+          onPress={() => {
+            onClose();
+            onAddSongs(playlist);
+          }}
+        />
+      ) : (
+        <MusicOption
+          picture={Pictures.edit}
+          title="Edit playlist"
+          onPress={() => setStep('rename')}
+        />
+      )}
       <MusicOption
         picture={Pictures.delete}
         title="Delete playlist"

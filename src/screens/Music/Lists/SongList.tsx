@@ -1,8 +1,9 @@
-import { StyleSheet, Text } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
 import { PagedList } from '@/components/list/PagedList';
 import { Icon } from '@/components/picture/Icon';
-import { ImageAssets } from '@/components/picture/ImageAssets';
+import { ImageAssets, type PictureSource } from '@/components/picture/ImageAssets';
 import { Poster } from '@/components/picture/Poster';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
@@ -17,7 +18,7 @@ import { useTapLock } from '../components/useTapLock';
 import type { Layer } from '../layers';
 import { PLAYER_SPACE } from '../Player/MusicPlayer';
 import { songListOf } from '../songLists';
-import { LayerPage } from './LayerPage';
+import { MusicPage } from './MusicPage';
 import { useRemoval } from './useRemoval';
 
 interface SongListProps extends Omit<Extract<Layer, { kind: 'songs' }>, 'kind'> {
@@ -36,11 +37,14 @@ export function SongList({ list: name, id = '', title, by, onClose }: SongListPr
 
   const songs = items?.filter(stays);
   const image = hasCover ? songs?.[0]?.image : undefined;
-  const play = (index: number) =>
-    once(() => player.play({ songs: songs ?? [], index, title, listType: name }));
+  const play = (index: number, shuffle = false) =>
+    once(() => {
+      const playing = { title: kind.playsAs ?? title, listType: name, shuffle };
+      player.play({ ...playing, songs: songs ?? [], index });
+    });
 
   return (
-    <LayerPage title={title} image={image} onClose={onClose}>
+    <MusicPage title={title} image={image} onClose={onClose}>
       <PagedList
         {...reading}
         dark
@@ -60,7 +64,23 @@ export function SongList({ list: name, id = '', title, by, onClose }: SongListPr
         )}
         ListHeaderComponent={
           hasCover && songs ? (
-            <Cover image={image} isEmpty={songs.length === 0} onPlay={() => play(0)} />
+            <Cover image={image}>
+              <PlayAll
+                title={kind.shuffles ? 'Play' : 'Play All'}
+                picture={ImageAssets.albumPlay}
+                disabled={songs.length === 0}
+                onPress={() => play(0)}
+              />
+              {kind.shuffles && (
+                <PlayAll
+                  title="Shuffle"
+                  picture={ImageAssets.albumShuffle}
+                  disabled={songs.length === 0}
+                  onPress={() => play(0, true)}
+                  style={styles.shuffle}
+                />
+              )}
+            </Cover>
           ) : undefined
         }
         beginsWithPicture={hasCover}
@@ -69,35 +89,49 @@ export function SongList({ list: name, id = '', title, by, onClose }: SongListPr
         endText={kind.endText}
         spaceBelow={PLAYER_SPACE}
       />
-    </LayerPage>
+    </MusicPage>
   );
 }
 
-interface CoverProps {
-  image?: string;
-  /** There is nothing to play. */
-  isEmpty: boolean;
-  onPlay: () => void;
+const Cover = ({ image, children }: { image?: string; children: ReactNode }) => (
+  <Poster source={image} style={styles.cover}>
+    <View style={styles.buttons}>{children}</View>
+  </Poster>
+);
+
+interface PlayAllProps {
+  title: string;
+  picture: PictureSource;
+  disabled: boolean;
+  onPress: () => void;
+  style?: ViewStyle;
 }
 
-const Cover = ({ image, isEmpty, onPlay }: CoverProps) => (
-  <Poster source={image} style={styles.cover}>
-    <PressArea disabled={isEmpty} onPress={onPlay} style={[styles.play, isEmpty && styles.idle]}>
-      <Icon source={ImageAssets.albumPlay} size={18} />
-      <Text style={CommonStyle.fontMedium15White}>Play All</Text>
-    </PressArea>
-  </Poster>
+const PlayAll = ({ title, picture, disabled, onPress, style }: PlayAllProps) => (
+  <PressArea
+    disabled={disabled}
+    onPress={onPress}
+    style={[styles.play, style, disabled && styles.idle]}
+  >
+    <Icon source={picture} size={18} />
+    <Text style={CommonStyle.fontMedium15White}>{title}</Text>
+  </PressArea>
 );
 
 const styles = StyleSheet.create({
   cover: { height: moderateScale(260), marginBottom: moderateScale(8) },
+  buttons: { ...inRow(12), flexWrap: 'wrap' },
   play: {
     ...inRow(10),
     minHeight: 48,
-    alignSelf: 'flex-start',
     paddingHorizontal: moderateScale(24),
     borderRadius: 24,
     backgroundColor: Colors.DOT_RED,
+  },
+  shuffle: {
+    borderWidth: 1,
+    borderColor: Colors.Common_White,
+    backgroundColor: Colors.Common_BLACK_50,
   },
   idle: { opacity: 0.5 },
 });

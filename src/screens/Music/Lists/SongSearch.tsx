@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactElement, useState } from 'react';
 
 import { PagedList } from '@/components/list/PagedList';
 import { ImageAssets } from '@/components/picture/ImageAssets';
@@ -15,7 +15,7 @@ import { SongRow } from '../components/SongRow';
 import { useCurrentSong } from '../components/useCurrentSong';
 import { useTapLock } from '../components/useTapLock';
 import { PLAYER_SPACE } from '../Player/MusicPlayer';
-import { LayerPage } from './LayerPage';
+import { MusicPage } from './MusicPage';
 
 const TITLE = 'Search';
 const NOTHING = 'No Songs added yet.';
@@ -31,20 +31,28 @@ export function SongSearch({ onClose }: { onClose: () => void }) {
     setCleared(true);
   };
   return (
-    <LayerPage title={TITLE} onClose={onClose}>
+    <MusicPage title={TITLE} onClose={onClose}>
       <FindField autoFocus placeholder="Search" text={text} onType={type} onClear={clear} />
       {isCleared ? (
         <EmptyState dark text={NOTHING} picture={ImageAssets.noSongs} />
       ) : (
         <Found search={search} />
       )}
-    </LayerPage>
+    </MusicPage>
   );
 }
 
-/** The first page of what is found. */
-function Found({ search }: { search: string }) {
-  const { items, failed, refresh, refreshing } = usePagedList<MusicTrack>({
+interface FoundProps {
+  search: string;
+  /** Below the last of all songs that are found; without it there is only the first page of them. */
+  endText?: string;
+  /** Draws a song that isn't there to be heard. */
+  rowOf?: (song: MusicTrack) => ReactElement;
+}
+
+/** The songs that are found. */
+export function Found({ search, endText, rowOf }: FoundProps) {
+  const { items, hasMore, refresh, ...reading } = usePagedList<MusicTrack>({
     path: ApiList.GET_SEARCH_TRACK,
     fields: { search: search || undefined },
     plain: false,
@@ -58,21 +66,24 @@ function Found({ search }: { search: string }) {
     once(() => player.play({ songs: items ?? [], index, title: TITLE, listType: 'SearchAllSong' }));
   return (
     <PagedList
+      {...reading}
       dark
       items={items}
-      failed={failed}
-      refresh={failed ? refresh : undefined}
-      refreshing={refreshing}
+      hasMore={hasMore && !!endText}
+      refresh={reading.failed ? refresh : undefined}
       keyExtractor={({ id }) => String(id)}
-      renderItem={({ item: song, index }) => (
-        <SongRow song={song} isCurrent={isCurrent(song)} onPress={() => play(index)} />
-      )}
+      renderItem={({ item: song, index }) =>
+        rowOf?.(song) ?? (
+          <SongRow song={song} isCurrent={isCurrent(song)} onPress={() => play(index)} />
+        )
+      }
       emptyText={
         search.trim()
           ? `${NOTHING}\n\nNo track available\nCurrently no track available to match search text.`
           : NOTHING
       }
       emptyPicture={ImageAssets.noSongs}
+      endText={endText}
       spaceBelow={PLAYER_SPACE}
     />
   );

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/components/theme/Colors';
@@ -11,19 +11,20 @@ import { usePlayer } from '@/core/music/usePlayer';
 import { openSongMenu } from '../components/SongMenu';
 import { FullPlayer } from './FullPlayer';
 import { MiniBar } from './MiniBar';
+import type { ProgressProps } from './Progress';
 import { QueueList } from './QueueList';
 
 /** What a list leaves free below its last row, so that the bar doesn't lie over it. */
 export const PLAYER_SPACE = moderateScale(96) + edges.bottom;
 
-/**
- * The player on the music home: the whole of it, or a bar at the foot of what holds it. With the home it
- * takes up what plays, or what was played last.
- */
-export function MusicPlayer() {
+interface MusicPlayerProps {
+  progress?: ProgressProps;
+}
+
+/** The player above the lists of songs: the whole of it, or a bar at the foot of what holds it. */
+export function MusicPlayer({ progress }: MusicPlayerProps) {
   const { songs, isOpen } = usePlayer();
   const [showsQueue, showQueue] = useState(false);
-  useEffect(() => void player.takeUp(), []);
 
   if (songs.length === 0) return null;
   return (
@@ -39,6 +40,7 @@ export function MusicPlayer() {
       </View>
       {isOpen && (
         <FullPlayer
+          progress={progress}
           onQueue={() => showQueue(true)}
           onOptions={(song) =>
             openSongMenu(song, { without: ['like', 'queue'], message: song.share_url })

@@ -22,11 +22,16 @@ export interface SongOptions {
 
 let open: (song: MusicTrack, options: SongOptions) => void = () => undefined;
 
-/** Opens what can be done with a song, while the music home is open. */
+/** Opens what can be done with a song, while a screen with the menu is in front. */
 export const openSongMenu = (song: MusicTrack, options: SongOptions = {}) => open(song, options);
 
+interface SongMenuProps {
+  /** Where a song is put into playlists; a picker above the screen, unless told otherwise. */
+  onPick?: (song: MusicTrack) => void;
+}
+
 /** The one menu for the songs of all lists and of the player, and the picker that it leads to. */
-export function SongMenu() {
+export function SongMenu({ onPick }: SongMenuProps) {
   const [menu, setMenu] = useState<{ song: MusicTrack; options: SongOptions }>();
   const [picking, setPicking] = useState<MusicTrack>();
   useFocusEffect(
@@ -36,8 +41,8 @@ export function SongMenu() {
   );
   return (
     <>
-      {menu && <Menu {...menu} onPick={setPicking} onClose={() => setMenu(undefined)} />}
-      {picking && <PlaylistPicker song={picking} onClose={() => setPicking(undefined)} />}
+      {menu && <Menu {...menu} onPick={onPick ?? setPicking} onClose={() => setMenu(undefined)} />}
+      {picking && <PlaylistPicker id={picking.id} onClose={() => setPicking(undefined)} />}
     </>
   );
 }

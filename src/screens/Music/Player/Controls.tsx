@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ImageAssets } from '@/components/picture/ImageAssets';
+import { player } from '@/core/music/player';
+import { usePlayer } from '@/core/music/usePlayer';
+
+import { PlayButton } from './PlayButton';
+import { PlayerButton } from './PlayerButton';
+
+/** What the button of each mode leads to. */
+const repeats = {
+  off: { next: 'all', label: 'Repeat all songs' },
+  all: { next: 'one', label: 'Repeat this song' },
+  one: { next: 'off', label: 'Repeat nothing' },
+} as const;
+
+interface ControlsProps {
+  /** Without the ways to repeat and to shuffle. */
+  plain?: boolean;
+}
+
+/** The buttons that steer the music. */
+export function Controls({ plain = false }: ControlsProps) {
+  const { repeat, shuffle } = usePlayer();
+  const { next, label } = repeats[repeat];
+  return (
+    <View style={[styles.controls, plain && styles.plain]}>
+      {!plain && (
+        <PlayerButton
+          picture={repeat === 'one' ? ImageAssets.repeat1Song : ImageAssets.repeatButton}
+          label={label}
+          bright={repeat !== 'off'}
+          onPress={() => player.setRepeat(next)}
+        />
+      )}
+      <PlayerButton
+        picture={ImageAssets.previousSong}
+        label="Previous song"
+        size={30}
+        onPress={player.previous}
+      />
+      <PlayButton size={72} />
+      <PlayerButton
+        picture={ImageAssets.nextSong}
+        label="Next song"
+        size={30}
+        onPress={player.next}
+      />
+      {!plain && (
+        <PlayerButton
+          picture={ImageAssets.albumShuffle}
+          label={shuffle ? 'Play in order' : 'Shuffle'}
+          bright={shuffle}
+          onPress={() => player.setShuffle(!shuffle)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The pictures of the outer buttons end where the line above them does.
+  controls: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginHorizontal: -10,
+  },
+  plain: { justifyContent: 'space-evenly' },
+});

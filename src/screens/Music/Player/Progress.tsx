@@ -1,0 +1,57 @@
+import { useRef } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { SeekBar, type SeekBarProps } from '@/components/media/SeekBar';
+import { playingTime } from '@/components/text/playingTime';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { player } from '@/core/music/player';
+import { usePlayingTime } from '@/core/music/usePlayer';
+
+export interface ProgressProps extends Pick<SeekBarProps, 'color' | 'restColor'> {
+  /** How the times are written. */
+  written?: (seconds: number) => string;
+  /** Ends with the song's length, instead of what is left of it. */
+  showsLength?: boolean;
+  /** The song is silent while a finger looks for another place in it. */
+  silentWhileHeld?: boolean;
+}
+
+/** How far the song has come, and the way to another place in it. */
+export function Progress({
+  color = Colors.Common_White,
+  restColor,
+  written = playingTime,
+  showsLength = false,
+  silentWhileHeld = false,
+}: ProgressProps) {
+  const { seconds, length } = usePlayingTime();
+  const playOn = useRef<() => void>(undefined);
+  const hold = (isHeld: boolean) => {
+    if (isHeld) playOn.current = player.pause();
+    else playOn.current?.();
+  };
+  return (
+    <View>
+      <SeekBar
+        seconds={seconds}
+        length={length}
+        onHeld={silentWhileHeld ? hold : undefined}
+        onSeek={player.seekTo}
+        color={color}
+        restColor={restColor}
+      />
+      <View style={styles.times}>
+        <Text style={styles.time}>{written(seconds)}</Text>
+        <Text style={styles.time}>
+          {written(showsLength ? length : Math.max(length - seconds, 0))}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  times: { flexDirection: 'row', justifyContent: 'space-between' },
+  time: { ...CommonStyle.fontRegular13White, color: Colors.GREYCCCC },
+});

@@ -1,0 +1,91 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { useSheetHandle } from '@/components/overlay/Overlay';
+import { Header } from '@/components/page/Header';
+import { HeaderIcon } from '@/components/page/HeaderIcon';
+import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
+import { Picture } from '@/components/picture/Picture';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
+import { edges } from '@/components/theme/safeArea';
+import { moderateScale, width } from '@/components/theme/ScreenSizing';
+import { artistsOf } from '@/core/data/songs';
+import { usePlayer } from '@/core/music/usePlayer';
+import type { MusicTrack } from '@/core/records/music';
+
+import { MusicGround } from '../components/MusicGround';
+import { Controls } from './Controls';
+import { LikeButton } from './LikeButton';
+import { Progress, type ProgressProps } from './Progress';
+
+export interface SongPageProps {
+  title: string;
+  progress?: ProgressProps;
+  onBack: () => void;
+  onQueue?: () => void;
+  onOptions: (song: MusicTrack) => void;
+}
+
+/** The song that plays, large. Without one its places are empty. */
+export function SongPage({ title, progress, onBack, onQueue, onOptions }: SongPageProps) {
+  const { songs, index } = usePlayer();
+  const song = songs.at(index);
+  return (
+    <MusicGround image={song?.image}>
+      <Header title={title} onBack={onBack}>
+        {onQueue && (
+          <HeaderIcon picture={ImageAssets.nextSongList} label="Upcoming songs" onPress={onQueue} />
+        )}
+        {song && (
+          <HeaderIcon
+            picture={ImageAssets.threedots}
+            label={`Options for ${song.name}`}
+            onPress={() => onOptions(song)}
+          />
+        )}
+      </Header>
+      <Artwork image={song?.image} />
+      <View style={styles.foot}>
+        {song && (
+          <View style={styles.song}>
+            <View style={styles.texts}>
+              <Text role="heading" numberOfLines={3} style={CommonStyle.fontMedium22White}>
+                {song.name}
+              </Text>
+              <Text numberOfLines={2} style={styles.artist}>
+                {artistsOf(song)}
+              </Text>
+            </View>
+            <LikeButton song={song} size={28} />
+          </View>
+        )}
+        <Progress {...progress} />
+        <Controls />
+      </View>
+    </MusicGround>
+  );
+}
+
+/** The player is pulled down by it, where it lies above a list. */
+const Artwork = ({ image }: { image?: string }) => (
+  <View {...useSheetHandle()} style={styles.middle}>
+    <Picture source={image} placeholder={Pictures.dummy_wallimage} style={styles.artwork} />
+  </View>
+);
+
+const EDGE = moderateScale(22);
+
+const styles = StyleSheet.create({
+  middle: { flex: 1, justifyContent: 'center', padding: EDGE },
+  // The whole cover, which gives way on a small phone and to large texts.
+  artwork: { flexShrink: 1, height: width - 2 * EDGE, borderRadius: moderateScale(18) },
+  foot: {
+    gap: moderateScale(14),
+    paddingHorizontal: EDGE,
+    paddingBottom: edges.bottom + moderateScale(36),
+  },
+  // As below, the heart ends at the edge, and not the place to press.
+  song: { ...inRow(12), marginRight: -8 },
+  texts: { flex: 1, gap: moderateScale(4) },
+  artist: { ...CommonStyle.fontRegular15White, color: Colors.GREYCCCC },
+});
