@@ -29,6 +29,7 @@ const areas: Partial<Record<AreaName, () => Promise<Screens>>> = {
   Matrimony: () => import('@/screens/Matrimony'),
   News: () => import('@/screens/News'),
   Watch: () => import('@/screens/Watch'),
+  MusicLegacy: () => import('@/screens/Music/Older'),
   Notification: () => import('@/screens/Notification'),
   Explore: () => import('@/screens/Explore'),
   Shell: () => import('@/screens/Shell'),

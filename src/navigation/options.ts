@@ -51,6 +51,9 @@ const subjects: Partial<Record<RootRoute, string>> = {
   MatrimonyProfilelDetail: 'id',
   ProductDetail: 'productId',
   TopStoryDetail: 'newsId',
+  PlayListSongList: 'playlist_id',
+  LanguageSongsList: 'languagename',
+  AddSongPlayListScreen: 'track_id',
 };
 
 type Subject = (route: { params?: object }) => string;

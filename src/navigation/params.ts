@@ -8,6 +8,7 @@ import type {
   HostedEvent,
 } from '@/core/records/events';
 import type { BasicPreference, PreferenceEntry } from '@/core/records/matrimony';
+import type { MusicPlaylist, MusicTrack } from '@/core/records/music';
 import type { UserProfileData } from '@/core/records/people';
 import type { NewsCategory } from '@/core/records/news';
 import type { Place, PlaceReview } from '@/core/records/places';
@@ -226,4 +227,17 @@ export interface RouteParams {
   Lecture:
     | { data: BibleVerse; index: number; quiz_id: Id; onlyReading?: undefined }
     | { data: BibleVerse; onlyReading: true; index?: undefined; quiz_id?: undefined };
+
+  // Music as screens of their own
+  /** `componentname` is the title of the list. */
+  TrendingSongsList: { componentname: string };
+  LatestSongsList: { componentname: string };
+  LikesSongList: { componentname: string };
+  PlayListSongList: { componentname: string; playlist_id: Id };
+  LanguageSongsList: { languagename: string };
+  /** With a playlist, songs are found for it. */
+  SearchSong: { playlist: MusicPlaylist } | undefined;
+  AddSongPlayListScreen: { track_id: Id };
+  SongPlayerScreen:
+    { albumsongdata?: MusicTrack[]; currentindex?: number; componentname?: string } | undefined;
 }

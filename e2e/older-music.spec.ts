@@ -1,0 +1,63 @@
+import {
+  button,
+  dialog,
+  expect,
+  expectRoute,
+  field,
+  heading,
+  openRoute,
+  radio,
+  signedIn,
+  test,
+} from './app';
+
+test('a member fills a playlist, empties it and deletes it', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'PlayListLibraryScreen');
+  await button(page, 'Sort playlists').click();
+  await radio(page, 'Alphabetical').click();
+  await expect(button(page, /^Options for/).first()).toHaveAccessibleName(/Baking on Saturday$/);
+  expect(await server.forms('api/getPlaylist')).toContainEqual({ ftype: '2' });
+
+  await button(page, 'Options for For Ruth').click();
+  await button(page, 'Add Songs').click();
+  await field(page, 'Search').fill('weir');
+  await button(page, 'Add: Above the Weir').click();
+  await expect(button(page, 'Added: Above the Weir')).toBeDisabled();
+  await button(page, 'Back').click();
+
+  const playlist = button(page, /^For Ruth/);
+  await expect(playlist).toHaveText(/1 Song$/);
+  await playlist.click();
+  await expectRoute(page, 'PlayListSongList');
+  await button(page, 'Options for Above the Weir').click();
+  await button(page, 'Remove From Playlist').click();
+  // Without a song there is nothing to see.
+  await expectRoute(page, 'PlayListLibraryScreen');
+  await expect(playlist).toHaveText(/0 Song$/);
+
+  await button(page, 'Options for For Ruth').click();
+  await button(page, 'Delete playlist').click();
+  await button(page, 'Delete').click();
+  await expect(playlist).toHaveCount(0);
+  const [added] = await server.forms('api/addTrackPlaylist');
+  expect(await server.forms('api/removeTrackFromPlaylist')).toEqual([added]);
+  expect(await server.forms('api/deletePlaylist')).toEqual([{ id: added!.playlist_id }]);
+});
+
+test('music stops with the bare player, and can go on', async ({ page }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'LatestSongsList', { componentname: 'New Releases' });
+  await button(page, 'Play').click();
+  const player = dialog(page);
+  await expect(button(player, 'Pause')).toBeVisible();
+  const song = await heading(player, /./).last().textContent();
+  await button(player, 'Back').click();
+
+  await openRoute(page, 'SongPlayer2Screen');
+  await expect(heading(page, song!)).toBeVisible();
+  await button(page, 'Back').click();
+  await button(page, `Show player: ${song}`).click();
+  await button(player, 'Play').click();
+  await expect(button(player, 'Pause')).toBeVisible();
+});

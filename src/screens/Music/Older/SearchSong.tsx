@@ -1,0 +1,62 @@
+import { useState } from 'react';
+
+import { EmptyState } from '@/components/status/EmptyState';
+import { artistsOf } from '@/core/data/songs';
+import { useSearch } from '@/core/hooks/useSearch';
+import type { MusicPlaylist, MusicTrack } from '@/core/records/music';
+import type { Id } from '@/core/records/shape';
+import { closeScreen } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/routes';
+
+import { AddButton } from '../components/AddButton';
+import { FindField } from '../components/FindField';
+import { MusicRow } from '../components/MusicRow';
+import { addToPlaylist } from '../data';
+import { MusicPage } from '../Lists/MusicPage';
+import { Found } from '../Lists/SongSearch';
+import { END } from '../songLists';
+import { MusicScreen } from './MusicScreen';
+
+/** Finds songs by two letters or more, to hear them or to put them into a playlist. */
+export function SearchSong({ route }: ScreenProps<'SearchSong'>) {
+  const { text, search, type } = useSearch({ asTyped: true });
+  /** What is found stays until something else is searched for, or the cross takes it away. */
+  const [found, find] = useState('');
+  if (search.length > 1 && search !== found) find(search);
+  const clear = () => {
+    type('');
+    find('');
+  };
+  const { playlist } = route.params ?? {};
+  const rowOf = useAdding(playlist);
+  return (
+    <MusicScreen>
+      <MusicPage
+        title={playlist ? `Add to ${playlist.name}` : 'Search'}
+        onClose={() => closeScreen(route)}
+      >
+        <FindField autoFocus placeholder="Search" text={text} onType={type} onClear={clear} />
+        {found ? (
+          <Found search={found} endText={END} rowOf={rowOf} />
+        ) : (
+          <EmptyState dark text={'Play what you love\n\nSearch for artists, songs and Album.'} />
+        )}
+      </MusicPage>
+    </MusicScreen>
+  );
+}
+
+/** Draws songs with a button that puts them into the playlist, where there is one. */
+function useAdding(playlist?: MusicPlaylist) {
+  const [added, setAdded] = useState<Id[]>([]);
+  if (!playlist) return undefined;
+  const add = async ({ id }: MusicTrack) => {
+    if (await addToPlaylist(id, playlist)) setAdded((ids) => [...ids, id]);
+  };
+  const rowOf = (song: MusicTrack) => (
+    <MusicRow image={song.image} title={song.name} detail={artistsOf(song)}>
+      <AddButton name={song.name} isAdded={added.includes(song.id)} onAdd={() => add(song)} />
+    </MusicRow>
+  );
+  return rowOf;
+}

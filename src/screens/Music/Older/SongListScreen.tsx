@@ -1,0 +1,29 @@
+import { closeScreen } from '@/navigation/open';
+import type { RouteParams } from '@/navigation/params';
+
+import { SongList } from '../Lists/SongList';
+import type { SongListName } from '../songLists';
+import { MusicScreen } from './MusicScreen';
+
+interface SongListScreenProps {
+  route: {
+    key: string;
+    name: SongListName;
+    params?: Partial<RouteParams['PlayListSongList'] & RouteParams['LanguageSongsList']>;
+  };
+}
+
+/** Any list of songs as a screen; what differs stands under the name of its route in `songLists`. */
+export function SongListScreen({ route }: SongListScreenProps) {
+  const { componentname, languagename, playlist_id } = route.params ?? {};
+  return (
+    <MusicScreen>
+      <SongList
+        list={route.name}
+        id={playlist_id ?? languagename}
+        title={componentname ?? languagename ?? 'Recently Played'}
+        onClose={() => closeScreen(route)}
+      />
+    </MusicScreen>
+  );
+}

@@ -1,0 +1,31 @@
+import { useEffect } from 'react';
+
+import { player } from '@/core/music/player';
+import { closeScreen } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/routes';
+
+import { openSongMenu } from '../components/SongMenu';
+import { SongPage } from '../Player/SongPage';
+import { clock, MusicScreen } from './MusicScreen';
+
+/** Plays the songs that it is given, from one of them on. They play on when it is closed. */
+export function SongPlayerScreen({ route }: ScreenProps<'SongPlayerScreen'>) {
+  const { albumsongdata: songs, currentindex: index, componentname } = route.params ?? {};
+  const title = componentname || 'Latest';
+  useEffect(() => {
+    if (!songs) return;
+    player.play({ songs, index, title, listType: 'SongPlayerScreen' });
+    // On the music home it is a bar.
+    player.open(false);
+  }, [songs, index, title]);
+  return (
+    <MusicScreen isPlayer>
+      <SongPage
+        title={title}
+        progress={{ ...clock, silentWhileHeld: true }}
+        onBack={() => closeScreen(route)}
+        onOptions={(song) => openSongMenu(song, { without: ['queue'] })}
+      />
+    </MusicScreen>
+  );
+}
