@@ -146,6 +146,14 @@ test('a video fills the screen until the member goes back, and begins anew at it
   await expectRoute(page, 'WatchVideo');
   await expect(button(page, 'More')).toBeVisible();
 
+  // What a push message opens isn't hidden behind it.
+  await button(page, 'Full screen').click();
+  await expect.poll(isFull).toBe(true);
+  await openRoute(page, 'WatchMyDownloads');
+  await expect.poll(isFull).toBe(false);
+  await page.goBack();
+  await expectRoute(page, 'WatchVideo');
+
   await button(page, 'Play again').click();
   await plays(page);
 });

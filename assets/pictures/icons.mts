@@ -58,6 +58,7 @@ const looks: [look: Look, glyphs: Record<string, string>][] = [
       plus: 'plus',
       profile_more: 'dots-three',
       clock: 'clock',
+      trend_up: 'trend-up',
       upload: 'upload-simple',
       downloadWhite: 'download-simple',
       'store/dropDown': 'caret-down',

@@ -2,6 +2,7 @@ import { lazy, type Ref, Suspense } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { Playback } from './clipPlayer';
+import { untilLoaded } from './untilLoaded';
 
 /** What buttons of the app's own do with a video. */
 export interface VideoSteering {
@@ -31,7 +32,10 @@ export interface VideoPlayerProps {
   onStatus?: (status: Playback) => void;
 }
 
-const VideoSurface = lazy(() => import('./VideoSurface'));
+/** Ahead of a video, so that one on the device plays also when the connection is gone. */
+export const loadVideoPlayer = () => untilLoaded(() => import('./VideoSurface'));
+
+const VideoSurface = lazy(loadVideoPlayer);
 
 export function VideoPlayer(props: VideoPlayerProps) {
   return (

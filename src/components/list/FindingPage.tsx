@@ -55,7 +55,7 @@ export function FindingPage<Item>(props: FindingPageProps<Item>) {
           ListHeaderComponent={
             found ? (
               <Fact
-                icon={ImageAssets.trendingFire}
+                icon={ImageAssets.trendUp}
                 size={18}
                 color={Colors.NEW_RED}
                 textStyle={CommonStyle.fontMedium16White}

@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { settings } from '@/core/connection/settings';
 import type { Point } from '@/platform/location';
+import { untilLoaded } from '@/platform/untilLoaded';
 
 import { Colors } from '../theme/Colors';
 import { MapCredit, MapPin } from './MapMarks';
 
-const MapSurface = lazy(() => import('@/platform/MapSurface'));
+const MapSurface = lazy(() => untilLoaded(() => import('@/platform/MapSurface')));
 
 interface PlaceMapProps {
   /** The map opens around it, and is empty until it's known. When it changes, only the marker moves. */

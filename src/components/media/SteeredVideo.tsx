@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator, Animated, StyleSheet, Text, View } from 'react-native';
 
 import { VideoPlayer } from '@/platform/VideoPlayer';
@@ -32,6 +33,12 @@ export function SteeredVideo({ uri, title, onBack, isFull, onTurn }: SteeredVide
   const { player, ...video } = useVideo();
   const { seconds, length, playing, seekTo } = video;
   const buttons = useFading(playing);
+  const isFocused = useIsFocused();
+  const leaveFullScreen = useEffectEvent(onTurn);
+  useEffect(() => {
+    // A push message may open another screen over it.
+    if (isFull && !isFocused) leaveFullScreen();
+  }, [isFull, isFocused]);
 
   return (
     <View

@@ -161,6 +161,7 @@ export const ImageAssets = table({
   uploadIcon: () => require('@assets/images/upload.png'),
   movie: () => require('@assets/images/movie.png'),
   episode: () => require('@assets/images/episode.png'),
+  trendUp: () => require('@assets/images/trend_up.png'),
 
   // Talent.
   talentImg: () => require('@assets/images/talentImg.png'),

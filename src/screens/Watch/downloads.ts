@@ -1,3 +1,4 @@
+import { sameLogin } from '@/core/connection/session';
 import { storage } from '@/core/device/storage';
 import { showToast } from '@/core/device/toast';
 import { DOWNLOADED, type WatchContent } from '@/core/records/watch';
@@ -76,6 +77,9 @@ async function freeName(content: WatchContent): Promise<string | undefined> {
 export async function download(content: WatchContent): Promise<boolean> {
   const id = String(content.media_id);
   if (id in running) return false;
+  const isSameLogin = sameLogin();
+  /** The file stays on the device, but the next member hasn't asked for it. */
+  const say = (text: string) => isSameLogin() && showToast(text);
   const follow = (name: string, part: number) => {
     const percent = Math.floor(part * 100);
     // A long video comes in thousands of parts.
@@ -90,16 +94,16 @@ export async function download(content: WatchContent): Promise<boolean> {
       return free;
     });
     if (name === undefined) {
-      showToast('Already downloaded ');
+      say('Already downloaded ');
       return false;
     }
     await keepVideo(originalOf(content), name, (part) => follow(name, part));
     await storage.keep(DOWNLOADED + name, id);
-    showToast(`${kindOf(content)} downloaded successfully.`);
+    say(`${kindOf(content)} downloaded successfully.`);
     return true;
   } catch (failure) {
     console.log(`${content.main_title} was not downloaded:`, failure);
-    showToast(WRONG);
+    say(WRONG);
     return false;
   } finally {
     const { [id]: _ended, ...others } = running;

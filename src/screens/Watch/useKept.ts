@@ -5,6 +5,7 @@ import { useLookup } from '@/core/hooks/useLookup';
 import { releaseFile } from '@/platform/files';
 import { keptAddress, keptVideos } from '@/platform/keptVideos';
 import { stillOf } from '@/platform/stills';
+import { loadVideoPlayer } from '@/platform/VideoPlayer';
 
 /** The names of the files that are downloaded; null until they are read. */
 export function useKept() {
@@ -20,6 +21,7 @@ export function useKept() {
     [],
   );
   useFocusEffect(useCallback(() => void read(), [read]));
+  useEffect(() => void loadVideoPlayer(), []);
   return { names, read };
 }
 
