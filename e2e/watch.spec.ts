@@ -157,3 +157,23 @@ test('a video fills the screen until the member goes back, and begins anew at it
   await button(page, 'Play again').click();
   await plays(page);
 });
+
+test('a headset that starts the music again pauses the film', async ({ page }) => {
+  await page.addInitScript(() => {
+    const { setActionHandler } = MediaSession.prototype;
+    MediaSession.prototype.setActionHandler = function set(action, handler) {
+      if (action === 'play') Object.assign(globalThis, { pressHeadset: handler });
+      setActionHandler.call(this, action, handler);
+    };
+  });
+  await signedIn(page, 'anna');
+  await openRoute(page, 'MusicMain');
+  await card(page, '^Siete Panes').click();
+  await page.waitForFunction(() => 'pressHeadset' in globalThis);
+  await watch(page, 'Second Harvest');
+  await plays(page);
+  await page.evaluate('pressHeadset({ action: "play" })');
+  await expect(button(page, 'Play')).toBeVisible();
+  await button(page, 'Play').click();
+  await plays(page);
+});

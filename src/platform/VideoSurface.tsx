@@ -1,9 +1,9 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { useEffect, useEffectEvent, useImperativeHandle } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useMemo } from 'react';
 
 import type { Playback } from './clipPlayer';
 import { quietStarts } from './quietStarts';
-import { soundAlone } from './soleSound';
+import { forgetSound, soundAlone } from './soleSound';
 import type { VideoPlayerProps } from './VideoPlayer';
 
 quietStarts();
@@ -25,11 +25,16 @@ export default function VideoSurface({
 }: VideoPlayerProps) {
   const player = useVideoPlayer({ uri, useCaching: !long && uri.startsWith('http') });
 
+  /** The lock screen or a headset may start the music again over the video. */
+  const sound = useMemo(() => ({ pause: () => player.pause() }), [player]);
+  useEffect(() => () => forgetSound(sound), [sound]);
+
   useEffect(() => {
     player.muted = muted;
     player.loop = loop;
-    if (player.playing && !muted) soundAlone();
-  }, [player, muted, loop]);
+    if (muted) forgetSound(sound);
+    else if (player.playing) soundAlone(sound);
+  }, [player, sound, muted, loop]);
 
   const begin = () => {
     const ended = player.duration > 0 && player.currentTime >= player.duration - 0.1;
@@ -68,7 +73,7 @@ export default function VideoSurface({
         report({ loaded: status === 'readyToPlay' }),
       ),
       player.addListener('playingChange', ({ isPlaying }) => {
-        if (isPlaying && !player.muted) soundAlone();
+        if (isPlaying && !player.muted) soundAlone(sound);
         report({ playing: isPlaying });
       }),
       player.addListener('timeUpdate', () => report({})),
@@ -80,7 +85,7 @@ export default function VideoSurface({
       // A browser's player would count on for ever.
       player.timeUpdateEventInterval = 0;
     };
-  }, [player]);
+  }, [player, sound]);
 
   return (
     <VideoView

@@ -6,7 +6,7 @@ let sounding: Sound | undefined;
 
 /**
  * Makes a sound the only one of the app: the music, the clip or the recording before it pauses. Without
- * one there is silence, as a recording and a video with a sound of its own want it.
+ * one there is silence, as a recording wants it.
  */
 export function soundAlone(next?: Sound) {
   if (next !== sounding) sounding?.pause();
