@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { LocalServer } from '../server/client.ts';
 import { productTexts } from '../server/shop/texts.ts';
+import { DAY } from '../server/times.ts';
 import {
   button,
   expect,
@@ -200,6 +201,62 @@ test('no order is placed at a price that was not seen, and a lost answer neither
   await button(page, 'Place Order').click();
   await expect(heading(page, 'Order Placed successfully!')).toBeVisible();
   expect(await server.forms(ORDER)).toHaveLength(2);
+});
+
+test('an order is known by what is in the cart as it goes out, whatever another phone has done', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await addCandles(page, server);
+  await openRoute(page, 'Cart');
+  await toPayment(page);
+  // What was shown here is ordered there, and something else at the same price is in the cart.
+  await sendElsewhere(page, server, ORDER, {
+    payment_method: 'COD',
+    address_id: 1,
+    tp: btoa('289.50'),
+    paymentDetail: JSON.stringify({ total_payable: '289.50' }),
+  });
+  await put(page, server, { id: idOf(CANDLE), color: 'Honey', selectedQuantity: 1 });
+  await server.rule({ path: ORDER, drop: true });
+  await button(page, 'Place Order').click();
+  await expect(page.getByRole('alert')).toHaveText('Your order was not placed. Please try again.');
+
+  await server.rule({ path: ORDER, lose: true });
+  await button(page, 'Place Order').click();
+  await expect(heading(page, 'Order Placed successfully!')).toBeVisible();
+  expect(await server.forms(ORDER)).toHaveLength(3);
+});
+
+test('an address that another phone has deleted is no longer offered', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'SelectAddress');
+  await radio(page, /^Office/).click();
+  await sendElsewhere(page, server, 'shop/api/deleteAddress', { address_id: 2 });
+  await button(page, 'Deliver to this Address').click();
+  await expect(toast(page)).toHaveText('This address is no longer there.');
+  await expect(radio(page, /^Office/)).toHaveCount(0);
+  await expect(button(page, 'Deliver to this Address')).toHaveCount(0);
+});
+
+test('an item that has left the shop meanwhile can’t be cancelled, and says so', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'YourOrders');
+  await button(page, /Processing/)
+    .first()
+    .click();
+  await button(page, 'Cancel Order').click();
+  await radio(page, 'It arrives too late').click();
+  await server.pass(DAY);
+  await button(page, 'Cancel Order').click();
+  await expect(toast(page)).toHaveText(/^It has left our shop already/);
+  await page.goBack();
+  await expect(page.getByText(/^Shipped On/)).toBeVisible();
+  await expect(button(page, 'Cancel Order')).toHaveCount(0);
 });
 
 test('an item is found among the orders and cancelled for a reason', async ({ page, server }) => {

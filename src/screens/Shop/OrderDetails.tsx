@@ -39,13 +39,17 @@ export function OrderDetails({ route }: ScreenProps<'OrderDetails'>) {
   const { order_id, cart_id } = route.params;
   // Nothing opens it until the shop can tell where a parcel is.
   const [isTracking, setTracking] = useState(false);
-  const { data, failed, reload } = useLoad({
-    path: ApiList.ORDER_DETAILS_URL,
-    fields: { order_id, cart_id },
-    reads: storeOrder,
-    plain: true,
-    quiet: false,
-  });
+  const { data, failed, reload } = useLoad(
+    {
+      path: ApiList.ORDER_DETAILS_URL,
+      fields: { order_id, cart_id },
+      reads: storeOrder,
+      plain: true,
+      quiet: false,
+    },
+    // Whoever comes back from cancelling it sees what has become of it.
+    { onFocus: true },
+  );
   return (
     <Page title="Order Detail's">
       <Loaded

@@ -36,10 +36,16 @@ export function SelectAddress({ route }: ScreenProps<'SelectAddress'>) {
   const [selected, select] = useState(route.params?.defaultAddressId);
   const { busy, run } = useTask();
 
+  /** Another phone may have deleted the address that was chosen here. */
+  async function lookAgain() {
+    const left = await reload();
+    if (left?.every(({ id }) => !isSame(id, selected))) select(undefined);
+  }
+
   const deliverTo = (id: Id) =>
     run(async () => {
       const reply = await send(ApiList.CHOOSE_ADDRESS_URL, id);
-      if (!reply) return;
+      if (!reply) return lookAgain();
       showToast(saidIn(reply));
       open('Cart');
     });
@@ -50,7 +56,7 @@ export function SelectAddress({ route }: ScreenProps<'SelectAddress'>) {
         if (isSame(id, selected)) select(undefined);
         changeData((all) => all.filter((address) => !isSame(address.id, id)));
       }
-      await reload();
+      await lookAgain();
     });
 
   return (

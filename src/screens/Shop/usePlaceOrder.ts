@@ -5,7 +5,8 @@ import { ask } from '@/core/connection/request';
 import { showToast } from '@/core/device/toast';
 import { useTask } from '@/core/hooks/useTask';
 import { type Id, isSame } from '@/core/records/shape';
-import { change, current, Store } from '@/core/store/Store';
+import type { CartLine } from '@/core/records/shop';
+import { change, Store } from '@/core/store/Store';
 import { replaceScreen } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 
@@ -20,19 +21,17 @@ const notices = {
 };
 
 /** Looks for an order whose answer was lost: its lines are in an order by now, or in the cart still. */
-async function findOrder(): Promise<'placed' | keyof typeof notices> {
-  const lines = current('SET_ALL_COLOR_SIZE');
-  const [cart, orders] = await Promise.all([
-    ask({ ...CART, quiet: true }),
-    ask({ ...ALL_ORDERS, quiet: true }),
-  ]);
+async function findOrder(lines: CartLine[]): Promise<'placed' | keyof typeof notices> {
+  // In this order: what has been ordered by the first answer is there in the second.
+  const cart = await ask({ ...CART, quiet: true });
+  const orders = await ask({ ...ALL_ORDERS, quiet: true });
   if (orders.kind !== 'done') return 'unknown';
   const ordered = orders.data.orders_data.flatMap(({ details }) => details);
   const isOrdered = ordered.some(({ cart_id }) =>
     lines.some((line) => isSame(line.cart_id, cart_id)),
   );
   if (isOrdered) return 'placed';
-  return cart.kind === 'done' && cart.data.cartlst.length > 0 ? 'missing' : 'unknown';
+  return cart.kind === 'done' ? 'missing' : 'unknown';
 }
 
 const isSameAmount = (one: Id, other: Id) => isSame(one, other) || Number(one) === Number(other);
@@ -43,8 +42,8 @@ export function usePlaceOrder(route: ScreenProps<'Payment'>['route']) {
   const { busy, run } = useTask();
   const [sums, setSums] = useState(paymentDetails);
   const [notice, setNotice] = useState('');
-  /** An earlier press has had no answer; its order may arrive at any time. */
-  const isInDoubt = useRef(false);
+  /** What an earlier press has ordered without an answer: it may arrive at any time. */
+  const inDoubt = useRef<CartLine[]>(null);
 
   function showPlaced() {
     Store.dispatch(change('SET_CART_ITEM_COUNT', 0));
@@ -52,8 +51,8 @@ export function usePlaceOrder(route: ScreenProps<'Payment'>['route']) {
   }
 
   /** Says whether an order that was in doubt is known to be missing. */
-  async function settleDoubt() {
-    const found = await findOrder();
+  async function settleDoubt(lines: CartLine[]) {
+    const found = await findOrder(lines);
     if (found === 'placed') showPlaced();
     else setNotice(notices[found]);
     return found === 'missing';
@@ -61,7 +60,7 @@ export function usePlaceOrder(route: ScreenProps<'Payment'>['route']) {
 
   const place = () =>
     run(async () => {
-      if (isInDoubt.current && !(await settleDoubt())) return;
+      if (inDoubt.current && !(await settleDoubt(inDoubt.current))) return;
       setNotice('');
       const checkout = await ask(CHECKOUT);
       if (checkout.kind !== 'done') return;
@@ -71,10 +70,13 @@ export function usePlaceOrder(route: ScreenProps<'Payment'>['route']) {
         setNotice(`The total is Rs. ${total} now. Press "Place Order" if that is fine.`);
         return;
       }
+      // Another phone may have changed it since it was shown, and an order is known by its lines.
+      const cart = await ask(CART);
+      if (cart.kind !== 'done') return;
       const fields = orderForm(selectedAddressId, total);
       const answer = await ask({ path: ApiList.PLACE_ORDER_URL, fields, plain: true, quiet: true });
-      isInDoubt.current = answer.kind === 'noAnswer';
-      if (isInDoubt.current) await settleDoubt();
+      inDoubt.current = answer.kind === 'noAnswer' ? cart.data.cartlst : null;
+      if (inDoubt.current) await settleDoubt(inDoubt.current);
       if (answer.kind === 'done' || answer.kind === 'refused') showToast(answer.reply.message);
       if (answer.kind === 'done') showPlaced();
     });
