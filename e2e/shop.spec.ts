@@ -27,7 +27,10 @@ test('a member chooses a variant and puts it into the cart', async ({ page, serv
   await expect(toast(page)).toHaveText('Please select available size');
   await radio(page, 'M').click();
   await radio(page, 'IVORY').click();
-  await add.click();
+  // Whoever has no pointer gets there too.
+  await page.keyboard.press('Tab');
+  await expect(add).toBeFocused();
+  await page.keyboard.press('Enter');
   await expect(goToCart).toBeVisible();
   const [added] = await server.forms('shop/api/addToCartBulk');
   expect(JSON.parse(String(added?.request))).toEqual([

@@ -107,7 +107,7 @@ function Product({ detail, onAdd }: ProductProps) {
           />
         </View>
         <ProductTexts {...detail} />
-        <CartButton {...part} {...button} hidden={!isInSight} />
+        <CartButton {...part} {...button} />
         {similar.length > 0 && <Similar products={similar} />}
       </ScrollView>
       {!isInSight && <CartButton {...button} floats />}

@@ -1,6 +1,5 @@
 import { StyleSheet, Text, View, type ViewProps } from 'react-native';
 
-import { outOfReach } from '@/components/overlay/Overlay';
 import { Icon } from '@/components/picture/Icon';
 import { Pictures } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
@@ -13,20 +12,20 @@ interface CartButtonProps extends Pick<ViewProps, 'onLayout'> {
   onPress: () => void;
   /** Stays at the lower edge, above the page. */
   floats?: boolean;
-  /** The other one of the two is seen. */
-  hidden?: boolean;
 }
 
-/** The way into the cart. It stands within a product's page, and floats above that until it is reached. */
-export const CartButton = ({
-  title,
-  onPress,
-  floats,
-  hidden = false,
-  onLayout,
-}: CartButtonProps) => (
-  <View {...outOfReach(hidden)} onLayout={onLayout} style={[styles.bar, floats && styles.floating]}>
-    <PressArea onPress={onPress} style={styles.button}>
+/**
+ * The way into the cart. It stands within a product's page, and floats above that until it is reached.
+ * The floating one is for fingers alone: screen readers and the Tab key find the other in its place.
+ */
+export const CartButton = ({ title, onPress, floats = false, onLayout }: CartButtonProps) => (
+  <View
+    aria-hidden={floats}
+    importantForAccessibility={floats ? 'no-hide-descendants' : 'auto'}
+    onLayout={onLayout}
+    style={[styles.bar, floats && styles.floating]}
+  >
+    <PressArea onPress={onPress} tabIndex={floats ? -1 : 0} style={styles.button}>
       <Icon source={Pictures.bagIconTab} size={20} />
       <Text style={CommonStyle.fontMedium16White}>{title}</Text>
     </PressArea>
