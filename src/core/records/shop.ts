@@ -115,8 +115,8 @@ export const cartLine = record({
   pp_id: optional(id),
   vendor_id: optional(id),
   qty: number,
-  /** How many there are in the shop. */
-  allqty: number,
+  /** How many there are in the shop, if it says so. */
+  allqty: optional(number),
   size: optional(text),
   color: optional(text),
   image_1: text,

@@ -23,7 +23,7 @@ interface CartItemProps {
 /** A line of the cart, with as many pieces as the shop has. */
 export function CartItem({ line, onOpen, onCount, onRemove }: CartItemProps) {
   // Where nobody says how many there are, there is one.
-  const most = line.allqty || 1;
+  const most = line.allqty ?? 1;
   const sayMost = () =>
     showToast(`Only ${most} ${most === 1 ? 'item' : 'items'} available in stock.`);
   return (
