@@ -20,18 +20,15 @@ const notices = {
   unknown: 'We don’t know yet whether your order is placed. Press "Place Order" to find out.',
 };
 
-/** Looks for an order whose answer was lost: its lines are in an order by now, or in the cart still. */
+/** Looks for an order whose answer was lost: its lines are in the cart still, or in an order by now. */
 async function findOrder(lines: CartLine[]): Promise<'placed' | keyof typeof notices> {
-  // In this order: what has been ordered by the first answer is there in the second.
+  const areAmong = (others: Pick<CartLine, 'cart_id'>[]) =>
+    others.some(({ cart_id }) => lines.some((line) => isSame(line.cart_id, cart_id)));
   const cart = await ask({ ...CART, quiet: true });
+  if (cart.kind === 'done' && areAmong(cart.data.cartlst)) return 'missing';
   const orders = await ask({ ...ALL_ORDERS, quiet: true });
   if (orders.kind !== 'done') return 'unknown';
-  const ordered = orders.data.orders_data.flatMap(({ details }) => details);
-  const isOrdered = ordered.some(({ cart_id }) =>
-    lines.some((line) => isSame(line.cart_id, cart_id)),
-  );
-  if (isOrdered) return 'placed';
-  return cart.kind === 'done' ? 'missing' : 'unknown';
+  return areAmong(orders.data.orders_data.flatMap(({ details }) => details)) ? 'placed' : 'missing';
 }
 
 const isSameAmount = (one: Id, other: Id) => isSame(one, other) || Number(one) === Number(other);
