@@ -7,6 +7,7 @@ import { mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import sharp, { type Sharp } from 'sharp';
 import {
+  certificatesOf,
   coverFile,
   coverNames,
   eventBanner,
@@ -14,6 +15,9 @@ import {
   filmStill,
   flags,
   goods,
+  type HelperName,
+  helpers,
+  helpPictures,
   hobbyIcons,
   hobbyPicture,
   newsPictures,
@@ -21,12 +25,14 @@ import {
   scenes,
   singers,
 } from '../server/media/index.ts';
+import { certificate } from './media/certificates.mts';
 import { cover } from './media/covers.mts';
 import { drawnFilm } from './media/films.mts';
 import { flag } from './media/flags.mts';
 import { drawnGoods } from './media/goods.mts';
 import { SIDE } from './media/goods/stage.mts';
 import { newsDrawings } from './media/news.mts';
+import { drawnHelp } from './media/help.mts';
 import { portrait } from './media/people.mts';
 import { drawings } from './media/scenes.mts';
 import { eventStage } from './media/scenes/music.mts';
@@ -67,6 +73,14 @@ async function drawAll() {
           sharp(Buffer.from(picture(SIDE, SIDE, drawnGoods[name][i]))),
           `media/drawn/shop/${file}`,
         ),
+      ),
+    ),
+    ...helpPictures.map(({ name, image }) =>
+      save(sharp(Buffer.from(picture(960, 640, ...drawnHelp[name]))), image),
+    ),
+    ...(Object.keys(helpers) as HelperName[]).flatMap((helper) =>
+      certificatesOf(helper).map(({ kind, image }) =>
+        save(sharp(Buffer.from(certificate(kind, helper))), image),
       ),
     ),
     ...flags.map(({ country_code, file }) =>

@@ -13,6 +13,7 @@ import { matrimony } from './matrimony/index.ts';
 import { seedMembers } from './members.ts';
 import { music } from './music/index.ts';
 import { news } from './news/index.ts';
+import { ngo } from './ngo/index.ts';
 import { notificationCentre, seedNotifications } from './notifications.ts';
 import { ownEvents } from './ownEvents/index.ts';
 import { places } from './places/index.ts';
@@ -47,6 +48,7 @@ const areas: Area[] = [
   places,
   music,
   watch,
+  ngo,
 ];
 
 /** What the areas answer to, by name. Two answers to one name are a mistake that shows at start. */

@@ -98,7 +98,6 @@ export function notifyOfLogin(member: Member, device: string | undefined) {
 /** What areas will tell that are still to come. Each takes its own from here. */
 const laterNews: [type: string, subject: string, message: string][] = [
   ['8', 'A new week', 'Take a quiet minute before it gets loud.'],
-  ['17', 'Helping together', 'The well that you gave for has water. Thank you!'],
 ];
 
 const tellLater: NonNullable<Area['news']> = (member, round) => {

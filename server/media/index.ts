@@ -181,6 +181,51 @@ export const goods = goodsNames.map((name) => ({
   files: [1, 2, 3].map((view) => `${name}-${view}.jpg`),
 }));
 
+const helpNames = [
+  'well',
+  'soup-kitchen',
+  'classroom',
+  'saplings',
+  'lifeboat',
+  'clinic-van',
+  'bicycles',
+  'coats',
+  'open-door',
+] as const;
+
+export type HelpName = (typeof helpNames)[number];
+
+/** People at work for others. */
+export const helpPictures = helpNames.map((name) => ({
+  name,
+  image: `media/drawn/help/${name}.jpg`,
+}));
+
+/** Those who help together, with the year in which they were registered. */
+export const helpers = {
+  'Deep Water': 2009,
+  'The Long Table': 2014,
+  'Second Chapter': 2016,
+  'Ten Thousand Saplings': 2011,
+  'Harbour Watch': 1987,
+  'The Ward on Wheels': 2018,
+  'Good as Mended': 2026,
+  'Borrowed Coats': 2019,
+  'Door After Dark': 2005,
+  'Kite Saturdays': 2021,
+  'The Field School': 2002,
+  'Fourth Floor Flowers': 2020,
+};
+
+export type HelperName = keyof typeof helpers;
+
+/** What a helper's certificates say: it is registered, and somebody has looked through its books. */
+export const certificatesOf = (helper: HelperName) =>
+  (['register', 'books'] as const).map((kind) => ({
+    kind,
+    image: `media/drawn/certificates/${helper.toLowerCase().replaceAll(' ', '-')}-${kind}.jpg`,
+  }));
+
 const flagCodes = [
   'AE',
   'AT',

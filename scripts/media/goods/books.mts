@@ -2,7 +2,7 @@ import { birds, ground, mound, sky, sprig, star, stars, water, wheat } from '../
 import { across, at, disc, glow, oval, path, rect, stroke, times, turned } from '../shapes.mts';
 import { boat, house, openBook } from '../things.mts';
 import { bowl, moon, twig } from './emblems.mts';
-import { lettering } from './letters.mts';
+import { lettering } from '../letters.mts';
 import { boards, cut, MIDDLE, room, standing, type Views } from './stage.mts';
 
 const WIDE = 340;

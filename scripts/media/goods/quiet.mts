@@ -13,7 +13,7 @@ import {
   turned,
 } from '../shapes.mts';
 import { boat, candle, flame } from '../things.mts';
-import { lettering } from './letters.mts';
+import { lettering } from '../letters.mts';
 import { boards, MIDDLE, room, SIDE, standing, type Views } from './stage.mts';
 
 /** A table in the evening, for what gives light. */

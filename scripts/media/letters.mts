@@ -1,6 +1,6 @@
-import { at, stroke } from '../shapes.mts';
+import { at, stroke } from './shapes.mts';
 
-/** Capitals of one line each, six units high, with their widths. Pictures can't count on any font. */
+/** Capitals and digits of one line each, six units high, with their widths. Pictures can't count on any font. */
 const letters: Record<string, [width: number, line: string]> = {
   ' ': [1.6, ''],
   '’': [0, 'M0 0 L-0.3 1.3'],
@@ -30,6 +30,19 @@ const letters: Record<string, [width: number, line: string]> = {
   X: [4, 'M0 0 L4 6 M4 0 L0 6'],
   Y: [4, 'M0 0 L2 3 L4 0 M2 3 V6'],
   Z: [3.8, 'M0 0 H3.8 L0 6 H3.8'],
+  0: [4, 'M2 0 a2 3 0 1 0 0.01 0Z'],
+  1: [1.4, 'M0 1.4 L1.4 0 V6'],
+  2: [3.7, 'M0.2 1.4 C0.4 -0.5 3.6 -0.4 3.6 1.7 C3.6 3.2 1 4.4 0 6 H3.7'],
+  3: [
+    3.7,
+    'M0.2 0.9 C1 -0.4 3.4 -0.2 3.4 1.5 C3.4 2.9 1.5 2.9 1.5 2.9 C5 3 4.2 6 1.9 6 Q0.6 6 0 5',
+  ],
+  4: [4, 'M2.9 6 V0 L0 4.2 H4'],
+  5: [3.7, 'M3.3 0 H0.6 L0.3 2.7 C1.4 2 3.7 2.2 3.7 4.1 C3.7 6.4 0.7 6.5 0 5.1'],
+  6: [3.7, 'M3.2 0 C1 0.6 0 2.4 0 4.1 a1.85 1.9 0 1 0 3.7 0 a1.85 1.9 0 0 0 -3.6 -0.5'],
+  7: [3.6, 'M0 0 H3.6 L1.2 6'],
+  8: [3.8, 'M1.9 2.8 a1.5 1.4 0 1 1 0.01 0Z M1.9 2.8 a1.9 1.6 0 1 0 0.01 0Z'],
+  9: [3.7, 'M0.5 6 C2.7 5.4 3.7 3.6 3.7 1.9 a1.85 1.9 0 1 0 -3.7 0 a1.85 1.9 0 0 0 3.6 0.5'],
 };
 
 const GAP = 1.7;

@@ -1,0 +1,118 @@
+import { type Call, done, forMember, refused, type Upload } from '../frame.ts';
+import type { Member } from '../members.ts';
+import type { Table } from '../table.ts';
+import { forgetLastForm, writeOnce } from '../writeOnce.ts';
+import { addParts, galleries, ngoMembers, ngos, PENDING } from './ngos.ts';
+import { ngoTypes } from './texts.ts';
+
+const GONE = 'This NGO is no longer there.';
+const NOT_YOURS = 'Only those who registered an NGO can change it.';
+const NO_PICTURE = 'Please choose pictures only.';
+const LONGEST = 2000;
+
+const textsIn = <Name extends string>({ fields }: Call, names: readonly Name[]) =>
+  Object.fromEntries(names.map((name) => [name, (fields[name] ?? '').trim()])) as Record<
+    Name,
+    string
+  >;
+
+/** The names in a form; undefined when they can't be read. */
+function namesIn(json = '[]'): string[] | undefined {
+  try {
+    const names = (JSON.parse(json) as { name: string }[]).map(({ name }) => name.trim());
+    return names.every(Boolean) ? names : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+const isPicture = ({ type }: Upload) => type.startsWith('image/');
+const picturesIn = ({ files }: Call, field: string) =>
+  files.filter((file) => file.field === field).map(({ path }) => path);
+
+const changeable = [
+  'about',
+  'address1',
+  'address2',
+  'phone',
+  'country_code',
+  'fund_taken',
+  'fund_given',
+] as const;
+
+/** Why these texts can't stand, if they can't. */
+const faultIn = (texts: Record<string, string>) =>
+  (!(texts.about && texts.address1) && 'Please tell what the NGO does, and where it is.') ||
+  (!/^\d{5,15}$/.test(texts.phone) && 'Please check the phone number.') ||
+  (Object.values(texts).some((text) => text.length > LONGEST) && 'This text is too long.');
+
+const register = forMember((call) => {
+  const reply = writeOnce(call, call.member.id, ngos, () => {
+    const texts = textsIn(call, [...changeable, 'name', 'work_details']);
+    const names = namesIn(call.fields.member);
+    const type = ngoTypes.find(({ id }) => id === Number(call.fields.ngo_type));
+    const [cover] = picturesIn(call, 'banner');
+    const certificates = picturesIn(call, 'certificate[]');
+    const fault = faultIn(texts);
+    if (fault) return fault;
+    if (!texts.name || !type || !names?.length) return 'Please fill in the whole form.';
+    if (!call.files.every(isPicture)) return NO_PICTURE;
+    if (!cover || certificates.length === 0) return 'Please add a cover and a certificate.';
+    if (ngos.rows.some(({ name }) => name.toLowerCase() === texts.name.toLowerCase())) {
+      return 'There is an NGO of this name already.';
+    }
+    const owner = call.member.id;
+    const rest = { owner, type: type.id, cover, certificates, is_approved: PENDING };
+    const ngo = ngos.add({ ...texts, ...rest });
+    addParts(ngo.id, names, picturesIn(call, 'gallery[]'));
+    return ngo;
+  });
+  return { ...reply, ...(reply.status === 200 && { message: 'Your NGO waits for its approval.' }) };
+});
+
+/** An NGO that the member may change, or why there is none. */
+function ownNgo(member: Member, id: unknown) {
+  const ngo = ngos.get(id);
+  if (!ngo) return GONE;
+  return ngo.owner === member.id ? ngo : NOT_YOURS;
+}
+
+/** What comes along is added, but for a new cover, which takes the place of the old one. */
+const update = forMember((call) => {
+  const ngo = ownNgo(call.member, call.fields.ngo_id);
+  if (typeof ngo === 'string') return refused(ngo);
+  const reply = writeOnce(call, call.member.id, ngos, () => {
+    const texts = textsIn(call, changeable);
+    const names = namesIn(call.fields.member);
+    const fault = faultIn(texts) || (!names && 'Please check the names of the members.');
+    if (fault) return fault;
+    if (!call.files.every(isPicture)) return NO_PICTURE;
+    const [cover = ngo.cover] = picturesIn(call, 'banner');
+    addParts(ngo.id, names ?? [], picturesIn(call, 'gallery[]'));
+    return Object.assign(ngo, texts, { cover });
+  });
+  return { ...reply, ...(reply.status === 200 && { message: 'Your NGO is up to date.' }) };
+});
+
+/** Takes a member or a picture out of an NGO. One that is gone already may be asked for once more. */
+const removes = (
+  table: Table<{ id: number; ngo: number }>,
+  field: 'member_id' | 'gallery_id',
+  message: string,
+) =>
+  forMember(({ member, fields }) => {
+    const part = table.get(fields[field]);
+    const ngo = part && ownNgo(member, part.ngo);
+    if (typeof ngo === 'string') return refused(ngo);
+    if (part) table.remove(part);
+    // The same name may be added once more.
+    forgetLastForm(member.id);
+    return done('', { message });
+  });
+
+export const changePaths = {
+  'api/addNgo': register,
+  'api/updateNgo': update,
+  'api/removeMember': removes(ngoMembers, 'member_id', 'The member is removed.'),
+  'api/removeGallery': removes(galleries, 'gallery_id', 'The picture is removed.'),
+};

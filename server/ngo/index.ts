@@ -1,0 +1,53 @@
+import { type Area, done, forMember, refused } from '../frame.ts';
+import { friendsOf } from '../friends/relations.ts';
+import { changePaths } from './changes.ts';
+import { donationPaths } from './donations.ts';
+import { approved, ngoDetails, ngoRecord, ngosOf } from './ngos.ts';
+import { seedNgos } from './seed.ts';
+import { ngoTypes } from './texts.ts';
+
+/** How many the front page shows one by one; the others stand in a row. */
+const FEATURED = 4;
+
+/** NGOs of members. A new one is shown to others once it is approved. */
+export const ngo: Area = {
+  seed: seedNgos,
+
+  news: (member, round) => [
+    {
+      from: friendsOf(member.id)[round],
+      type: '17',
+      subject: 'Helping together',
+      message: 'The well that you gave for has water. Thank you!',
+      other: 1,
+    },
+  ],
+
+  paths: {
+    'api/getDashboard': forMember(() => {
+      const records = approved().map(ngoRecord);
+      return done({ banner: records.slice(0, FEATURED), ngo_list: records.slice(FEATURED) });
+    }),
+
+    'api/getMyNgo': forMember(({ member }) =>
+      done(ngosOf(member).map((one) => ({ ...ngoRecord(one), is_approved: one.is_approved }))),
+    ),
+
+    'api/getAllNgo': forMember(({ fields }) => {
+      const search = (fields.search ?? '').trim().toLowerCase();
+      const found = approved().filter(({ name }) => name.toLowerCase().includes(search));
+      return done(found.map(ngoRecord));
+    }),
+
+    'api/getNgoDetails': forMember(({ member, fields }) => {
+      const found = [...approved(), ...ngosOf(member)].find(
+        ({ id }) => id === Number(fields.ngo_id),
+      );
+      return found ? done(ngoDetails(found)) : refused('This NGO is no longer there.');
+    }),
+
+    'api/getNgoType': forMember(() => done(ngoTypes)),
+    ...changePaths,
+    ...donationPaths,
+  },
+};
