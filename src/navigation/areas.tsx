@@ -30,6 +30,7 @@ const areas: Partial<Record<AreaName, () => Promise<Screens>>> = {
   News: () => import('@/screens/News'),
   Watch: () => import('@/screens/Watch'),
   MusicLegacy: () => import('@/screens/Music/Older'),
+  Ngo: () => import('@/screens/Ngo'),
   Notification: () => import('@/screens/Notification'),
   Explore: () => import('@/screens/Explore'),
   Shell: () => import('@/screens/Shell'),

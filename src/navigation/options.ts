@@ -25,6 +25,7 @@ const ofRoute: Partial<Record<RootRoute, NativeStackNavigationOptions>> = {
   SubmitQuiz: noSwipeBack,
   OrderSuccess: noSwipeBack,
   OrderPlacedSuccessfully: noSwipeBack,
+  NgoFormSuccess: noSwipeBack,
 };
 
 export const optionsOf = (area: AreaName, name: RootRoute) => ({
@@ -54,6 +55,8 @@ const subjects: Partial<Record<RootRoute, string>> = {
   PlayListSongList: 'playlist_id',
   LanguageSongsList: 'languagename',
   AddSongPlayListScreen: 'track_id',
+  NgoDetails: 'ngoDetails',
+  NgoEditMyDetails: 'data',
 };
 
 type Subject = (route: { params?: object }) => string;

@@ -9,6 +9,7 @@ import type {
 } from '@/core/records/events';
 import type { BasicPreference, PreferenceEntry } from '@/core/records/matrimony';
 import type { MusicPlaylist, MusicTrack } from '@/core/records/music';
+import type { NgoDonation, NgoProfile, NgoRegistrationForm } from '@/core/records/ngo';
 import type { UserProfileData } from '@/core/records/people';
 import type { NewsCategory } from '@/core/records/news';
 import type { Place, PlaceReview } from '@/core/records/places';
@@ -196,6 +197,18 @@ export interface RouteParams {
   FilterWiseEvent: EventWeekRange;
   FilterWiseEventBeforeLogin: EventWeekRange;
   EventMain: { showBackIcon?: boolean } | undefined;
+
+  // NGOs
+  /** With `type` 0 the member can change it. */
+  NgoDetails: { ngoDetails: NgoProfile; type?: 0 };
+  /** Who has registered the member's own NGOs; "" without any. */
+  NgoViewAll: { data: Id };
+  NgoSearch: { data: Id };
+  NgoRegisterByMe: { data: NgoProfile[] };
+  NgoResgistationSubmit: { data: NgoRegistrationForm };
+  NgoEditMyDetails: { data: Id };
+  NgoDonateMoney: { data: NgoProfile };
+  NgoDonationStatus: { donation: NgoDonation };
 
   // The Bible quiz
   QuizMain: { openTab?: 'joined' | 'upcoming' | 'past' } | undefined;

@@ -22,7 +22,7 @@ interface DropdownCompProps<Option> extends Pick<
   ComponentProps<typeof OptionSheet<Option>>,
   'searchable'
 > {
-  /** Stands above the field. */
+  /** Stands above the field, unless the title says the same. */
   label: string;
   /** Shown while nothing is chosen, and above the options. */
   title: string;
@@ -59,11 +59,16 @@ export function DropdownComp<Option>(props: DropdownCompProps<Option>) {
 
   return (
     <View style={styles.field}>
-      <Text
-        style={[light ? CommonStyle.fontRegular14 : CommonStyle.fontMedium15, { color: look.text }]}
-      >
-        {label}
-      </Text>
+      {label !== title && (
+        <Text
+          style={[
+            light ? CommonStyle.fontRegular14 : CommonStyle.fontMedium15,
+            { color: look.text },
+          ]}
+        >
+          {label}
+        </Text>
+      )}
       <PressArea
         label={`${label}: ${text ?? 'none chosen'}`}
         disabled={isWaiting}

@@ -21,27 +21,50 @@ interface PictureFieldProps extends Pick<ReturnType<typeof usePictures>, 'pictur
   portrait?: boolean;
   /** One of them, such as "church photo". */
   name: string;
+  /** There is one at most. */
+  single?: boolean;
+  /** For a light ground instead of the dark background picture. */
+  light?: boolean;
 }
 
 /** Where the pictures of a form are added, looked at and taken away; in a wide panel on a dark ground. */
 export function PictureField(props: PictureFieldProps) {
   const { title, name, portrait = false, pictures, add, remove } = props;
+  const { single = false, light = false } = props;
   const [shown, show] = useState<string>();
   return (
     <View role="group" aria-label={title} style={styles.field}>
       <View style={CommonStyle.rowSpaceBtwCenter}>
-        <Text role="heading" style={CommonStyle.fontMedium15White}>
+        <Text
+          role="heading"
+          style={light ? CommonStyle.fontMedium16Grey : CommonStyle.fontMedium15White}
+        >
           {title}
         </Text>
-        <PressArea onPress={() => void add()}>
-          <Text style={[CommonStyle.fontRegular14White, styles.link]}>+ Add More</Text>
-        </PressArea>
+        {!single && (
+          <PressArea onPress={() => void add()}>
+            <Text style={[CommonStyle.fontRegular14White, styles.link, light && styles.red]}>
+              + Add More
+            </Text>
+          </PressArea>
+        )}
       </View>
       {pictures.length === 0 ? (
-        <PressArea label={`Add ${name}s`} onPress={() => void add()} style={styles.tiles}>
-          {[1, 2, 3].map((place) => (
-            <View key={place} style={[styles.tile, portrait && styles.portrait, styles.empty]}>
-              <Icon source={Pictures.upload} size={24} />
+        <PressArea
+          label={single ? `Add ${name}` : `Add ${name}s`}
+          onPress={() => void add()}
+          style={styles.tiles}
+        >
+          {(single ? [1] : [1, 2, 3]).map((place) => (
+            <View
+              key={place}
+              style={[styles.tile, portrait && styles.portrait, styles.empty, light && styles.grey]}
+            >
+              <Icon
+                source={Pictures.upload}
+                size={24}
+                color={light ? Colors.GREY4A4A : undefined}
+              />
             </View>
           ))}
         </PressArea>
@@ -81,6 +104,7 @@ const GAP = Math.floor((width - 2 * PAGE_MARGIN - 3 * TILE) / 2);
 const styles = StyleSheet.create({
   field: { gap: moderateScale(16) },
   link: { textDecorationLine: 'underline' },
+  red: { color: Colors.Common_Red },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
   tile: {
     width: TILE,
@@ -97,6 +121,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.White_Opacity_68,
     backgroundColor: 'transparent',
   },
+  grey: { borderColor: Colors.GREY9898 },
   badge: {
     position: 'absolute',
     top: moderateScale(-6),

@@ -14,7 +14,8 @@ const endingOf = ({ type }: FilePart) => (type === 'image/jpeg' ? 'jpg' : type.s
  */
 export function usePictures(
   most: number,
-  tooMany: string,
+  /** What is said then; it may tell how many more there can be. */
+  tooMany: string | ((free: number) => string),
   kept?: [pictures: FilePart[], change: (pictures: FilePart[]) => void],
 ) {
   const ofScreen = useState<FilePart[]>([]);
@@ -29,7 +30,10 @@ export function usePictures(
   async function add(given?: FilePart[]) {
     const files = given ?? (await pickFiles({ types: ['image/*'], several: true })).files;
     if (files.length === 0) return;
-    if (pictures.length + files.length > most) return showToast(tooMany);
+    const free = most - pictures.length;
+    if (files.length > free) {
+      return showToast(typeof tooMany === 'string' ? tooMany : tooMany(Math.max(0, free)));
+    }
     const drawn = await run(() => Promise.all(files.map(drawAnew)));
     if (!drawn) return;
     if (!kept) drawn.forEach(({ uri }) => own.add(uri));

@@ -3,6 +3,7 @@ import {
   KeyboardAvoidingView,
   ScrollView,
   type ScrollViewInstance,
+  type ScrollViewProps,
   type StyleProp,
   StyleSheet,
   type ViewStyle,
@@ -12,7 +13,7 @@ import { platformName } from '@/platform/device';
 
 import { useFirstField } from './useFirstField';
 
-interface FormPageProps {
+interface FormPageProps extends Pick<ScrollViewProps, 'refreshControl'> {
   /** The form stands in the middle of what the keyboard leaves free. */
   centred?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -23,7 +24,12 @@ interface FormPageProps {
 export const FormPageContext = createContext<RefObject<ScrollViewInstance | null> | null>(null);
 
 /** A page that scrolls, and shows the field that is being filled in above the keyboard. */
-export function FormPage({ centred = false, contentContainerStyle, children }: FormPageProps) {
+export function FormPage({
+  centred = false,
+  refreshControl,
+  contentContainerStyle,
+  children,
+}: FormPageProps) {
   const page = useRef<ScrollViewInstance>(null);
   useFirstField(page);
   // An iPhone scrolls to the field as the keyboard comes, but not on a page that shrinks after that.
@@ -32,6 +38,7 @@ export function FormPage({ centred = false, contentContainerStyle, children }: F
     <KeyboardAvoidingView behavior="padding" enabled={!scrollsToField} style={styles.page}>
       <ScrollView
         ref={page}
+        refreshControl={refreshControl}
         automaticallyAdjustKeyboardInsets={scrollsToField}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={contentContainerStyle}

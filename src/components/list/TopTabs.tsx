@@ -1,11 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { View } from 'react-native';
 
-import { PressArea } from '../press/PressArea';
-import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
-import { moderateScale } from '../theme/ScreenSizing';
 import { Pager } from './Pager';
+import { TabTitles } from './TabTitles';
 
 interface TopTabsProps {
   tabs: { title: string; page: ReactNode }[];
@@ -45,6 +43,14 @@ export const TopTabs = ({ tabs, current, onChange, onPress, dark }: TopTabsProps
         </PressArea>
       ))}
     </View>
+    <TabTitles
+      titles={tabs.map(({ title }) => title)}
+      current={current}
+      onPress={(index) => {
+        onPress?.();
+        onChange(index);
+      }}
+    />
     <Pager
       pages={tabs}
       renderPage={({ page }) => page}

@@ -80,4 +80,9 @@ export const Colors = {
   GOLDEN_YELLOW: '#f7c442',
   PLAYED_YELLOW: '#FFD369',
   TICKET_LIGHT_BLUE: '#FAFAFF',
+  // Of approvals, over a picture
+  BADGE_ORANGE: '#ff4f0090',
+  BADGE_GREEN: '#2BB80890',
+  BADGE_RED: '#9A141A90',
+  BADGE_BLACK: '#00000090',
 } as const;

@@ -9,12 +9,15 @@ interface DiallingCodeProps {
   countries: ReturnType<typeof useCountries>;
   /** A number of one country is none of another. */
   onChange: () => void;
+  /** For a light ground. */
+  light?: boolean;
 }
 
-/** Stands before a mobile number on a dark ground, and offers the other countries. */
-export const DiallingCode = ({ countries, onChange }: DiallingCodeProps) => (
+/** Stands before a mobile number, and offers the other countries. */
+export const DiallingCode = ({ countries, onChange, light }: DiallingCodeProps) => (
   <View style={styles.code}>
     <DropDownSelectText
+      edit={light}
       data={countries.rows}
       selectedValue={countries.dialling.code}
       onChange={(code, digits) => {

@@ -8,13 +8,17 @@ import { list } from '@/core/records/shape';
 import type { Dialling } from './personRules';
 
 const HOME = 'IN';
-const UNKNOWN: Dialling = { code: '', digits: 10 };
+/** Of a number whose country isn't among them. */
+const DIGITS = 10;
 
-const diallingOf = (row: CountryRow | undefined): Dialling =>
-  row ? { code: row.std_code, digits: row.mobile_digit } : UNKNOWN;
-
-/** The countries that a mobile number can be from, and the one chosen, unless the form keeps that one. */
-export function useCountries(kept?: [Dialling | undefined, (chosen: Dialling) => void]) {
+/**
+ * The countries that a mobile number can be from, and the one chosen, unless the form keeps that one. A
+ * number that is there already has its dialling code, `known` before the countries are.
+ */
+export function useCountries(
+  kept?: [Dialling | undefined, (chosen: Dialling) => void],
+  known = '',
+) {
   const { busy, submit } = useSubmit();
   const [rows, setRows] = useState<CountryRow[]>([]);
   const ofScreen = useState<Dialling>();
@@ -29,11 +33,16 @@ export function useCountries(kept?: [Dialling | undefined, (chosen: Dialling) =>
   }, [submit]);
   useEffect(() => void load(), [load]);
 
-  const home = rows.find(({ country_code }) => country_code === HOME);
+  const row = rows.find(({ country_code, std_code }) =>
+    known ? std_code === known : country_code === HOME,
+  );
   return {
     busy,
     rows,
-    dialling: chosen ?? diallingOf(home),
+    dialling: chosen ?? {
+      code: row?.std_code ?? known,
+      digits: row?.mobile_digit ?? DIGITS,
+    },
     choose,
     /** Whether there are any; they are asked for once more when they are missing. */
     areThere: async () => rows.length > 0 || (await load()),

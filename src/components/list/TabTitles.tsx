@@ -1,0 +1,66 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { PressArea } from '../press/PressArea';
+import { Colors } from '../theme/Colors';
+import { CommonStyle } from '../theme/CommonStyle';
+import { moderateScale } from '../theme/ScreenSizing';
+
+interface TabTitlesProps {
+  titles: string[];
+  /** The place of the title whose page is shown. */
+  current: number;
+  onPress: (index: number) => void;
+  /** Greys the others, where a page scrolls away with the titles above it. */
+  raised?: boolean;
+}
+
+/** The titles of pages, of which one is shown. */
+export const TabTitles = ({ titles, current, onPress, raised = false }: TabTitlesProps) => (
+  <View role="tablist" style={styles.titles}>
+    {titles.map((title, index) => {
+      const isCurrent = index === current;
+      return (
+        <PressArea
+          key={index}
+          role="tab"
+          aria-selected={isCurrent}
+          onPress={() => onPress(index)}
+          style={[styles.title, raised && !isCurrent && styles.lower, isCurrent && styles.selected]}
+        >
+          <Text
+            style={[
+              isCurrent ? CommonStyle.fontMedium13Grey : CommonStyle.fontMedium13Grey9999,
+              raised && (isCurrent ? styles.red : styles.grey),
+              styles.text,
+            ]}
+          >
+            {title}
+          </Text>
+        </PressArea>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  titles: {
+    flexDirection: 'row',
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.PartitionLineGreyColor,
+  },
+  title: {
+    flex: 1,
+    minHeight: moderateScale(48),
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: moderateScale(6),
+    paddingHorizontal: 2,
+    borderBottomWidth: 2,
+    borderBottomColor: 'transparent',
+  },
+  lower: { backgroundColor: Colors.Light_Gray },
+  selected: { borderBottomColor: Colors.Common_Red },
+  text: { textAlign: 'center' },
+  red: { color: Colors.Common_Red },
+  grey: { color: Colors.GREY4A4A },
+});

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { PullToRefresh } from '@/components/list/PullToRefresh';
+import { TabTitles } from '@/components/list/TabTitles';
+import { HeaderIcon } from '@/components/page/HeaderIcon';
+import { Page } from '@/components/page/Page';
+import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
+import { Picture } from '@/components/picture/Picture';
+import { Loaded } from '@/components/status/Loaded';
+import { moderateScale, width } from '@/components/theme/ScreenSizing';
+import { showToast } from '@/core/device/toast';
+import { useLoad } from '@/core/hooks/useLoad';
+import { open } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/routes';
+
+import { OurWork, ReachUs, WhoWeAre } from './components/DetailPages';
+import { detailsOf, pictureOf } from './data';
+
+const tabs = [
+  { title: 'Who are we', Content: WhoWeAre },
+  { title: 'Our Work', Content: OurWork },
+  { title: 'Reach us out', Content: ReachUs },
+];
+
+/** All about an NGO. Whoever has registered it can change it from here, others will be able to give. */
+export function NgoDetails({ route }: ScreenProps<'NgoDetails'>) {
+  const { ngoDetails, type } = route.params;
+  const isOwn = type === 0;
+  const { data, failed, loading, reload } = useLoad(detailsOf(ngoDetails.id), { onFocus: true });
+  const [tab, showTab] = useState(0);
+  const { Content } = tabs[tab];
+
+  return (
+    <Page
+      title={data?.name ?? ngoDetails.name}
+      actions={
+        isOwn ? (
+          <HeaderIcon
+            label="Edit"
+            picture={ImageAssets.editIcon}
+            onPress={() => open('NgoEditMyDetails', { data: ngoDetails.id })}
+          />
+        ) : (
+          <HeaderIcon label="Give" picture={ImageAssets.donateWhite} onPress={sayItIsComing} />
+        )
+      }
+    >
+      <Loaded
+        value={data}
+        failed={failed}
+        failedText="This NGO could not be loaded."
+        onRetry={reload}
+      >
+        {(ngo) => (
+          <ScrollView
+            refreshControl={
+              <PullToRefresh refreshing={loading} onRefresh={reload} beginsWithPicture />
+            }
+            contentContainerStyle={styles.page}
+          >
+            <Picture
+              source={pictureOf(ngo)}
+              placeholder={Pictures.dummy_wallimage}
+              priority="high"
+              style={styles.cover}
+            />
+            <TabTitles
+              titles={tabs.map(({ title }) => title)}
+              current={tab}
+              onPress={showTab}
+              raised
+            />
+            <Content ngo={ngo} isOwn={isOwn} onDonate={sayItIsComing} />
+          </ScrollView>
+        )}
+      </Loaded>
+    </Page>
+  );
+}
+
+const sayItIsComing = () => showToast('Coming Soon');
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: moderateScale(24) },
+  cover: { width, height: width / 1.5 },
+});

@@ -1,0 +1,26 @@
+import { Page } from '@/components/page/Page';
+import { Loaded } from '@/components/status/Loaded';
+import { useLoad } from '@/core/hooks/useLoad';
+import type { ScreenProps } from '@/navigation/routes';
+
+import { EditForm } from './components/EditForm';
+import { detailsOf } from './data';
+
+/** Where an NGO is changed by whoever has registered it. */
+export function NgoEditMyDetails({ route }: ScreenProps<'NgoEditMyDetails'>) {
+  const { data, failed, loading, reload } = useLoad(detailsOf(route.params.data), {
+    onFocus: true,
+  });
+  return (
+    <Page title="Update NGO Detail's">
+      <Loaded
+        value={data}
+        failed={failed}
+        failedText="This NGO could not be loaded."
+        onRetry={reload}
+      >
+        {(ngo) => <EditForm ngo={ngo} loading={loading} reload={reload} route={route} />}
+      </Loaded>
+    </Page>
+  );
+}

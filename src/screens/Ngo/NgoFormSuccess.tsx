@@ -1,0 +1,49 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { ImageAssets } from '@/components/picture/ImageAssets';
+import { Picture } from '@/components/picture/Picture';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale, textScale, width } from '@/components/theme/ScreenSizing';
+import { useBackKey } from '@/core/hooks/useBackKey';
+import { isOpen, open } from '@/navigation/open';
+
+const SHOWN_FOR = 1000;
+
+/** The form lies beneath the home no more. */
+function openHome() {
+  if (!isOpen('NgoMain')) open('BottomTabNavigation');
+  open('NgoMain');
+}
+
+/** An NGO is registered. */
+export function NgoFormSuccess() {
+  useBackKey(openHome);
+  useFocusEffect(
+    useCallback(() => {
+      const timer = setTimeout(openHome, SHOWN_FOR);
+      return () => clearTimeout(timer);
+    }, []),
+  );
+  return (
+    <View role="alert" style={styles.page}>
+      <Picture source={ImageAssets.successIcon} fit="contain" style={styles.picture} />
+      <Text style={styles.text}>{'Your NGO has been successfully \n submitted for approval.'}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: moderateScale(24),
+    padding: moderateScale(24),
+    backgroundColor: Colors.Common_White,
+  },
+  picture: { width: width / 1.8, height: width / 1.8 },
+  text: { ...CommonStyle.fontMedium18Grey, lineHeight: textScale(27), textAlign: 'center' },
+});

@@ -1,0 +1,22 @@
+import { Page } from '@/components/page/Page';
+import { useLoad } from '@/core/hooks/useLoad';
+import type { ScreenProps } from '@/navigation/routes';
+
+import { NgoList } from './components/NgoList';
+import { ALL_NGOS, openNgo } from './data';
+
+/** Every NGO there is. */
+export function NgoViewAll({ route }: ScreenProps<'NgoViewAll'>) {
+  const { data, failed, loading, reload } = useLoad(ALL_NGOS, { onFocus: true });
+  return (
+    <Page title="NGO's">
+      <NgoList
+        items={data}
+        failed={failed}
+        refresh={reload}
+        refreshing={loading}
+        onOpen={(ngo) => openNgo(ngo, route.params.data)}
+      />
+    </Page>
+  );
+}

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ImageUploadModal } from '@/components/form/ImageUploadModal';
+import { PictureField } from '@/components/form/PictureField';
+import { usePictures } from '@/components/form/usePictures';
+import { Icon } from '@/components/picture/Icon';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { Picture } from '@/components/picture/Picture';
+import { PressArea } from '@/components/press/PressArea';
+import { Colors } from '@/components/theme/Colors';
+import { moderateScale, width } from '@/components/theme/ScreenSizing';
+import type { FilePart } from '@/platform/files';
+
+interface CoverFieldProps {
+  cover?: FilePart;
+  onChange: (cover?: FilePart) => void;
+  /** The path of the present cover, across the page; without it there is a tile to fill. */
+  present?: string;
+}
+
+/** The one picture that stands for an NGO. It is seen before it is taken. */
+export function CoverField({ cover, onChange, present }: CoverFieldProps) {
+  const [isChoosing, choose] = useState(false);
+  const { add } = usePictures(Infinity, '', [[], ([drawn]) => onChange(drawn)]);
+  return (
+    <>
+      {present === undefined ? (
+        <PictureField
+          title="Upload Ngo logo/cover picture *"
+          name="cover"
+          single
+          pictures={cover ? [cover] : []}
+          add={() => choose(true)}
+          remove={() => onChange(undefined)}
+        />
+      ) : (
+        <View>
+          <Picture
+            source={cover?.uri ?? present}
+            placeholder={Pictures.dummy_wallimage}
+            style={styles.cover}
+          />
+          <PressArea label="Change the cover" onPress={() => choose(true)} style={styles.edit}>
+            <Icon source={Pictures.edit} size={20} color={Colors.Common_Red} />
+          </PressArea>
+        </View>
+      )}
+      {isChoosing && (
+        <ImageUploadModal
+          from="gallery"
+          crop={[4, 3]}
+          onSave={(photo) => {
+            choose(false);
+            void add([photo]);
+          }}
+          onClose={() => choose(false)}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { width, height: width / 1.5 },
+  edit: {
+    position: 'absolute',
+    top: moderateScale(12),
+    right: moderateScale(12),
+    minWidth: 44,
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: Colors.Common_White,
+  },
+});

@@ -1,0 +1,230 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { FilteredField, keep } from '@/components/form/FilteredField';
+import { PictureField } from '@/components/form/PictureField';
+import { usePictures } from '@/components/form/usePictures';
+import { FormPage } from '@/components/keyboard/FormPage';
+import { PullToRefresh } from '@/components/list/PullToRefresh';
+import { ProgressBar } from '@/components/overlay/ProgressBar';
+import { PAGE_MARGIN } from '@/components/page/DarkPage';
+import { Icon } from '@/components/picture/Icon';
+import { Pictures } from '@/components/picture/ImageAssets';
+import { pictureAddress } from '@/components/picture/Picture';
+import { ButtonComp } from '@/components/press/ButtonComp';
+import { Colors } from '@/components/theme/Colors';
+import { CommonStyle } from '@/components/theme/CommonStyle';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import { ApiList } from '@/core/connection/ApiList';
+import { showToast } from '@/core/device/toast';
+import { useSubmit } from '@/core/hooks/useSubmit';
+import type { NgoProfile } from '@/core/records/ngo';
+import { closeScreen } from '@/navigation/open';
+import type { FilePart } from '@/platform/files';
+import { DiallingCode } from '@/shared/account/DiallingCode';
+import { keptNumber } from '@/shared/account/personRules';
+import { useCountries } from '@/shared/account/useCountries';
+import { useDraft } from '@/shared/forms/useDraft';
+
+import { pictureOf } from '../data';
+import { numbered } from '../pictureNames';
+import { useRemoval } from '../useRemoval';
+import { CoverField } from './CoverField';
+import { MembersField } from './MembersField';
+import { PictureTiles } from './PictureTiles';
+
+const MOST_PICTURES = 15;
+const LONGEST_LINE = 40;
+
+const pencil = <Icon source={Pictures.edit} size={15} color={Colors.GREY8080} />;
+const dollar = <Text style={CommonStyle.fontMedium15Grey}>$</Text>;
+
+const amount = { placeholder: 'Amount', before: dollar, keyboardType: 'phone-pad' } as const;
+const address = { autoCapitalize: 'words', autoComplete: 'off' } as const;
+const texts = [
+  {
+    name: 'about',
+    label: 'About',
+    placeholder: 'Enter details *',
+    multiline: true,
+    maxLength: 2000,
+    autoCapitalize: 'sentences',
+  },
+  { name: 'fund_taken', label: 'Funds Taken', ...amount },
+  { name: 'fund_given', label: 'Funds Given', ...amount },
+  { name: 'address1', label: 'Address line 1', placeholder: 'Address line 1', ...address },
+  { name: 'address2', label: 'Address line 2', placeholder: 'Address line 2', ...address },
+] as const;
+
+interface EditFormProps {
+  ngo: NgoProfile;
+  loading: boolean;
+  /** Reads it again. */
+  reload: () => unknown;
+  route: { key: string };
+}
+
+/**
+ * What can be changed of an NGO. Members and pictures that the server has are taken out at once, all else is
+ * sent together.
+ */
+export function EditForm({ ngo, loading, reload, route }: EditFormProps) {
+  const { about, fund_taken, fund_given, address1, address2, phone } = ngo;
+  const [form, fill] = useDraft({ about, fund_taken, fund_given, address1, address2, phone });
+  const countries = useCountries(undefined, ngo.country_code);
+  const { code, digits } = countries.dialling;
+  const [cover, setCover] = useState<FilePart>();
+  const [typed, type] = useState('');
+  const [newMembers, setNewMembers] = useState<string[]>([]);
+
+  const { id: ngo_id } = ngo;
+  const memberRemoval = useRemoval(
+    ApiList.NGOEDITREMOVEMEMBER,
+    (member_id) => ({ ngo_id, member_id }),
+    reload,
+  );
+  const pictureRemoval = useRemoval(
+    ApiList.NGOEDITREMOVEGALLERY,
+    (gallery_id) => ({ gallery_id }),
+    reload,
+  );
+  const members = memberRemoval.stay(ngo.member);
+  const gallery = pictureRemoval.stay(ngo.gallery);
+
+  const room = MOST_PICTURES - gallery.length;
+  const newPictures = usePictures(room, (free) => `You can select more ${free} only.`);
+  const { busy, submit } = useSubmit();
+
+  async function save() {
+    const answer = await submit({
+      path: ApiList.NGOUPDATE,
+      fields: {
+        about: form.about,
+        fund_taken: form.fund_taken,
+        fund_given: form.fund_given,
+        address1: form.address1,
+        address2: form.address2,
+        phone: form.phone,
+        country_code: code,
+        ngo_id,
+        member:
+          newMembers.length > 0 ? JSON.stringify(newMembers.map((name) => ({ name }))) : undefined,
+        'gallery[]': newPictures.pictures.map(numbered),
+        banner: cover && numbered(cover),
+      },
+      quiet: true,
+    });
+    if (answer.kind === 'noAnswer') showToast('Something went wrong please try again');
+    if (answer.kind === 'done' || answer.kind === 'refused') showToast(answer.reply.message);
+    if (answer.kind === 'done') closeScreen(route);
+  }
+
+  return (
+    <>
+      <FormPage
+        refreshControl={<PullToRefresh refreshing={loading} onRefresh={reload} beginsWithPicture />}
+        contentContainerStyle={styles.page}
+      >
+        <CoverField cover={cover} onChange={setCover} present={pictureOf(ngo)} />
+        <View style={styles.part}>
+          <View style={styles.name}>
+            <Text style={CommonStyle.fontMedium15Grey}>NGO name</Text>
+            <Text style={styles.fixed}>{ngo.name}</Text>
+          </View>
+          {texts.map(({ name, ...field }) => (
+            <FilteredField
+              key={name}
+              light
+              maxLength={LONGEST_LINE}
+              {...field}
+              after={pencil}
+              filter={keep.all}
+              value={form[name]}
+              onChangeText={(text) => fill({ [name]: text })}
+            />
+          ))}
+          {countries.rows.length > 0 && (
+            <FilteredField
+              light
+              label="Contact Number"
+              placeholder="Mobile Number"
+              before={
+                <DiallingCode light countries={countries} onChange={() => fill({ phone: '' })} />
+              }
+              after={pencil}
+              filter={(text) => keptNumber(text, code)}
+              maxLength={digits}
+              keyboardType="phone-pad"
+              autoComplete="tel-national"
+              value={form.phone}
+              onChangeText={(text) => fill({ phone: text })}
+            />
+          )}
+        </View>
+        <View style={styles.part}>
+          <MembersField
+            light
+            title="Our Members"
+            members={[...newMembers, ...members.map(({ name }) => name)]}
+            onRemove={(place) =>
+              place < newMembers.length
+                ? setNewMembers(newMembers.filter((_name, at) => at !== place))
+                : memberRemoval.remove(members[place - newMembers.length].id)
+            }
+            typed={typed}
+            onType={type}
+            onAdd={(name) => setNewMembers([...newMembers, name])}
+          />
+        </View>
+        <View style={styles.part}>
+          <Text role="heading" style={CommonStyle.fontMedium16Grey}>
+            Certificate/License
+          </Text>
+          <PictureTiles name="certificate" pictures={ngo.certificate} />
+        </View>
+        <View style={styles.part}>
+          <PictureField
+            light
+            title="Our Gallery"
+            name="picture"
+            pictures={[
+              ...gallery.map((picture) => ({
+                uri: pictureAddress(pictureOf(picture)),
+                name: picture.filename,
+                type: 'image/jpeg',
+              })),
+              ...newPictures.pictures,
+            ]}
+            add={() => newPictures.add()}
+            remove={(place) =>
+              place < gallery.length
+                ? pictureRemoval.remove(gallery[place].id)
+                : newPictures.remove(place - gallery.length)
+            }
+          />
+        </View>
+        <ButtonComp title="Save" onPress={() => void save()} btnContainerStyle={styles.save} />
+      </FormPage>
+      {(busy || newPictures.busy) && <ProgressBar busy={busy} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: moderateScale(30) },
+  part: {
+    ...CommonStyle.sectionView,
+    gap: moderateScale(16),
+    paddingHorizontal: PAGE_MARGIN,
+    paddingVertical: moderateScale(20),
+  },
+  name: { gap: moderateScale(6) },
+  fixed: {
+    ...CommonStyle.fontMedium16Grey,
+    padding: moderateScale(14),
+    borderRadius: moderateScale(8),
+    backgroundColor: Colors.Light_Gray,
+    textTransform: 'capitalize',
+  },
+  save: { marginTop: moderateScale(20), marginHorizontal: PAGE_MARGIN },
+});

@@ -1,0 +1,9 @@
+export { NgoDetails } from './NgoDetails';
+export { NgoEditMyDetails } from './NgoEditMyDetails';
+export { NgoFormSuccess } from './NgoFormSuccess';
+export { NgoMain } from './NgoMain';
+export { NgoRegisterByMe } from './NgoRegisterByMe';
+export { NgoRegistration } from './NgoRegistration';
+export { NgoResgistationSubmit } from './NgoResgistationSubmit';
+export { NgoSearch } from './NgoSearch';
+export { NgoViewAll } from './NgoViewAll';
