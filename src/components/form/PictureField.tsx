@@ -75,14 +75,14 @@ export function PictureField(props: PictureFieldProps) {
               <PressArea label={`Show ${name} ${place + 1}`} onPress={() => show(uri)}>
                 <Picture
                   source={uri}
-                  fit={portrait ? 'cover' : 'contain'}
+                  fit={portrait || light ? 'cover' : 'contain'}
                   style={[styles.tile, portrait && styles.portrait]}
                 />
               </PressArea>
               <PressArea
                 label={`Remove ${name} ${place + 1}`}
                 onPress={() => remove(place)}
-                style={styles.badge}
+                style={[styles.badge, light && styles.edge]}
               >
                 <Icon source={Pictures.close_without_border} size={11} color={Colors.Common_Red} />
               </PressArea>
@@ -122,6 +122,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'transparent',
   },
   grey: { borderColor: Colors.GREY9898 },
+  edge: { borderWidth: 1, borderColor: Colors.LineGreyColor },
   badge: {
     position: 'absolute',
     top: moderateScale(-6),

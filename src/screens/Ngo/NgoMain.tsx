@@ -85,7 +85,7 @@ export function NgoMain() {
                   dotsStyle={styles.dots}
                 />
               )}
-              <Picture source={ImageAssets.donationimg} fit="contain" style={styles.donation} />
+              <Picture source={ImageAssets.donationimg} style={styles.donation} />
               {ngo_list.length > 0 && (
                 <View>
                   <SectionTitle
@@ -117,5 +117,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: moderateScale(15),
     paddingBottom: moderateScale(12),
   },
-  donation: { width, height: width / 2.4 },
+  donation: {
+    height: width / 2.4,
+    marginHorizontal: moderateScale(15),
+    borderRadius: moderateScale(12),
+  },
 });

@@ -1,7 +1,10 @@
 export { NgoDetails } from './NgoDetails';
+export { NgoDonateMoney } from './NgoDonateMoney';
+export { NgoDonationStatus } from './NgoDonationStatus';
 export { NgoEditMyDetails } from './NgoEditMyDetails';
 export { NgoFormSuccess } from './NgoFormSuccess';
 export { NgoMain } from './NgoMain';
+export { NgoMyDonations } from './NgoMyDonations';
 export { NgoRegisterByMe } from './NgoRegisterByMe';
 export { NgoRegistration } from './NgoRegistration';
 export { NgoResgistationSubmit } from './NgoResgistationSubmit';

@@ -1,0 +1,199 @@
+import type { Locator, Page } from '@playwright/test';
+
+import {
+  button,
+  dialog,
+  expect,
+  expectRoute,
+  field,
+  heading,
+  openRoute,
+  radio,
+  signedIn,
+  tab,
+  test,
+  text,
+  toast,
+} from './app';
+
+const scene = (name: string) => `server/media/drawn/scenes/${name}.jpg`;
+const CERTIFICATE = 'server/media/drawn/certificates/deep-water-register.jpg';
+
+/** Presses what asks for pictures, and chooses these. */
+async function choosePictures(page: Page, opener: Locator, files: string[]) {
+  const chooser = page.waitForEvent('filechooser');
+  await opener.click();
+  await (await chooser).setFiles(files);
+}
+
+async function fill(page: Page, texts: Record<string, string>) {
+  for (const [name, typed] of Object.entries(texts)) await field(page, name).fill(typed);
+}
+
+/** Daniel's NGO that waits for its approval. */
+async function openOwn(page: Page) {
+  await signedIn(page, 'daniel');
+  await openRoute(page, 'NgoMain');
+  await button(page, 'My NGOs').click();
+  const card = page.getByRole('button', { name: /^Pending/ });
+  await expect(card).toContainText('Good as Mended');
+  await card.click();
+  await button(page, 'Edit').click();
+  await expect(heading(page, "Update NGO Detail's")).toBeVisible();
+}
+
+test('a member looks at an NGO and reads its certificate, but can’t give yet', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await tab(page, 'Explore').click();
+  await button(page, "Ngo's").click();
+  await expect(text(page, 'Deep Water')).toBeVisible();
+  await button(page, /^Harbour Watch/).click();
+
+  await expect(text(page, '$ 145000')).toBeVisible();
+  await expect(button(page, 'Edit')).toHaveCount(0);
+  await button(page, 'Show certificate 1').click();
+  const certificate = dialog(page).locator('img');
+  await expect(certificate).toHaveAttribute('src', /harbour-watch-register/);
+  const before = (await certificate.boundingBox())!.width;
+  await certificate.dblclick();
+  await expect.poll(async () => (await certificate.boundingBox())!.width).toBeGreaterThan(before);
+  await button(page, 'Close').click();
+
+  await tab(page, 'Our Work').click();
+  await expect(text(page, 'Selma Lindberg')).toBeVisible();
+  await tab(page, 'Reach us out').click();
+  await expect(text(page, '+91 9845055605')).toBeVisible();
+  await button(page, 'Donate').click();
+  await expect(toast(page)).toHaveText('Coming Soon');
+  await expectRoute(page, 'NgoDetails');
+
+  for (const path of ['api/getDashboard', 'api/getMyNgo']) {
+    const [sent] = await server.requests(path);
+    expect(sent.fields, path).toEqual({});
+  }
+  expect(await server.forms('api/getNgoDetails')).toEqual([{ ngo_id: '5' }]);
+});
+
+test('a member registers an NGO, once', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'NgoMain');
+  await button(page, 'Register an NGO').click();
+  await fill(page, { 'Ngo Name *': 'Soup Sisters' });
+  await button(page, /^Ngo Type/).click();
+  await radio(dialog(page), '2. Food').click();
+  await fill(page, {
+    'Mobile Number *': '9876543210',
+    'About Ngo *': 'We cook.',
+    'Address line 1 *': '12 Mill Lane',
+    'Member Name': 'Edith',
+  });
+  await button(page, '+ Add More').click();
+  await fill(page, { 'Member Name': 'Oskar' });
+  await button(page, '+ Add').click();
+  await button(page, 'Next').click();
+
+  await fill(page, { 'NGO Work *': 'Soup', 'Funds Taken *': '100', 'Funds Given *': '90' });
+  await choosePictures(page, button(page, 'Add certificates'), [CERTIFICATE]);
+  await choosePictures(page, button(page, 'Add cover'), [scene('picnic')]);
+  await button(page, 'Save and Upload').click();
+  await expect(button(page, 'Remove cover 1')).toBeVisible();
+  await choosePictures(page, button(page, 'Add pictures'), ['kite', 'sheep', 'choir'].map(scene));
+  await expect(button(page, 'Remove picture 3')).toBeVisible();
+
+  await server.rule({ path: 'api/addNgo', reply: { status: 400, message: 'Not this name.' } });
+  await button(page, 'Submit').click();
+  await expect(toast(page)).toHaveText('Not this name.');
+  await expect(button(page, 'Remove picture 3')).toBeVisible();
+  // The server takes it now, and its answer is lost.
+  await server.rule({ path: 'api/addNgo', lose: true });
+  await button(page, 'Submit').click();
+  await expect(page.getByText('submitted for approval.')).toBeVisible();
+  await expectRoute(page, 'NgoMain');
+  await expect(button(page, 'My NGOs')).toBeVisible();
+
+  const sent = await server.requests('api/addNgo');
+  expect(sent).toHaveLength(2);
+  const { fields, files } = sent[1];
+  expect(fields).toMatchObject({
+    name: 'Soup Sisters',
+    ngo_type: '2',
+    member: '[{"name":"Edith"},{"name":"Oskar"}]',
+    phone: '9876543210',
+    country_code: '91',
+  });
+  expect(files!.map((file) => file.field)).toEqual([
+    'banner',
+    'certificate[]',
+    ...Array<string>(3).fill('gallery[]'),
+  ]);
+  expect(new Set(files!.map(({ name }) => name)).size).toBe(5);
+
+  // The way back is the one to Explore, not to a form that would register a second one.
+  await page.goBack();
+  await expectRoute(page, 'Dashboard');
+});
+
+test('an owner changes an NGO', async ({ page, server }) => {
+  const countries = await server.hold('api/country_list');
+  await openOwn(page);
+  await expect(button(page, 'Save')).toBeVisible();
+  await fill(page, { About: 'Bicycles for all.' });
+  await button(page, 'Remove Joel Fischer').click();
+  await expect(toast(page)).toHaveText('The member is removed.');
+  const more = (title: string) => button(page.getByRole('group', { name: title }), '+ Add More');
+  await more('Our Members').click();
+  await fill(page, { 'Member Name': 'Edith' });
+  await button(page, '+ Add').click();
+  await choosePictures(page, more('Our Gallery'), ['kite', 'sheep'].map(scene));
+  await expect(button(page, 'Remove picture 4')).toBeVisible();
+  await countries.release();
+  await expect(button(page, 'Country code +233')).toBeVisible();
+  await button(page, 'Save').click();
+
+  await expectRoute(page, 'NgoDetails');
+  await expect(text(page, 'Bicycles for all.')).toBeVisible();
+  await tab(page, 'Our Work').click();
+  await expect(text(page, 'Edith')).toBeVisible();
+  await expect(text(page, 'Joel Fischer').filter({ visible: true })).toHaveCount(0);
+  await expect(button(page, /^Show picture/)).toHaveCount(4);
+
+  expect(await server.forms('api/removeMember')).toEqual([{ ngo_id: '7', member_id: '26' }]);
+  const [{ fields, files }] = await server.requests('api/updateNgo');
+  expect(fields).toMatchObject({ ngo_id: '7', country_code: '233', member: '[{"name":"Edith"}]' });
+  expect(files!.map((file) => file.field)).toEqual(['gallery[]', 'gallery[]']);
+});
+
+test('what the server keeps comes back, with its reason', async ({ page, server }) => {
+  await openOwn(page);
+  const reply = { status: 400, message: 'Joel still has the key.' };
+  const held = await server.hold('api/removeMember', { reply });
+  await button(page, 'Remove Joel Fischer').click();
+  await expect(button(page, 'Remove Joel Fischer')).toHaveCount(0);
+  await held.release();
+  await expect(toast(page)).toHaveText('Joel still has the key.');
+  await expect(button(page, 'Remove Joel Fischer')).toBeVisible();
+});
+
+test('a search shows what fits the latest letters', async ({ page, server }) => {
+  await signedIn(page, 'daniel');
+  await openRoute(page, 'NgoMain');
+  await expect(button(page, 'My NGOs')).toBeVisible();
+  await button(page, 'Search').click();
+  const first = await server.hold('api/getAllNgo');
+  await field(page, 'Search').pressSequentially('a');
+  await first.arrived();
+  await field(page, 'Search').pressSequentially('b');
+  const own = button(page, /^The Long Table/);
+  await expect(own).toBeVisible();
+  const late = page.waitForResponse('**/api/getAllNgo');
+  await first.release();
+  await late;
+  await expect(button(page, /^Deep Water/)).toHaveCount(0);
+  expect(await server.forms('api/getAllNgo')).toEqual([{ search: 'a' }, { search: 'ab' }]);
+
+  await own.click();
+  await expect(button(page, 'Edit')).toBeVisible();
+});
