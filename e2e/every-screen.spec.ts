@@ -85,6 +85,15 @@ const EPISODE = {
 const DOWNLOAD = {
   link: { type: 'local', myVideos: '/watch/2/stream.mp4' },
   localName: EPISODE.episode_title,
+const NGO = {
+  ...{ id: 5, user_id: 29, name: 'Harbour Watch', about: 'When the weather turns, we go out.' },
+  ...{ address1: 'Boathouse 2, North Quay', file_path: 'media/drawn/help/', is_approved: '1' },
+  filename: 'lifeboat.jpg',
+};
+const DONATION = { ...NGO, ngo_type: 'rescue', amount: '20', money: '20', payment_status: '1' };
+const NEW_NGO = {
+  input: { ngoName: 'Soup Sisters', aboutNgo: 'We cook.', addressLineOne: '12 Mill Lane' },
+  ...{ memberData: [{ name: 'Edith' }], ngoType: { id: 2, name: 'Food' }, typeSelected: '91' },
 };
 
 const RELIGIONS = ['Assyrian Church of the East', 'Baptist', 'Catholic', 'Coptic Orthodox'].map(
@@ -212,6 +221,17 @@ const members: Screens = [
   ['YourOrders'],
   ['OrderDetails', { order_id: 20415, cart_id: 8 }],
   ['CancelOrder', { order_id: 20415, cart_id: 8, productAllData: ORDER, productInfo: ORDERED }],
+  ['NgoMain'],
+  ['NgoViewAll', { data: '' }],
+  ['NgoSearch', { data: '' }],
+  ['NgoDetails', { ngoDetails: NGO }],
+  ['NgoRegisterByMe', { data: [NGO, { ...NGO, id: 6 }] }],
+  ['NgoEditMyDetails', { data: 5 }],
+  ['NgoRegistration'],
+  ['NgoResgistationSubmit', { data: NEW_NGO }],
+  ['NgoDonateMoney', { data: NGO }],
+  ['NgoMyDonations'],
+  ['NgoDonationStatus', { donation: DONATION }],
   ['Step1_GetStarted'],
   ['Step2_UploadProfile'],
   ['Step3_UserDetails1'],

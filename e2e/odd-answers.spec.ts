@@ -34,11 +34,11 @@ const press = (name: string | RegExp) => (page: Page) =>
     .first()
     .evaluate((button: HTMLElement) => button.click());
 
-const submit = (fields: Record<string, string>, button: string) => async (page: Page) => {
+const submit = (fields: Record<string, string>, button?: string) => async (page: Page) => {
   for (const [name, text] of Object.entries(fields)) {
     await page.getByRole('textbox', { name, exact: true }).fill(text);
   }
-  await press(button)(page);
+  if (button) await press(button)(page);
 };
 
 const POST = { post_id: 30 };
@@ -413,6 +413,22 @@ const membersScreens: Screen[] = [
   { route: 'WatchVideo', params: { link: EPISODE }, asks: ['api/getOttEpisode'] },
   { route: 'WatchDescription', params: { content: EPISODE }, asks: ['api/getOttVideoDetails'] },
   { route: 'WatchMyUploadedVideos', asks: ['api/getUploadedVideo'] },
+  { route: 'NgoMain', asks: ['api/getDashboard', 'api/getMyNgo'] },
+  { route: 'NgoViewAll', params: { data: '' }, asks: ['api/getAllNgo'] },
+  {
+    route: 'NgoSearch',
+    params: { data: '' },
+    then: submit({ Search: 'ab' }),
+    asks: ['api/getAllNgo'],
+  },
+  { route: 'NgoDetails', params: { ngoDetails: { id: 5 } }, asks: ['api/getNgoDetails'] },
+  {
+    route: 'NgoEditMyDetails',
+    params: { data: 12 },
+    asks: ['api/getNgoDetails', 'api/country_list'],
+  },
+  { route: 'NgoRegistration', asks: ['api/getNgoType'] },
+  { route: 'NgoMyDonations', asks: ['api/getPaymentHistory'] },
   { route: 'Step4_UserDetails2', asks: ['api/getReligion', 'api/getCountry'], once: true },
   { route: 'Step5_UserDetails3', asks: ['api/getHeightList'], once: true },
   {
@@ -542,6 +558,8 @@ const textOf = (value: unknown) =>
 /** An odd picture has an odd address, and nothing lies there, nor in an odd folder or in none. */
 const ODD_PICTURES =
   /\/(An%20%3Cb%3Eodd%3C\/b%3E%20text|12|odd\.jpg)$|:\d+\/(An%20%3Cb%3Eodd%3C\/b%3E%20text)?[\w-]+\.jpg$/;
+/** An odd picture has an odd address, and nothing lies there. Some have their folder and file apart. */
+const ODD_PICTURES = /\/((An%20%3Cb%3Eodd%3C\/b%3E%20text|12)([a-z-]+\.jpg)?|odd\.jpg)$/;
 test.beforeEach(({ page }) => page.route(ODD_PICTURES, (route) => route.fulfill({ status: 204 })));
 
 /** Stands in for the server on one path, and says there what it is told to say. */

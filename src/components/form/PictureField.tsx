@@ -34,7 +34,7 @@ export function PictureField(props: PictureFieldProps) {
   const [shown, show] = useState<string>();
   return (
     <View role="group" aria-label={title} style={styles.field}>
-      <View style={CommonStyle.rowSpaceBtwCenter}>
+      <View style={styles.head}>
         <Text
           role="heading"
           style={light ? CommonStyle.fontMedium16Grey : CommonStyle.fontMedium15White}
@@ -82,7 +82,7 @@ export function PictureField(props: PictureFieldProps) {
               <PressArea
                 label={`Remove ${name} ${place + 1}`}
                 onPress={() => remove(place)}
-                style={[styles.badge, light && styles.edge]}
+                style={[styles.badge, light && styles.raised]}
               >
                 <Icon source={Pictures.close_without_border} size={11} color={Colors.Common_Red} />
               </PressArea>
@@ -103,6 +103,8 @@ const GAP = Math.floor((width - 2 * PAGE_MARGIN - 3 * TILE) / 2);
 
 const styles = StyleSheet.create({
   field: { gap: moderateScale(16) },
+  // Large texts need a line for each.
+  head: { ...CommonStyle.rowSpaceBtwCenter, flexWrap: 'wrap', columnGap: moderateScale(12) },
   link: { textDecorationLine: 'underline' },
   red: { color: Colors.Common_Red },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
@@ -122,11 +124,12 @@ const styles = StyleSheet.create({
     backgroundColor: 'transparent',
   },
   grey: { borderColor: Colors.GREY9898 },
-  edge: { borderWidth: 1, borderColor: Colors.LineGreyColor },
+  raised: { boxShadow: `0px 1px 4px ${Colors.Common_BLACK_25}` },
   badge: {
     position: 'absolute',
-    top: moderateScale(-6),
-    right: moderateScale(-6),
+    // Farther out, the next picture would take a part of its reach.
+    top: moderateScale(-1),
+    right: moderateScale(-1),
     padding: moderateScale(6),
     borderRadius: moderateScale(12),
     backgroundColor: Colors.Common_White,

@@ -40,7 +40,7 @@ export function MembersField(props: MembersFieldProps) {
 
   return (
     <View role="group" aria-label={title} style={styles.field}>
-      <View style={[CommonStyle.rowSpaceBtwCenter, styles.head]}>
+      <View style={styles.head}>
         <Text
           role="heading"
           style={light ? CommonStyle.fontMedium16Grey : CommonStyle.fontMedium15White}
@@ -99,7 +99,12 @@ export function MembersField(props: MembersFieldProps) {
 
 const styles = StyleSheet.create({
   field: { gap: moderateScale(12) },
-  head: { minHeight: moderateScale(28) },
+  head: {
+    ...CommonStyle.rowSpaceBtwCenter,
+    flexWrap: 'wrap',
+    columnGap: moderateScale(12),
+    minHeight: moderateScale(28),
+  },
   link: { ...CommonStyle.fontRegular14White, textDecorationLine: 'underline' },
   red: { color: Colors.Common_Red },
   // A finger finds each cross, also where chips lie below each other.

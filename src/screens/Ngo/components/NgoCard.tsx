@@ -37,7 +37,7 @@ export function NgoCard({ ngo, look, onPress, badge }: NgoCardProps) {
       </View>
       <View style={[styles.texts, isSmall && styles.narrow]}>
         <Text
-          numberOfLines={1}
+          numberOfLines={2}
           style={[isSmall ? CommonStyle.fontMedium13Grey : CommonStyle.fontMedium16Grey, capitals]}
         >
           {name}
