@@ -1,17 +1,6 @@
 import type { HelpName } from '../../server/media/index.ts';
 import { lettering } from './letters.mts';
-import {
-  cloud,
-  ground,
-  leaf,
-  meadow,
-  rolling,
-  sky,
-  stars,
-  sun,
-  tree,
-  water,
-} from './nature.mts';
+import { cloud, ground, leaf, meadow, rolling, sky, stars, sun, tree, water } from './nature.mts';
 import {
   across,
   at,
