@@ -20,7 +20,7 @@ const PHOTOS =
   'Vellora shares the photos and videos that you choose in posts, stories and messages.';
 const SAVED_PHOTOS = 'Vellora adds the pictures that you save to your photos.';
 const CAMERA =
-  'Vellora takes photos and videos for your posts, stories and messages, and scans tickets.';
+  'Vellora takes photos and videos for your posts, stories and messages, and scans codes.';
 const MICROPHONE = 'Vellora records your voice messages and the sound of your videos.';
 const PLACE = 'Vellora shows churches and events near you, and sends your place when you share it.';
 
@@ -67,6 +67,10 @@ const config: ExpoConfig = {
   plugins: [
     '@react-native-community/datetimepicker',
     ['expo-audio', { microphonePermission: MICROPHONE, enableBackgroundPlayback: true }],
+    [
+      'expo-camera',
+      { cameraPermission: CAMERA, microphonePermission: MICROPHONE, recordAudioAndroid: false },
+    ],
     ['expo-contacts', { contactsPermission: CONTACTS }],
     'expo-dev-client',
     [

@@ -1,5 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
+import sharp from 'sharp';
 
+import { qrPath } from '../src/components/media/qrPath';
 import {
   button,
   dialog,
@@ -196,4 +198,51 @@ test('a search shows what fits the latest letters', async ({ page, server }) => 
 
   await own.click();
   await expect(button(page, 'Edit')).toBeVisible();
+});
+
+/** A picture of a code that says this. */
+async function pictureOfCode(words: string) {
+  const { path, side } = qrPath(words);
+  const ground = `viewBox="-4 -4 ${side + 8} ${side + 8}" width="600" height="600"`;
+  const drawing = `<svg xmlns="http://www.w3.org/2000/svg" ${ground}><path d="${path}"/></svg>`;
+  const buffer = await sharp(Buffer.from(drawing))
+    .flatten({ background: 'white' })
+    .png()
+    .toBuffer();
+  return { name: 'code.png', mimeType: 'image/png', buffer };
+}
+
+test('a scanned wallet pays once it is confirmed, and never twice unseen', async ({
+  page,
+  server,
+}) => {
+  await page.goto('/');
+  // Donations go by a temporary token, such as one who has forgotten the password gets.
+  await openRoute(page, 'ForgotPassword');
+  await fill(page, { 'Email Address': 'anna@vellora.test' });
+  await button(page, 'Send OTP').click();
+  await expectRoute(page, 'VerifyEmail');
+  await openRoute(page, 'NgoDonateMoney', { data: { id: 5, name: 'Harbour Watch' } });
+  await fill(page, { 'Enter Amount Manually': '0' });
+  await expect(button(page, 'Scan')).toHaveCount(0);
+  await radio(page, '$20').click();
+
+  const scan = async () => {
+    await button(page, 'Scan').click();
+    const chooser = page.waitForEvent('filechooser');
+    await button(page, 'Upload from Gallery').click();
+    await (await chooser).setFiles(await pictureOfCode('wallet-42'));
+    await expect(heading(page, 'Donate $20?')).toBeVisible();
+  };
+  await scan();
+  await button(page, 'Cancel').click();
+  expect(await server.requests('api/addPayment')).toEqual([]);
+
+  await scan();
+  await server.rule({ path: 'api/addPayment', lose: true });
+  await button(page, 'Confirm').dblclick();
+  await expectRoute(page, 'NgoMyDonations');
+  expect(await server.forms('api/addPayment')).toEqual([
+    { ngo_id: '5', wallet_address: 'wallet-42', payment_type: '1', amount: '20' },
+  ]);
 });

@@ -10,6 +10,7 @@ import { Page } from '@/components/page/Page';
 import { Icon } from '@/components/picture/Icon';
 import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
+import { ButtonComp } from '@/components/press/ButtonComp';
 import { PressArea } from '@/components/press/PressArea';
 import { fetchCopiedText } from '@/components/text/CommonHelpers';
 import { Colors } from '@/components/theme/Colors';
@@ -18,6 +19,7 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { NgoProfile } from '@/core/records/ngo';
 import type { ScreenProps } from '@/navigation/routes';
 
+import { ScanSheet } from './components/ScanSheet';
 import { pictureOf } from './data';
 import { useDonation } from './useDonation';
 
@@ -34,6 +36,7 @@ export function NgoDonateMoney({ route }: ScreenProps<'NgoDonateMoney'>) {
   const [typed, type] = useState('');
   const [address, setAddress] = useState('');
   const [isAsking, ask] = useState(false);
+  const [isScanning, scan] = useState(false);
   const { busy, donate, news, dismiss } = useDonation(ngo.id, route);
   const amount = preset || typed;
 
@@ -90,9 +93,30 @@ export function NgoDonateMoney({ route }: ScreenProps<'NgoDonateMoney'>) {
                 <Text style={styles.action}>Verify</Text>
               </PressArea>
             </View>
+            <Text style={styles.or}>Or</Text>
+            <View style={styles.code}>
+              <Icon source={ImageAssets.ScanIcon} size={32} color={Colors.Common_Red} />
+              <Text style={[CommonStyle.fontMedium14Grey, styles.growing]}>Scan QR Code</Text>
+              <ButtonComp
+                title="Scan"
+                onPress={() => scan(true)}
+                btnContainerStyle={styles.scan}
+                titleStyle={styles.action}
+              />
+            </View>
           </>
         )}
       </FormPage>
+      {isScanning && (
+        <ScanSheet
+          onCode={(text) => {
+            scan(false);
+            setAddress(text.trim());
+            ask(text.trim() !== '');
+          }}
+          onClose={() => scan(false)}
+        />
+      )}
       {isAsking && (
         <Dialog
           title={`Donate $${amount}?`}
@@ -131,6 +155,15 @@ const styles = StyleSheet.create({
   or: { ...CommonStyle.fontRegular13, textAlign: 'center', color: Colors.GREY4A4A },
   actions: { ...inRow(24), justifyContent: 'flex-end' },
   action: { ...CommonStyle.fontMedium14, color: Colors.Common_Red },
+  code: inRow(12),
+  growing: { flex: 1 },
+  scan: {
+    marginTop: 0,
+    paddingHorizontal: moderateScale(24),
+    borderWidth: 1,
+    borderColor: Colors.Common_Red,
+    backgroundColor: Colors.Common_White,
+  },
   card: {
     ...inRow(12),
     paddingBottom: moderateScale(15),
