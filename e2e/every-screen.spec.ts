@@ -85,6 +85,7 @@ const EPISODE = {
 const DOWNLOAD = {
   link: { type: 'local', myVideos: '/watch/2/stream.mp4' },
   localName: EPISODE.episode_title,
+};
 const NGO = {
   ...{ id: 5, user_id: 29, name: 'Harbour Watch', about: 'When the weather turns, we go out.' },
   ...{ address1: 'Boathouse 2, North Quay', file_path: 'media/drawn/help/', is_approved: '1' },

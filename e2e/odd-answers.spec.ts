@@ -558,8 +558,6 @@ const textOf = (value: unknown) =>
 /** An odd picture has an odd address, and nothing lies there, nor in an odd folder or in none. */
 const ODD_PICTURES =
   /\/(An%20%3Cb%3Eodd%3C\/b%3E%20text|12|odd\.jpg)$|:\d+\/(An%20%3Cb%3Eodd%3C\/b%3E%20text)?[\w-]+\.jpg$/;
-/** An odd picture has an odd address, and nothing lies there. Some have their folder and file apart. */
-const ODD_PICTURES = /\/((An%20%3Cb%3Eodd%3C\/b%3E%20text|12)([a-z-]+\.jpg)?|odd\.jpg)$/;
 test.beforeEach(({ page }) => page.route(ODD_PICTURES, (route) => route.fulfill({ status: 204 })));
 
 /** Stands in for the server on one path, and says there what it is told to say. */

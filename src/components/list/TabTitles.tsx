@@ -12,11 +12,19 @@ interface TabTitlesProps {
   onPress: (index: number) => void;
   /** Greys the others, where a page scrolls away with the titles above it. */
   raised?: boolean;
+  /** For a dark ground. */
+  dark?: boolean;
 }
 
 /** The titles of pages, of which one is shown. */
-export const TabTitles = ({ titles, current, onPress, raised = false }: TabTitlesProps) => (
-  <View role="tablist" style={styles.titles}>
+export const TabTitles = ({
+  titles,
+  current,
+  onPress,
+  raised = false,
+  dark = false,
+}: TabTitlesProps) => (
+  <View role="tablist" style={[styles.titles, dark && styles.dark]}>
     {titles.map((title, index) => {
       const isCurrent = index === current;
       return (
@@ -30,6 +38,7 @@ export const TabTitles = ({ titles, current, onPress, raised = false }: TabTitle
           <Text
             style={[
               isCurrent ? CommonStyle.fontMedium13Grey : CommonStyle.fontMedium13Grey9999,
+              dark && isCurrent && styles.white,
               raised && (isCurrent ? styles.red : styles.grey),
               styles.text,
             ]}
@@ -48,6 +57,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.PartitionLineGreyColor,
   },
+  dark: { borderBottomColor: Colors.White_Opacity_10 },
   title: {
     flex: 1,
     minHeight: moderateScale(48),
@@ -61,6 +71,7 @@ const styles = StyleSheet.create({
   lower: { backgroundColor: Colors.Light_Gray },
   selected: { borderBottomColor: Colors.Common_Red },
   text: { textAlign: 'center' },
+  white: { color: Colors.Common_White },
   red: { color: Colors.Common_Red },
   grey: { color: Colors.GREY4A4A },
 });

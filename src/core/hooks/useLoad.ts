@@ -13,6 +13,8 @@ interface Loaded<Data> {
   data: Data | null;
   reply: ApiReply | null;
   loading: boolean;
+  /** The same, where somebody has asked for it by hand. */
+  refreshing: boolean;
   /** True when the last try brought nothing; `reload` tries again. */
   failed: boolean;
   /** True when the server wouldn't give it: what was known may be no longer for the member. */
@@ -28,7 +30,11 @@ interface Options<Data> {
   kind?: Renewal<NoInfer<Data>>;
 }
 
-const FRESH = { data: null, reply: null, loading: true, failed: false, refused: false };
+const AT_REST = { loading: false, refreshing: false };
+const FRESH = {
+  ...{ data: null, reply: null, failed: false, refused: false },
+  ...{ loading: true, refreshing: false },
+};
 
 /**
  * Loads what one screen shows, when it opens or each time it gains focus. It belongs to that screen and
@@ -48,11 +54,10 @@ export function useLoad<Data>(
   if (state.wanted !== wanted) setState(fresh);
   const turn = useRef(0);
 
-  /** Gives what came, if anything did. */
-  const reload = useCallback(async (): Promise<Data | null> => {
+  const load = useCallback(async (refreshing: boolean): Promise<Data | null> => {
     const mine = ++turn.current;
     const isWanted = () => mine === turn.current;
-    setState((now) => ({ ...now, loading: true, failed: false }));
+    setState((now) => ({ ...now, loading: true, refreshing, failed: false }));
     const renew = records.current?.reading() ?? ((data?: Data) => data);
     const answer = await ask({ ...latest.current, isWanted });
     const isDone = answer.kind === 'done';
@@ -60,14 +65,16 @@ export function useLoad<Data>(
     if (!isWanted()) return null;
     const news = isDone ? { data, reply: answer.reply } : {};
     const refused = answer.kind === 'refused';
-    setState((now) => ({ ...now, ...news, loading: false, failed: !isDone, refused }));
+    setState((now) => ({ ...now, ...news, ...AT_REST, failed: !isDone, refused }));
     return isDone ? data : null;
   }, []);
+  /** Gives what came, if anything did. */
+  const reload = useCallback(() => load(true), [load]);
 
   /** Changes what has come. An answer that was asked for before then is dropped. */
   const changeData = useCallback((next: (data: Data) => Data) => {
     turn.current++;
-    setState((now) => ({ ...now, loading: false, data: now.data && next(now.data) }));
+    setState((now) => ({ ...now, ...AT_REST, data: now.data && next(now.data) }));
   }, []);
 
   // An answer on its way takes them over by itself.
@@ -83,11 +90,11 @@ export function useLoad<Data>(
   );
 
   const start = useCallback(() => {
-    void reload();
+    void load(false);
     return () => void turn.current++;
     // Other fields are another question.
     // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [reload, wanted]);
+  }, [load, wanted]);
   useEffect(() => (onFocus ? undefined : start()), [onFocus, start]);
   const isSeen = useAppInFront() && onFocus;
   useFocusEffect(useCallback(() => (isSeen ? start() : undefined), [isSeen, start]));

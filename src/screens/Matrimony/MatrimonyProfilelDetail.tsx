@@ -38,7 +38,7 @@ function useProfile(user_id: Id) {
 
 /** Another member's profile, and the steps towards a connection with them. */
 export function MatrimonyProfilelDetail({ route }: ScreenProps<'MatrimonyProfilelDetail'>) {
-  const { profile: known, loading, failed, reload } = useProfile(route.params.id);
+  const { profile: known, refreshing, failed, reload } = useProfile(route.params.id);
   const { busy, take } = useSteps(reload);
 
   return (
@@ -50,7 +50,7 @@ export function MatrimonyProfilelDetail({ route }: ScreenProps<'MatrimonyProfile
               refreshControl={
                 <PullToRefresh
                   beginsWithPicture
-                  refreshing={loading}
+                  refreshing={refreshing}
                   onRefresh={() => void reload()}
                 />
               }

@@ -51,7 +51,7 @@ const tabs = [
 /** Who would like to get to know the member, whom the member has asked, and who is connected. */
 export function MatrimonyRequests() {
   const [tab, showTab] = useState(tabs[0]);
-  const { data, failed, loading, reload } = useLoad(
+  const { data, failed, refreshing, reload } = useLoad(
     { ...tab.question, plain: true, quiet: false },
     { kind: matches, onFocus: true },
   );
@@ -67,7 +67,7 @@ export function MatrimonyRequests() {
       <PagedList
         items={rows}
         failed={failed}
-        refreshing={loading}
+        refreshing={refreshing}
         refresh={reload}
         keyExtractor={({ user_id }) => String(user_id)}
         renderItem={({ item }) => (

@@ -27,7 +27,7 @@ const tabs = [
 export function NgoDetails({ route }: ScreenProps<'NgoDetails'>) {
   const { ngoDetails, type } = route.params;
   const isOwn = type === 0;
-  const { data, failed, loading, reload } = useLoad(detailsOf(ngoDetails.id), { onFocus: true });
+  const { data, failed, refreshing, reload } = useLoad(detailsOf(ngoDetails.id), { onFocus: true });
   const [tab, showTab] = useState(0);
   const { Content } = tabs[tab];
 
@@ -55,7 +55,7 @@ export function NgoDetails({ route }: ScreenProps<'NgoDetails'>) {
         {(ngo) => (
           <ScrollView
             refreshControl={
-              <PullToRefresh refreshing={loading} onRefresh={reload} beginsWithPicture />
+              <PullToRefresh refreshing={refreshing} onRefresh={reload} beginsWithPicture />
             }
             contentContainerStyle={styles.page}
           >

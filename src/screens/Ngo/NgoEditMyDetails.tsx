@@ -8,7 +8,7 @@ import { detailsOf } from './data';
 
 /** Where an NGO is changed by whoever has registered it. */
 export function NgoEditMyDetails({ route }: ScreenProps<'NgoEditMyDetails'>) {
-  const { data, failed, loading, reload } = useLoad(detailsOf(route.params.data), {
+  const { data, failed, refreshing, reload } = useLoad(detailsOf(route.params.data), {
     onFocus: true,
   });
   return (
@@ -19,7 +19,7 @@ export function NgoEditMyDetails({ route }: ScreenProps<'NgoEditMyDetails'>) {
         failedText="This NGO could not be loaded."
         onRetry={reload}
       >
-        {(ngo) => <EditForm ngo={ngo} loading={loading} reload={reload} route={route} />}
+        {(ngo) => <EditForm ngo={ngo} refreshing={refreshing} reload={reload} route={route} />}
       </Loaded>
     </Page>
   );

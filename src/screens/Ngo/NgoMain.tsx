@@ -58,7 +58,7 @@ export function NgoMain() {
         refreshControl={
           <PullToRefresh
             enabled={dashboard.data !== null}
-            refreshing={dashboard.loading && dashboard.data !== null}
+            refreshing={dashboard.refreshing}
             onRefresh={reload}
             beginsWithPicture
           />

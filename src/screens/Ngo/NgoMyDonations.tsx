@@ -23,14 +23,14 @@ const DONATIONS = {
 
 /** What the member has given. */
 export function NgoMyDonations() {
-  const { data, failed, loading, reload } = useLoad(DONATIONS, { onFocus: true });
+  const { data, failed, refreshing, reload } = useLoad(DONATIONS, { onFocus: true });
   return (
     <Page title="My Donations">
       <PagedList
         items={data}
         failed={failed}
         refresh={reload}
-        refreshing={loading}
+        refreshing={refreshing}
         keyExtractor={(_donation, index) => String(index)}
         renderItem={({ item }) => (
           <DonationCard

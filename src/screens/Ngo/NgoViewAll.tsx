@@ -7,14 +7,14 @@ import { ALL_NGOS, openNgo } from './data';
 
 /** Every NGO there is. */
 export function NgoViewAll({ route }: ScreenProps<'NgoViewAll'>) {
-  const { data, failed, loading, reload } = useLoad(ALL_NGOS, { onFocus: true });
+  const { data, failed, refreshing, reload } = useLoad(ALL_NGOS, { onFocus: true });
   return (
     <Page title="NGO's">
       <NgoList
         items={data}
         failed={failed}
         refresh={reload}
-        refreshing={loading}
+        refreshing={refreshing}
         onOpen={(ngo) => openNgo(ngo, route.params.data)}
       />
     </Page>

@@ -58,7 +58,7 @@ const texts = [
 
 interface EditFormProps {
   ngo: NgoProfile;
-  loading: boolean;
+  refreshing: boolean;
   /** Reads it again. */
   reload: () => unknown;
   route: { key: string };
@@ -68,7 +68,7 @@ interface EditFormProps {
  * What can be changed of an NGO. Members and pictures that the server has are taken out at once, all else is
  * sent together.
  */
-export function EditForm({ ngo, loading, reload, route }: EditFormProps) {
+export function EditForm({ ngo, refreshing, reload, route }: EditFormProps) {
   const { about, fund_taken, fund_given, address1, address2, phone } = ngo;
   const [form, fill] = useDraft({ about, fund_taken, fund_given, address1, address2, phone });
   const countries = useCountries(undefined, ngo.country_code);
@@ -122,7 +122,9 @@ export function EditForm({ ngo, loading, reload, route }: EditFormProps) {
   return (
     <>
       <FormPage
-        refreshControl={<PullToRefresh refreshing={loading} onRefresh={reload} beginsWithPicture />}
+        refreshControl={
+          <PullToRefresh refreshing={refreshing} onRefresh={reload} beginsWithPicture />
+        }
         contentContainerStyle={styles.page}
       >
         <CoverField cover={cover} onChange={setCover} present={pictureOf(ngo)} />
