@@ -41,6 +41,7 @@ test('a visitor asks for help, and shows only once how to be reached', async ({ 
   await fill(page, { 'Email *': `the-family-of-${EDITH}` });
   await button(page, 'Submit').click();
   await expect(toast(page)).toHaveText('Only 50 letters fit here.');
+  await expect(field(page, 'Email *')).toBeFocused();
   await fill(page, {
     'Email *': EDITH,
     'Mobile Number *': '98765 432',

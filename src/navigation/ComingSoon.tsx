@@ -8,7 +8,6 @@ import type { RouteName } from './routes';
 
 /** What people press to come here, in the words that they press. */
 const doors: Partial<Record<RouteName, string>> = {
-  NgoMain: "Ngo's",
   TalentMain: 'Explore Talent',
 };
 
