@@ -10,9 +10,11 @@ import { edges } from '@/components/theme/safeArea';
 import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
 import { pickFiles } from '@/core/device/pickFiles';
 import { showToast } from '@/core/device/toast';
+import { untilLoaded } from '@/platform/untilLoaded';
 
 // What reads codes is large, and seldom needed.
-const CodeScanner = lazy(() => import('@/platform/CodeScanner'));
+const loadScanner = () => untilLoaded(() => import('@/platform/CodeScanner'));
+const CodeScanner = lazy(loadScanner);
 
 interface ScanSheetProps {
   /** Gets the text of one code. */
@@ -25,7 +27,7 @@ export function ScanSheet({ onCode, onClose }: ScanSheetProps) {
   async function pickFromGallery() {
     const { files } = await pickFiles({ types: ['image/*'] });
     if (files.length === 0) return;
-    const { readPicture } = await import('@/platform/CodeScanner');
+    const { readPicture } = await loadScanner();
     const code = await readPicture(files[0].uri).catch(() => undefined);
     if (code) onCode(code);
     else showToast('There is no code in this picture.');
