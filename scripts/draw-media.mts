@@ -24,6 +24,8 @@ import {
   portraits,
   scenes,
   singers,
+  talentNames,
+  talentPicture,
 } from '../server/media/index.ts';
 import { certificate } from './media/certificates.mts';
 import { cover } from './media/covers.mts';
@@ -37,6 +39,7 @@ import { portrait } from './media/people.mts';
 import { drawings } from './media/scenes.mts';
 import { eventStage } from './media/scenes/music.mts';
 import { picture } from './media/shapes.mts';
+import { drawnTalent } from './media/talents.mts';
 
 const server = new URL('../server/', import.meta.url);
 const drawn = new URL('media/drawn/', server);
@@ -66,6 +69,7 @@ async function drawAll() {
       save(sharp(Buffer.from(picture(900, 540, ...newsDrawings[name]()))), image),
     ),
     ...filmNames.map((name) => save(sharp(Buffer.from(drawnFilm(name))), filmStill(name))),
+    ...talentNames.map((name) => save(sharp(Buffer.from(drawnTalent(name))), talentPicture(name))),
     save(sharp(Buffer.from(picture(800, 800, ...eventStage(800, 800)))), eventBanner),
     ...goods.flatMap(({ name, files }) =>
       files.map((file, i) =>

@@ -23,6 +23,7 @@ import { reading } from './quiz/reading.ts';
 import { shop } from './shop/index.ts';
 import { storyArea } from './stories/index.ts';
 import { emptyAll } from './table.ts';
+import { talent } from './talent/index.ts';
 import { forgetTokens } from './tokens.ts';
 import { watch } from './watch/index.ts';
 
@@ -49,6 +50,7 @@ const areas: Area[] = [
   music,
   watch,
   ngo,
+  talent,
 ];
 
 /** What the areas answer to, by name. Two answers to one name are a mistake that shows at start. */

@@ -8,6 +8,7 @@ import { longLinkOf } from './links.ts';
 import { soundOf } from './music/library.ts';
 import { pages } from './pages.ts';
 import { pageSettings, webFolder } from './settings.ts';
+import { performanceOf } from './talent/talents.ts';
 import { uploadAt } from './uploads.ts';
 import { videoOf } from './watch/films.ts';
 
@@ -122,8 +123,8 @@ export async function servePage(path: string, request: IncomingMessage, response
     response.writeHead(200, { 'Content-Type': TYPES['.html'] });
     return void response.end(page);
   }
-  // Songs and films have addresses of their own, though a few sample files stand behind them.
-  const place = soundOf(path) ?? videoOf(path) ?? path;
+  // Songs, films and talents have addresses of their own, though a few sample files stand behind them.
+  const place = soundOf(path) ?? videoOf(path) ?? performanceOf(path) ?? path;
   const upload = uploadAt(place);
   if (upload) {
     const { data, type } = upload;

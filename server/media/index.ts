@@ -140,6 +140,30 @@ export type FilmName = (typeof filmNames)[number];
 
 export const filmStill = (name: FilmName) => `media/drawn/films/${name}.jpg`;
 
+/** Who stands on the stage; "new" is the empty one, for a talent of which there is no picture. */
+export const talentNames = [
+  'anchor',
+  'kettle',
+  'night-bus',
+  'weir',
+  'breakfast',
+  'postcards',
+  'barn',
+  'rain',
+  'barefoot',
+  'lanterns',
+  'innkeeper',
+  'two-chairs',
+  'loaves',
+  'shadows',
+  'plates',
+  'new',
+] as const;
+
+export type TalentName = (typeof talentNames)[number];
+
+export const talentPicture = (name: TalentName) => `media/drawn/talents/${name}.jpg`;
+
 export const eventBanner = 'media/drawn/banners/event.jpg';
 
 const goodsNames = [

@@ -1,8 +1,8 @@
+import { lengthText, splitPath } from '../clips.ts';
 import { filmStill, videos } from '../media/index.ts';
 import { type Member, sampleNamed } from '../members.ts';
 import { Table } from '../table.ts';
 import { MINUTE, now } from '../times.ts';
-import { uploadAt } from '../uploads.ts';
 import { type MovieText, movieTexts, seriesTexts } from './texts.ts';
 
 /** A movie, or a series with its episodes. */
@@ -87,18 +87,6 @@ export const episodesOf = (content: Content) =>
 export const onePerContent = (list: Film[]) =>
   list.filter((film, at) => list.findIndex(({ content }) => content === film.content) === at);
 
-const twoDigits = (count: number) => String(count).padStart(2, '0');
-
-function lengthText(seconds: number): string {
-  const minutes = Math.floor(seconds / 60);
-  return [Math.floor(minutes / 60), twoDigits(minutes % 60), twoDigits(seconds % 60)].join(':');
-}
-
-const splitPath = (path: string) => {
-  const name = path.lastIndexOf('/') + 1;
-  return [path.slice(0, name), path.slice(name)];
-};
-
 /** Each film has a folder of its own. Nobody guesses that of one that a member has sent in. */
 function folderOf({ id, source }: Film) {
   const [, secret = ''] = /^uploads\/(\w{24})/.exec(source) ?? [];
@@ -117,7 +105,7 @@ export function filmRecord(film: Film) {
     main_title: content.title,
     episode_title: isEpisode ? title : '',
     episode_desc: isEpisode ? description : '',
-    length: seconds ? lengthText(seconds) : '',
+    length: lengthText(seconds),
     file_path: folderOf(film),
     filename: 'stream.mp4',
     thumnail_path,
@@ -130,10 +118,4 @@ export function videoOf(path: string): string | undefined {
   const [, folder, id] = /^(watch\/(\d+)[-\w]*\/)(?:stream|orignal)\.mp4$/.exec(path) ?? [];
   const film = films.get(id);
   return film && folderOf(film) === folder ? film.source : undefined;
-}
-
-/** The picture that belongs to a video, if there is one. */
-export function stillOf(source: string): string {
-  const still = source.replace(/_q_low\.\w+$/, '.png');
-  return uploadAt(still) ? still : plainStill;
 }

@@ -1,9 +1,10 @@
+import { stillOf } from '../clips.ts';
 import { type Area, type Call, done, forMember, refused, type Reply } from '../frame.ts';
 import type { Member } from '../members.ts';
 import { ownVideo, takePiece } from '../pieces.ts';
 import { now } from '../times.ts';
 import { writeOnce } from '../writeOnce.ts';
-import { type Content, contents, films, LOOKED_AT_AFTER, stillOf } from './films.ts';
+import { type Content, contents, films, LOOKED_AT_AFTER, plainStill } from './films.ts';
 
 function addFilm(call: Call & { member: Member }, contentOf: () => Content | undefined): Reply {
   const { media_id, title, description, genre, cast, creator, content_advisory } = call.fields;
@@ -21,7 +22,7 @@ function addFilm(call: Call & { member: Member }, contentOf: () => Content | und
       creator,
       advisory: content_advisory,
       source: video.source,
-      still: stillOf(video.source),
+      still: stillOf(video.source) ?? plainStill,
       seconds: video.seconds,
       approved: now() + LOOKED_AT_AFTER,
     });

@@ -1,0 +1,99 @@
+import assert from 'node:assert/strict';
+import { readFileSync } from 'node:fs';
+import { test } from 'node:test';
+
+import { songs } from '../media/index.ts';
+import { root, signIn } from './community.ts';
+
+interface Talent {
+  media_id: number;
+  title: string;
+  talent_type: string;
+  file_path: string;
+  filename: string;
+  thumnail_path: string;
+  thumnail: string;
+  view: string;
+  excellent: string;
+  good: string;
+  action: string;
+}
+interface Opinion {
+  your_count: { action: string };
+  total_count: { excellent: string; good: string };
+}
+interface Home {
+  banner: Talent;
+  recent: Talent[];
+  star: Talent[];
+}
+
+test('there is something to see and to hear of every type', async () => {
+  const anna = signIn('anna');
+  for (const talent_type of [1, 2, 3, 4, 5]) {
+    const { data } = await anna.post<Talent[]>('getTalentTypeData', { talent_type });
+    assert.ok(data.length > 1);
+    for (const { file_path, filename, thumnail_path, thumnail } of data) {
+      for (const address of [file_path + filename, thumnail_path + thumnail]) {
+        const { status, headers } = await fetch(root() + address, { method: 'HEAD' });
+        assert.equal(status, 200, address);
+        const isSong = talent_type === 1 && address.startsWith('talent/');
+        assert.equal(headers.get('content-type') === 'audio/mpeg', isSong, address);
+      }
+    }
+  }
+});
+
+test('views and scores are those of each member, and add up', async () => {
+  const [anna, daniel] = ['anna', 'daniel'].map(signIn);
+  const find = async (who: typeof anna) =>
+    (await who.post<Talent[]>('getSearchData', { search: 'feet like' })).data[0];
+  const before = await find(anna);
+  const give = (who: typeof anna, type: number, feadback_type: number) =>
+    who.post<Opinion>('AddFeadback', { type, media_id: before.media_id, feadback_type });
+  const good = (more: number) => String(Number(before.good) + more);
+
+  await give(anna, 1, 4);
+  await give(anna, 1, 4);
+  await give(daniel, 1, 4);
+  assert.equal((await find(anna)).view, String(Number(before.view) + 2));
+
+  await give(anna, 1, 2);
+  const { data: both } = await give(daniel, 1, 2);
+  assert.equal(both.total_count.good, good(2));
+  const { data: moved } = await give(daniel, 1, 1);
+  assert.equal(moved.your_count.action, '1');
+  assert.equal(moved.total_count.good, good(1));
+  // A score that isn't the member's can't be taken back.
+  assert.equal((await give(daniel, 0, 2)).data.total_count.good, good(1));
+  assert.equal((await give(daniel, 0, 1)).data.your_count.action, '0');
+  assert.equal((await find(anna)).action, '2');
+  assert.equal((await find(daniel)).action, '0');
+});
+
+test('a singer’s song is heard by all, and none is published without one', async () => {
+  const [anna, ruth] = ['anna', 'ruth'].map(signIn);
+  const song = readFileSync(new URL(`../${songs[0].file}`, import.meta.url));
+  const send = async (audio?: Blob) => {
+    const body = new FormData();
+    for (const [name, value] of Object.entries({ title: 'Dawn', talent_type: '1', media_id: '0' }))
+      body.append(name, value);
+    if (audio) body.append('audio', audio, 'dawn.mp3');
+    const answer = await fetch(`${root()}api/AddTalent`, {
+      method: 'POST',
+      headers: ruth.headers,
+      body,
+    });
+    return ((await answer.json()) as { status: number }).status;
+  };
+  assert.equal(await send(), 400);
+  // The second time as after a lost answer.
+  const audio = new Blob([song], { type: 'audio/mpeg' });
+  assert.deepEqual([await send(audio), await send(audio)], [200, 200]);
+
+  const { data: home } = await anna.post<Home>('talentDashboard');
+  assert.equal(home.recent[0].title, 'Dawn');
+  assert.notEqual(home.recent[1].title, 'Dawn');
+  const heard = await fetch(root() + home.recent[0].file_path + home.recent[0].filename);
+  assert.ok(Buffer.from(await heard.arrayBuffer()).equals(song));
+});

@@ -1,0 +1,102 @@
+import { stillOf } from '../clips.ts';
+import { type Area, type Call, done, forMember, refused, type Reply } from '../frame.ts';
+import type { Member } from '../members.ts';
+import { ownVideo, takePiece } from '../pieces.ts';
+import { now } from '../times.ts';
+import { writeOnce } from '../writeOnce.ts';
+import {
+  isScore,
+  plainPicture,
+  scoreOf,
+  seedTalents,
+  starsFirst,
+  type Talent,
+  talentRecord,
+  talents,
+  talentTypes,
+  totalsOf,
+} from './talents.ts';
+
+const ON_THE_HOME = 8;
+
+/** What counts as a view, in the place of a score. */
+const VIEW = '4';
+
+const listOf = (find: (fields: Call['fields']) => Talent[]) =>
+  forMember(({ member, fields }) =>
+    done(find(fields).map((talent) => talentRecord(talent, member))),
+  );
+
+/** The song that came along, or the video that came before. */
+function performanceIn({ fields, files, member }: Call & { member: Member }) {
+  if (fields.talent_type !== '1') return ownVideo(fields.media_id, member);
+  const song = files.find(({ field, type }) => field === 'audio' && type.startsWith('audio/'));
+  return song && { source: song.path, seconds: 0 };
+}
+
+function addTalent(call: Call & { member: Member }): Reply {
+  const { member, fields } = call;
+  const title = fields.title?.trim();
+  const type = talentTypes.find((code) => code === fields.talent_type);
+  const performance = performanceIn(call);
+  if (!title || !type) return refused('Please enter a title and choose a talent.');
+  if (!performance) return refused(`Please upload the ${type === '1' ? 'song' : 'video'} again.`);
+  const { source, seconds } = performance;
+  return writeOnce(call, member.id, talents, () =>
+    talents.add({
+      title,
+      type,
+      owner: member.id,
+      source,
+      seconds,
+      picture: stillOf(source) ?? plainPicture,
+      created: now(),
+      viewers: new Set(),
+      scores: new Map(),
+    }),
+  );
+}
+
+/** A stage for singers, dancers and speakers. */
+export const talent: Area = {
+  seed: seedTalents,
+
+  paths: {
+    'api/talentDashboard': forMember(({ member }) => {
+      const show = (list: Talent[]) =>
+        list.slice(0, ON_THE_HOME).map((one) => talentRecord(one, member));
+      const [banner, ...stars] = starsFirst();
+      return done({
+        banner: talentRecord(banner, member),
+        recent: show(talents.newestFirst),
+        star: show(stars),
+      });
+    }),
+
+    'api/getStar': listOf(() => starsFirst().slice(0, 12)),
+
+    'api/getTalentTypeData': listOf(({ talent_type }) =>
+      talents.newestFirst.filter(({ type }) => type === talent_type),
+    ),
+
+    'api/getSearchData': listOf(({ search = '' }) => {
+      const wanted = search.trim().toLowerCase();
+      return talents.newestFirst.filter(({ title }) => title.toLowerCase().includes(wanted));
+    }),
+
+    /** A score given (type 1) or taken back (type 0), or a view. */
+    'api/AddFeadback': forMember(({ member, fields }) => {
+      const { type, media_id, feadback_type } = fields;
+      const about = talents.get(media_id);
+      if (!about) return refused('This is no longer there.');
+      if (feadback_type === VIEW) about.viewers.add(member.id);
+      else if (!isScore(feadback_type)) return refused('There is no such score.');
+      else if (type === '1') about.scores.set(member.id, feadback_type);
+      else if (scoreOf(about, member) === feadback_type) about.scores.delete(member.id);
+      return done({ your_count: { action: scoreOf(about, member) }, total_count: totalsOf(about) });
+    }),
+
+    'api/talentChunkUploadApi': forMember(takePiece),
+    'api/AddTalent': forMember(addTalent),
+  },
+};
