@@ -96,6 +96,12 @@ const NEW_NGO = {
   input: { ngoName: 'Soup Sisters', aboutNgo: 'We cook.', addressLineOne: '12 Mill Lane' },
   ...{ memberData: [{ name: 'Edith' }], ngoType: { id: 2, name: 'Food' }, typeSelected: '91' },
 };
+/** As the lists of talents have them. */
+const DANCE = {
+  ...{ media_id: 13, title: 'Feet Like Rain', full_name: 'Kofi Boateng', talent_type: '3' },
+  ...{ file_path: 'talent/13/', filename: 'stage.mp4', excellent: '20', good: '7', bad: '1' },
+};
+const SONG = { ...DANCE, talent_type: '1', file_path: 'talent/2/', filename: 'song.mp3' };
 
 const RELIGIONS = ['Assyrian Church of the East', 'Baptist', 'Catholic', 'Coptic Orthodox'].map(
   (title, index) => ({ id: index + 100, title }),
@@ -268,6 +274,14 @@ const members: Screens = [
   ['WatchUploadMovie', { title: 'Morning' }],
   ['WatchUploadEpisodeNew', { episodeApiRes: { content_id: 1 } }],
   ['WatchMyTestimony'],
+  ['TalentMain'],
+  ['TalentStarViewAll'],
+  ['TalentSearch'],
+  ['TalentContentUpload'],
+  ['TalentPlayListNew', { link: DANCE }],
+  ['TalentAudioScreenNew', { link: SONG }],
+  ['TalentPlayList', { link: DANCE }],
+  ['TalentAudioScreen', { link: SONG }],
   ['NewsMain'],
   ['NewsSearch'],
   ['SavedNews'],

@@ -64,6 +64,10 @@ const EPISODE = {
   ...{ media_id: 2, content_id: 1, content_type: '2', main_title: 'Keepers of the Light' },
   ...{ file_path: 'watch/2/', filename: 'stream.mp4' },
 };
+const DANCE = {
+  ...{ media_id: 13, title: 'Feet Like Rain', talent_type: '3' },
+  ...{ file_path: 'talent/13/', filename: 'stage.mp4' },
+};
 
 /** One that is still to come. */
 const EVENT = { ITEMDATA: 12 };
@@ -429,6 +433,32 @@ const membersScreens: Screen[] = [
   },
   { route: 'NgoRegistration', asks: ['api/getNgoType'] },
   { route: 'NgoMyDonations', asks: ['api/getPaymentHistory'] },
+  { route: 'TalentMain', asks: ['api/talentDashboard'] },
+  { route: 'TalentStarViewAll', asks: ['api/getStar'] },
+  {
+    route: 'TalentSearch',
+    then: submit({ Search: 'the' }, 'Clear search'),
+    asks: ['api/getSearchData'],
+  },
+  { route: 'TalentPlayListNew', params: { link: DANCE }, asks: ['api/getTalentTypeData'] },
+  {
+    route: 'TalentPlayListNew',
+    params: { link: DANCE },
+    then: press('Good'),
+    asks: ['api/AddFeadback'],
+  },
+  {
+    route: 'TalentContentUpload',
+    then: async (page) => {
+      await radio(page, 'Singer').click();
+      const chooser = page.waitForEvent('filechooser');
+      await press('Upload Music')(page);
+      const song = { name: 'a.mp3', mimeType: 'audio/mpeg', buffer: Buffer.from('no song') };
+      await (await chooser).setFiles(song);
+      await submit({ 'Title *': 'Dawn' }, 'Submit')(page);
+    },
+    asks: ['api/AddTalent'],
+  },
   { route: 'Step4_UserDetails2', asks: ['api/getReligion', 'api/getCountry'], once: true },
   { route: 'Step5_UserDetails3', asks: ['api/getHeightList'], once: true },
   {

@@ -202,10 +202,9 @@ export const banners: Record<string, Drawing> = {
     360,
     200,
     rings(104, 100, 140) +
-      at(112, 200, speaker(people.lydia), 1.12) +
-      at(40, 60, glyph('music-notes', 38, gold), 1, -12) +
-      at(196, 52, glyph('guitar', 44, peach), 1, 8) +
-      sparkles('70,28,6 172,108,6 330,28,5 338,172,7'),
+      at(98, 200, speaker(people.lydia), 1.12) +
+      at(28, 60, glyph('music-notes', 38, gold), 1, -12) +
+      sparkles('60,26,6 176,40,6 330,28,5 338,172,7'),
   ),
 
   mike_girl: banner(

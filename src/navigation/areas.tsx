@@ -31,6 +31,7 @@ const areas: Partial<Record<AreaName, () => Promise<Screens>>> = {
   Watch: () => import('@/screens/Watch'),
   MusicLegacy: () => import('@/screens/Music/Older'),
   Ngo: () => import('@/screens/Ngo'),
+  Talent: () => import('@/screens/Talent'),
   Notification: () => import('@/screens/Notification'),
   Explore: () => import('@/screens/Explore'),
   Shell: () => import('@/screens/Shell'),

@@ -23,6 +23,7 @@ import type {
   StoreOrder,
   StoreOrderLine,
 } from '@/core/records/shop';
+import type { Talent } from '@/core/records/talent';
 import type { LocalVideo, NewSeries, WatchContent } from '@/core/records/watch';
 import type { FilePart } from '@/platform/files';
 
@@ -135,6 +136,12 @@ export interface RouteParams {
   /** The category that a search has found. */
   NewsMain: { selectedCategory?: NewsCategory } | undefined;
   TopStoryLisitng: { categoryId: Id };
+
+  // Talent
+  TalentPlayListNew: { link: Talent };
+  TalentAudioScreenNew: { link: Talent };
+  TalentPlayList: { link: Talent };
+  TalentAudioScreen: { link: Talent };
 
   // Watch
   WatchVideo: { link: WatchContent | LocalVideo; localName?: string };

@@ -18,22 +18,29 @@ interface FindingPageProps<Item> {
   /** What fits a text, or null without an answer; the same function each time. */
   find: (text: string) => Promise<Item[] | null>;
   idOf: (item: Item) => Id;
-  renderItem: (item: Item) => ReactElement;
+  /** `clear` empties the search without another question, for whoever comes back from an item. */
+  renderItem: (item: Item, clear: () => void) => ReactElement;
   /** Says what can be found, until something is typed. */
   hint: string;
   /** Says so when nothing fits. */
   emptyText: string;
+  /** For an area with light pages. */
+  light?: boolean;
 }
 
-/** A dark page that searches at each letter. */
+/** A page that searches at each letter; a dark one unless told otherwise. */
 export function FindingPage<Item>(props: FindingPageProps<Item>) {
-  const { find, idOf, renderItem, hint, emptyText } = props;
+  const { find, idOf, renderItem, hint, emptyText, light = false } = props;
   const { text, search, type } = useSearch({ pause: 0, asTyped: true });
   const [hasTyped, setTyped] = useState(false);
   const { found } = useLookup(hasTyped ? search : null, find);
+  const clear = () => {
+    setTyped(false);
+    type('');
+  };
   return (
     <Page
-      dark
+      dark={!light}
       header={
         <SearchHeader
           search={text}
@@ -45,12 +52,12 @@ export function FindingPage<Item>(props: FindingPageProps<Item>) {
       }
     >
       {text === '' || found?.length === 0 ? (
-        <EmptyState dark text={text === '' ? hint : emptyText} picture={ImageAssets.box} />
+        <EmptyState dark={!light} text={text === '' ? hint : emptyText} picture={ImageAssets.box} />
       ) : (
         <FlatList
           data={found ?? []}
           keyExtractor={(item) => String(idOf(item))}
-          renderItem={({ item }) => renderItem(item)}
+          renderItem={({ item }) => renderItem(item, clear)}
           keyboardShouldPersistTaps="handled"
           ListHeaderComponent={
             found ? (
@@ -58,7 +65,7 @@ export function FindingPage<Item>(props: FindingPageProps<Item>) {
                 icon={ImageAssets.trendUp}
                 size={18}
                 color={Colors.NEW_RED}
-                textStyle={CommonStyle.fontMedium16White}
+                textStyle={light ? CommonStyle.fontMedium16Grey : CommonStyle.fontMedium16White}
                 style={styles.title}
               >
                 Popular Searches

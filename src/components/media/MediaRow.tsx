@@ -4,44 +4,61 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Pictures } from '../picture/ImageAssets';
 import { Picture, type PictureProps } from '../picture/Picture';
 import { PressArea } from '../press/PressArea';
+import { Colors } from '../theme/Colors';
 import { CommonStyle, inRow } from '../theme/CommonStyle';
 import { moderateScale } from '../theme/ScreenSizing';
+import { LengthTag } from './LengthTag';
 
 interface MediaRowProps {
   source: PictureProps['source'];
   title: string;
+  /** On the picture, as `lengthLabel` writes it. */
+  length?: string;
   /** Below the title, such as how long it is. */
   detail?: string;
   /** Below it all. */
   text?: string;
   textLines?: number;
   disabled?: boolean;
+  /** For a light ground. */
+  light?: boolean;
   onPress: () => void;
   /** What stands at the right: a sign, or a button of its own. */
   end?: ReactNode;
 }
 
-/** A video or a song of a list, on a dark ground. */
+/** A video or a song of a list, on a dark ground unless told otherwise. */
 export const MediaRow = ({
   source,
   title,
+  length,
   detail,
   text,
   textLines = 2,
   disabled,
+  light,
   onPress,
   end,
 }: MediaRowProps) => (
   <View style={styles.row}>
     <PressArea disabled={disabled} onPress={onPress} style={styles.main}>
       <View style={styles.top}>
-        <Picture source={source} placeholder={Pictures.dummy_wallimage} style={styles.picture} />
+        <View style={styles.frame}>
+          <Picture source={source} placeholder={Pictures.dummy_wallimage} style={styles.picture} />
+          <LengthTag length={length} />
+        </View>
         <View style={styles.texts}>
-          <Text numberOfLines={2} style={CommonStyle.fontMedium15White}>
+          <Text
+            numberOfLines={2}
+            style={light ? CommonStyle.fontMedium15Grey : CommonStyle.fontMedium15White}
+          >
             {title}
           </Text>
           {!!detail && (
-            <Text numberOfLines={1} style={CommonStyle.fontRegular13Grey9999}>
+            <Text
+              numberOfLines={2}
+              style={light ? styles.detail : CommonStyle.fontRegular13Grey9999}
+            >
               {detail}
             </Text>
           )}
@@ -67,7 +84,9 @@ const styles = StyleSheet.create({
     paddingRight: moderateScale(6),
   },
   top: inRow(12),
-  picture: { width: '36%', aspectRatio: 16 / 9, borderRadius: moderateScale(8) },
+  frame: { width: '36%' },
+  picture: { width: '100%', aspectRatio: 16 / 9, borderRadius: moderateScale(8) },
+  detail: { ...CommonStyle.fontRegular13, color: Colors.GREY4A4A },
   // Beside the picture, also where a text follows below.
   end: { height: moderateScale(82), justifyContent: 'center' },
   texts: { flex: 1, alignItems: 'flex-start', gap: moderateScale(4) },

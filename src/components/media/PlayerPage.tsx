@@ -8,6 +8,7 @@ import { useFullScreen } from '@/platform/fullScreen';
 import { outOfReach } from '../overlay/Overlay';
 import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
+import { GradientWrapper } from '../theme/GradientWrapper';
 import { edges } from '../theme/safeArea';
 import { SteeredVideo } from './SteeredVideo';
 
@@ -15,16 +16,19 @@ interface PlayerPageProps {
   /** The whole address of the video, on a server or on the device. */
   uri: string;
   title: string;
+  /** What belongs to the video stands on white. */
+  light?: boolean;
   /** What belongs to the video, below it. */
   children?: ReactNode;
 }
 
-/** A dark page with a video at its top, which can fill the screen. */
-export function PlayerPage({ uri, title, children }: PlayerPageProps) {
+/** A page with a video at its top, which can fill the screen; a dark one unless told otherwise. */
+export function PlayerPage({ uri, title, light = false, children }: PlayerPageProps) {
   const { frame, isFull, turn } = useFullScreen();
   const navigation = useNavigation();
+  const Ground = light ? GradientWrapper : DarkGround;
   return (
-    <View style={styles.page}>
+    <Ground>
       {isFull && <StatusBar hidden />}
       <View ref={frame} style={[styles.frame, isFull && styles.full]}>
         <SteeredVideo
@@ -36,15 +40,20 @@ export function PlayerPage({ uri, title, children }: PlayerPageProps) {
           onTurn={turn}
         />
       </View>
-      <View style={CommonStyle.displayFlex} {...outOfReach(isFull)}>
+      <View style={[CommonStyle.displayFlex, light && styles.light]} {...outOfReach(isFull)}>
         {children}
       </View>
-    </View>
+    </Ground>
   );
 }
 
+const DarkGround = ({ children }: { children: ReactNode }) => (
+  <View style={styles.page}>{children}</View>
+);
+
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: edges.top, backgroundColor: Colors.BLACK },
+  light: { backgroundColor: Colors.Common_White },
   frame: { width: '100%', aspectRatio: 16 / 9, backgroundColor: Colors.Common_BLACK },
   full: {
     ...StyleSheet.absoluteFill,

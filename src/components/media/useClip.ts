@@ -16,13 +16,20 @@ const SILENT: Playback = {
   failed: false,
 };
 
+interface ClipOptions {
+  /** Plays a sound as soon as it is there. */
+  atOnce?: boolean;
+}
+
 /** A sound that is loaded while its screen is in front, and played from there. */
-export function useClip(address: string | undefined) {
+export function useClip(address: string | undefined, { atOnce = false }: ClipOptions = {}) {
   const [clip, setClip] = useState<Clip>();
   const [playback, setPlayback] = useState(SILENT);
   const [muted, setMuted] = useState(false);
   /** Somebody has pressed Play, and hears when there is nothing to hear. */
   const awaited = useRef(false);
+  const startsAtOnce = useRef(atOnce);
+  startsAtOnce.current = atOnce;
 
   useFocusEffect(
     useCallback(() => {
@@ -36,6 +43,8 @@ export function useClip(address: string | undefined) {
         awaited.current = false;
       });
       setClip(loaded);
+      awaited.current = startsAtOnce.current;
+      if (startsAtOnce.current) loaded.play();
       return () => {
         loaded.release();
         setClip(undefined);
@@ -46,11 +55,12 @@ export function useClip(address: string | undefined) {
     }, [address]),
   );
 
-  const playOrPause = () => {
-    if (playback.playing) return clip?.pause();
+  const turn = (on: boolean) => {
+    if (!on) return clip?.pause();
     awaited.current = true;
     clip?.play();
   };
+  const playOrPause = () => turn(!playback.playing);
   const turnMuted = () => {
     if (!playback.loaded) return;
     clip?.setMuted(!muted);
@@ -62,5 +72,5 @@ export function useClip(address: string | undefined) {
     setPlayback({ ...playback, seconds });
   };
 
-  return { ...playback, muted, playOrPause, turnMuted, seekTo };
+  return { ...playback, muted, turn, playOrPause, turnMuted, seekTo };
 }

@@ -1,45 +1,18 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { Text } from 'react-native';
 
-import { Icon } from '@/components/picture/Icon';
 import { ImageAssets } from '@/components/picture/ImageAssets';
-import { Picture } from '@/components/picture/Picture';
-import { PressArea } from '@/components/press/PressArea';
-import { Colors } from '@/components/theme/Colors';
-import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
-import { moderateScale, width } from '@/components/theme/ScreenSizing';
+import { CommonStyle } from '@/components/theme/CommonStyle';
 import { open } from '@/navigation/open';
+import { InvitingCard } from '@/shared/uploads/InvitingCard';
 
-/** Invites members to send in a video of their own. */
 export const UploadCard = () => (
-  <View style={styles.card}>
-    <Picture source={ImageAssets.mikegirl} style={StyleSheet.absoluteFill} />
-    <Text style={styles.text}>Bearing witness to God is truly doing a duty</Text>
-    <PressArea onPress={() => open('WatchSelectTestmonial')} style={styles.button}>
-      <Icon source={ImageAssets.plusIconWhite} size={18} />
-      <Text style={styles.label}>Upload testimonial</Text>
-    </PressArea>
-  </View>
+  <InvitingCard
+    picture={ImageAssets.mikegirl}
+    side="left"
+    button="Upload testimonial"
+    icon={ImageAssets.plusIconWhite}
+    onPress={() => open('WatchSelectTestmonial')}
+  >
+    <Text style={CommonStyle.fontMedium16White}>Bearing witness to God is truly doing a duty</Text>
+  </InvitingCard>
 );
-
-const styles = StyleSheet.create({
-  card: {
-    minHeight: width * 0.42,
-    justifyContent: 'center',
-    gap: moderateScale(14),
-    marginTop: moderateScale(24),
-    marginHorizontal: moderateScale(15),
-    padding: moderateScale(16),
-    borderRadius: moderateScale(14),
-    overflow: 'hidden',
-  },
-  text: { ...CommonStyle.fontMedium16White, width: '50%' },
-  button: {
-    ...inRow(8),
-    alignSelf: 'flex-start',
-    minHeight: 44,
-    paddingHorizontal: moderateScale(16),
-    borderRadius: 22,
-    backgroundColor: Colors.Common_Red,
-  },
-  label: { ...CommonStyle.fontMedium13White, textTransform: 'capitalize' },
-});

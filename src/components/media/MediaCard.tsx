@@ -1,0 +1,49 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Pictures } from '../picture/ImageAssets';
+import { Picture, type PictureProps } from '../picture/Picture';
+import { PressArea } from '../press/PressArea';
+import { CommonStyle } from '../theme/CommonStyle';
+import { moderateScale, width } from '../theme/ScreenSizing';
+import { LengthTag } from './LengthTag';
+
+interface MediaCardProps {
+  source: PictureProps['source'];
+  title: string;
+  /** On a single line below the title, which then has one line too. */
+  text?: string;
+  /** As `lengthLabel` writes it. */
+  length?: string;
+  /** For a light ground. */
+  light?: boolean;
+  onPress: () => void;
+}
+
+/** A video or a song in a strip, about three of which stand side by side. */
+export const MediaCard = ({ source, title, text, length, light, onPress }: MediaCardProps) => (
+  <PressArea onPress={onPress} style={styles.card}>
+    <View>
+      <Picture source={source} placeholder={Pictures.dummy_wallimage} style={styles.picture} />
+      <LengthTag length={length} />
+    </View>
+    <Text
+      numberOfLines={text === undefined ? 2 : 1}
+      style={light ? CommonStyle.fontMedium13Grey : CommonStyle.fontMedium13White}
+    >
+      {title}
+    </Text>
+    {text !== undefined && (
+      <Text
+        numberOfLines={1}
+        style={light ? CommonStyle.fontRegular12Grey : CommonStyle.fontRegular12Grey9999}
+      >
+        {text}
+      </Text>
+    )}
+  </PressArea>
+);
+
+const styles = StyleSheet.create({
+  card: { width: width / 3, gap: moderateScale(5) },
+  picture: { width: '100%', aspectRatio: 4 / 5, borderRadius: moderateScale(10) },
+});

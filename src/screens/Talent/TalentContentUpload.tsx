@@ -1,0 +1,98 @@
+import { useEffect, useState } from 'react';
+
+import { ApiList } from '@/core/connection/ApiList';
+import { pickFiles } from '@/core/device/pickFiles';
+import { showToast } from '@/core/device/toast';
+import { useSubmit } from '@/core/hooks/useSubmit';
+import { useVideoUpload } from '@/core/hooks/useVideoUpload';
+import { replaceScreen } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/routes';
+import { type FilePart, releaseFile } from '@/platform/files';
+import { type Field, fieldsIn, type Form, needed } from '@/shared/forms/fields';
+import { FormStep } from '@/shared/forms/FormStep';
+import { VideoUploadCard } from '@/shared/uploads/VideoUploadCard';
+
+import { SongTile } from './components/SongTile';
+import { SINGER, talentTypes } from './data';
+
+const isSinger = ({ talent_type }: Form) => talent_type === SINGER;
+
+/** A talent that a member shows: singers send a song, all others a video. */
+export function TalentContentUpload({ route }: ScreenProps<'TalentContentUpload'>) {
+  const [form, setForm] = useState<Form>({ title: '', talent_type: '' });
+  const upload = useVideoUpload({ path: ApiList.TALENTCHUNKUPLOAD, longest: 2 });
+  const { song, pickSong, removeSong } = useSong();
+  const { busy, submit } = useSubmit();
+
+  const fields: Field[] = [
+    {
+      name: 'title',
+      label: 'Title *',
+      typing: { autoCapitalize: 'sentences' },
+      fault: ({ title }) => (title.trim() ? undefined : 'Please Enter valid Title.'),
+    },
+    needed('talent_type', 'Choose Talent*', 'Please choose Talent.', {
+      kind: 'choice',
+      choices: talentTypes,
+    }),
+    {
+      name: 'media_id',
+      label: 'Upload Video',
+      kind: 'content',
+      content: (
+        <VideoUploadCard
+          title="Upload Video"
+          hint="Video can be max 2 mins long & 200 MB"
+          upload={upload}
+        />
+      ),
+      when: ({ talent_type }) => talent_type !== '' && talent_type !== SINGER,
+      fault: () => upload.missing,
+    },
+    {
+      name: 'audio',
+      label: 'Upload Music',
+      kind: 'content',
+      content: <SongTile song={song} onPick={pickSong} onRemove={removeSong} />,
+      when: isSinger,
+      fault: () => (song ? undefined : 'Please upload Music.'),
+    },
+  ];
+
+  /** What the server refuses stays in the form. */
+  async function send() {
+    const performance = isSinger(form)
+      ? { media_id: 0, audio: song }
+      : { media_id: upload.mediaId };
+    const answer = await submit({
+      path: ApiList.TALENTADDCONTENT,
+      fields: { ...form, ...performance },
+    });
+    if (answer.kind === 'done') replaceScreen(route, 'TalentSuccess');
+  }
+
+  return (
+    <FormStep
+      title="Upload your Talent"
+      heading="Explore your Talent"
+      fields={fieldsIn(fields, form)}
+      form={form}
+      onFill={(change) => setForm((before) => ({ ...before, ...change }))}
+      button="Submit"
+      buttonBelow
+      onDone={send}
+      busy={busy}
+    />
+  );
+}
+
+function useSong() {
+  const [song, setSong] = useState<FilePart>();
+  useEffect(() => () => releaseFile(song?.uri ?? ''), [song?.uri]);
+  async function pickSong() {
+    const [chosen] = (await pickFiles({ types: ['audio/*'] })).files;
+    if (chosen) setSong(chosen);
+    else showToast('Something went wrong please try again.');
+  }
+  return { song, pickSong, removeSong: () => setSong(undefined) };
+}

@@ -1,0 +1,45 @@
+import { FlatList } from 'react-native';
+
+import { PullToRefresh } from '@/components/list/PullToRefresh';
+import { MainModuleHeader } from '@/components/page/MainModuleHeader';
+import { Page } from '@/components/page/Page';
+import { ImageAssets } from '@/components/picture/ImageAssets';
+import { Loaded } from '@/components/status/Loaded';
+import { useLoad } from '@/core/hooks/useLoad';
+import { useTask } from '@/core/hooks/useTask';
+import { talents } from '@/core/records/talent';
+
+import { VideoCard } from './components/VideoCard';
+import { useTalentOpening } from './data';
+
+/** Those that members like best. */
+export function TalentStarViewAll() {
+  const { data, failed, reload } = useLoad(
+    { path: 'api/getStar', reads: talents, quiet: 'refusals' },
+    { onFocus: true },
+  );
+  const { busy: refreshing, run } = useTask();
+  const openTalent = useTalentOpening();
+  return (
+    <Page header={<MainModuleHeader title="Star Talent" />}>
+      <Loaded
+        value={data}
+        failed={failed}
+        onRetry={reload}
+        failedText="No Talent Found"
+        failedPicture={ImageAssets.box}
+        emptyText="No Talent Found"
+        emptyPicture={ImageAssets.box}
+      >
+        {(stars) => (
+          <FlatList
+            data={stars}
+            keyExtractor={({ media_id }) => String(media_id)}
+            renderItem={({ item }) => <VideoCard talent={item} onPress={() => openTalent(item)} />}
+            refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={() => run(reload)} />}
+          />
+        )}
+      </Loaded>
+    </Page>
+  );
+}

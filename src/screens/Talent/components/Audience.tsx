@@ -1,0 +1,37 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { SectionTitle } from '@/components/page/SectionTitle';
+import { edges } from '@/components/theme/safeArea';
+import { moderateScale } from '@/components/theme/ScreenSizing';
+import { isSame } from '@/core/records/shape';
+import type { Talent } from '@/core/records/talent';
+
+import type { useStage } from '../useStage';
+import { ScoreBar } from './ScoreBar';
+import { VideoCard } from './VideoCard';
+import { VideoDetailsContainer } from './VideoDetailsContainer';
+
+export interface PlayerProps {
+  route: { params: { link: Talent } };
+  /** Lists what plays among the others, too. */
+  listsAll?: boolean;
+}
+
+type AudienceProps = ReturnType<typeof useStage> & Pick<PlayerProps, 'listsAll'>;
+
+/** Below a talent that plays: what it is, what members think of it, and more of its type. */
+export function Audience({ talent, others, score, pick, listsAll = false }: AudienceProps) {
+  const rows = others.filter(({ media_id }) => listsAll || !isSame(media_id, talent.media_id));
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <VideoDetailsContainer talent={talent} />
+      <ScoreBar own={talent.action} onScore={score} />
+      {rows.length > 0 && <SectionTitle title="More Like This" />}
+      {rows.map((row) => (
+        <VideoCard key={row.media_id} talent={row} onPress={() => pick(row)} />
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { paddingBottom: edges.bottom + moderateScale(24) } });

@@ -1,0 +1,9 @@
+export { TalentAudioScreen } from './TalentAudioScreen';
+export { TalentAudioScreenNew } from './TalentAudioScreenNew';
+export { TalentContentUpload } from './TalentContentUpload';
+export { TalentMain } from './TalentMain';
+export { TalentPlayList } from './TalentPlayList';
+export { TalentPlayListNew } from './TalentPlayListNew';
+export { TalentSearch } from './TalentSearch';
+export { TalentStarViewAll } from './TalentStarViewAll';
+export { TalentSuccess } from './TalentSuccess';
