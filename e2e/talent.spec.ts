@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import {
+  atRest,
   button,
   expect,
   expectRoute,
@@ -149,9 +150,9 @@ test('the rows are those of the whole text, whichever answer comes last', async 
   server,
 }) => {
   await signedIn(page, 'anna');
-  for (const [route, path, title] of [
-    ['TalentSearch', 'api/getSearchData', 'Kettle Blues'],
-    ['WatchSearch', 'api/getOttSearch', 'Letters from Room 7'],
+  for (const [route, path, title, other] of [
+    ['TalentSearch', 'api/getSearchData', 'Kettle Blues', 'Feet Like Rain'],
+    ['WatchSearch', 'api/getOttSearch', 'Letters from Room 7', 'The Last Ferry Home'],
   ] as const) {
     await openRoute(page, route);
     const first = await server.hold(path);
@@ -159,10 +160,12 @@ test('the rows are those of the whole text, whichever answer comes last', async 
     await field(page, 'Search').last().pressSequentially(typed);
     await first.arrived();
     await expect(card(page, title)).toBeVisible();
-    const rows = await page.getByRole('button').allTextContents();
+    // It fits the first letter.
+    await expect(card(page, other)).toHaveCount(0);
     await first.release();
+    await atRest(page);
     await expect(card(page, title)).toBeVisible();
-    expect(await page.getByRole('button').allTextContents()).toEqual(rows);
+    await expect(card(page, other)).toHaveCount(0);
     expect(await server.forms(path)).toEqual(
       [1, 2, 3].map((letters) => ({ search: typed.slice(0, letters) })),
     );
