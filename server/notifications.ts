@@ -95,21 +95,15 @@ export function notifyOfLogin(member: Member, device: string | undefined) {
   confirm(member, { type: '8', subject: 'Login', message, other: 0 });
 }
 
-/** What areas will tell that are still to come. Each takes its own from here. */
-const laterNews: [type: string, subject: string, message: string][] = [
-  ['8', 'A new week', 'Take a quiet minute before it gets loud.'],
-];
-
-const tellLater: NonNullable<Area['news']> = (member, round) => {
-  const from = friendsOf(member.id)[round];
-  return laterNews.map(([type, subject, message]) => ({
-    from,
-    type,
-    subject,
-    message,
+const tellOfTheWeek: NonNullable<Area['news']> = (member, round) => [
+  {
+    from: friendsOf(member.id)[round],
+    type: '8',
+    subject: 'A new week',
+    message: 'Take a quiet minute before it gets loud.',
     other: 1,
-  }));
-};
+  },
+];
 
 /** Eight of today, eight of yesterday, then one a day. */
 function sampleTime(index: number): Dayjs {
@@ -121,7 +115,7 @@ function sampleTime(index: number): Dayjs {
 
 /** Gives the sample members what the areas have to tell, in turns. */
 export function seedNotifications(areas: Area[]) {
-  const tellers = [...areas.flatMap(({ news }) => news ?? []), tellLater];
+  const tellers = [...areas.flatMap(({ news }) => news ?? []), tellOfTheWeek];
   const add = (member: Member, count: number, idAt: (index: number) => number) => {
     const news: News[] = [];
     for (let round = 0; news.length < count; round++) {

@@ -48,8 +48,8 @@ export type Source<Name extends keyof Calls> = () => Promise<{
   [Key in Name]: (...given: Calls[Key]) => Promise<unknown>;
 }>;
 
-/** Where each function lies. An area that isn't listed has none yet, and a call does nothing. */
-export const sources: { [Name in keyof Calls]?: Source<Name> } = {
+/** Where each function lies. */
+export const sources: { [Name in keyof Calls]: Source<Name> } = {
   GetReferralList: () => import('@/screens/Accounts/data'),
   getEventNotification: () => import('@/screens/Notification/data'),
   getTrendingEventData: () => import('@/screens/Events/data'),

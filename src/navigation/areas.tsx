@@ -2,17 +2,20 @@ import type { ComponentType } from 'react';
 
 import { settings } from '@/core/connection/settings';
 
-import { ComingSoon } from './ComingSoon';
 import { landings } from './landings';
 import { optionsOf, subjectOf } from './options';
 import { type AreaName, type RootArea, type RouteName, routesOf } from './routes';
 import { screenOf } from './screens';
 
 /** An area's screens by their route names; each declares the parameters that it takes. */
-type Screens = Partial<Record<RouteName, ComponentType<never>>>;
+type Screens<Name extends RouteName> = Record<Name, ComponentType<never>>;
 
-/** Where the screens of each area lie. An area that isn't listed has none yet. */
-const areas: Partial<Record<AreaName, () => Promise<Screens>>> = {
+/** Where the screens of each area lie. */
+const areas: {
+  [Area in AreaName]: () => Promise<
+    Screens<Area extends RootArea ? (typeof routesOf)[Area][number] : never>
+  >;
+} = {
   Accounts: () => import('@/screens/Accounts'),
   Feed: () => import('@/screens/Feed'),
   Composer: () => import('@/screens/Composer'),
@@ -38,10 +41,9 @@ const areas: Partial<Record<AreaName, () => Promise<Screens>>> = {
   Kit: () => import('@/screens/Kit'),
 };
 
-/** Fetches an area; every name gives a screen, if need be the one that stands in for it. */
 export async function screensOf(area: AreaName) {
-  const screens = (await areas[area]?.()) ?? {};
-  return (name: RouteName) => (screens[name] ?? ComingSoon) as ComponentType<object>;
+  const screens: Partial<Screens<RouteName>> = await areas[area]();
+  return (name: RouteName) => screens[name] as ComponentType<object>;
 }
 
 /** Every route of the root stack but those that a start can land on. */

@@ -7,9 +7,9 @@ export async function callArea<Name extends keyof Calls>(name: Name, ...given: C
   const isSameLogin = sameLogin();
   try {
     const { sources } = await import('./areaFunctions');
-    const source: Source<Name> | undefined = sources[name];
-    const area = await source?.();
-    if (area && isSameLogin()) await area[name](...given);
+    const source: Source<Name> = sources[name];
+    const area = await source();
+    if (isSameLogin()) await area[name](...given);
   } catch {
     // An area that can't be fetched says so on its own screens.
   }

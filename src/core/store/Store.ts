@@ -21,7 +21,7 @@ import { dashboardKeys, globalKeys } from './keys/shared';
 import { storeKeys } from './keys/shop';
 import { slice, type Key, type SliceState, type Table } from './keys/slice';
 
-/** Every slice of the store with its keys. A value still typed `unknown` gets its type with its area. */
+/** Every slice of the store with its keys. Nothing reads a value that is `unknown`. */
 const slices = {
   dashboardReducer: dashboardKeys,
   globalReducer: globalKeys,
