@@ -4,7 +4,7 @@ import { dirname, join } from 'node:path';
 const read = (path: string) => readFileSync(path, 'utf8');
 
 function exportsName(path: string, name: string) {
-  const words = '(?:async|const|function|class|type|interface)';
+  const words = '(?:default|async|const|function|class|type|interface)';
   return new RegExp(`^export (?:(?:${words} )+|\\{[^}]*\\b)${name}\\b`, 'm').test(read(path));
 }
 
