@@ -48,7 +48,7 @@ export const pages: Record<string, Drawing> = {
       hill(width, height, [700, 640, 760], night, 0.28) +
       at(92, 694, faded(0.14, church()), 0.5) +
       hill(width, height, [760, 790, 700], night, 0.4) +
-      sparkles('60,110,5 318,212,4 352,540,4 38,470,3', gold, 0.55),
+      sparkles('142,652,4 338,622,5 246,676,3', gold, 0.55),
   ),
 
   splash_group_main: page(

@@ -61,6 +61,16 @@ const trophy =
   box(-26, 28, 52, 11, wine, 4) +
   at(0, -26, glyph('star', 32, white));
 
+/** Stands for a list without rows, with a sign of what would be in it. */
+const nothing = (sign: string, stars: string) =>
+  spot(
+    150,
+    at(75, 132, pool(104)) +
+      circle(75, 72, 50, peach, 0.35) +
+      at(75, 74, glyph(sign, 96, coral, 'duotone', '#FFD9B5')) +
+      sparkles(stars),
+  );
+
 const ring = (radius: number, width: number, opacity = 1) =>
   line(
     `M${-radius} 0a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0`,
@@ -240,29 +250,15 @@ export const spots: Record<string, Drawing> = {
       sparkles('20,22,6 110,24,7'),
   ),
 
-  no_friends_data: spot(
-    150,
-    at(75, 132, pool(104)) +
-      circle(75, 72, 50, peach, 0.35) +
-      at(75, 74, glyph('users', 96, coral, 'duotone', '#FFD9B5')) +
-      sparkles('22,44,8 128,34,7 130,96,5'),
-  ),
+  no_friends_data: nothing('users', '22,44,8 128,34,7 130,96,5'),
 
-  no_chat: spot(
-    150,
-    at(75, 132, pool(104)) +
-      circle(75, 72, 50, peach, 0.35) +
-      at(75, 74, glyph('chats-circle', 96, coral, 'duotone', '#FFD9B5')) +
-      sparkles('22,48,8 130,38,7 126,100,5'),
-  ),
+  no_chat: nothing('chats-circle', '22,48,8 130,38,7 126,100,5'),
 
-  'store/noDataFound': spot(
-    150,
-    at(75, 132, pool(104)) +
-      circle(75, 72, 50, peach, 0.35) +
-      at(75, 74, glyph('basket', 96, coral, 'duotone', '#FFD9B5')) +
-      sparkles('20,44,8 128,32,6 132,96,7'),
-  ),
+  'store/noDataFound': nothing('basket', '20,44,8 128,32,6 132,96,7'),
+  no_news: nothing('newspaper', '20,46,7 130,36,8 128,100,5'),
+  no_churches: nothing('church', '22,44,8 128,36,6 130,98,6'),
+  no_tickets: nothing('ticket', '20,48,8 128,34,7 126,102,5'),
+  no_profile: nothing('user-focus', '22,46,7 130,38,8 24,104,5'),
 
   'store/cancelSuccess': spot(
     150,

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Page } from '@/components/page/Page';
-import { EmptyState } from '@/components/status/EmptyState';
+import { Failure } from '@/components/status/Failure';
 import { Colors } from '@/components/theme/Colors';
 
 /** The connection may have come back without anybody pressing. */
@@ -18,10 +18,7 @@ export function AreaLoading({ failed, onRetry }: { failed: boolean; onRetry: () 
   if (failed) {
     return (
       <Page title="No connection">
-        <EmptyState
-          text="Please check your internet connection"
-          action={{ text: 'Try again', onPress: onRetry }}
-        />
+        <Failure text="Please check your internet connection" onRetry={onRetry} />
       </Page>
     );
   }

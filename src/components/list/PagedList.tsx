@@ -15,6 +15,7 @@ import {
 import type { PictureSource } from '../picture/ImageAssets';
 import { PressArea } from '../press/PressArea';
 import { EmptyState } from '../status/EmptyState';
+import { Failure } from '../status/Failure';
 import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
 import { moderateScale } from '../theme/ScreenSizing';
@@ -97,10 +98,7 @@ export function PagedList<Item>({
   const waiting = dark ? Colors.Common_White : Colors.Common_Red;
   const empty = () => {
     if (items) return <EmptyState dark={dark} text={emptyText} picture={emptyPicture} />;
-    if (failed && !refreshing) {
-      const again = refresh && { text: 'Try again', onPress: () => void refresh() };
-      return <EmptyState dark={dark} text={failedText} action={again} />;
-    }
+    if (failed && !refreshing) return <Failure dark={dark} text={failedText} onRetry={refresh} />;
     return <ActivityIndicator color={waiting} style={styles.first} />;
   };
   const footer = () => {

@@ -7,7 +7,7 @@ import { VideoPlayer } from '@/platform/VideoPlayer';
 import { Icon } from '../picture/Icon';
 import { ImageAssets, type PictureSource } from '../picture/ImageAssets';
 import { PressArea } from '../press/PressArea';
-import { EmptyState } from '../status/EmptyState';
+import { Failure } from '../status/Failure';
 import { playingTime } from '../text/playingTime';
 import { Colors } from '../theme/Colors';
 import { CommonStyle, inRow } from '../theme/CommonStyle';
@@ -69,11 +69,7 @@ export function SteeredVideo({ uri, title, onBack, isFull, onTurn }: SteeredVide
         </View>
 
         {video.failed ? (
-          <EmptyState
-            dark
-            text="This video could not be played."
-            action={{ text: 'Try again', onPress: video.tryAgain }}
-          />
+          <Failure inline dark text="This video could not be played." onRetry={video.tryAgain} />
         ) : (
           <View style={styles.middle} pointerEvents="box-none">
             <RoundButton

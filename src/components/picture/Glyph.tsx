@@ -14,6 +14,7 @@ const signs = {
   infoCircle: 0xf05a,
   lock: 0xf023,
   people: 0xf0c0,
+  plug: 0xf1e6,
   refresh: 0xf021,
   sound: 0xf028,
   soundOff: 0xf026,

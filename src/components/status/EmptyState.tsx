@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { endOldToast } from '@/core/device/toast';
@@ -12,6 +13,8 @@ import { moderateScale, width } from '../theme/ScreenSizing';
 interface EmptyStateProps {
   text: string;
   picture?: PictureSource;
+  /** Stands where a picture would. */
+  sign?: ReactNode;
   /** A way on, such as trying again. */
   action?: { text: string; onPress: () => void };
   /** For a dark ground. */
@@ -19,7 +22,7 @@ interface EmptyStateProps {
 }
 
 /** Stands where there is nothing to show. */
-export function EmptyState({ text, picture, action, dark = false }: EmptyStateProps) {
+export function EmptyState({ text, picture, sign, action, dark = false }: EmptyStateProps) {
   const press = () => {
     endOldToast();
     action?.onPress();
@@ -27,6 +30,7 @@ export function EmptyState({ text, picture, action, dark = false }: EmptyStatePr
   return (
     <View style={styles.page}>
       {picture !== undefined && <Picture source={picture} fit="contain" style={styles.picture} />}
+      {sign}
       <Text
         style={[dark ? CommonStyle.fontRegular14White : CommonStyle.fontRegular14Grey, styles.text]}
       >

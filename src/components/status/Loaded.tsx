@@ -5,6 +5,7 @@ import type { PictureSource } from '../picture/ImageAssets';
 import { Colors } from '../theme/Colors';
 import { moderateScale } from '../theme/ScreenSizing';
 import { EmptyState } from './EmptyState';
+import { Failure } from './Failure';
 
 interface LoadedProps<Value> {
   /** Nothing until it has come. */
@@ -14,6 +15,8 @@ interface LoadedProps<Value> {
   onRetry: () => unknown;
   failedText?: string;
   failedPicture?: PictureSource;
+  /** Stands between other things, where a failure has no room for a sign. */
+  inline?: boolean;
   /** Stands for a list without rows; left out, the list is drawn as it is. */
   emptyText?: string;
   emptyPicture?: PictureSource;
@@ -29,14 +32,15 @@ export function Loaded<Value>({
   onRetry,
   failedText = 'This page could not be loaded.',
   failedPicture,
+  inline,
   emptyText,
   emptyPicture,
   dark,
   children,
 }: LoadedProps<Value>) {
   if (value == null && failed) {
-    const again = { text: 'Try again', onPress: () => void onRetry() };
-    return <EmptyState dark={dark} text={failedText} picture={failedPicture} action={again} />;
+    const failure = { dark, inline, onRetry, text: failedText, picture: failedPicture };
+    return <Failure {...failure} />;
   }
   if (value == null) {
     const color = dark ? Colors.Common_White : Colors.Common_Red;

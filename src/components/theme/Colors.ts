@@ -85,4 +85,5 @@ export const Colors = {
   BADGE_GREEN: '#2BB80890',
   BADGE_RED: '#9A141A90',
   BADGE_BLACK: '#00000090',
+  Warm_Ground: 'rgba(199, 60, 20, 0.07)',
 } as const;

@@ -4,7 +4,7 @@ import { FlatList, StyleSheet, Text } from 'react-native';
 import { HeaderIcon } from '@/components/page/HeaderIcon';
 import { Page } from '@/components/page/Page';
 import { SearchHeader } from '@/components/page/SearchHeader';
-import { ImageAssets } from '@/components/picture/ImageAssets';
+import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
 import { Loaded } from '@/components/status/Loaded';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
@@ -62,6 +62,7 @@ export function NearbyChurchMain() {
         }
         onRetry={centre ? reload : locate}
         emptyText="No church found in this area"
+        emptyPicture={Pictures.no_churches}
       >
         {(rows) => (
           <FlatList

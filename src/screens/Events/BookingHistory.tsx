@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { PagedList } from '@/components/list/PagedList';
 import { Page } from '@/components/page/Page';
+import { Pictures } from '@/components/picture/ImageAssets';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { ApiList } from '@/core/connection/ApiList';
 import { usePagedList } from '@/core/hooks/usePagedList';
@@ -42,6 +43,7 @@ export function BookingHistory() {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.list}
         emptyText={isUnknown ? UNKNOWN : END}
+        emptyPicture={Pictures.no_tickets}
         endText={END}
       />
     </Page>

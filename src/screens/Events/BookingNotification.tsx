@@ -79,6 +79,7 @@ export function BookingNotification({ route }: ScreenProps<'BookingNotification'
           </View>
         )}
         emptyText={END}
+        emptyPicture={Pictures.notification_empty}
         endText={END}
       />
     </Page>

@@ -7,7 +7,7 @@ import { Icon } from '@/components/picture/Icon';
 import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
-import { EmptyState } from '@/components/status/EmptyState';
+import { Failure } from '@/components/status/Failure';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale, width } from '@/components/theme/ScreenSizing';
@@ -95,8 +95,7 @@ const SectionTitle = ({ title }: { title: string }) => (
 
 function RecentPosts({ posts, failed, reload, openOptions }: ReturnType<typeof useSavedPosts>) {
   if (!posts && failed) {
-    const again = { text: 'Try again', onPress: () => void reload() };
-    return <EmptyState text="Your saved posts could not be loaded." action={again} />;
+    return <Failure inline text="Your saved posts could not be loaded." onRetry={reload} />;
   }
   if (!posts) return <ActivityIndicator color={Colors.Common_Red} style={styles.nothing} />;
   if (posts.length === 0) {

@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 
 import { Page } from '@/components/page/Page';
-import { ImageAssets } from '@/components/picture/ImageAssets';
+import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
 import { EmptyState } from '@/components/status/EmptyState';
 import { Loaded } from '@/components/status/Loaded';
 import type { MatrimonyProfile } from '@/core/records/matrimony';
@@ -18,6 +18,7 @@ export const MatrimonyMyProfile = () => (
       {(own) =>
         own.user_id === undefined ? (
           <EmptyState
+            picture={Pictures.no_profile}
             text="You have no matrimony profile yet."
             action={{ text: 'Create Profile', onPress: () => open('Step1_GetStarted') }}
           />

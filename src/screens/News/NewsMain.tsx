@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { MainModuleHeader } from '@/components/page/MainModuleHeader';
 import { Page } from '@/components/page/Page';
-import { ImageAssets } from '@/components/picture/ImageAssets';
+import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
 import { Loaded } from '@/components/status/Loaded';
 import { useShareLink } from '@/core/hooks/useShareLink';
 import { useStored } from '@/core/hooks/useStored';
@@ -27,6 +27,7 @@ export function NewsMain({ route }: ScreenProps<'NewsMain'>) {
         failedText="The news could not be loaded."
         onRetry={reload}
         emptyText="No News available."
+        emptyPicture={Pictures.no_news}
       >
         {(categories) => {
           const category = chosen ?? categories[0];

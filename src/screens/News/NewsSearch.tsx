@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Page } from '@/components/page/Page';
 import { SearchHeader } from '@/components/page/SearchHeader';
 import { PressArea } from '@/components/press/PressArea';
-import { EmptyState } from '@/components/status/EmptyState';
+import { Failure } from '@/components/status/Failure';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
@@ -29,12 +29,7 @@ export function NewsSearch() {
             <Text style={CommonStyle.fontRegular16Grey}>{category.category_name}</Text>
           </PressArea>
         ))}
-        {failed && (
-          <EmptyState
-            text="The search could not be made."
-            action={{ text: 'Try again', onPress: () => void reload() }}
-          />
-        )}
+        {failed && <Failure inline text="The search could not be made." onRetry={reload} />}
         {!!suggestions?.length && (
           <>
             <Text role="heading" style={styles.title}>

@@ -5,7 +5,7 @@ import { Header } from '@/components/page/Header';
 import { HeaderIcon } from '@/components/page/HeaderIcon';
 import { Page } from '@/components/page/Page';
 import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
-import { EmptyState } from '@/components/status/EmptyState';
+import { Failure } from '@/components/status/Failure';
 import { Loaded } from '@/components/status/Loaded';
 import { isSame } from '@/core/records/shape';
 import { useStore } from '@/core/store/Store';
@@ -64,7 +64,7 @@ export function EventDetailsScreen({ route }: ScreenProps<'EventDetailsScreen'>)
               />
               {/* A list's row doesn't tell what the member has answered. */}
               {loading.failed && shown === ITEMDATA && (
-                <EmptyState text={FAILED} action={{ text: 'Try again', onPress: loading.reload }} />
+                <Failure inline text={FAILED} onRetry={loading.reload} />
               )}
             </ScrollView>
             <AnswerBar

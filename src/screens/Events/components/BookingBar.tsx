@@ -45,6 +45,7 @@ export function BookingBar({ event, loading, booker }: BookingBarProps) {
     }
     return (
       <Loaded
+        inline
         value={loading.failed ? null : seats}
         failed={!loading.loading}
         failedText="The seats could not be loaded."

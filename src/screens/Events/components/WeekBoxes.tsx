@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: moderateScale(16),
     paddingVertical: moderateScale(10),
     borderRadius: moderateScale(14),
-    backgroundColor: '#FBF1EC',
+    backgroundColor: Colors.Warm_Ground,
   },
   days: { ...CommonStyle.fontRegular12, color: Colors.Common_Red },
 });

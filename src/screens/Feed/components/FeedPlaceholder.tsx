@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { EmptyState } from '@/components/status/EmptyState';
+import { Failure } from '@/components/status/Failure';
 import { Shimmer } from '@/components/status/Shimmer';
 import { Colors } from '@/components/theme/Colors';
 import { moderateScale } from '@/components/theme/ScreenSizing';
@@ -14,7 +14,7 @@ interface FeedPlaceholderProps {
 /** Stands for the whole feed while there are no posts. */
 export function FeedPlaceholder({ outcome, onRetry }: FeedPlaceholderProps) {
   if (outcome) {
-    return <EmptyState text={outcome} action={{ text: 'Try again', onPress: onRetry }} />;
+    return <Failure text={outcome} onRetry={onRetry} />;
   }
   return (
     <View style={styles.page}>

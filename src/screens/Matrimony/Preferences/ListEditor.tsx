@@ -75,7 +75,7 @@ export function ListEditor({ name, saved = [] }: ListEditorProps) {
           </>
         }
         ListEmptyComponent={
-          <Loaded value={options} failed={failed} onRetry={reload}>
+          <Loaded inline value={options} failed={failed} onRetry={reload}>
             {() => <Text style={styles.none}>Nothing was found</Text>}
           </Loaded>
         }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { ImageAssets } from '@/components/picture/ImageAssets';
 import { EmptyState } from '@/components/status/EmptyState';
 import { artistsOf } from '@/core/data/songs';
 import { useSearch } from '@/core/hooks/useSearch';
@@ -39,7 +40,11 @@ export function SearchSong({ route }: ScreenProps<'SearchSong'>) {
         {found ? (
           <Found search={found} endText={END} rowOf={rowOf} />
         ) : (
-          <EmptyState dark text={'Play what you love\n\nSearch for artists, songs and Album.'} />
+          <EmptyState
+            dark
+            picture={ImageAssets.noSongs}
+            text={'Play what you love\n\nSearch for artists, songs and Album.'}
+          />
         )}
       </MusicPage>
     </MusicScreen>

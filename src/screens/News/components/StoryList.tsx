@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PagedList } from '@/components/list/PagedList';
+import { Pictures } from '@/components/picture/ImageAssets';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { Id } from '@/core/records/shape';
@@ -18,6 +19,7 @@ export const StoryList = <Item extends { id: Id }>({ reload, ...list }: StoryLis
   <PagedList
     {...list}
     refresh={reload}
+    emptyPicture={list.emptyText ? Pictures.no_news : undefined}
     failedText="The news could not be loaded."
     keyExtractor={({ id }) => String(id)}
     ItemSeparatorComponent={Line}

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 
 import { PlaceRows } from '@/components/form/PlaceRows';
-import { EmptyState } from '@/components/status/EmptyState';
+import { Failure } from '@/components/status/Failure';
 import type { Place } from '@/core/records/places';
 
 interface FoundPlacesProps extends Omit<ComponentProps<typeof PlaceRows>, 'places' | 'by'> {
@@ -13,12 +13,7 @@ interface FoundPlacesProps extends Omit<ComponentProps<typeof PlaceRows>, 'place
 /** The addresses that a search for an event's place has found. */
 export const FoundPlaces = ({ places, retry, ...rows }: FoundPlacesProps) => (
   <>
-    {retry && (
-      <EmptyState
-        text="The places could not be loaded."
-        action={{ text: 'Try again', onPress: retry }}
-      />
-    )}
+    {retry && <Failure inline text="The places could not be loaded." onRetry={retry} />}
     {places && <PlaceRows {...rows} places={places} by="formatted_address" />}
   </>
 );

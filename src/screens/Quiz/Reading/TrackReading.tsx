@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 
 import { Page } from '@/components/page/Page';
+import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Loaded } from '@/components/status/Loaded';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
@@ -28,6 +29,7 @@ export function TrackReading({ route }: ScreenProps<'TrackReading'>) {
         failed={failed}
         onRetry={reload}
         emptyText="You didn't read any verses yet."
+        emptyPicture={ImageAssets.zeroQuiz}
       >
         {(days) => (
           <FlatList

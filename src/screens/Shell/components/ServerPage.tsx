@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { EmptyState } from '@/components/status/EmptyState';
+import { Failure } from '@/components/status/Failure';
 import { Colors } from '@/components/theme/Colors';
 import { ApiList } from '@/core/connection/ApiList';
 import { WebPage } from '@/platform/WebPage';
@@ -31,10 +31,7 @@ export function ServerPage({ path, title }: ServerPageProps) {
       />
       {failed && (
         <View style={styles.failure}>
-          <EmptyState
-            text="This page can't be shown right now."
-            action={{ text: 'Try again', onPress: tryAgain }}
-          />
+          <Failure text="This page can't be shown right now." onRetry={tryAgain} />
         </View>
       )}
     </>

@@ -42,6 +42,7 @@ export function Episodes({ of, playing, downloads, onPlay }: EpisodesProps) {
     <>
       <ShelfTitle>{of.main_title}</ShelfTitle>
       <Loaded
+        inline
         dark
         value={data?.episode}
         failed={failed}

@@ -28,6 +28,7 @@ export function MoreAttachmentLocationShare(props: MoreAttachmentLocationSharePr
     <BottomSheet title="Send Location" onClose={onClosePress}>
       <View style={styles.map}>
         <Loaded
+          inline
           value={position}
           failed={failed}
           failedText="Your location could not be found."
