@@ -80,10 +80,10 @@ export const Colors = {
   GOLDEN_YELLOW: '#f7c442',
   PLAYED_YELLOW: '#FFD369',
   TICKET_LIGHT_BLUE: '#FAFAFF',
+  Warm_Ground: 'rgba(199, 60, 20, 0.07)',
   // Of approvals, over a picture
   BADGE_ORANGE: '#ff4f0090',
   BADGE_GREEN: '#2BB80890',
   BADGE_RED: '#9A141A90',
   BADGE_BLACK: '#00000090',
-  Warm_Ground: 'rgba(199, 60, 20, 0.07)',
 } as const;

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { PagedList } from '@/components/list/PagedList';
 import { Page } from '@/components/page/Page';
+import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
@@ -39,6 +40,7 @@ export function NgoMyDonations() {
           />
         )}
         emptyText="You haven’t donated yet."
+        emptyPicture={ImageAssets.box}
       />
     </Page>
   );
