@@ -24,8 +24,8 @@ async function findNgos(search: string) {
 /** Finds NGOs at each letter that is typed. */
 export function NgoSearch({ route }: ScreenProps<'NgoSearch'>) {
   const { text, search, type } = useSearch({ pause: 0, asTyped: true });
-  const { found } = useLookup(search || null, findNgos);
-  const isEmpty = search === '' || found?.length === 0;
+  const { found, failed, reload } = useLookup(search || null, findNgos);
+  const isEmpty = search === '' || (found?.length === 0 && !failed);
   return (
     <Page header={<SearchHeader search={text} onSearch={type} />}>
       {isEmpty ? (
@@ -48,6 +48,14 @@ export function NgoSearch({ route }: ScreenProps<'NgoSearch'>) {
             >
               Popular Searches
             </Fact>
+          }
+          ListFooterComponent={
+            failed ? (
+              <EmptyState
+                text="The search could not be made."
+                action={{ text: 'Try again', onPress: () => void reload() }}
+              />
+            ) : undefined
           }
         />
       )}
