@@ -52,15 +52,17 @@ function useTypes() {
       name: `${index + 1}. ${capitals(name)}`,
       short: capitals(name),
     })) ?? null;
+  const typeOf = (wanted: string) => data?.find(({ id }) => isSame(id, wanted));
   const field: Field = {
     name: 'ngoType',
     label: 'Ngo Type *',
     kind: 'pick',
     searchable: false,
     list: { useOptions: () => ({ options, failed, onRetry: reload }) },
-    fault: ({ ngoType }) => (ngoType ? undefined : 'Please select valid NGO type.'),
+    // A type that was chosen on an earlier visit may not have come yet.
+    fault: ({ ngoType }) => (typeOf(ngoType) ? undefined : 'Please select valid NGO type.'),
   };
-  return { field, typeOf: (wanted: string) => data?.find(({ id }) => isSame(id, wanted)) };
+  return { field, typeOf };
 }
 
 /** The first half of a registration: what the NGO is, how it is reached and who belongs to it. */
