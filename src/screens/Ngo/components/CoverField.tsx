@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ImageUploadModal } from '@/components/form/ImageUploadModal';
 import { PictureField } from '@/components/form/PictureField';
 import { usePictures } from '@/components/form/usePictures';
+import { ProgressBar } from '@/components/overlay/ProgressBar';
 import { Icon } from '@/components/picture/Icon';
 import { Pictures } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
@@ -22,7 +23,7 @@ interface CoverFieldProps {
 /** The one picture that stands for an NGO. It is seen before it is taken. */
 export function CoverField({ cover, onChange, present }: CoverFieldProps) {
   const [isChoosing, choose] = useState(false);
-  const { add } = usePictures(Infinity, '', [[], ([drawn]) => onChange(drawn)]);
+  const { add, busy } = usePictures(Infinity, '', [[], ([drawn]) => onChange(drawn)]);
   return (
     <>
       {present === undefined ? (
@@ -57,6 +58,7 @@ export function CoverField({ cover, onChange, present }: CoverFieldProps) {
           onClose={() => choose(false)}
         />
       )}
+      {busy && <ProgressBar />}
     </>
   );
 }
