@@ -138,6 +138,9 @@ test('a member registers an NGO, once', async ({ page, server }) => {
   await expectRoute(page, 'Dashboard');
 });
 
+const more = (page: Page, title: string) =>
+  button(page.getByRole('group', { name: title }), '+ Add More');
+
 test('an owner changes an NGO', async ({ page, server }) => {
   const countries = await server.hold('api/country_list');
   await openOwn(page);
@@ -145,11 +148,10 @@ test('an owner changes an NGO', async ({ page, server }) => {
   await fill(page, { About: 'Bicycles for all.' });
   await button(page, 'Remove Joel Fischer').click();
   await expect(toast(page)).toHaveText('The member is removed.');
-  const more = (title: string) => button(page.getByRole('group', { name: title }), '+ Add More');
-  await more('Our Members').click();
+  await more(page, 'Our Members').click();
   await fill(page, { 'Member Name': 'Edith' });
   await button(page, '+ Add').click();
-  await choosePictures(page, more('Our Gallery'), ['kite', 'sheep'].map(scene));
+  await choosePictures(page, more(page, 'Our Gallery'), ['kite', 'sheep'].map(scene));
   await expect(button(page, 'Remove picture 4')).toBeVisible();
   await countries.release();
   await expect(button(page, 'Country code +233')).toBeVisible();
@@ -166,6 +168,33 @@ test('an owner changes an NGO', async ({ page, server }) => {
   const [{ fields, files }] = await server.requests('api/updateNgo');
   expect(fields).toMatchObject({ ngo_id: '7', country_code: '233', member: '[{"name":"Edith"}]' });
   expect(files!.map((file) => file.field)).toEqual(['gallery[]', 'gallery[]']);
+});
+
+test('nothing is added twice, and a double press takes one picture out', async ({
+  page,
+  server,
+}) => {
+  await openOwn(page);
+  await button(page, 'Remove picture 1').dblclick();
+  await expect(toast(page)).toHaveText('The picture is removed.');
+  expect(await server.requests('api/removeGallery')).toHaveLength(1);
+
+  await more(page, 'Our Members').click();
+  await fill(page, { 'Member Name': 'Edith' });
+  await button(page, '+ Add').click();
+  await choosePictures(page, more(page, 'Our Gallery'), [scene('kite')]);
+  await expect(button(page, 'Remove picture 2')).toBeVisible();
+  await server.rule({ path: 'api/updateNgo', lose: true });
+  await button(page, 'Save').click();
+  await expect(toast(page)).toHaveText('Something went wrong please try again');
+  await fill(page, { About: 'Bicycles for all.' });
+  await button(page, 'Save').click();
+
+  await expectRoute(page, 'NgoDetails');
+  await expect(text(page, 'Bicycles for all.')).toBeVisible();
+  await tab(page, 'Our Work').click();
+  await expect(text(page, 'Edith')).toHaveCount(1);
+  await expect(button(page, /^Show picture/)).toHaveCount(2);
 });
 
 test('what the server keeps comes back, with its reason', async ({ page, server }) => {

@@ -50,9 +50,9 @@ export function usePictures(
       name: `filename${place}.${endingOf(picture)}`,
     })),
     add,
-    remove: (place: number) => {
-      releaseFile(pictures[place].uri);
-      change(pictures.filter((_picture, at) => at !== place));
+    remove: (...places: number[]) => {
+      places.forEach((place) => releaseFile(pictures[place].uri));
+      change(pictures.filter((_picture, at) => !places.includes(at)));
     },
   };
 }

@@ -3,7 +3,6 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { FilteredField, keep } from '@/components/form/FilteredField';
 import { PictureField } from '@/components/form/PictureField';
-import { usePictures } from '@/components/form/usePictures';
 import { FormPage } from '@/components/keyboard/FormPage';
 import { PullToRefresh } from '@/components/list/PullToRefresh';
 import { ProgressBar } from '@/components/overlay/ProgressBar';
@@ -16,8 +15,6 @@ import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { ApiList } from '@/core/connection/ApiList';
-import { showToast } from '@/core/device/toast';
-import { useSubmit } from '@/core/hooks/useSubmit';
 import type { NgoProfile } from '@/core/records/ngo';
 import { closeScreen } from '@/navigation/open';
 import type { FilePart } from '@/platform/files';
@@ -27,8 +24,8 @@ import { useCountries } from '@/shared/account/useCountries';
 import { useDraft } from '@/shared/forms/useDraft';
 
 import { pictureOf } from '../data';
-import { numbered } from '../pictureNames';
 import { useRemoval } from '../useRemoval';
+import { useUpdate } from '../useUpdate';
 import { CoverField } from './CoverField';
 import { MembersField } from './MembersField';
 import { PictureTiles } from './PictureTiles';
@@ -60,7 +57,7 @@ interface EditFormProps {
   ngo: NgoProfile;
   refreshing: boolean;
   /** Reads it again. */
-  reload: () => unknown;
+  reload: () => Promise<NgoProfile | null>;
   route: { key: string };
 }
 
@@ -75,7 +72,6 @@ export function EditForm({ ngo, refreshing, reload, route }: EditFormProps) {
   const { code, digits } = countries.dialling;
   const [cover, setCover] = useState<FilePart>();
   const [typed, type] = useState('');
-  const [newMembers, setNewMembers] = useState<string[]>([]);
 
   const { id: ngo_id } = ngo;
   const memberRemoval = useRemoval(
@@ -92,31 +88,22 @@ export function EditForm({ ngo, refreshing, reload, route }: EditFormProps) {
   const gallery = pictureRemoval.stay(ngo.gallery);
 
   const room = MOST_PICTURES - gallery.length;
-  const newPictures = usePictures(room, (free) => `You can select more ${free} only.`);
-  const { busy, submit } = useSubmit();
+  const update = useUpdate(ngo, room, reload);
+  const { members: newMembers, pictures: newPictures } = update;
+  const isBusy = memberRemoval.busy || pictureRemoval.busy || newPictures.busy;
 
   async function save() {
-    const answer = await submit({
-      path: ApiList.NGOUPDATE,
-      fields: {
-        about: form.about,
-        fund_taken: form.fund_taken,
-        fund_given: form.fund_given,
-        address1: form.address1,
-        address2: form.address2,
-        phone: form.phone,
-        country_code: code,
-        ngo_id,
-        member:
-          newMembers.length > 0 ? JSON.stringify(newMembers.map((name) => ({ name }))) : undefined,
-        'gallery[]': newPictures.pictures.map(numbered),
-        banner: cover && numbered(cover),
-      },
-      quiet: true,
-    });
-    if (answer.kind === 'noAnswer') showToast('Something went wrong please try again');
-    if (answer.kind === 'done' || answer.kind === 'refused') showToast(answer.reply.message);
-    if (answer.kind === 'done') closeScreen(route);
+    const texts = {
+      about: form.about,
+      fund_taken: form.fund_taken,
+      fund_given: form.fund_given,
+      address1: form.address1,
+      address2: form.address2,
+      phone: form.phone,
+      country_code: code,
+      ngo_id,
+    };
+    if (await update.save(texts, cover)) closeScreen(route);
   }
 
   return (
@@ -170,12 +157,12 @@ export function EditForm({ ngo, refreshing, reload, route }: EditFormProps) {
             members={[...newMembers, ...members.map(({ name }) => name)]}
             onRemove={(place) =>
               place < newMembers.length
-                ? setNewMembers(newMembers.filter((_name, at) => at !== place))
+                ? update.setMembers(newMembers.filter((_name, at) => at !== place))
                 : memberRemoval.remove(members[place - newMembers.length].id)
             }
             typed={typed}
             onType={type}
-            onAdd={(name) => setNewMembers([...newMembers, name])}
+            onAdd={(name) => update.setMembers([...newMembers, name])}
           />
         </View>
         <View style={styles.part}>
@@ -207,7 +194,7 @@ export function EditForm({ ngo, refreshing, reload, route }: EditFormProps) {
         </View>
         <ButtonComp title="Save" onPress={() => void save()} btnContainerStyle={styles.save} />
       </FormPage>
-      {(busy || newPictures.busy) && <ProgressBar busy={busy} />}
+      {(update.busy || isBusy) && <ProgressBar busy={update.busy} />}
     </>
   );
 }
