@@ -109,8 +109,14 @@ test('a member registers an NGO, once', async ({ page, server }) => {
   await button(page, 'Submit').click();
   await expect(toast(page)).toHaveText('Not this name.');
   await expect(button(page, 'Remove picture 3')).toBeVisible();
-  // The server takes it now, and its answer is lost.
+  // The server takes it now, but its answer is lost, and at first nobody can ask whether it did.
   await server.rule({ path: 'api/addNgo', lose: true });
+  await server.rule({ path: 'api/getMyNgo', lose: true });
+  await button(page, 'Submit').click();
+  await expect(toast(page)).toHaveText('Somthing went wrong please try again later.');
+  await page.goBack();
+  await fill(page, { 'Ngo Name *': 'The Soup Sisters' });
+  await button(page, 'Next').click();
   await button(page, 'Submit').click();
   await expect(page.getByText('submitted for approval.')).toBeVisible();
   await expectRoute(page, 'NgoMain');

@@ -14,6 +14,8 @@ interface Answers {
   certificates: FilePart[];
   cover?: FilePart;
   gallery: FilePart[];
+  /** The name under which it was sent, where the server may have it, though it hasn't said so. */
+  unanswered?: string;
 }
 
 const names = [

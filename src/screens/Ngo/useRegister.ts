@@ -1,37 +1,39 @@
-import { useCallback, useRef } from 'react';
-
 import { ApiList } from '@/core/connection/ApiList';
 import { ask } from '@/core/connection/request';
 import { showToast } from '@/core/device/toast';
 import { useSending } from '@/core/hooks/useSubmit';
 
 import { OWN_NGOS } from './data';
-import type { registrationForm } from './registration';
+import { registration, type registrationForm } from './registration';
 
+/** Undefined while nobody can say. */
 async function isRegistered(name: string) {
   const answer = await ask(OWN_NGOS);
-  return answer.kind === 'done' && answer.data.some((ngo) => ngo.name.trim() === name.trim());
+  if (answer.kind !== 'done') return undefined;
+  return answer.data.some((ngo) => ngo.name.trim() === name.trim());
 }
 
 /** Registers an NGO once, also where an answer gets lost. Says whether it is there. */
 export function useRegister() {
   const { busy, send } = useSending();
-  /** The server may have it, though it hasn't said so. */
-  const isInDoubt = useRef(false);
+  const [{ unanswered }, fill] = registration.useAnswers();
 
-  const register = useCallback(
-    (fields: ReturnType<typeof registrationForm>) =>
-      send(async (onProgress) => {
-        if (isInDoubt.current && (await isRegistered(fields.name))) return true;
-        const answer = await ask({ path: ApiList.ADDNGO, fields, onProgress, quiet: true });
-        isInDoubt.current = answer.kind === 'noAnswer';
-        if (answer.kind === 'refused') showToast(answer.reply.message);
-        if (!isInDoubt.current) return answer.kind === 'done';
-        if (await isRegistered(fields.name)) return true;
+  const register = (fields: ReturnType<typeof registrationForm>) =>
+    send(async (onProgress) => {
+      const fail = () => {
         showToast('Somthing went wrong please try again later.');
         return false;
-      }),
-    [send],
-  );
+      };
+      const wasRegistered = unanswered !== undefined && (await isRegistered(unanswered));
+      if (wasRegistered) return true;
+      if (wasRegistered === undefined) return fail();
+
+      const answer = await ask({ path: ApiList.ADDNGO, fields, onProgress, quiet: true });
+      const isInDoubt = answer.kind === 'noAnswer';
+      fill({ unanswered: isInDoubt ? fields.name : undefined });
+      if (isInDoubt) return (await isRegistered(fields.name)) || fail();
+      if (answer.kind === 'refused') showToast(answer.reply.message);
+      return answer.kind === 'done';
+    });
   return { busy, register };
 }
