@@ -203,6 +203,20 @@ test('nothing is added twice, and a double press takes one picture out', async (
   await expect(button(page, /^Show picture/)).toHaveCount(2);
 });
 
+test('what another phone has saved stays', async ({ page, anotherPhone }) => {
+  const other = await anotherPhone();
+  await openOwn(page);
+  await openOwn(other);
+  await fill(other, { About: 'Bicycles for all.' });
+  await button(other, 'Save').click();
+  await expectRoute(other, 'NgoDetails');
+  await fill(page, { 'Address line 1': '8 Row' });
+  await button(page, 'Save').click();
+  await expect(text(page, 'Bicycles for all.')).toBeVisible();
+  await tab(page, 'Reach us out').click();
+  await expect(page.getByText('8 Row')).toBeVisible();
+});
+
 test('what the server keeps comes back, with its reason', async ({ page, server }) => {
   await openOwn(page);
   const reply = { status: 400, message: 'Joel still has the key.' };

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 
 import { usePictures } from '@/components/form/usePictures';
 import { ApiList } from '@/core/connection/ApiList';
-import { ask, type FormFields } from '@/core/connection/request';
+import { ask } from '@/core/connection/request';
 import { showToast } from '@/core/device/toast';
 import { useSending } from '@/core/hooks/useSubmit';
 import type { NgoProfile } from '@/core/records/ngo';
@@ -13,6 +13,20 @@ import { numbered } from './pictureNames';
 
 const newIn = <Row extends { id: Id }>(now: Row[], before: Row[]) =>
   now.filter(({ id }) => !before.some((one) => isSame(one.id, id)));
+
+type Texts = Pick<
+  NgoProfile,
+  'about' | 'fund_taken' | 'fund_given' | 'address1' | 'address2' | 'phone' | 'country_code'
+>;
+
+/** The texts of an NGO as it is now, but for those that differ from what was shown. */
+const changedIn = (now: Texts, shown: Texts, texts: Texts) =>
+  Object.fromEntries(
+    (Object.keys(texts) as (keyof Texts)[]).map((name) => [
+      name,
+      texts[name] === shown[name] ? now[name] : texts[name],
+    ]),
+  );
 
 /**
  * The members and pictures that an NGO is to get, and what sends them with its other changes. None is added
@@ -44,15 +58,17 @@ export function useUpdate(
   }
 
   /** Says whether the server has taken it all. */
-  const save = (texts: FormFields, cover?: FilePart) =>
+  const save = (texts: Texts, cover?: FilePart) =>
     send(async (onProgress) => {
-      const now = before.current ? await reload() : ngo;
+      // Another phone may have changed it since it was shown here.
+      const now = (await reload()) ?? (before.current ? null : ngo);
       const answer =
         now &&
         (await ask({
           path: ApiList.NGOUPDATE,
           fields: {
-            ...texts,
+            ...changedIn(now, ngo, texts),
+            ngo_id: ngo.id,
             ...missingIn(now, before.current ?? now),
             banner: cover && numbered(cover),
           },

@@ -93,17 +93,7 @@ export function EditForm({ ngo, refreshing, reload, route }: EditFormProps) {
   const isBusy = memberRemoval.busy || pictureRemoval.busy || newPictures.busy;
 
   async function save() {
-    const texts = {
-      about: form.about,
-      fund_taken: form.fund_taken,
-      fund_given: form.fund_given,
-      address1: form.address1,
-      address2: form.address2,
-      phone: form.phone,
-      country_code: code,
-      ngo_id,
-    };
-    if (await update.save(texts, cover)) closeScreen(route);
+    if (await update.save({ ...form, country_code: code }, cover)) closeScreen(route);
   }
 
   return (
