@@ -375,6 +375,23 @@ function overlappingTexts(page: Page) {
   });
 }
 
+/** Words of a page's title that don't stand on one line. */
+function brokenWords(page: Page) {
+  return page.evaluate(() => {
+    const titles = [...document.querySelectorAll('header h1')];
+    return titles.flatMap(({ firstChild: text }) =>
+      [...(text?.textContent ?? '').matchAll(/\S+/g)]
+        .filter(({ 0: word, index }) => {
+          const range = document.createRange();
+          range.setStart(text!, index);
+          range.setEnd(text!, index + word.length);
+          return range.getClientRects().length > 1;
+        })
+        .map(([word]) => word),
+    );
+  });
+}
+
 async function walk(page: Page, screens: Screens, look: (name: string) => Promise<void>) {
   // With more screens there is more to walk.
   test.setTimeout(60_000 + 5000 * screens.length);
@@ -422,6 +439,7 @@ for (const [who, screens] of Object.entries({
     await open(page, server);
     await walk(page, screens, async (name) => {
       expect.soft(await overlappingTexts(page), name).toEqual([]);
+      expect.soft(await brokenWords(page), name).toEqual([]);
     });
   });
 }

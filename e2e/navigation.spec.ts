@@ -2,7 +2,17 @@ import type { Page } from '@playwright/test';
 
 import { type RouteName, routesOf } from '../src/navigation/routes';
 import { tabs } from '../src/navigation/tabs';
-import { atRest, button, expect, expectRoute, openRoute, signedIn, tapPush, test } from './app';
+import {
+  atRest,
+  button,
+  expect,
+  expectRoute,
+  openRoute,
+  signedIn,
+  tapPush,
+  test,
+  toast,
+} from './app';
 
 /** Something done in the browser's console, or its Back, and the route that it leads to. */
 type Step = ({ open: string; params?: object } | { push: object } | { back: true }) & {
@@ -174,6 +184,29 @@ const subjects = {
   quiz_id: 1,
   id: 1,
 };
+
+test('a toast covers nothing of the header that can be pressed', async ({ page }) => {
+  await signedIn(page, 'anna');
+  await page.route(/\/(api|shop)\//, (route) => route.abort('connectionrefused'));
+  // With a title and three icons, and with a search field.
+  for (const name of ['StoreMain', 'SearchFriends'] as const) {
+    await openRoute(page, name);
+    await expect(toast(page)).toBeVisible();
+    const covered = await toast(page).evaluate((text) => {
+      const box = text.parentElement!.getBoundingClientRect();
+      const targets = document.querySelectorAll('header :is(button, input)');
+      return [...targets]
+        .filter((target) => target.checkVisibility({ visibilityProperty: true }))
+        .filter((target) => {
+          const { left, right, top, bottom } = target.getBoundingClientRect();
+          const besides = left > box.right - 1 || right < box.left + 1;
+          return !besides && top < box.bottom && bottom > box.top;
+        })
+        .map((target) => target.getAttribute('aria-label'));
+    });
+    expect(covered, name).toEqual([]);
+  }
+});
 
 test('every route opens by its name', async ({ page }) => {
   const names = [...Object.values(routesOf).flat(), 'BottomTabNavigation'];

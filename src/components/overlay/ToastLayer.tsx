@@ -5,14 +5,15 @@ import { drawToastsWith } from '@/core/device/toast';
 
 import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
-import { edges } from '../theme/safeArea';
 import { moderateScale } from '../theme/ScreenSizing';
+import { useToastPlace } from './toastPlace';
 
 const SHOWN_FOR = 2500;
 
 /** The latest toast, above everything else, on platforms that have none of their own. */
 export function ToastLayer() {
   const [toast, setToast] = useState<{ text: string }>();
+  const place = useToastPlace();
 
   useEffect(() => {
     drawToastsWith((text) => setToast(text ? { text } : undefined));
@@ -26,7 +27,7 @@ export function ToastLayer() {
   }, [toast]);
 
   return (
-    <View aria-live="polite" style={styles.layer}>
+    <View aria-live="polite" style={[styles.layer, place]}>
       {toast && (
         <View style={styles.toast}>
           <Text role="status" style={[CommonStyle.fontRegular13White, styles.text]}>
@@ -39,19 +40,12 @@ export function ToastLayer() {
 }
 
 const styles = StyleSheet.create({
-  // Over the title of a page, clear of its main button. Presses go through to what else its header has there.
-  layer: {
-    position: 'absolute',
-    top: edges.top + moderateScale(8),
-    right: moderateScale(52),
-    left: moderateScale(44),
-    pointerEvents: 'none',
-  },
-  // Covers the title altogether: half a word beside it would look like a fault.
+  layer: { position: 'absolute', pointerEvents: 'none' },
   toast: {
+    flexGrow: 1,
     minHeight: moderateScale(42),
     justifyContent: 'center',
-    borderRadius: moderateScale(21),
+    borderRadius: moderateScale(14),
     paddingHorizontal: moderateScale(18),
     paddingVertical: moderateScale(8),
     backgroundColor: Colors.BLACK,

@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, useContext } from 'react';
 import {
+  type LayoutChangeEvent,
   type StyleProp,
   StyleSheet,
   Text,
@@ -9,12 +10,14 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { useOfferToastPlace } from '../overlay/toastPlace';
 import { Icon } from '../picture/Icon';
 import { ImageAssets, type PictureSource } from '../picture/ImageAssets';
 import { PressArea } from '../press/PressArea';
 import { Colors } from '../theme/Colors';
 import { CommonStyle, inRow } from '../theme/CommonStyle';
-import { moderateScale } from '../theme/ScreenSizing';
+import { edges } from '../theme/safeArea';
+import { moderateScale, textScale, width } from '../theme/ScreenSizing';
 
 export interface HeaderProps {
   /** Left out, its place belongs to what stands at the right. */
@@ -50,9 +53,27 @@ export function Header({
   style,
 }: HeaderProps) {
   const navigation = useContext(NavigationContext);
+  const offerToastPlace = useOfferToastPlace();
+
+  /** A toast takes the place of the title, and else comes below the row. */
+  const placeToast = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    const hasRoom = !!title && layout.width > LEAST_TOAST;
+    const height = 2 * layout.y + layout.height;
+    offerToastPlace({
+      top: edges.top + (hasRoom ? 0 : height) + moderateScale(8),
+      // Half a word that looks out below it would seem a fault.
+      minHeight: hasRoom ? height - moderateScale(16) : undefined,
+      left: hasRoom && !hideArrow ? layout.x + ARROW : moderateScale(8),
+      right: hasRoom ? width - layout.x - layout.width : moderateScale(8),
+    });
+  };
+
   return (
-    <View role="banner" style={[styles.row, style]}>
-      <View style={[styles.left, !!title && styles.wide]}>
+    <View role="banner" style={[styles.row, !!title && styles.wraps, style]}>
+      <View
+        onLayout={placeToast}
+        style={[styles.left, !!title && [styles.wide, { minWidth: roomFor(title) }]]}
+      >
         {!hideArrow && (
           <PressArea
             label="Back"
@@ -89,12 +110,20 @@ export function Header({
           </View>
         )}
       </View>
-      {children}
+      {title ? <View style={styles.actions}>{children}</View> : children}
     </View>
   );
 }
 
 const EDGE = moderateScale(15);
+const ARROW = moderateScale(32);
+const LEAST_TOAST = moderateScale(190);
+
+/** As much as the longest word needs. Where large texts leave less, what stands beside it goes below. */
+function roomFor(title: string) {
+  const longest = Math.max(...title.split(/\s+/).map((word) => word.length));
+  return Math.min(ARROW + longest * textScale(12), width - 2 * EDGE);
+}
 
 const styles = StyleSheet.create({
   row: {
@@ -103,6 +132,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: EDGE,
     paddingVertical: moderateScale(4),
   },
+  wraps: { flexWrap: 'wrap', justifyContent: 'flex-end', alignContent: 'center' },
+  actions: { flexDirection: 'row', alignItems: 'center' },
   left: { flexDirection: 'row', alignItems: 'center' },
   wide: { flex: 1 },
   // Reaches to the edge of the screen, so that a thumb finds it.

@@ -26,5 +26,13 @@ export const HeaderIcon = ({ picture, label, onPress, busy = false }: HeaderIcon
 );
 
 const styles = StyleSheet.create({
-  area: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  area: {
+    minWidth: 44,
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    // Of a row of them, the last picture ends where the page's content does.
+    marginRight: -8,
+    marginLeft: 8,
+  },
 });

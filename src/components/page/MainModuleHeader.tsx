@@ -1,6 +1,3 @@
-import { StyleSheet, View } from 'react-native';
-
-import { moderateScale } from '../theme/ScreenSizing';
 import { Header } from './Header';
 import { HeaderIcon, type HeaderIconProps } from './HeaderIcon';
 
@@ -14,14 +11,8 @@ interface MainModuleHeaderProps {
 /** The header of the mini-apps: a title and a few icons. */
 export const MainModuleHeader = ({ title, onPress, icons = [] }: MainModuleHeaderProps) => (
   <Header title={title} onBack={onPress}>
-    <View style={styles.icons}>
-      {icons.map((icon) => (
-        <HeaderIcon key={icon.label} {...icon} />
-      ))}
-    </View>
+    {icons.map((icon) => (
+      <HeaderIcon key={icon.label} {...icon} />
+    ))}
   </Header>
 );
-
-const styles = StyleSheet.create({
-  icons: { flexDirection: 'row', marginRight: moderateScale(-8) },
-});

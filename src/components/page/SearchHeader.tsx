@@ -7,9 +7,10 @@ import { Icon } from '../picture/Icon';
 import { Pictures } from '../picture/ImageAssets';
 import { PressArea } from '../press/PressArea';
 import { Colors } from '../theme/Colors';
-import { CommonStyle, inRow } from '../theme/CommonStyle';
+import { CommonStyle } from '../theme/CommonStyle';
 import { moderateScale } from '../theme/ScreenSizing';
 import { Header, type HeaderProps } from './Header';
+import { HeaderIcon } from './HeaderIcon';
 
 interface SearchHeaderProps extends Pick<HeaderProps, 'detail' | 'detailIcon' | 'onBack'> {
   /** Without a title the field is always there. */
@@ -88,19 +89,16 @@ export function SearchHeader({
           )}
         </>
       ) : (
-        <View style={styles.right}>
+        <>
           {children}
-          <PressArea label="Search" onPress={() => setOpen(true)} style={styles.button}>
-            <Icon source={Pictures.tab_search} size={20} color={Colors.Common_White} />
-          </PressArea>
-        </View>
+          <HeaderIcon picture={Pictures.tab_search} label="Search" onPress={() => setOpen(true)} />
+        </>
       )}
     </Header>
   );
 }
 
 const styles = StyleSheet.create({
-  right: inRow(14),
   field: {
     ...CommonStyle.fontRegular14,
     flex: 1,

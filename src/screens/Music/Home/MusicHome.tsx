@@ -146,8 +146,7 @@ const styles = StyleSheet.create({
   logo: { width: 100, height: 34 },
   greeting: {
     ...inRow(6),
-    paddingLeft: moderateScale(15),
-    paddingRight: moderateScale(8),
+    paddingHorizontal: moderateScale(15),
     paddingBottom: moderateScale(14),
   },
   texts: { flex: 1, gap: moderateScale(2) },
