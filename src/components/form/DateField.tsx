@@ -86,11 +86,7 @@ export function DateField(props: DateFieldProps) {
 }
 
 const styles = StyleSheet.create({
-  title: {
-    ...CommonStyle.fontRegular12,
-    marginBottom: moderateScale(5),
-    marginLeft: moderateScale(5),
-  },
+  title: { ...CommonStyle.fontRegular12, marginBottom: moderateScale(5) },
   field: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -10,7 +10,7 @@ interface RadioMarkProps {
 
 /** Shows which of several rows is chosen. The row itself says so to screen readers. */
 export function RadioMark({ chosen, dark = false }: RadioMarkProps) {
-  const color = dark ? Colors.Common_White : Colors.BottomGreyColor;
+  const color = dark ? Colors.Common_White : Colors.Common_Red;
   return (
     <View style={[styles.ring, (dark || chosen) && { borderColor: color }]}>
       {chosen && <View style={[styles.dot, { backgroundColor: color }]} />}

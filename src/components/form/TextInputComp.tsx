@@ -98,7 +98,7 @@ export function TextInputComp({
 
 const styles = StyleSheet.create({
   container: { gap: moderateScale(5), marginVertical: moderateScaleVertical(5) },
-  label: { ...CommonStyle.fontRegular12, marginLeft: moderateScale(5) },
+  label: CommonStyle.fontRegular12,
   field: {
     ...CommonStyle.fontRegular14,
     minHeight: 44,

@@ -44,6 +44,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: moderateScale(8),
+    paddingVertical: moderateScale(6),
     borderRadius: moderateScale(6),
     backgroundColor: Colors.RED,
   },

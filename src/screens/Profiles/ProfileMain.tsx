@@ -10,7 +10,7 @@ import { ImageAssets, type PictureSource } from '@/components/picture/ImageAsset
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
-import { moderateScale } from '@/components/theme/ScreenSizing';
+import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
 import { ownPosts } from '@/core/data/posts';
 import { getPrivacy } from '@/core/data/privacy';
 import { useStoredList } from '@/core/hooks/useStoredList';
@@ -151,12 +151,15 @@ const styles = StyleSheet.create({
   },
   buttons: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     gap: moderateScale(12),
     paddingHorizontal: moderateScale(15),
     paddingBottom: moderateScale(18),
   },
   button: {
     flex: 1,
+    // With large texts they stand one above the other.
+    minWidth: textScale(130),
     minHeight: 44,
     flexDirection: 'row',
     alignItems: 'center',

@@ -8,7 +8,7 @@ import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { edges } from '@/components/theme/safeArea';
-import { moderateScale } from '@/components/theme/ScreenSizing';
+import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
 import { showToast } from '@/core/device/toast';
 import { lengthFault } from '@/core/text/formRules';
 
@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.LineGreyColor,
   },
-  text: { flex: 1, minHeight: 40, maxHeight: 80 },
+  text: { flex: 1, minHeight: 40, maxHeight: textScale(80) },
   send: { height: 40, justifyContent: 'center' },
   icon: { width: moderateScale(26), height: moderateScale(26) },
 });

@@ -75,6 +75,7 @@ export function PostCommentModel({ post, mode, authorsOpen, onClose }: PostComme
         )}
         failed={failed}
         refresh={failed ? load : undefined}
+        emptyPicture={Pictures.no_chat}
         emptyText="No comments yet. Write the first one."
         contentContainerStyle={styles.list}
       />
