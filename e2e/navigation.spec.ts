@@ -185,26 +185,29 @@ const subjects = {
   id: 1,
 };
 
+/** What of the page's header lies beneath the toast. */
+const coveredByToast = (page: Page) =>
+  toast(page).evaluate((text) => {
+    const box = text.parentElement!.getBoundingClientRect();
+    const targets = [...document.querySelectorAll('header :is(button, input)')];
+    return targets
+      .filter((target) => {
+        const { left, right, top, bottom } = target.getBoundingClientRect();
+        const isBeside = left > box.right - 1 || right < box.left + 1;
+        const isShown = target.checkVisibility({ visibilityProperty: true });
+        return isShown && !isBeside && top < box.bottom && bottom > box.top;
+      })
+      .map((target) => target.getAttribute('aria-label'));
+  });
+
 test('a toast covers nothing of the header that can be pressed', async ({ page }) => {
   await signedIn(page, 'anna');
   await page.route(/\/(api|shop)\//, (route) => route.abort('connectionrefused'));
   // With a title and three icons, and with a search field.
   for (const name of ['StoreMain', 'SearchFriends'] as const) {
     await openRoute(page, name);
-    await expect(toast(page)).toBeVisible();
-    const covered = await toast(page).evaluate((text) => {
-      const box = text.parentElement!.getBoundingClientRect();
-      const targets = document.querySelectorAll('header :is(button, input)');
-      return [...targets]
-        .filter((target) => target.checkVisibility({ visibilityProperty: true }))
-        .filter((target) => {
-          const { left, right, top, bottom } = target.getBoundingClientRect();
-          const besides = left > box.right - 1 || right < box.left + 1;
-          return !besides && top < box.bottom && bottom > box.top;
-        })
-        .map((target) => target.getAttribute('aria-label'));
-    });
-    expect(covered, name).toEqual([]);
+    // One that is there already moves once the page has been laid out.
+    await expect.poll(() => coveredByToast(page), { message: name }).toEqual([]);
   }
 });
 
