@@ -11,7 +11,7 @@ export interface Song {
 }
 
 /** Where the music stands. */
-export interface Place {
+export interface Playback {
   /** The song's place in the queue. */
   index: number;
   seconds: number;
@@ -21,7 +21,7 @@ export interface Place {
 }
 
 interface Listener {
-  onPlace(place: Place): void;
+  onPlayback(playback: Playback): void;
   /** The last song has come to its end. */
   onEnd(): void;
   /** The current song can't be loaded. */
@@ -123,7 +123,7 @@ function look(player: AudioPlaylist) {
   if (playing) show(player, song);
   waitFor(wanted && duration === 0 ? song : undefined);
   const sound = !wanted ? 'paused' : playing && duration > 0 ? 'playing' : 'loading';
-  listener?.onPlace({ index, seconds: currentTime, length: duration, sound });
+  listener?.onPlayback({ index, seconds: currentTime, length: duration, sound });
 }
 
 function waitFor(song?: Song) {
@@ -182,7 +182,7 @@ export function pause() {
   wanted = false;
   queue?.pause();
   if (queue) look(queue);
-  else listener?.onPlace({ index: first, seconds: 0, length: 0, sound: 'paused' });
+  else listener?.onPlayback({ index: first, seconds: 0, length: 0, sound: 'paused' });
 }
 
 const music = { pause };

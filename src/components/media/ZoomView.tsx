@@ -17,13 +17,13 @@ interface ZoomViewProps {
   onLongPress?: () => void;
 }
 
-interface Place {
+interface Zoom {
   scale: number;
   x: number;
   y: number;
 }
 
-const WHOLE: Place = { scale: 1, x: 0, y: 0 };
+const WHOLE: Zoom = { scale: 1, x: 0, y: 0 };
 const CLOSEST = 5;
 const DOUBLE_TAP = 300;
 const LONG_PRESS = 500;
@@ -76,7 +76,7 @@ function createZoom(callbacks: () => Omit<ZoomViewProps, 'children'>) {
   let longPress: ReturnType<typeof setTimeout> | undefined;
   let held = false;
 
-  const show = (next: Place) => {
+  const show = (next: Zoom) => {
     place = {
       scale: next.scale,
       x: withinReach(next.x, width, next.scale),
@@ -86,13 +86,13 @@ function createZoom(callbacks: () => Omit<ZoomViewProps, 'children'>) {
     x.setValue(place.x);
     y.setValue(place.y);
   };
-  const glideTo = (next: Place) => {
+  const glideTo = (next: Zoom) => {
     place = next;
     const to = (value: Animated.Value, toValue: number) =>
       Animated.spring(value, { toValue, bounciness: 0, useNativeDriver: true });
     Animated.parallel([to(scale, next.scale), to(x, next.x), to(y, next.y)]).start();
   };
-  const enlargedTo = (size: number, from: Place): Place => {
+  const enlargedTo = (size: number, from: Zoom): Zoom => {
     const next = Math.min(CLOSEST, Math.max(1, size));
     const ratio = next / from.scale;
     return next === 1 ? WHOLE : { scale: next, x: from.x * ratio, y: from.y * ratio };

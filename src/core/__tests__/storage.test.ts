@@ -2,7 +2,7 @@ import { openDatabase } from '@/platform/database';
 import { plainStore, secretStore } from '@/platform/storage';
 
 import { beginLogin, endLogin, finishLogout, resumeLogin } from '../connection/session';
-import { secretKeys, storage, stored } from '../device/storage';
+import { secretKeys, storage, onDevice } from '../device/storage';
 import { list, number } from '../records/shape';
 
 jest.mock('../connection/socket', () => ({
@@ -112,7 +112,7 @@ test.each([
   ['a text of another kind', '{"a":1}', null],
   ['a list with a bad row', '[1,null,"2"]', [1, 2]],
 ])('a record whose key holds %s', async (_what, text, value) => {
-  const numbers = stored('POST_USER_DATA', list(number));
+  const numbers = onDevice('POST_USER_DATA', list(number));
   if (text === null) await storage.remove(['POST_USER_DATA']);
   else await storage.write('POST_USER_DATA', text);
   expect(await numbers.read()).toEqual(value);

@@ -27,7 +27,7 @@ export function followChats(follower: () => Promise<unknown>) {
 export const showChats = () => Promise.all([...followers].map((follower) => follower()));
 
 /** Messages that wait to be stored while no other change waits behind them: more can go in with them. */
-let nextIn: { news: ChatNews[]; isSameLogin: () => boolean; stored: Promise<void> } | undefined;
+let nextIn: { news: ChatNews[]; isSameLogin: () => boolean; inserted: Promise<void> } | undefined;
 
 async function change<Result>(work: (inside: Statements) => Promise<Result>): Promise<Result> {
   nextIn = undefined;
@@ -40,7 +40,7 @@ const query = async <Row>(sql: string, values: SqlValue[]) => (await chats()).al
 
 const TIME = 'CAST(created_at AS INTEGER)';
 /** Where a message stands in its chat: both members' phones know this much, and so show the same order. */
-const PLACE = `(${TIME}, message_id)`;
+const POSITION = `(${TIME}, message_id)`;
 const SHOWN = `FROM chat_list_meta
   WHERE chat_unique_code = ? AND type <> '${CHAT_MESSAGE_TYPE_DELETED}'`;
 const NEWEST_FIRST = `ORDER BY ${TIME} DESC, message_id DESC`;
@@ -114,10 +114,10 @@ export interface ChatNews {
 export function insertChats(news: ChatNews[]): Promise<void> {
   if (!nextIn?.isSameLogin()) {
     const all: ChatNews[] = [];
-    nextIn = { news: all, isSameLogin: sameLogin(), stored: insertAll(all) };
+    nextIn = { news: all, isSameLogin: sameLogin(), inserted: insertAll(all) };
   }
   nextIn.news.push(...news);
-  return nextIn.stored;
+  return nextIn.inserted;
 }
 
 async function insertAll(news: ChatNews[]) {
@@ -267,23 +267,26 @@ export const readPictures = (partner: Id) =>
     [String(partner)],
   );
 
-type Place = Pick<ChatMessageRow, 'created_at' | 'message_id'>;
+type Position = Pick<ChatMessageRow, 'created_at' | 'message_id'>;
 
-const placeOf = ({ created_at, message_id }: Place): SqlValue[] => [Number(created_at), message_id];
+const positionOf = ({ created_at, message_id }: Position): SqlValue[] => [
+  Number(created_at),
+  message_id,
+];
 
 const PAGE = 20;
 
-/** The newest messages of a chat, or those before a place, the newest first. */
-export const readPage = (code: string, before?: Place) =>
+/** The newest messages of a chat, or those before a position, the newest first. */
+export const readPage = (code: string, before?: Position) =>
   query<ChatMessageRow>(
-    `SELECT * ${SHOWN} ${before ? `AND ${PLACE} < (?, ?)` : ''} ${NEWEST_FIRST} LIMIT ${PAGE}`,
-    [code, ...(before ? placeOf(before) : [])],
+    `SELECT * ${SHOWN} ${before ? `AND ${POSITION} < (?, ?)` : ''} ${NEWEST_FIRST} LIMIT ${PAGE}`,
+    [code, ...(before ? positionOf(before) : [])],
   );
 
-/** The messages from a place on, or as many of the newest as are asked for, the newest first. */
-export const readSince = (code: string, first: Place, atMost: number) =>
-  query<ChatMessageRow>(`SELECT * ${SHOWN} AND ${PLACE} >= (?, ?) ${NEWEST_FIRST} LIMIT ?`, [
+/** The messages from a position on, or as many of the newest as are asked for, the newest first. */
+export const readSince = (code: string, first: Position, atMost: number) =>
+  query<ChatMessageRow>(`SELECT * ${SHOWN} AND ${POSITION} >= (?, ?) ${NEWEST_FIRST} LIMIT ?`, [
     code,
-    ...placeOf(first),
+    ...positionOf(first),
     atMost,
   ]);

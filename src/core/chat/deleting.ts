@@ -1,9 +1,9 @@
 import { ManageData } from '../connection/ManageData';
-import { own, placeOf } from '../connection/keptEntries';
+import { own, keysOf } from '../connection/keptEntries';
 import { outboxOf } from '../connection/outbox';
 import { sameLogin } from '../connection/session';
 import { emitNow, onSocket } from '../connection/socket';
-import { stored } from '../device/storage';
+import { onDevice } from '../device/storage';
 import type { Entry } from '../records/outbox';
 import { type Id, id, isSame, list, type Of, optional, record, text } from '../records/shape';
 import { current } from '../store/Store';
@@ -41,7 +41,7 @@ const takenBackMessage = record({ message_id: text, partner: optional(id) });
  * What was taken back before the server had answered. A slow one takes it in only after it was told to
  * delete it, and the app may have been closed since, or the login have ended.
  */
-const takenBack = () => stored(`${placeOf(own())}taken back`, list(takenBackMessage));
+const takenBack = () => onDevice(`${keysOf(own())}taken back`, list(takenBackMessage));
 
 /** Has the server delete again what was taken back here and turns up all the same. */
 export async function deleteAgain(heard: Id[]) {

@@ -15,8 +15,8 @@ export const contents = new Map<string, Shape<unknown>>();
 export const own = () => String(ManageData.LoginUserID);
 
 /** What lies under this waits for the next login of its owner, and is gone once somebody else has signed in. */
-export const placeOf = (owner: string) => `${OUTBOX}${owner} `;
-const keyOf = ({ owner, number }: Entry) => placeOf(owner) + number;
+export const keysOf = (owner: string) => `${OUTBOX}${owner} `;
+const keyOf = ({ owner, number }: Entry) => keysOf(owner) + number;
 
 /** Those that lie on the device as they are: it had room for them. */
 const kept = new Set<number>();
@@ -66,15 +66,15 @@ async function discardStrangers(keys: string[]) {
 /** What the member has left on the device, but for the entries with these numbers. */
 export async function readKept(known: Set<number>): Promise<Entry[]> {
   const owner = own();
-  const place = placeOf(owner);
+  const start = keysOf(owner);
   const keys = await storage.keys(OUTBOX).catch(() => []);
   if (!owner || owner !== own()) return [];
-  void discardStrangers(keys.filter((key) => !key.startsWith(place)));
+  void discardStrangers(keys.filter((key) => !key.startsWith(start)));
   const numbers = keys
-    .filter((key) => key.startsWith(place))
-    .map((key) => Number(key.slice(place.length)))
+    .filter((key) => key.startsWith(start))
+    .map((key) => Number(key.slice(start.length)))
     .filter((number) => !known.has(number));
-  const copies = await Promise.all(numbers.map((number) => storage.find(place + number)));
+  const copies = await Promise.all(numbers.map((number) => storage.find(start + number)));
   return copies.flatMap((text, index) => {
     const found = readCopy(text);
     if (!found) return [];

@@ -1,5 +1,5 @@
 import { sameLogin } from '../connection/session';
-import { stored } from '../device/storage';
+import { onDevice } from '../device/storage';
 import { anything, record, type Shape, text } from '../records/shape';
 
 interface Copy<Value> {
@@ -12,8 +12,8 @@ interface Copy<Value> {
  * as the songs of an album, the copy tells by the `subject` which one it is of.
  */
 export function copyOf<Value>(key: string, kind: Shape<Value>, subject: string): Copy<Value> {
-  if (subject === '') return stored(key, kind);
-  const { read, write } = stored(key, record({ subject: text, value: anything }));
+  if (subject === '') return onDevice(key, kind);
+  const { read, write } = onDevice(key, record({ subject: text, value: anything }));
   return {
     read: async () => {
       const copy = await read();

@@ -3,7 +3,7 @@ import { shallowEqual } from 'react-redux';
 import { ApiList } from '../connection/ApiList';
 import { ask } from '../connection/request';
 import { sameLogin } from '../connection/session';
-import { stored } from '../device/storage';
+import { onDevice } from '../device/storage';
 import { type Id, id, isSame, list, number, type Of, optional, record } from '../records/shape';
 import { change, current, Store, useStore } from '../store/Store';
 
@@ -48,7 +48,7 @@ export function useFriendStatus(memberId: Id | undefined): FriendStatus | undefi
   return Object.values(status).some((value) => value !== undefined) ? status : undefined;
 }
 
-const copies = stored('USERS_CHAT_STATUS', list(record({ user_id: id, data: friendStatus })));
+const copies = onDevice('USERS_CHAT_STATUS', list(record({ user_id: id, data: friendStatus })));
 
 /** Finds out whether the member and another may write to each other: from last time, then anew. */
 export async function CheckFriendStatus(memberId: Id) {

@@ -1,7 +1,7 @@
 import { ApiList } from '../connection/ApiList';
 import { ask } from '../connection/request';
 import { sameLogin } from '../connection/session';
-import { stored } from '../device/storage';
+import { onDevice } from '../device/storage';
 import {
   type MemberPosts,
   memberPosts,
@@ -10,7 +10,7 @@ import {
 } from '../records/people';
 import { type Id, id, isSame, list, record } from '../records/shape';
 import { change, current, Store } from '../store/Store';
-import { inTurnOfEach } from './answers';
+import { latestWinsForEach } from './latestWins';
 import { showCopy } from './copies';
 import { filterUserIdsData, knownAuthors } from './posts';
 import { recordKind } from './recordKind';
@@ -23,7 +23,7 @@ const BATCH = 10;
 const KEPT = 200;
 
 const idOf = ({ profile }: UserProfileData) => profile.id;
-const copy = stored('USERS_PROFILES_DATA', list(userProfileData));
+const copy = onDevice('USERS_PROFILES_DATA', list(userProfileData));
 const show = (profiles: UserProfileData[]) => void dispatch(change(PROFILES, profiles));
 
 function keepCopy() {
@@ -46,7 +46,7 @@ const profiles = recordKind<UserProfileData>(
 /** Those that an earlier run left. */
 export const showStoredProfiles = () => showCopy(copy, () => current(PROFILES) === null, show);
 
-const beginQuestion = inTurnOfEach();
+const beginQuestion = latestWinsForEach();
 
 /** Fetches the profiles of the first ten of the given members; says whether an answer came. */
 export async function getMultipleProfileData(ids: Id[]): Promise<boolean> {
@@ -107,7 +107,7 @@ export async function renewProfile(
 /** Of how many members the newest posts are kept, the latest visited ones. */
 const KEPT_POSTS = 20;
 
-const recentPosts = stored(
+const recentPosts = onDevice(
   'USERS_RECENT_POSTS_DATA',
   list(record({ user_id: id, post_data: memberPosts })),
 );

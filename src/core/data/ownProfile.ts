@@ -2,7 +2,7 @@ import { ApiList } from '../connection/ApiList';
 import { ManageData } from '../connection/ManageData';
 import { type Answer, ask, DROPPED, type FormFields, type Question } from '../connection/request';
 import { sameLogin } from '../connection/session';
-import { stored } from '../device/storage';
+import { onDevice } from '../device/storage';
 import {
   type OwnProfile,
   ownProfile,
@@ -13,16 +13,16 @@ import {
 import { feedPost } from '../records/posts';
 import { list } from '../records/shape';
 import { change, current, Store } from '../store/Store';
-import { inTurn } from './answers';
+import { latestWins } from './latestWins';
 import { showCopy } from './copies';
 import { recordKind, type Switch } from './recordKind';
 
 const { dispatch } = Store;
 
 const copies = {
-  reply: stored('profileData', ownProfile),
-  profile: stored('logindetails', userProfileData),
-  posts: stored('postlist', list(feedPost)),
+  reply: onDevice('profileData', ownProfile),
+  profile: onDevice('logindetails', userProfileData),
+  posts: onDevice('postlist', list(feedPost)),
 };
 
 function showOwnProfile(reply: OwnProfile) {
@@ -69,7 +69,7 @@ function keepCopies() {
 export const changeOwnProfile = (next: (own: UserProfileData) => UserProfileData) =>
   ownRecord.change(OWN, next);
 
-const loads = inTurn();
+const loads = latestWins();
 
 /** Begins a question whose answer brings the own profile; gives what takes it, if it came. */
 export function readingOwnProfile() {
@@ -115,7 +115,7 @@ export async function saveOwnProfile(form: Form): Promise<Answer<UserProfileData
   return isSameLogin() ? send(form) : DROPPED;
 }
 
-const saves = inTurn();
+const saves = latestWins();
 
 async function send(form: Form): Promise<Answer<UserProfileData>> {
   const { counts } = saves.ask();

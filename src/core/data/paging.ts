@@ -1,5 +1,5 @@
 import { type Id, isSame } from '../records/shape';
-import { inTurn } from './answers';
+import { latestWins } from './latestWins';
 
 export interface Page<Item> {
   items: Item[];
@@ -49,7 +49,7 @@ export function followedBy<Item>(items: Item[], more: Item[], idOf: (item: Item)
  * is dropped.
  */
 export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
-  const turns = inTurn();
+  const answers = latestWins();
   const listeners = new Set<() => void>();
   let progress = AT_REST;
   let pageSize = 0;
@@ -82,7 +82,7 @@ export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
    * shown; says whether they came.
    */
   async function renew({ all = false, news = false } = {}): Promise<boolean> {
-    const { isLatest, counts } = turns.ask();
+    const { isLatest, counts } = answers.ask();
     tell({ failed: false });
     let items: Item[] = [];
     let rest: Item[] = [];
@@ -128,7 +128,7 @@ export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
   async function grow() {
     const before = get();
     if (progress.growing || !before.items || before.page >= before.lastPage) return;
-    const isSameList = turns.sameAnswer();
+    const isSameList = answers.sameAnswer();
     const page = nextPage(before);
     tell({ growing: true, failed: false });
     const answer = await ask(page);

@@ -1,5 +1,5 @@
 import { ApiList } from '../connection/ApiList';
-import { stored } from '../device/storage';
+import { onDevice } from '../device/storage';
 import { userProfileData } from '../records/people';
 import { feedPost, type FeedPost } from '../records/posts';
 import { type Id, id, isSame, list } from '../records/shape';
@@ -78,7 +78,7 @@ export function forgetAuthor(author: Id) {
 }
 
 /** Those whose profiles have been fetched. */
-export const knownAuthors = stored('POST_USER_DATA', list(id));
+export const knownAuthors = onDevice('POST_USER_DATA', list(id));
 
 /** Those whose profiles were never fetched, each once. */
 export async function filterUserIdsData(people: { user_id: Id }[]): Promise<Id[]> {

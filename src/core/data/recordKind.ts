@@ -11,7 +11,7 @@ import { held, put } from './slots';
 type ListChange<Item> = <Held extends Item>(items: Held[]) => Held[];
 
 /** A list of the store in which records of a kind stand: a key of its own, or part of one. */
-type Place<Item> =
+type StoreList<Item> =
   | TypesFor<Item[]>
   | {
       items: (state: State) => Item[] | null | undefined;
@@ -65,7 +65,7 @@ interface Line<Item, Value = unknown> {
  */
 export function recordKind<Item>(
   idOf: (item: Item) => Id,
-  places: Place<Item>[],
+  places: StoreList<Item>[],
   onChange: () => void = () => undefined,
   /** What an answer says of a record, for those who hold it from another answer. */
   learn?: (held: Item, told: Item) => Item,

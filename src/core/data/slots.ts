@@ -1,5 +1,5 @@
 import { type ActionType, change, current, Store, type TypesFor } from '../store/Store';
-import { inTurn } from './answers';
+import { latestWins } from './latestWins';
 
 /** The key of the store that holds a value, by its action type, or those that hold its members. */
 export type Into<Value> = TypesFor<Value> | { [Name in keyof Value]: TypesFor<Value[Name]> };
@@ -17,19 +17,19 @@ interface Slot {
   since: number;
   /** The id of the one that the screen in front shows: nothing else may take its place. */
   claimed?: string;
-  turns: ReturnType<typeof inTurn>;
+  answers: ReturnType<typeof latestWins>;
 }
 
 const slots = new Map<string, Slot>();
 
 function slotOf(type: string): Slot {
-  const slot = slots.get(type) ?? { subject: '', since: 0, turns: inTurn() };
+  const slot = slots.get(type) ?? { subject: '', since: 0, answers: latestWins() };
   slots.set(type, slot);
   return slot;
 }
 
 /** Reads and writes a value of the store. The slot is the same for all that fill its first key. */
-export function placeOf<Value>(into: Into<Value>) {
+export function accessTo<Value>(into: Into<Value>) {
   if (typeof into !== 'object') {
     const key = into as TypesFor<Value>;
     return {

@@ -3,7 +3,7 @@ import { sameLogin } from '../connection/session';
 import type { Id, Shape } from '../records/shape';
 import { copyOf, showCopy } from './copies';
 import type { Renewal } from './recordKind';
-import { type Into, placeOf } from './slots';
+import { type Into, accessTo } from './slots';
 
 /** The ids and the like that a question is asked with. */
 export type Given = (Id | undefined)[];
@@ -44,7 +44,7 @@ export function storedValue<Ids extends Given, Value>(row: StoredValueRow<Ids, V
   const { path, fields, reads, token, whole, quiet = 'refusals', plain = true } = row;
   const { copy, kind, emptySaysNothing, refusedWhenEmpty, outlivesLogin } = row;
   const { onValue, onFocus, freshFor = 0 } = row;
-  const { slot, get, set } = placeOf(row.into);
+  const { slot, get, set } = accessTo(row.into);
   let latest: { isFor: (ids: Ids) => boolean; answer: Promise<Value | null> } | undefined;
 
   /** Asks anew, whatever is on its way. */
@@ -87,7 +87,7 @@ export function storedValue<Ids extends Given, Value>(row: StoredValueRow<Ids, V
 
   /** Begins a question. The function that it gives must be called with what came, if only with nothing. */
   function begin(...ids: Ids) {
-    const { counts } = slot.turns.ask();
+    const { counts } = slot.answers.ask();
     const renew = kind?.reading() ?? ((value?: Value) => value);
     return (came?: Value): Value | null => {
       const value = renew(came);

@@ -3,7 +3,7 @@ import type { TypesFor } from '../store/Store';
 import { copyOf, showCopy } from './copies';
 import { type PagedSource, readPage } from './pagedSource';
 import { paging } from './paging';
-import { placeOf } from './slots';
+import { accessTo } from './slots';
 
 /** Of a list that is read page by page, only what a start shows first: writing more is felt. */
 const KEPT_ROWS = 40;
@@ -33,8 +33,8 @@ export function storedList<Item, Data = Item[]>(row: StoredListRow<Item, Data>, 
   const [items, page, lastPage] = row.into;
   const { slot, get, set } =
     page && lastPage
-      ? placeOf<Shown<Item>>({ items, page, lastPage })
-      : placeOf<Pick<Shown<Item>, 'items'>>({ items });
+      ? accessTo<Shown<Item>>({ items, page, lastPage })
+      : accessTo<Pick<Shown<Item>, 'items'>>({ items });
   const copy = row.copy && copyOf(row.copy, listOf(row.reads), subject);
 
   const shown = () => ({

@@ -77,7 +77,7 @@ export function parsed(text: string | null | undefined): unknown {
 /**
  * A record that is kept as a JSON text. A store that fails, or a text of another kind, reads as null.
  */
-export const stored = <Value>(key: string, kind: Shape<Value>) => ({
+export const onDevice = <Value>(key: string, kind: Shape<Value>) => ({
   read: async (): Promise<Value | null> => kind.read(parsed(await storage.find(key))) ?? null,
 
   write: (value: Value) => storage.keep(key, JSON.stringify(value)),

@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 
-import { stored } from '../device/storage';
+import { onDevice } from '../device/storage';
 import { list, type Of, record, text } from '../records/shape';
 
 const KEPT = 5;
@@ -14,7 +14,7 @@ export type RecentSearch = Of<typeof recentSearch>;
 
 /** What the member searched for last, the newest first. Each kind of search has a `key` in the storage. */
 export function useRecentSearches(key: string) {
-  const searches = useMemo(() => stored(key, list(recentSearch)), [key]);
+  const searches = useMemo(() => onDevice(key, list(recentSearch)), [key]);
   const [recent, setRecent] = useState<RecentSearch[]>([]);
   useEffect(() => void searches.read().then((known) => setRecent(known ?? [])), [searches]);
 

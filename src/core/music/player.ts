@@ -5,7 +5,7 @@ import { ApiList } from '../connection/ApiList';
 import { ask } from '../connection/request';
 import { onLoginEnd, sameLogin } from '../connection/session';
 import { artistsOf, songs as everySong } from '../data/songs';
-import { stored } from '../device/storage';
+import { onDevice } from '../device/storage';
 import { showToast } from '../device/toast';
 import { type MusicTrack, musicTrack } from '../records/music';
 import { isSame, list, number, record, type Shape, text } from '../records/shape';
@@ -22,7 +22,7 @@ export interface Playing {
   index: number;
   /** The name of the chosen list. */
   title: string;
-  sound: queue.Place['sound'];
+  sound: queue.Playback['sound'];
   repeat: Repeat;
   shuffle: boolean;
   /** Fills the music home, instead of lying at its foot as a bar. */
@@ -76,7 +76,7 @@ const queued = (song: MusicTrack): queue.Song => ({
 const flag: Shape<boolean> = { read: (given) => given === true, empty: false };
 
 /** What was chosen last, for the next visit to the music home. */
-const lastPlayed = stored(
+const lastPlayed = onDevice(
   'lastPlayedOrvoMusic',
   record({
     songClickFinalIndex: number,
@@ -138,7 +138,7 @@ function skip(step: 1 | -1) {
 }
 
 queue.followMusic({
-  onPlace: ({ index, seconds, length, sound }) => {
+  onPlayback: ({ index, seconds, length, sound }) => {
     place = { seconds, length };
     const isNew = index !== playing.index || sound !== playing.sound;
     set(isNew ? { index, sound } : undefined);

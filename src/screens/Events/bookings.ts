@@ -1,6 +1,6 @@
 import { tokenOf } from '@/core/connection/request';
 import { followedBy } from '@/core/data/paging';
-import { stored } from '@/core/device/storage';
+import { onDevice } from '@/core/device/storage';
 import { type Booking, booking } from '@/core/records/events';
 import { type Id, isSame, list, number, record } from '@/core/records/shape';
 
@@ -11,7 +11,7 @@ export const bookingRows = list<Booking>(booking);
 export const ticketIdOf = ({ ticket_id }: Booking) => ticket_id;
 
 /** What the phone knows of somebody's bookings when there is no connection. */
-const copy = stored('HistoryStoredData', record({ owner: number, bookings: bookingRows }));
+const copy = onDevice('HistoryStoredData', record({ owner: number, bookings: bookingRows }));
 
 /** Tells people apart by their tokens, and betrays nothing of these. */
 const ownerOf = (token: string) =>

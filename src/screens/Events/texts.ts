@@ -1,10 +1,10 @@
 import type { EventWeekRange, TicketedEvent } from '@/core/records/events';
 import { fromLocal, fromUtc, localIn, setTimeToLocal, written } from '@/core/text/time';
 
-type Place = Pick<TicketedEvent, 'state' | 'city'>;
+type Venue = Pick<TicketedEvent, 'state' | 'city'>;
 type Artists = Pick<TicketedEvent, 'artist'>;
 
-export const venueOf = ({ state, city }: Place) => [state, city].filter(Boolean).join(', ');
+export const venueOf = ({ state, city }: Venue) => [state, city].filter(Boolean).join(', ');
 export const artistsOf = ({ artist }: Artists) => artist.map(({ name }) => name).join(', ');
 
 // When an event begins, where the person is: the day and the time are those of one moment.

@@ -2,7 +2,7 @@ import { ApiList } from '@/core/connection/ApiList';
 import { ask } from '@/core/connection/request';
 import { likedSongs, songs } from '@/core/data/songs';
 import { storedValue } from '@/core/data/stored';
-import { stored } from '@/core/device/storage';
+import { onDevice } from '@/core/device/storage';
 import {
   type ArtistSummary,
   artistSummary,
@@ -56,7 +56,7 @@ export const getArtistsOrvoMusic = storedValue({
 
 /** In which order the member wants their playlists. */
 export const playlistOrders = { recent: 1, byName: 2 };
-const keptOrder = stored('sortingtype', number);
+const keptOrder = onDevice('sortingtype', number);
 export const playlistOrder = {
   read: async () => (await keptOrder.read()) ?? playlistOrders.recent,
   write: keptOrder.write,

@@ -1,7 +1,7 @@
 import { ManageData } from '@/core/connection/ManageData';
 import { emitNow } from '@/core/connection/socket';
 import { showCopy } from '@/core/data/copies';
-import { parsed, stored } from '@/core/device/storage';
+import { parsed, onDevice } from '@/core/device/storage';
 import { type Id, isSame, list } from '@/core/records/shape';
 import {
   type PostedStory,
@@ -16,7 +16,7 @@ import { change, current, Store } from '@/core/store/Store';
 const groupList = list<StoryGroup>(storyGroup);
 const fileList = list<StoryFile>(storyFile);
 
-const copyOf = (member: Id) => stored(`STORIES_POSTS_${member}`, groupList);
+const copyOf = (member: Id) => onDevice(`STORIES_POSTS_${member}`, groupList);
 
 const show = (groups: StoryGroup[]) => void Store.dispatch(change('STORIES_STATE_CHANGE', groups));
 

@@ -17,7 +17,7 @@ interface PageState {
   round: number;
 }
 
-interface Place {
+interface StoryPlace {
   member: Found;
   /** By member. */
   pages: Record<string, PageState>;
@@ -31,7 +31,7 @@ const nameOf = ({ user }: Watchable) => String(user.user_id);
 const namesOfFiles = ({ files }: Watchable) => files.map(({ key }) => key);
 
 /** Lets the pages of some members begin with their first file. */
-const anew = (pages: Place['pages'], members: string[]): Place['pages'] => ({
+const anew = (pages: StoryPlace['pages'], members: string[]): StoryPlace['pages'] => ({
   ...pages,
   ...Object.fromEntries(members.map((name) => [name, { round: (pages[name]?.round ?? 0) + 1 }])),
 });
@@ -50,7 +50,7 @@ const isHeld = (held: Found | undefined, { name, index }: Found) =>
  * nothing follows, or nothing is left.
  */
 export function useStoryPlace(groups: Watchable[], first: Id, onEnd: () => void) {
-  const [place, setPlace] = useState<Place>(() => ({
+  const [place, setPlace] = useState<StoryPlace>(() => ({
     member: { name: String(first), index: 0 },
     pages: {},
     leaving: [],
@@ -68,7 +68,7 @@ export function useStoryPlace(groups: Watchable[], first: Id, onEnd: () => void)
     if (!group) onEnd();
   }, [group, onEnd]);
 
-  const withPage = (next: Partial<PageState>): Place => ({
+  const withPage = (next: Partial<PageState>): StoryPlace => ({
     ...place,
     pages: { ...place.pages, [nameOf(group)]: { ...pageOf(group), ...next } },
   });

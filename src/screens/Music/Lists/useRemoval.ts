@@ -7,7 +7,7 @@ import { type Id, isSame } from '@/core/records/shape';
 
 import type { Removal } from '../songLists';
 
-interface Place extends Partial<Removal> {
+interface RemovalOptions extends Partial<Removal> {
   list: StoredList<MusicTrack>;
   id: Id;
   onEmpty: () => void;
@@ -17,7 +17,7 @@ interface Place extends Partial<Removal> {
  * Takes songs out of a list. One is gone at once, and comes back to its place when the server doesn't take
  * it out.
  */
-export function useRemoval({ list, id, path, idField, closesWhenEmpty, onEmpty }: Place) {
+export function useRemoval({ list, id, path, idField, closesWhenEmpty, onEmpty }: RemovalOptions) {
   const [leaving, setLeaving] = useState<Id[]>([]);
 
   async function remove(song: MusicTrack) {

@@ -49,7 +49,7 @@ export function HostedEventDetails({ event, isHost }: HostedEventDetailsProps) {
         </Text>
         <Text style={styles.description}>{description}</Text>
       </View>
-      <Place event={event} />
+      <Venue event={event} />
       <Line
         icon={Pictures.invite_people_for_event}
         text={totalinvite > 0 ? `${totalaccepted}/${totalinvite}` : '0/0'}
@@ -59,7 +59,7 @@ export function HostedEventDetails({ event, isHost }: HostedEventDetailsProps) {
 }
 
 /** Leads to a map where it is known on which point the place lies. */
-function Place({
+function Venue({
   event: { location, latitude, longitude },
 }: Pick<HostedEventDetailsProps, 'event'>) {
   const point =

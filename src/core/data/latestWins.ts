@@ -1,7 +1,7 @@
 import type { Id } from '../records/shape';
 
-/** Tells of several answers to one question which still count: those newer than what is shown. */
-export function inTurn() {
+/** Answers come in any order: only one to a later question than the shown one was for still counts. */
+export function latestWins() {
   let asked = 0;
   let shown = 0;
   return {
@@ -27,7 +27,7 @@ export function inTurn() {
 }
 
 /** The same for questions about some of many records, where each answer tells only of its own. */
-export function inTurnOfEach() {
+export function latestWinsForEach() {
   /** Of each question that waits, the oldest first: what newer ones have been answered about. */
   const open = new Set<Id[]>();
   return () => {
