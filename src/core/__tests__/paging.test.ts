@@ -74,6 +74,28 @@ test('a list begun anew drops the page that was on its way, and grows again', as
   expect(list.shown()).toEqual([5, 4, 3, 2]);
 });
 
+test('the next page is asked for once, though the first is still being read anew', async () => {
+  const list = listWith();
+  void list.renew();
+  await list.answer(0, [4, 3]);
+  void list.renew();
+  void list.grow();
+  expect(list.progress().growing).toBe(true);
+  await list.answer(1, [5, 4]);
+  // Its end is still near.
+  void list.grow();
+  await list.answer(2, [3, 2]);
+  expect(list.shown()).toEqual([5, 4, 3, 2]);
+  expect(list.asked()).toEqual([1, 1, 2]);
+
+  void list.renew();
+  void list.grow();
+  await list.answer(3, 'failed');
+  await list.answer(4, [1]);
+  expect(list.shown()).toEqual([5, 4, 3, 2, 1]);
+  expect(list.progress()).toEqual({ refreshing: false, growing: false, failed: false });
+});
+
 test('the answer to the latest question stays, in whatever order they come', async () => {
   const list = listWith();
   void list.renew();

@@ -1,3 +1,4 @@
+/** Pagination: lists that are read page by page. */
 import { type Id, isSame } from '../records/shape';
 import { latestWins } from './latestWins';
 
@@ -32,59 +33,45 @@ interface Progress {
   failed: boolean;
 }
 
-const AT_REST: Progress = { refreshing: false, growing: false, failed: false };
-
-/** A list followed by those records of its next page that it doesn't hold yet; each stands there once. */
-export function followedBy<Item>(items: Item[], more: Item[], idOf: (item: Item) => Id): Item[] {
-  const known = new Map<string, Item>();
-  for (const item of [...items, ...more]) {
-    const key = String(idOf(item));
-    if (!known.has(key)) known.set(key, item);
-  }
-  return [...known.values()];
+/** How far a list is read anew: its first page, as many as are shown, or until they meet what is shown. */
+interface Extent {
+  all?: boolean;
+  news?: boolean;
 }
 
-/**
- * Reads a list page by page. The first page begins the list anew, and what was asked for the former one
- * is dropped.
- */
+export type Paging = ReturnType<typeof paging>;
+
+/** Reads a list. The first page begins it anew, and what was asked for the former one is dropped. */
 export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
   const answers = latestWins();
-  const listeners = new Set<() => void>();
-  let progress = AT_REST;
+  const { progress, subscribe, tell } = progressOf();
   let pageSize = 0;
   /** How long the list was when its last page came. */
   let length = 0;
   /** How many pages have come since that brought anything new. */
   let idle = 0;
-
-  function tell(news: Partial<Progress>) {
-    const names = Object.keys(news) as (keyof Progress)[];
-    if (names.every((name) => news[name] === progress[name])) return;
-    progress = { ...progress, ...news };
-    listeners.forEach((listener) => listener());
-  }
+  /** The latest reading from the first page on, while it lasts. */
+  let renewal: Promise<boolean> | undefined;
 
   function show(pages: Pages<Item>) {
     length = pages.items?.length ?? 0;
     set(pages);
   }
 
-  /** What is shown after a row; nothing where that isn't shown. */
-  function shownAfter(row: Item | undefined): Item[] {
-    const items = get().items ?? [];
-    const at = row === undefined ? -1 : items.findIndex((item) => isSame(idOf(item), idOf(row)));
-    return at < 0 ? [] : items.slice(at + 1);
+  /** Reads the list anew from its first page on; says whether that came. */
+  function renew(extent: Extent = {}): Promise<boolean> {
+    const mine = readAnew(extent).finally(() => {
+      if (renewal === mine) renewal = undefined;
+    });
+    renewal = mine;
+    return mine;
   }
 
-  /**
-   * Reads the first page anew, or as many as are shown, or with `news` until what comes meets what is
-   * shown; says whether they came.
-   */
-  async function renew({ all = false, news = false } = {}): Promise<boolean> {
+  async function readAnew({ all = false, news = false }: Extent): Promise<boolean> {
     const { isLatest, counts } = answers.ask();
     tell({ failed: false });
     let items: Item[] = [];
+    /** What is shown already after the rows that have come. */
     let rest: Item[] = [];
     let answer: Awaited<ReturnType<typeof ask>>;
     let page = 0;
@@ -112,11 +99,35 @@ export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
     return typeof answer !== 'string';
   }
 
+  /** What is shown after a row; nothing where that isn't shown. */
+  function shownAfter(row: Item | undefined): Item[] {
+    const items = get().items ?? [];
+    const at = row === undefined ? -1 : items.findIndex((item) => isSame(idOf(item), idOf(row)));
+    return at < 0 ? [] : items.slice(at + 1);
+  }
+
   /** As a person who pulls the list down wants it: with a sign until it has come. */
   async function refresh() {
     tell({ refreshing: true });
     await renew();
     tell({ refreshing: false });
+  }
+
+  /** Reads the next page. A list that is longer or shorter by then asks again where its end is still near. */
+  async function grow() {
+    const { items, page, lastPage } = get();
+    if (progress().growing || !items || page >= lastPage) return;
+    const isSameList = answers.sameAnswer();
+    tell({ growing: true, failed: false });
+    // The first page, if it comes, begins another list, and this one's next page would be dropped.
+    while (renewal) await renewal;
+    if (!isSameList()) return;
+    const next = nextPage(get());
+    const answer = await ask(next);
+    if (!isSameList()) return;
+    const known = get().items;
+    if (typeof answer !== 'string' && known) add(known, answer, next);
+    tell({ growing: false, failed: answer === 'failed' });
   }
 
   /** Where rows have left the list, others have moved up into pages that were read before. */
@@ -125,35 +136,42 @@ export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
     return left < length && pageSize > 0 ? Math.floor(left / pageSize) + 1 : page + 1;
   }
 
-  async function grow() {
-    const before = get();
-    if (progress.growing || !before.items || before.page >= before.lastPage) return;
-    const isSameList = answers.sameAnswer();
-    const page = nextPage(before);
-    tell({ growing: true, failed: false });
-    const answer = await ask(page);
-    if (!isSameList()) return;
-    const known = get().items;
-    if (typeof answer !== 'string' && known) {
-      const items = followedBy(known, answer.items, idOf);
-      idle = items.length > known.length ? 0 : idle + 1;
-      // Whatever the server says. One page without anything new may have been pushed down by new rows.
-      const isEnd = answer.items.length === 0 || idle > 1;
-      show({ ...answer, items, page, lastPage: isEnd ? page : answer.lastPage });
-    }
-    tell({ growing: false, failed: answer === 'failed' });
+  function add(known: Item[], answer: Page<Item>, page: number) {
+    const items = followedBy(known, answer.items, idOf);
+    idle = items.length > known.length ? 0 : idle + 1;
+    // Whatever the server says. One page without anything new may have been pushed down by new rows.
+    const isEnd = answer.items.length === 0 || idle > 1;
+    show({ ...answer, items, page, lastPage: isEnd ? page : answer.lastPage });
   }
 
+  return { renew, refresh, grow, progress, subscribe };
+}
+
+/** A list followed by those records of its next page that it doesn't hold yet; each stands there once. */
+export function followedBy<Item>(items: Item[], more: Item[], idOf: (item: Item) => Id): Item[] {
+  const known = new Map<string, Item>();
+  for (const item of [...items, ...more]) {
+    const key = String(idOf(item));
+    if (!known.has(key)) known.set(key, item);
+  }
+  return [...known.values()];
+}
+
+/** How a list is doing, for the screens that show it. */
+function progressOf() {
+  const listeners = new Set<() => void>();
+  let progress: Progress = { refreshing: false, growing: false, failed: false };
   return {
-    renew,
-    refresh,
-    grow,
     progress: () => progress,
     subscribe: (listener: () => void) => {
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
+    tell: (news: Partial<Progress>) => {
+      const names = Object.keys(news) as (keyof Progress)[];
+      if (names.every((name) => news[name] === progress[name])) return;
+      progress = { ...progress, ...news };
+      listeners.forEach((listener) => listener());
+    },
   };
 }
-
-export type Paging = ReturnType<typeof paging>;

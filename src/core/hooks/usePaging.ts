@@ -14,12 +14,14 @@ interface ReadList extends Paging, Pick<PagedSource<unknown>, 'onFocus'> {
  */
 export function usePaging(list: ReadList) {
   const { renew, isMissing, onFocus, subscribe, progress, refresh, grow } = list;
-  const opened = useRef<unknown>(null);
+  /** Of the list that was read when the screen opened: another search text, for one, makes another list. */
+  const openedWith = useRef<Paging['renew']>(null);
   useFocusEffect(
     useCallback(() => {
+      const isOpening = openedWith.current !== renew;
+      openedWith.current = renew;
       if (onFocus) void renew(onFocus === 'news' ? { news: true } : { all: true });
-      else if (opened.current !== renew || isMissing()) void renew();
-      opened.current = renew;
+      else if (isOpening || isMissing()) void renew();
     }, [onFocus, renew, isMissing]),
   );
   return { ...useSyncExternalStore(subscribe, progress), refresh, loadMore: grow };
