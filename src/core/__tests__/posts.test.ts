@@ -1,6 +1,6 @@
 import { type Answer, ask } from '../connection/request';
 import { feed, posts } from '../data/posts';
-import type { Switch } from '../data/recordKind';
+import type { Switch } from '../data/switches';
 import { storage } from '../device/storage';
 import { type FeedPost, feedPost } from '../records/posts';
 import { change, current, Store } from '../store/Store';

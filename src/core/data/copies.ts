@@ -1,3 +1,4 @@
+/** Cache: what a start shows of an earlier run, until the server has answered. */
 import { sameLogin } from '../connection/session';
 import { onDevice } from '../device/storage';
 import { anything, record, type Shape, text } from '../records/shape';

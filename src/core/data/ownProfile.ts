@@ -15,7 +15,8 @@ import { list } from '../records/shape';
 import { change, current, Store } from '../store/Store';
 import { latestWins } from './latestWins';
 import { showCopy } from './copies';
-import { recordKind, type Switch } from './recordKind';
+import { recordKind } from './recordKind';
+import type { Switch } from './switches';
 
 const { dispatch } = Store;
 

@@ -3,7 +3,8 @@ import { ask } from '../connection/request';
 import { type Privacy, type PrivacyRecord, privacyRecord } from '../records/privacy';
 import { change, current } from '../store/Store';
 import { changeOwnProfile } from './ownProfile';
-import { recordKind, type Switch } from './recordKind';
+import { recordKind } from './recordKind';
+import type { Switch } from './switches';
 import { storedValue } from './stored';
 
 const PRIVACY = 'PROFILE_PRIVACY_DETAILS_STATE_CHANGE';

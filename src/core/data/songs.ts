@@ -2,7 +2,8 @@ import { ApiList } from '../connection/ApiList';
 import { ask } from '../connection/request';
 import { type MusicTrack, musicTrack } from '../records/music';
 import type { Id } from '../records/shape';
-import { recordKind, type Switch } from './recordKind';
+import { recordKind } from './recordKind';
+import type { Switch } from './switches';
 import { storedList, storedLists } from './storedList';
 
 const idOf = ({ id }: MusicTrack) => id;

@@ -1,3 +1,4 @@
+/** Debounce: a search begins once the one who types pauses. */
 import { useCallback, useEffect, useState } from 'react';
 
 interface SearchOptions {

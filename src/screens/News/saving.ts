@@ -1,6 +1,7 @@
 import { ApiList } from '@/core/connection/ApiList';
 import { ask } from '@/core/connection/request';
-import { recordKind, type Renewal, type Switch } from '@/core/data/recordKind';
+import { recordKind, type Renewal } from '@/core/data/recordKind';
+import type { Switch } from '@/core/data/switches';
 import { showToast } from '@/core/device/toast';
 import { newsDetail, type NewsDetail, type NewsItem } from '@/core/records/news';
 import type { Id } from '@/core/records/shape';

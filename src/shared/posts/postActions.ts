@@ -2,7 +2,7 @@ import { ApiList } from '@/core/connection/ApiList';
 import { ask, type FormFields, type Question } from '@/core/connection/request';
 import { changeOwnProfile } from '@/core/data/ownProfile';
 import { feed, posts } from '@/core/data/posts';
-import type { Switch } from '@/core/data/recordKind';
+import type { Switch } from '@/core/data/switches';
 import { type FeedPost, feedPost, postCounters } from '@/core/records/posts';
 import { type Id, isSame, list, type Of, someOf } from '@/core/records/shape';
 

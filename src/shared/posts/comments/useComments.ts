@@ -3,7 +3,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { ApiList } from '@/core/connection/ApiList';
 import { type Answer, ask } from '@/core/connection/request';
 import { posts } from '@/core/data/posts';
-import type { Switch } from '@/core/data/recordKind';
+import type { Switch } from '@/core/data/switches';
 import type { FeedPost, PostComment } from '@/core/records/posts';
 import { isSame } from '@/core/records/shape';
 import { useStore } from '@/core/store/Store';
