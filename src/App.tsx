@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
 
-import { OverlayHost } from '@/components/overlay/Overlay';
+import { OverlayHost } from '@/components/overlay/OverlayHost';
 import { ToastLayer } from '@/components/overlay/ToastLayer';
 import { Boundary } from '@/components/status/Boundary';
 import { PopAppUpdateNotice } from '@/components/status/PopAppUpdateNotice';

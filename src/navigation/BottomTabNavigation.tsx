@@ -8,7 +8,7 @@ import {
 import { type ComponentType, type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 
-import { outOfReach } from '@/components/overlay/Overlay';
+import { outOfReach } from '@/components/overlay/outOfReach';
 import { Boundary } from '@/components/status/Boundary';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { Dashboard } from '@/screens/Feed/Dashboard';

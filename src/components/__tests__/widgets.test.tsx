@@ -5,7 +5,7 @@ import { useState } from 'react';
 import { CodeStep } from '../form/CodeStep';
 import { DropDownSelectText } from '../form/DropDownSelectText';
 import { PagedList } from '../list/PagedList';
-import { OverlayHost } from '../overlay/Overlay';
+import { OverlayHost } from '../overlay/OverlayHost';
 import { ShowMoreLessText } from '../text/ShowMoreLessText';
 import { useCountdown } from '../text/useCountdown';
 

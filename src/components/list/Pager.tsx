@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { outOfReach } from '../overlay/Overlay';
+import { outOfReach } from '../overlay/outOfReach';
 import { Colors } from '../theme/Colors';
 import { width as windowWidth } from '../theme/ScreenSizing';
 import { useMouseScroll } from './useMouseScroll';

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useFullScreen } from '@/platform/fullScreen';
 
-import { outOfReach } from '../overlay/Overlay';
+import { outOfReach } from '../overlay/outOfReach';
 import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
 import { GradientWrapper } from '../theme/GradientWrapper';

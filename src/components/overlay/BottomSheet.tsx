@@ -17,7 +17,8 @@ import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
 import { edges } from '../theme/safeArea';
 import { height as windowHeight, moderateScale } from '../theme/ScreenSizing';
-import { Overlay, useSheetHandle } from './Overlay';
+import { Overlay } from './Overlay';
+import { useSheetHandle } from './Layer';
 
 interface BottomSheetProps {
   children: ReactNode;

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { View } from 'react-native';
 
-import { outOfReach } from '@/components/overlay/Overlay';
+import { outOfReach } from '@/components/overlay/outOfReach';
 import { ScreenWrapper } from '@/components/page/ScreenWrapper';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { latestSongs, likedSongs, recentSongs, trendingSongs } from '@/core/data/songs';

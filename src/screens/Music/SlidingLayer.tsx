@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, View, type ViewInstance } from 'react-native';
 
-import { outOfReach } from '@/components/overlay/Overlay';
+import { outOfReach } from '@/components/overlay/outOfReach';
 import { useFocusWithin } from '@/components/press/useFocusWithin';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { width } from '@/components/theme/ScreenSizing';

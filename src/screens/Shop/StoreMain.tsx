@@ -5,7 +5,7 @@ import { CommonFlatlist } from '@/components/list/CommonFlatlist';
 import { MoreLikeThis } from '@/components/list/MoreLikeThis';
 import { PullToRefresh } from '@/components/list/PullToRefresh';
 import { FLOATING_BUTTON, FloatingMenu } from '@/components/overlay/FloatingMenu';
-import { outOfReach } from '@/components/overlay/Overlay';
+import { outOfReach } from '@/components/overlay/outOfReach';
 import { MainModuleHeader } from '@/components/page/MainModuleHeader';
 import { Page } from '@/components/page/Page';
 import { SectionTitle } from '@/components/page/SectionTitle';

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { Overlay, outOfReach } from '@/components/overlay/Overlay';
+import { Overlay } from '@/components/overlay/Overlay';
+import { outOfReach } from '@/components/overlay/outOfReach';
 import { useFocusWithin } from '@/components/press/useFocusWithin';
 import { Colors } from '@/components/theme/Colors';
 import { height, width } from '@/components/theme/ScreenSizing';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { useSheetHandle } from '@/components/overlay/Overlay';
+import { useSheetHandle } from '@/components/overlay/Layer';
 import { Header } from '@/components/page/Header';
 import { HeaderIcon } from '@/components/page/HeaderIcon';
 import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { PagedList } from '@/components/list/PagedList';
 import { Dialog } from '@/components/overlay/Dialog';
-import { outOfReach } from '@/components/overlay/Overlay';
+import { outOfReach } from '@/components/overlay/outOfReach';
 import { ProgressBar } from '@/components/overlay/ProgressBar';
 import { Icon } from '@/components/picture/Icon';
 import { PressArea } from '@/components/press/PressArea';

@@ -1,7 +1,7 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 
-import { OverlayHost } from '@/components/overlay/Overlay';
+import { OverlayHost } from '@/components/overlay/OverlayHost';
 import { showToast } from '@/core/device/toast';
 
 import { type Field, type Form, needed } from '../fields';

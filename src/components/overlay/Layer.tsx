@@ -1,0 +1,178 @@
+import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  Easing,
+  KeyboardAvoidingView,
+  PanResponder,
+  type PanResponderInstance,
+  StyleSheet,
+  View,
+  type ViewInstance,
+} from 'react-native';
+
+import { onBack } from '@/platform/back';
+
+import { useFocusWithin } from '../press/useFocusWithin';
+import { Boundary } from '../status/Boundary';
+import { Colors } from '../theme/Colors';
+import { edges } from '../theme/safeArea';
+import { height } from '../theme/ScreenSizing';
+
+export interface LayerProps {
+  children: ReactNode;
+  /** Called by the back key, a tap beside the content and a swipe; without it they do nothing. */
+  onClose?: () => void;
+  /** Where the content lies. A sheet comes up from the lower edge and can be swiped down. */
+  place?: 'centre' | 'sheet' | 'full';
+  /** Lets a sheet be pulled only by the part that carries `useSheetHandle`, as one with a list needs. */
+  pulledByHandle?: boolean;
+  backdrop?: string;
+  label?: string;
+}
+
+interface Leaving {
+  leaving: boolean;
+  /** Called once it has left. */
+  onGone: () => void;
+}
+
+const HandleContext = createContext<Partial<PanResponderInstance['panHandlers']>>({});
+
+/** Properties of the view by which a sheet is pulled down. */
+export const useSheetHandle = () => useContext(HandleContext);
+
+/** Something that lies over the screens, with a backdrop that covers them. */
+export function Layer({
+  children,
+  onClose,
+  place = 'centre',
+  pulledByHandle = false,
+  backdrop = Colors.Common_BLACK_70,
+  label,
+  leaving,
+  onGone,
+}: LayerProps & Leaving) {
+  const box = useRef<ViewInstance>(null);
+  const close = useLatest(onClose);
+  useFocusWithin(box, !leaving);
+  const { shown, opened } = useEntrance({ leaving, onGone });
+  const { pulled, panHandlers } = usePulling(close, pulledByHandle);
+
+  useEffect(() => {
+    if (leaving) return undefined;
+    return onBack(() => {
+      close.current?.();
+      return true;
+    });
+  }, [leaving, close]);
+
+  const sheet = place === 'sheet';
+  const moves = sheet
+    ? [
+        { translateY: shown.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) },
+        { translateY: pulled },
+      ]
+    : [{ scale: shown.interpolate({ inputRange: [0, 0.7, 1], outputRange: [0.85, 1.03, 1] }) }];
+
+  return (
+    <>
+      <Animated.View
+        style={[StyleSheet.absoluteFill, { backgroundColor: backdrop, opacity: shown }]}
+      >
+        {/* No Pressable, which would take the keyboard's focus. */}
+        <View
+          aria-hidden
+          style={styles.fill}
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={() => opened && onClose?.()}
+        />
+      </Animated.View>
+      <KeyboardAvoidingView
+        behavior="padding"
+        // What a sheet leaves free below its content goes behind the keyboard.
+        keyboardVerticalOffset={sheet ? -edges.bottom : 0}
+        pointerEvents="box-none"
+        style={styles[place]}
+      >
+        <Animated.View
+          ref={box}
+          role="dialog"
+          tabIndex={-1}
+          aria-label={label}
+          aria-modal
+          accessibilityViewIsModal
+          onAccessibilityEscape={onClose}
+          pointerEvents={opened ? 'box-none' : 'none'}
+          style={[
+            place === 'full' ? styles.fill : styles.shrinks,
+            !sheet && { opacity: shown },
+            { transform: moves },
+          ]}
+          {...(sheet && !pulledByHandle && panHandlers)}
+        >
+          <HandleContext.Provider value={pulledByHandle ? panHandlers : {}}>
+            <Boundary onBack={onClose}>{children}</Boundary>
+          </HandleContext.Provider>
+        </Animated.View>
+      </KeyboardAvoidingView>
+    </>
+  );
+}
+
+/** For what is set up once, and later on needs a property as it is then. */
+function useLatest<Value>(value: Value) {
+  const latest = useRef(value);
+  useEffect(() => {
+    latest.current = value;
+  });
+  return latest;
+}
+
+/** Brings a layer in, and out again once it is leaving. */
+function useEntrance({ leaving, onGone }: Leaving) {
+  const [shown] = useState(() => new Animated.Value(0));
+  /** Until then it takes no press: the second of two quick ones, the first of which opened this, is none. */
+  const [opened, setOpened] = useState(false);
+  const end = useLatest(onGone);
+  useEffect(() => {
+    Animated.timing(shown, {
+      toValue: leaving ? 0 : 1,
+      duration: leaving ? 160 : 240,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: true,
+    }).start(() => {
+      if (leaving) end.current();
+      else setOpened(true);
+    });
+  }, [leaving, shown, end]);
+  return { shown, opened };
+}
+
+const SWIPED = 60;
+
+/** Lets a sheet follow the finger down, and closes it where that lets go far enough below or fast. */
+function usePulling(close: { current?: () => void }, byHandle: boolean) {
+  const [pulled] = useState(() => new Animated.Value(0));
+  const [{ panHandlers }] = useState(() =>
+    PanResponder.create({
+      // A quick mouse has left the handle by its first move.
+      onStartShouldSetPanResponder: () => byHandle && close.current !== undefined,
+      onMoveShouldSetPanResponder: (_event, { dx, dy }) =>
+        close.current !== undefined && dy > 12 && dy > Math.abs(dx) * 2,
+      onPanResponderMove: (_event, { dy }) => pulled.setValue(Math.max(0, dy)),
+      onPanResponderRelease: (_event, { dy, vy }) => {
+        if (dy > SWIPED || vy > 0.5) close.current?.();
+        else Animated.spring(pulled, { toValue: 0, useNativeDriver: true }).start();
+      },
+    }),
+  );
+  return { pulled, panHandlers };
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  shrinks: { flexShrink: 1, outlineStyle: 'solid', outlineWidth: 0 },
+  full: StyleSheet.absoluteFill,
+  centre: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
+  sheet: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end' },
+});

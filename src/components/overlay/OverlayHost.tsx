@@ -1,0 +1,78 @@
+import { createContext, type ReactNode, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
+
+import { Layer, type LayerProps } from './Layer';
+import { outOfReach } from './outOfReach';
+
+interface Entry extends LayerProps {
+  id: string;
+  leaving: boolean;
+}
+
+interface Host {
+  show: (id: string, props: LayerProps) => void;
+  hide: (id: string) => void;
+}
+
+export const HostContext = createContext<Host | null>(null);
+
+/** Draws everything that lies over the screens, one above the other, at the root of the app. */
+export function OverlayHost({ children }: { children: ReactNode }) {
+  const [entries, setEntries] = useState<Entry[]>([]);
+  const screens = useRef<ViewInstance & { inert?: boolean }>(null);
+  const host = useMemo<Host>(() => {
+    const open = new Set<string>();
+    /** A screen that opens as the last layer goes has a field that takes the focus before the next render. */
+    const freeScreens = () => {
+      if (screens.current) screens.current.inert = open.size > 0;
+    };
+    return {
+      show: (id, props) => {
+        open.add(id);
+        freeScreens();
+        setEntries((now) => {
+          const entry = { ...props, id, leaving: false };
+          return now.some((other) => other.id === id)
+            ? now.map((other) => (other.id === id ? entry : other))
+            : [...now, entry];
+        });
+      },
+      hide: (id) => {
+        open.delete(id);
+        freeScreens();
+        setEntries((now) =>
+          now.map((entry) => (entry.id === id ? { ...entry, leaving: true } : entry)),
+        );
+      },
+    };
+  }, []);
+  const remove = (id: string) =>
+    setEntries((now) => now.filter((entry) => entry.id !== id || !entry.leaving));
+  const top = entries.findLastIndex(({ leaving }) => !leaving);
+
+  return (
+    <HostContext.Provider value={host}>
+      <View ref={screens} style={styles.fill} {...outOfReach(top >= 0)}>
+        {children}
+      </View>
+      {entries.map((entry, index) => (
+        // What leaves takes no press, nor lets the second of two quick ones through to a screen.
+        <View
+          key={entry.id}
+          style={StyleSheet.absoluteFill}
+          pointerEvents={entry.leaving ? 'box-only' : 'box-none'}
+        >
+          <View
+            style={StyleSheet.absoluteFill}
+            pointerEvents="box-none"
+            {...outOfReach(entry.leaving || index < top)}
+          >
+            <Layer {...entry} onGone={() => remove(entry.id)} />
+          </View>
+        </View>
+      ))}
+    </HostContext.Provider>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
