@@ -1,6 +1,6 @@
 import { ManageData } from '../connection/ManageData';
 import { askSocket, emitNow } from '../connection/socket';
-import { onceMore } from './list';
+import { onceMore } from './onceMore';
 
 /** Has the server tell of all conversations, with what the device lacks. */
 export const askForChats = () => void emitNow('chat_list', { user_id: ManageData.LoginUserID });

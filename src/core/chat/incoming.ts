@@ -23,7 +23,7 @@ import {
   readChats,
 } from './database';
 import { deleteAgain } from './deleting';
-import { onceMore } from './list';
+import { onceMore } from './onceMore';
 import { readUpTo } from './receipts';
 import { previewOf } from './texts';
 

@@ -11,10 +11,11 @@ import { change, Store } from '../store/Store';
 import { askForDeleted } from './asking';
 import { chat_delete_msg, chat_update_all_msg_read, readChats, showChats } from './database';
 import { namePartners, takeHistory, takeList, takeMessages } from './incoming';
-import { onceMore } from './list';
+import { onceMore } from './onceMore';
 import { areChatsKept } from './tables';
-// These load at their first use, but what an earlier run didn't get sent is to go out now.
+// What an earlier run didn't get sent is to go out now, and the list to follow what is stored.
 import './deleting';
+import './list';
 import './outgoing';
 
 /** True from when the first screen asks for the chats until the login ends. */

@@ -1,7 +1,7 @@
 import { startTransition, useEffect, useMemo, useRef, useState } from 'react';
 
 import { codeOf, followChats, readPage, readSince } from '@/core/chat/database';
-import { onceMore } from '@/core/chat/list';
+import { onceMore } from '@/core/chat/onceMore';
 import { unsentMessages } from '@/core/chat/outgoing';
 import type { ChatMessageRow } from '@/core/records/chat';
 import { type Id, isSame } from '@/core/records/shape';

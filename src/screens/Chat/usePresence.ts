@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { viewChat } from '@/core/chat/outgoing';
+import { viewChat } from '@/core/chat/inView';
 import { ManageData } from '@/core/connection/ManageData';
 import { emitNow, onSocket } from '@/core/connection/socket';
 import { useFriendStatus } from '@/core/data/friendStatus';

@@ -1,4 +1,4 @@
-import { storeSent } from '@/core/chat/outgoing';
+import { type OwnMessage, storeSent } from '@/core/chat/storeSent';
 import { newId } from '@/core/chat/writing';
 import { ManageData } from '@/core/connection/ManageData';
 import { onLoginEnd } from '@/core/connection/session';
@@ -15,8 +15,6 @@ import { actOnPost, postAction } from '@/shared/posts/postActions';
 
 const PATIENCE = 15_000;
 
-type Letter = Parameters<typeof storeSent>[0];
-
 const answer = record({
   message_id: optional(id),
   chat_id: optional(id),
@@ -25,7 +23,7 @@ const answer = record({
 });
 
 /** By post and friend. They may have arrived: sent again as they are, nobody gets them twice. */
-const unanswered = new Map<string, Letter>();
+const unanswered = new Map<string, OwnMessage>();
 onLoginEnd(() => unanswered.clear());
 
 /** Reads what is said of one message; a server that doesn't name it means the one that waits. */
@@ -43,7 +41,7 @@ export function useSharing({ shareItem: post, shareLink = '' }: RouteParams['Sha
     post_id: post.id,
   };
 
-  function letterTo(partner: FriendSummary): Letter {
+  function letterTo(partner: FriendSummary): OwnMessage {
     const written = Math.floor(Date.now() / 1000);
     const link = longLink({ type: 'post', post_id: post.id, post_userId: post.user_id });
     const message = shareLink.trim() || post.description.trim() || link;
@@ -82,7 +80,7 @@ export function useSharing({ shareItem: post, shareLink = '' }: RouteParams['Sha
     }
   }
 
-  function arrive(letter: Letter, { chat_id, timestamp }: Of<typeof answer>) {
+  function arrive(letter: OwnMessage, { chat_id, timestamp }: Of<typeof answer>) {
     showToast('Post shared successfully.');
     if (chat_id !== undefined) {
       void storeSent(letter, { chat_id, timestamp }, postFields).catch(() => undefined);

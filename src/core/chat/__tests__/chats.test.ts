@@ -6,7 +6,8 @@ import type { ChatMessageRow, ChatPartner } from '../../records/chat';
 import { change, current, Store } from '../../store/Store';
 import { followChats, readPage, showChats, updateUnreadCount } from '../database';
 import { deleteMessages } from '../deleting';
-import { unsentMessages, viewChat } from '../outgoing';
+import { viewChat } from '../inView';
+import { unsentMessages } from '../outgoing';
 import { newId, sendmessage } from '../writing';
 import { storeChatList } from '../sync';
 
