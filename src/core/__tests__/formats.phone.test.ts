@@ -1,7 +1,7 @@
 import { runInThisContext } from 'node:vm';
 import { Platform } from 'react-native';
 
-import { post_params } from '../connection/request';
+import { post_params } from '../connection/sending';
 import * as AppUtils from '../text/AppUtils';
 import * as time from '../text/time';
 

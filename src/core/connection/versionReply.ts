@@ -2,7 +2,7 @@ import { versionDeviceType } from '@/platform/device';
 
 import { record, text } from '../records/shape';
 import { ManageData } from './ManageData';
-import { askVersion } from './request';
+import { askVersion } from './sending';
 
 const answer = record({ isUpdate: text });
 

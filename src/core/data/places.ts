@@ -2,7 +2,7 @@ import { openAddress, openMap } from '@/platform/links';
 import type { Point } from '@/platform/location';
 
 import { ApiList } from '../connection/ApiList';
-import { fetchJson } from '../connection/request';
+import { fetchJson } from '../connection/sending';
 import { settings } from '../connection/settings';
 import { showToast } from '../device/toast';
 import { type Place, place, type PlaceDetails, placeDetails } from '../records/places';

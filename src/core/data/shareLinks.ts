@@ -1,7 +1,7 @@
 import { shareText } from '@/platform/share';
 
 import { ApiList } from '../connection/ApiList';
-import { post_params, sendForm } from '../connection/request';
+import { post_params, sendForm } from '../connection/sending';
 import { settings } from '../connection/settings';
 import { showToast } from '../device/toast';
 import type { Id } from '../records/shape';

@@ -1,4 +1,4 @@
-import { tokenOf } from '@/core/connection/request';
+import { tokenOf } from '@/core/connection/tokens';
 import { followedBy } from '@/core/data/paging';
 import { onDevice } from '@/core/device/storage';
 import { type Booking, booking } from '@/core/records/events';

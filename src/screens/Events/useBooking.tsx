@@ -2,7 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { ApiList } from '@/core/connection/ApiList';
-import { ask, tokenOf } from '@/core/connection/request';
+import { ask } from '@/core/connection/request';
+import { tokenOf } from '@/core/connection/tokens';
 import { showToast } from '@/core/device/toast';
 import { useTask } from '@/core/hooks/useTask';
 import type { BookingForm, TicketedEvent } from '@/core/records/events';

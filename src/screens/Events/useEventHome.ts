@@ -1,7 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
-import { tokenOf } from '@/core/connection/request';
+import { tokenOf } from '@/core/connection/tokens';
 import { useAppInFront } from '@/core/hooks/useAppInFront';
 import { useStored } from '@/core/hooks/useStored';
 import { useStore } from '@/core/store/Store';

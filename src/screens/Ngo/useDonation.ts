@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { ApiList } from '@/core/connection/ApiList';
-import { tokenOf } from '@/core/connection/request';
+import { tokenOf } from '@/core/connection/tokens';
 import { showToast } from '@/core/device/toast';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import type { Id } from '@/core/records/shape';

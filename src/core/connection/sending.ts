@@ -1,0 +1,152 @@
+import { appendFile, type FilePart } from '@/platform/files';
+import { unkept } from '@/platform/network';
+
+import type { ApiReply } from '../records/reply';
+import { ApiList } from './ApiList';
+import { ManageData } from './ManageData';
+
+/** After so long without a sign of the server a request has failed. */
+const PATIENCE = 60_000;
+
+export const CHECK_CONNECTION = 'Please check your internet connection';
+
+/** The server gave no answer, or one that can't be read. */
+export class RequestFailure extends Error {
+  readonly answered: boolean;
+
+  constructor(answered: boolean) {
+    super(answered ? "Server isn't responding" : CHECK_CONNECTION);
+    this.answered = answered;
+  }
+}
+
+type Value = string | number | boolean;
+
+/** A list field's name ends in "[]", and the name goes out once for each element. */
+export type FormFields = Record<string, Value | FilePart | (Value | FilePart)[] | undefined>;
+
+type Headers = Record<string, string>;
+
+/** Sends fields without files. `keepalive` has a browser do so also while its page is being closed. */
+export const sendPlain = (
+  path: string,
+  token: Headers,
+  fields: FormFields,
+  keepalive?: boolean,
+): Promise<ApiReply> =>
+  sendForm(ApiList.BASE_URL + path, {
+    method: 'POST',
+    headers: plainHeaders(token),
+    body: post_params(fields),
+    keepalive,
+  });
+
+/** Asks whether this version may run. It belongs to no login and carries no access token. */
+export const askVersion = (fields: FormFields) => sendPlain(ApiList.GET_APP_VERSION, {}, fields);
+
+/** Reads from the chat server, with the fields as a query. */
+export const readChat = (path: string, token: Headers, fields: FormFields): Promise<ApiReply> =>
+  sendForm(`${ApiList.SOCKETURL}/${path}?${post_params(fields)}`, { headers: plainHeaders(token) });
+
+const plainHeaders = (token: Headers) => ({
+  'Content-Type': 'application/x-www-form-urlencoded;charset=UTF-8',
+  Token: ManageData.MD5_CURRENT_APP_VERSION,
+  appVersion: ManageData.CURRENT_APP_VERSION,
+  ...token,
+});
+
+export function post_params(record: FormFields): string {
+  return Object.entries(record)
+    .filter(([, value]) => value !== undefined)
+    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`)
+    .join('&');
+}
+
+/** Asks any server for a reply in the API's form; nothing of the member goes along by itself. */
+export const sendForm = async (url: string, init: RequestInit) =>
+  readReply(await fetchText(url, init));
+
+/** Reads JSON of any form from any server. */
+export const fetchJson = async (url: string) => readJson(await fetchText(url));
+
+async function fetchText(url: string, init?: RequestInit): Promise<string> {
+  const patience = new AbortController();
+  const timer = setTimeout(() => patience.abort(), PATIENCE);
+  return fetch(url, { ...unkept, ...init, signal: patience.signal })
+    .then((response) => response.text())
+    .catch(() => {
+      throw new RequestFailure(false);
+    })
+    .finally(() => clearTimeout(timer));
+}
+
+function readReply(text: string): ApiReply {
+  const reply = readJson(text) as ApiReply | null;
+  if (reply?.status === undefined) throw new RequestFailure(true);
+  // A list of faults can't be shown as a text.
+  if (typeof reply.message !== 'string') delete reply.message;
+  return reply;
+}
+
+function readJson(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    // An error page, for one.
+    throw new RequestFailure(true);
+  }
+}
+
+/** Puts fields together that may hold files; null without any. */
+export async function multipartBody(fields: FormFields): Promise<FormData | null> {
+  const entries = Object.entries(fields).flatMap(([name, value = []]) =>
+    (Array.isArray(value) ? value : [value]).map((element) => [name, element] as const),
+  );
+  if (entries.length === 0) return null;
+  const form = new FormData();
+  for (const [name, value] of entries) {
+    if (typeof value === 'object') await appendFile(form, name, value);
+    else form.append(name, String(value));
+  }
+  return form;
+}
+
+/** XMLHttpRequest streams a phone's files and tells how far an upload has come; fetch does neither. */
+export async function sendMultipart(
+  path: string,
+  token: Headers,
+  body: FormData | null,
+  onProgress?: (done: number) => void,
+): Promise<ApiReply> {
+  const text = await new Promise<string>((resolve, reject) => {
+    const request = new XMLHttpRequest();
+    let timer: ReturnType<typeof setTimeout>;
+    const keepWaiting = () => {
+      clearTimeout(timer);
+      timer = setTimeout(() => request.abort(), PATIENCE);
+    };
+    const headers = {
+      Accept: 'application/json',
+      Token: ManageData.MD5_CURRENT_APP_VERSION,
+      appversion: ManageData.CURRENT_APP_VERSION,
+      ...token,
+    };
+    request.open('POST', ApiList.BASE_URL + path);
+    Object.entries(headers).forEach(([name, value]) => request.setRequestHeader(name, value));
+    // With a body, the platform writes this header itself: only it knows the boundary.
+    if (!body) request.setRequestHeader('Content-Type', 'multipart/form-data');
+    request.upload?.addEventListener('progress', ({ loaded, total }) => {
+      keepWaiting();
+      if (total > 0) onProgress?.(loaded / total);
+    });
+    request.onload = () => resolve(request.responseText);
+    // The end comes after an answer too, and then changes nothing.
+    request.onloadend = () => {
+      clearTimeout(timer);
+      reject(new RequestFailure(false));
+    };
+    keepWaiting();
+    request.send(body);
+  });
+  return readReply(text);
+}
