@@ -31,10 +31,7 @@ interface Options<Data> {
 }
 
 const AT_REST = { loading: false, refreshing: false };
-const FRESH = {
-  ...{ data: null, reply: null, failed: false, refused: false },
-  ...{ loading: true, refreshing: false },
-};
+const AT_FIRST = { reply: null, failed: false, refused: false, loading: true, refreshing: false };
 
 /**
  * Loads what one screen shows, when it opens or each time it gains focus. It belongs to that screen and
@@ -44,22 +41,25 @@ export function useLoad<Data>(
   question: Wanted<Data>,
   { known, onFocus = false, kind }: Options<Data> = {},
 ) {
-  const latest = useRef(question);
-  latest.current = question;
-  const records = useRef(kind);
-  const wanted = JSON.stringify([question.path, question.fields, question.token]);
-  const fresh = { ...FRESH, data: known ?? null, wanted };
-  const [state, setState] = useState<Loaded<Data> & { wanted: string }>(fresh);
+  const subject = JSON.stringify([question.path, question.fields, question.token]);
+  const fresh = { ...AT_FIRST, data: known ?? null, subject };
+  const [state, setState] = useState<Loaded<Data> & { subject: string }>(fresh);
   // A reply to other fields is no answer to these.
-  if (state.wanted !== wanted) setState(fresh);
-  const turn = useRef(0);
+  if (state.subject !== subject) setState(fresh);
+
+  const latest = useRef({ question, kind });
+  latest.current = { question, kind };
+  /** Goes up with whatever makes an answer that is on its way too old to be shown. */
+  const age = useRef(0);
+  const dropAnswer = useCallback(() => void age.current++, []);
 
   const load = useCallback(async (refreshing: boolean): Promise<Data | null> => {
-    const mine = ++turn.current;
-    const isWanted = () => mine === turn.current;
+    const mine = ++age.current;
+    const isWanted = () => mine === age.current;
+    const { question: asked, kind: records } = latest.current;
     setState((now) => ({ ...now, loading: true, refreshing, failed: false }));
-    const renew = records.current?.reading() ?? ((data?: Data) => data);
-    const answer = await ask({ ...latest.current, isWanted });
+    const renew = records?.reading() ?? ((data?: Data) => data);
+    const answer = await ask({ ...asked, isWanted });
     const isDone = answer.kind === 'done';
     const data = renew(isDone ? answer.data : undefined) ?? null;
     if (!isWanted()) return null;
@@ -68,16 +68,30 @@ export function useLoad<Data>(
     setState((now) => ({ ...now, ...news, ...AT_REST, failed: !isDone, refused }));
     return isDone ? data : null;
   }, []);
+
+  const start = useCallback(() => {
+    void load(false);
+    return dropAnswer;
+    // Another subject is asked about anew.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [load, dropAnswer, subject]);
+  useEffect(() => (onFocus ? undefined : start()), [onFocus, start]);
+  const isSeen = useAppInFront() && onFocus;
+  useFocusEffect(useCallback(() => (isSeen ? start() : undefined), [isSeen, start]));
+
   /** Gives what came, if anything did. */
   const reload = useCallback(() => load(true), [load]);
 
   /** Changes what has come. An answer that was asked for before then is dropped. */
-  const changeData = useCallback((next: (data: Data) => Data) => {
-    turn.current++;
-    setState((now) => ({ ...now, ...AT_REST, data: now.data && next(now.data) }));
-  }, []);
+  const changeData = useCallback(
+    (next: (data: Data) => Data) => {
+      dropAnswer();
+      setState((now) => ({ ...now, ...AT_REST, data: now.data && next(now.data) }));
+    },
+    [dropAnswer],
+  );
 
-  // An answer on its way takes them over by itself.
+  // What members change elsewhere. An answer on its way takes it over by itself.
   useEffect(
     () =>
       kind?.follow?.((next) =>
@@ -88,16 +102,6 @@ export function useLoad<Data>(
       ),
     [kind],
   );
-
-  const start = useCallback(() => {
-    void load(false);
-    return () => void turn.current++;
-    // Other fields are another question.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [load, wanted]);
-  useEffect(() => (onFocus ? undefined : start()), [onFocus, start]);
-  const isSeen = useAppInFront() && onFocus;
-  useFocusEffect(useCallback(() => (isSeen ? start() : undefined), [isSeen, start]));
 
   return { ...state, reload, changeData };
 }
