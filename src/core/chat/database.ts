@@ -98,7 +98,6 @@ export type NewMessage = Omit<
   unread?: boolean;
 };
 
-/** A chat and messages of it. */
 export interface ChatNews {
   chat: NewChat;
   messages: NewMessage[];

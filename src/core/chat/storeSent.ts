@@ -5,7 +5,6 @@ import type { Id } from '../records/shape';
 import { current } from '../store/Store';
 import { chat_insert_list } from './database';
 
-/** A message of the member. */
 export interface OwnMessage {
   partner: Pick<ChatPartner, 'user_id' | 'full_name' | 'profile_image'>;
   message_id: string;

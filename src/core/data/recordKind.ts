@@ -55,7 +55,6 @@ export function recordKind<Item>(
       return isAsBefore ? items : after;
     };
 
-  /** Does something to the records wherever they stand. */
   function everywhere(next: ListChange<Item>) {
     holders.forEach((holder) => holder(next));
     for (const list of lists) {

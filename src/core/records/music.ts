@@ -3,7 +3,6 @@ import { id, list, number, type Of, optional, record, text } from './shape';
 export const artist = record({ name: text, image: text });
 export interface Artist extends Of<typeof artist> {}
 
-/** A song. */
 export const musicTrack = record({
   id,
   name: text,
