@@ -28,7 +28,7 @@ export function changeLog<Item>() {
   }
 
   return {
-    next: () => ++time,
+    tick: () => ++time,
     forget,
 
     note(id: Id, next: Change<Item>['next'], known: number): Change<Item> {

@@ -72,7 +72,7 @@ export function recordKind<Item>(
    * Changes a record wherever it stands. `next` gets it as it is and returns a new one, or null. What was
    * read tells its `age`: it stands above whatever was asked for before, and below what was after.
    */
-  function change(id: Id, next: Change<Item>['next'], age = log.next()) {
+  function change(id: Id, next: Change<Item>['next'], age = log.tick()) {
     log.note(id, next, age);
     // What is still on its way stands above what an answer says.
     const wishes = log.onTheWay().filter((wish) => isSame(wish.id, id));
