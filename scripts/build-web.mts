@@ -3,6 +3,10 @@ import { execFileSync } from 'node:child_process';
 import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
+// Recipes may have come since the install.
+import './draw-pictures.mts';
+import './draw-media.mts';
+
 const FOLDER = 'dist/web';
 const PARTS = 4;
 

@@ -4,6 +4,10 @@ import { once } from 'node:events';
 import { createServer } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
 
+// Recipes may have come since the install.
+import './draw-pictures.mts';
+import './draw-media.mts';
+
 const LOGINS = `
   anna@vellora.test, daniel@vellora.test and ruth@vellora.test sign in with the password blessed1,
   visitor@vellora.test with the code 123456.
