@@ -105,7 +105,7 @@ export const talks: Talk[] = [
       '< I’ll bring the guitar and my good shoes.',
       '> The good shoes are important.',
       '',
-      '< Mrs. Pappas held my hand through all of “Still waters”. I won’t forget that.',
+      '< Mrs. Hartley held my hand through all of “Still waters”. I won’t forget that.',
       '> Neither will she. She told the nurse that her grandson plays the guitar.',
       '< Then I’m her grandson on Tuesdays.',
       '',
