@@ -232,7 +232,7 @@ export const talks: Talk[] = [
       '> How do you say “welcome” in Tigrinya? There is a new family on Sunday.',
       '< Rahel knows! I’ll ask her.',
       '< “Merhaba” works, she says, and a smile works too.',
-      '> Both, then. Thank you.',
+      '> I’ll begin with the smile. Thank you!',
     ],
   },
   {

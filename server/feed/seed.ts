@@ -17,7 +17,6 @@ import {
 /** The post that everybody has something to say about. */
 const MUCH_DISCUSSED = 2;
 const MANY_COMMENTS = 40;
-const MANY_REPLIES = 7;
 
 /** What Anna has saved, by the authors' first names. */
 const SAVED = {
@@ -118,11 +117,10 @@ export function seedFeed() {
     if (index % 4 === 3 && author !== anna) post.likes.add(anna.id);
 
     const count = index === MUCH_DISCUSSED ? MANY_COMMENTS : (index * 3) % 5;
-    const others = Array.from({ length: Math.max(0, count - comments.length) }, (_, i) => {
-      const isLast = comments.length + i === MANY_COMMENTS - 1;
-      return say(post.type, isLast ? MANY_REPLIES : author && i % 3 === 0 ? 1 + (i % 2) : 0);
-    });
-    discuss(post, posted, readers, [...comments, ...others]);
+    const others = Array.from({ length: Math.max(0, count - comments.length) }, (_, i) =>
+      say(post.type, author && i % 3 === 0 ? 1 + (i % 2) : 0),
+    );
+    discuss(post, posted, readers, [...others, ...comments]);
   }
 
   const byAuthor = (name: string) =>
