@@ -27,8 +27,8 @@ test('a friend is invited, says why not, and is asked once more', async ({
   const daniel = await anotherPhone();
   await signedIn(daniel, 'daniel');
   await tab(daniel, 'Notification').click();
-  await button(daniel, /Anna Berg invites you: An Evening without Phones/).click();
-  await button(daniel, 'Reject An Evening').click();
+  await button(daniel, /Anna Berg invites you: Board Games and Soup/).click();
+  await button(daniel, 'Reject Board Games').click();
   const reason = daniel.getByRole('textbox', { name: 'Give your reason' });
   await reason.fill('Work');
   await button(daniel, 'Send').click();

@@ -21,14 +21,14 @@ import {
   hobbyIcons,
   hobbyPicture,
   newsPictures,
-  portraits,
+  portraitOf,
   scenes,
-  singers,
   talentNames,
   talentPicture,
 } from '../server/media/index.ts';
 import { certificate } from './media/certificates.mts';
 import { cover } from './media/covers.mts';
+import { men, women } from './media/faces.mts';
 import { drawnFilm } from './media/films.mts';
 import { flag } from './media/flags.mts';
 import { drawnGoods } from './media/goods.mts';
@@ -54,7 +54,9 @@ if ((await readFile(stamp, 'utf8').catch(() => '')) !== recipes) {
 
 async function drawAll() {
   await Promise.all([
-    ...[...portraits, ...singers].map((file, i) => save(sharp(Buffer.from(portrait(i))), file)),
+    ...Object.keys({ ...women, ...men }).map((name) =>
+      save(sharp(Buffer.from(portrait(name))), portraitOf(name)),
+    ),
     ...scenes.map(async ({ name, image, thumbnail, width, height }) => {
       const pixels = await sharp(
         Buffer.from(picture(width, height, ...drawings[name](width, height))),

@@ -1,6 +1,6 @@
 import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
 
-import { scenes } from './media/index.ts';
+import { portraitOf, scenes } from './media/index.ts';
 import { people, type Person } from './people.ts';
 import { Table } from './table.ts';
 import { dateText } from './times.ts';
@@ -120,15 +120,12 @@ const emailOf = (name: string) => `${name.split(' ')[0].toLowerCase()}@vellora.t
 const wideScenes = scenes.filter(({ width, height }) => width > height);
 
 /** Adds somebody of the sample community, who signs in with the samples' password. */
-export const addSample = (
-  { name, picture, gender, birthday, town, work }: Person,
-  index: number,
-): Member =>
+export const addSample = ({ name, gender, birthday, town, work }: Person, index: number): Member =>
   addMember({
     full_name: name,
     email: emailOf(name),
     password: samplePassword,
-    profile_image: picture,
+    profile_image: portraitOf(name),
     // Every fifth has chosen none.
     background_image: index % 5 ? wideScenes[index % wideScenes.length].image : '',
     gender,

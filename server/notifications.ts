@@ -95,15 +95,18 @@ export function notifyOfLogin(member: Member, device: string | undefined) {
   confirm(member, { type: '8', subject: 'Login', message, other: 0 });
 }
 
-const tellOfTheWeek: NonNullable<Area['news']> = (member, round) => [
-  {
-    from: friendsOf(member.id)[round],
-    type: '8',
-    subject: 'A new week',
-    message: 'Take a quiet minute before it gets loud.',
-    other: 1,
-  },
-];
+const tellOfTheWeek: NonNullable<Area['news']> = (member, round) =>
+  round > 0
+    ? []
+    : [
+        {
+          from: friendsOf(member.id)[0],
+          type: '8',
+          subject: 'A new week',
+          message: 'Take a quiet minute before it gets loud.',
+          other: 1,
+        },
+      ];
 
 /** Eight of today, eight of yesterday, then one a day. */
 function sampleTime(index: number): Dayjs {
@@ -132,7 +135,7 @@ export function seedNotifications(areas: Area[]) {
   };
   // Ids out of order, so that whoever takes an id for a place in the list is found out.
   add(sampleNamed('anna'), 45, (index) => 1 + ((13 + index * 17) % 45));
-  add(sampleNamed('daniel'), 5, (index) => 50 - index);
+  add(sampleNamed('daniel'), 18, (index) => 63 - index);
 }
 
 /** The notifications that a request names and that are the member's own. */

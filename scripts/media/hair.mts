@@ -1,4 +1,4 @@
-import { disc, faint, mirrored, oval, path, stroke, times } from './shapes.mts';
+import { at, disc, faint, mirrored, oval, path, stroke, times, turned } from './shapes.mts';
 
 /** The head is an oval around (0, 0), 92 wide and 116 high; eyes lie at y 4, the chin at y 58. */
 const cap = 'M-49 4 C-56 -40 -36 -71 0 -71 C36 -71 56 -40 49 4';
@@ -107,6 +107,48 @@ export const hairs = {
     ),
     path(`${cap} C46 -14 34 -36 0 -40 C-34 -36 -46 -14 -49 4Z`, c),
   ],
+  topKnot: (c: string) => [
+    disc(10, -84, 19, c) + path('M-54 30 C-64 -40 -44 -74 0 -74 C44 -74 64 -40 54 30Z', c),
+    path(`${cap} C46 -4 42 -16 36 -30 C14 -40 -6 -34 -24 -12 C-34 -12 -44 -6 -49 4Z`, c),
+  ],
+  crown: (c: string) => [
+    '',
+    path(`${cap} C46 -18 30 -40 0 -46 C-30 -40 -46 -18 -49 4Z`, c) +
+      times(11, (i) => {
+        const angle = ((i * 18 - 180) * Math.PI) / 180;
+        return at(
+          Math.cos(angle) * 50,
+          -12 + Math.sin(angle) * 58,
+          1,
+          turned(i * 18 + 20, oval(0, 0, 8, 12, c) + stroke('M-5 -7 L5 7', '#00000022', 2)),
+        );
+      }),
+  ],
+  sidePlait: (c: string) => [
+    '',
+    path(`${cap} C44 -18 18 -40 -10 -52 C-22 -36 -42 -20 -49 4Z`, c) +
+      times(7, (i) => oval(55 - i * 2, 30 + i * 16, 15 - i * 0.8, 12, c)) +
+      disc(42, 138, 7, '#e2574c'),
+  ],
+  curtains: (c: string) => [
+    '',
+    path(`${cap} C50 -8 44 -26 0 -54 C-44 -26 -50 -8 -49 4Z`, c) +
+      falling('M-49 -14 C-56 0 -54 14 -47 22 C-44 8 -42 -4 -38 -16Z', c),
+  ],
+  slick: (c: string) => [
+    '',
+    path(
+      'M-47 6 C-54 -44 -34 -76 6 -78 C42 -76 54 -44 47 6 C46 -18 44 -32 38 -42 C16 -50 -20 -50 -38 -42 C-44 -32 -46 -18 -47 6Z',
+      c,
+    ) + faint(0.2, stroke('M-26 -50 Q-12 -70 14 -72 M-6 -50 Q8 -66 30 -64', '#ffffff', 3)),
+  ],
+  manBun: (c: string) => [
+    disc(0, -78, 17, c),
+    path(
+      'M-47 4 C-54 -40 -34 -68 0 -70 C34 -68 54 -40 47 4 C45 -18 42 -30 34 -40 C14 -48 -14 -48 -34 -40 C-42 -30 -45 -18 -47 4Z',
+      c,
+    ),
+  ],
   pixie: (c: string) => [
     '',
     path(
@@ -153,6 +195,9 @@ export const beards = {
         c,
       ),
     ),
+  /** Without a moustache. */
+  jaw: (c: string) =>
+    path('M-47 4 C-50 50 -28 84 0 84 C28 84 50 50 47 4 C44 34 28 53 0 53 C-28 53 -44 34 -47 4Z', c),
   moustache: (c: string) =>
     path('M0 21 C-10 15 -24 20 -30 33 C-18 35 -6 34 0 28 C6 34 18 35 30 33 C24 20 10 15 0 21Z', c),
   goatee: (c: string) =>

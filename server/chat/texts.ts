@@ -105,7 +105,7 @@ export const talks: Talk[] = [
       '< I’ll bring the guitar and my good shoes.',
       '> The good shoes are important.',
       '',
-      '< Mrs. Pappas held my hand through all of “Still waters”. I won’t forget that.',
+      '< Mrs. Hartley held my hand through all of “Still waters”. I won’t forget that.',
       '> Neither will she. She told the nurse that her grandson plays the guitar.',
       '< Then I’m her grandson on Tuesdays.',
       '',
@@ -232,7 +232,7 @@ export const talks: Talk[] = [
       '> How do you say “welcome” in Tigrinya? There is a new family on Sunday.',
       '< Rahel knows! I’ll ask her.',
       '< “Merhaba” works, she says, and a smile works too.',
-      '> Both, then. Thank you.',
+      '> I’ll begin with the smile. Thank you!',
     ],
   },
   {

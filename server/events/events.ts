@@ -1,8 +1,7 @@
 import dayjs from 'dayjs';
 
-import { scenes } from '../media/index.ts';
+import { portraitOf, scenes } from '../media/index.ts';
 import type { Member } from '../members.ts';
-import { people } from '../people.ts';
 import { HOME } from '../places/ground.ts';
 import { townsAround } from '../places/town.ts';
 import { Table } from '../table.ts';
@@ -57,10 +56,7 @@ function placeIn(city: string) {
   return { state, city, latitude: point.lat, longitude: point.lng };
 }
 
-const artistNamed = (name: string) => ({
-  name,
-  image: people.find((person) => person.name === name)?.picture ?? '',
-});
+const artistNamed = (name: string) => ({ name, image: portraitOf(name) });
 
 /** The day from which the events are planned. */
 let today = dayjs();

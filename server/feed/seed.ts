@@ -5,7 +5,14 @@ import { MINUTE, utcText } from '../times.ts';
 import { addComment, addReply } from './comments.ts';
 import { addPost, canSee, fileOf, type Post, posts } from './posts.ts';
 import { addCollection, save } from './saves.ts';
-import { commentTexts, type Medium, type PostText, postTexts, replyTexts } from './texts.ts';
+import {
+  commentTexts,
+  type Medium,
+  type PostText,
+  postTexts,
+  replyTexts,
+  type Talk,
+} from './texts.ts';
 
 /** The post that everybody has something to say about. */
 const MUCH_DISCUSSED = 2;
@@ -13,7 +20,7 @@ const MANY_COMMENTS = 40;
 
 /** What Anna has saved, by the authors' first names. */
 const SAVED = {
-  Music: ['Sofia', 'Joel', 'Martin', 'Jonas'],
+  Music: ['Sofia', 'Joel', 'Nathan', 'Jonas'],
   'Good ideas': ['Peter', 'Clara', 'Ingrid'],
 };
 
@@ -30,6 +37,7 @@ function repeats(count: number, authors: Member[]): PostText[] {
   return Array.from({ length: Math.max(0, count - postTexts.length) }, (_, index) => ({
     ...postTexts[index % postTexts.length],
     by: firstName(authors[index % authors.length]),
+    comments: undefined,
     media: scenes.slice(index % 30, (index % 30) + 1 + (index % 5)).map(({ name }) => name),
     audience: 3,
   }));
@@ -40,29 +48,44 @@ function fileFor(medium: Medium) {
   return scene ? fileOf(scene.image, scene.thumbnail) : fileOf(`media/${medium}`);
 }
 
+/** Gives the texts one after the other, so that none comes back before all have had their turn. */
+function inTurns(texts: string[]) {
+  let next = 0;
+  return () => texts[next++ % texts.length];
+}
+
+/** Says what comes below the posts that have no comments of their own. */
+function smallTalk() {
+  const comment = {
+    1: inTurns(commentTexts[1]),
+    2: inTurns(commentTexts[2]),
+    3: inTurns(commentTexts[3]),
+    4: inTurns(commentTexts[4]),
+  };
+  const reply = inTurns(replyTexts);
+  return (type: Post['type'], replies: number): Talk => [
+    comment[type](),
+    ...Array.from({ length: replies }, reply),
+  ];
+}
+
 /** Comments from after the post until now, by those who may see it, and answers to some. */
-function discuss(post: Post, posted: number, readers: Member[], count: number) {
-  const texts = commentTexts[post.type];
-  const step = (Date.now() - posted) / (count + 1);
-  for (let i = 0; i < count; i++) {
+function discuss(post: Post, posted: number, readers: Member[], talks: Talk[]) {
+  const step = (Date.now() - posted) / (talks.length + 1);
+  talks.forEach((talk, i) => {
     const time = posted + step * (i + 1);
     const author = readers[(post.id * 11 + i * 3) % readers.length].id;
-    const text = texts[(post.id + i) % texts.length];
+    const [text, ...answers] = typeof talk === 'string' ? [talk] : talk;
     const comment = addComment(post, { author, text, created_date: utcText(time) });
     readers.slice(i, i + ((post.id + i) % 4)).forEach(({ id }) => comment.likes.add(id));
-
-    const isLongest = i === MANY_COMMENTS - 1;
-    const replies = isLongest ? replyTexts.length : i % 3 ? 0 : 1 + (i % 2);
-    for (let j = 0; j < replies && post.author; j++) {
-      const from = j % 2 ? author : post.author;
-      const created_date = utcText(time + (step * (j + 1)) / (replies + 1));
+    answers.forEach((answer, j) =>
       addReply(comment, {
-        author: from,
-        text: replyTexts[(i + j) % replyTexts.length],
-        created_date,
-      });
-    }
-  }
+        author: j % 2 ? author : post.author,
+        text: answer,
+        created_date: utcText(time + (step * (j + 1)) / (answers.length + 1)),
+      }),
+    );
+  });
 }
 
 /** `FEED_POSTS` asks for more posts than the texts give, to measure long lists. */
@@ -71,8 +94,10 @@ export function seedFeed() {
   const friends = friendsOf(anna.id);
   const all = [...postTexts, ...repeats(Number(process.env.FEED_POSTS ?? 0), friends)];
 
+  const say = smallTalk();
+
   for (let index = all.length - 1; index >= 0; index--) {
-    const { by, text, link = '', media = [], audience = 3, ...more } = all[index];
+    const { by, text, link = '', media = [], audience = 3, comments = [], ...more } = all[index];
     const posted = Date.now() - ageOf(index);
     const author = by ? sampleNamed(by) : undefined;
     const post = addPost({
@@ -90,7 +115,12 @@ export function seedFeed() {
     const likers = 4 + ((index * 5) % 19);
     readers.slice(index % 30, (index % 30) + likers).forEach(({ id }) => post.likes.add(id));
     if (index % 4 === 3 && author !== anna) post.likes.add(anna.id);
-    discuss(post, posted, readers, index === MUCH_DISCUSSED ? MANY_COMMENTS : (index * 3) % 5);
+
+    const count = index === MUCH_DISCUSSED ? MANY_COMMENTS : (index * 3) % 5;
+    const others = Array.from({ length: Math.max(0, count - comments.length) }, (_, i) =>
+      say(post.type, author && i % 3 === 0 ? 1 + (i % 2) : 0),
+    );
+    discuss(post, posted, readers, [...others, ...comments]);
   }
 
   const byAuthor = (name: string) =>

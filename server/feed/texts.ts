@@ -14,7 +14,11 @@ export interface PostText {
   media?: Medium[];
   /** 1 friends of friends, 2 friends, 3 everyone, 4 the author alone. */
   audience?: 1 | 2 | 3 | 4;
+  /** What others write below it, with the author's answers and theirs in turns. */
+  comments?: Talk[];
 }
+
+export type Talk = string | [comment: string, ...answers: string[]];
 
 /** What the community has posted, newest first. */
 export const postTexts: PostText[] = [
@@ -28,22 +32,71 @@ export const postTexts: PostText[] = [
     type: 1,
     subject: 'For my mother',
     text: 'Mum goes into hospital tomorrow for her new hip. She is calm, I am not. Please pray for steady hands and a quick recovery.',
+    comments: [
+      ['We have her on our list for tonight, and you too.', 'That helps more than you know.'],
+      'I had the same operation in spring. I dance again! Badly, but I did before.',
+      [
+        'I can sit with you while you wait.',
+        'Please do. Entrance B, from eight.',
+        'I’ll bring the crossword.',
+      ],
+    ],
   },
   {
     by: 'Anna',
     text: 'We tried the new harmonies for the first time this morning, and for one long chord nobody in the room was breathing. Thank you, altos. Thank you, tenors. Thank you, Joel, for turning the pages.',
     media: ['choir', 'piano'],
+    comments: [
+      'We heard you from the bakery. The queue stopped talking.',
+      'That chord has been in our kitchen all day.',
+      'Alto two here. I was breathing. Secretly.',
+      [
+        'Will you sing it at Easter too?',
+        'If the basses learn to count to five.',
+        'The basses have read this.',
+      ],
+      'So that’s what the empty bar was for!',
+      'From the back row it sounded like one very large, very happy animal.',
+      'I would have clapped, if it hadn’t been a psalm.',
+      ['Which hymn was it?', 'Number 212, with a new coat.'],
+      'The tenors would like this in writing, please.',
+      'Somebody in my row forgot to cough, for the first time in years.',
+      'I turned to my neighbour to say something, and found that I couldn’t.',
+      [
+        'I stood outside with my bicycle and didn’t dare to come in.',
+        'Next time you come in. With the bicycle, if you must.',
+        'It squeaks.',
+        'In which key?',
+        'I would say F.',
+        'Then it can join the altos.',
+        'It has never been so happy.',
+        'Wednesday, half past seven. There is a stand for it in the hall.',
+      ],
+    ],
   },
   {
     by: 'Samuel',
     type: 2,
     subject: 'Two pairs of strong arms',
     text: 'The Castillos are moving to a second floor on Saturday, and the lift has other plans. We start at nine. There will be soup.',
+    comments: [
+      ['I’m there from nine, with gloves and a trolley.', 'You are the hero of the second floor.'],
+      'My arms are weak, but I can carry lamps and tell people where to put things.',
+      ['What kind of soup?', 'Lentil.', 'Then two of us are coming.'],
+      'The piano isn’t moving too, is it?',
+    ],
   },
   {
     by: 'Miriam',
     text: 'The picnic after the service grew and grew: first one blanket, then six, then somebody arrived with a kite.',
     media: ['picnic', 'kite', 'flowers'],
+    comments: [
+      [
+        'Somebody has gone home with my blue bowl. It was full of plums.',
+        'It is on our table. The plums are not.',
+      ],
+      'The kite is still in the lime tree. We wave to it every morning.',
+    ],
   },
   {
     by: 'Joel',
@@ -54,23 +107,44 @@ export const postTexts: PostText[] = [
     by: 'Luke',
     text: 'A few seconds of quiet for everybody who is having a loud day.',
     media: ['video/evening-sea_q_low.mp4'],
+    comments: [
+      'I have watched it four times. The washing-up can wait.',
+      ['Where is that?', 'Behind the boathouse in Saltmere, just before eight.'],
+      'The dog sat down beside me and looked too.',
+    ],
   },
   {
-    by: 'Esther',
+    by: 'Sarah',
     type: 3,
     subject: 'A job after eleven months',
-    text: 'I had stopped telling people about my applications, because I could not bear their kind faces any more. My Tuesday group went on praying anyway, without asking.\n\nYesterday the phone rang while I was peeling potatoes. I start on the first of the month, in a school ten minutes from home.\n\nIf you are in the middle of such a year: you are not forgotten. Write to me, I make good coffee, and I know how long an afternoon can be when nobody answers.',
+    text: 'I had stopped telling people about my applications, because I could not bear their kind faces any more. My Tuesday group went on praying anyway, without asking.\n\nYesterday the phone rang while I was peeling potatoes. I start on the first of the month, in a kindergarten ten minutes from home.\n\nIf you are in the middle of such a year: you are not forgotten. Write to me, I make good coffee, and I know how long an afternoon can be when nobody answers.',
     media: ['rainbow'],
+    comments: [
+      [
+        'Your Tuesday group is crying into its tea. All seven of us!',
+        'I’ll bring the cake next week. I can afford one.',
+      ],
+    ],
   },
   {
     by: 'Naomi',
     text: 'Four mornings of our walk to the coast. My feet have opinions. My heart is full.',
     media: ['mountains', 'stone-bridge', 'forest-path', 'lighthouse'],
+    comments: [
+      ['How many blisters?', 'Three. They have names.'],
+      'That bridge! We had our first quarrel there, and our first picnic.',
+      'Walk one hour for me. The bad knee says thank you.',
+      ['Is there a bus back?', 'On Sundays, if it feels like it.'],
+    ],
   },
   {
     by: 'Peter',
     text: 'The reading plan for the next season is finished. Twelve weeks, ten minutes a day, and nobody checks whether you skipped Leviticus.',
     link: 'https://readingplan.example.org/season',
+    comments: [
+      ['I skipped Leviticus last year. I have come to confess.', 'Week five. It waits for you.'],
+      'Printed, and hung beside the kettle.',
+    ],
   },
   {
     by: 'Hannah',
@@ -82,11 +156,22 @@ export const postTexts: PostText[] = [
     type: 1,
     subject: 'My little boy',
     text: 'I am not a member of your church, but a neighbour said that you pray for people. My son is four and has been ill for two weeks. His name is Emil.',
+    comments: [
+      'You needn’t be. Emil is in our prayers from tonight.',
+      'Our children have drawn him a ship. Where may we send it?',
+      'Has a doctor seen him? Ours in Merrowfield takes calls in the evening too.',
+    ],
   },
   {
     by: 'Anna',
     text: 'Class 2b asked me today whether God has a favourite colour. We settled on "all of them, on purpose".',
     media: ['stained-glass'],
+    comments: [
+      [
+        'Mine says that it’s orange, “because somebody has to like it”.',
+        'I’ll tell them on Monday. There will be a vote.',
+      ],
+    ],
   },
   {
     by: 'Thomas',
@@ -101,11 +186,24 @@ export const postTexts: PostText[] = [
       'starry-night',
       'dove',
     ],
+    comments: [
+      ['Who is the captain with the sandwich?', 'My youngest. He steered for a whole minute.'],
+      'I still have sand in my hymn book.',
+      'Seasick on the way out, in love with the place on the way home.',
+      'The last song was out of tune, and I wouldn’t change a note.',
+    ],
   },
   {
     by: 'Priya',
     text: 'आज की प्रार्थना सभा के लिए आप सबका धन्यवाद। 🙏\n\nThank you all for tonight. My grandmother joined by telephone and understood every song.',
     media: ['candles'],
+    comments: [
+      [
+        'Your grandmother knew verse four. Nobody knows verse four!',
+        'She has told the whole street about it.',
+      ],
+      'धन्यवाद, Priya. It was good to be there.',
+    ],
   },
   {
     by: 'Daniel',
@@ -118,22 +216,43 @@ export const postTexts: PostText[] = [
     by: 'Ebba',
     text: 'We open the food pantry on Wednesdays too from now on. Everyone is welcome, nobody has to explain anything. Questions: pantry@vellora.test',
     media: ['bread-and-cup'],
+    comments: [
+      [
+        'We have thirty jars of beans too many. May I bring them?',
+        'Please. The side door is open from two.',
+      ],
+      'I came in spring to take something, and now I come to help. Thank you for that.',
+      'Wednesdays I can drive.',
+    ],
   },
   {
     by: 'Lydia',
     type: 3,
     subject: 'Ten years sober',
     text: 'Ten years today. Thank you to the man who sat next to me in the last row and said nothing at all, week after week, until I could.',
+    comments: [
+      ['Ten years! There is a candle on our table for each of them.', 'Now I’m crying at work.'],
+    ],
   },
   {
     by: 'Caleb',
     text: 'First the film, then two pictures from just before the rain. Guess who had packed the umbrella and left it in the car.',
     media: ['video/morning_q_low.mp4', 'forest-path', 'rain-on-window'],
+    comments: [
+      'The umbrella had a lovely dry afternoon.',
+      ['Which path is it? It looks like the one behind the mill.', 'That’s the one. Bring boots.'],
+      'We heard you laugh as far as the car park.',
+      'The second picture belongs on a wall.',
+    ],
   },
   {
     by: 'Mateo',
     text: '¡Gracias a todos por venir! Cantamos, comimos y volvimos a cantar. Nos vemos el domingo. 🎶',
     media: ['guitar', 'raised-hands'],
+    comments: [
+      ['¡Qué noche! My voice is gone and I don’t miss it.', '¡Hasta el domingo!'],
+      'I know eleven words of Spanish now, and nine of them are food.',
+    ],
   },
   {
     by: 'Ingrid',
@@ -172,7 +291,7 @@ export const postTexts: PostText[] = [
     media: ['bread-and-cup', 'flowers', 'wheat-field'],
   },
   {
-    by: 'Noah',
+    by: 'Selma',
     text: 'Night watch at the harbour. No wind, no waves, more stars than I could thank anyone for.',
     media: ['starry-night', 'harbour'],
   },
@@ -204,19 +323,19 @@ export const postTexts: PostText[] = [
     text: 'Does anyone know a good children’s book about Ruth and Naomi? My niece wants to hear the story every night, and mine has grown a camel, two pirates and a bakery.',
   },
   {
-    by: 'Tobias',
+    by: 'Noah',
     type: 1,
     subject: 'Final exams',
     text: 'Eleven of us from the student group are sitting our exams this week. Pray that we remember what we learned and forget what we merely feared.',
     media: ['open-bible', 'sunrise-hills'],
   },
   {
-    by: 'Martin',
+    by: 'Nathan',
     text: 'Open rehearsal of the brass band in the park on Friday at six. You may sing along. You may also just eat ice cream.',
     media: ['audio/one-table.mp3'],
   },
   {
-    by: 'Selma',
+    by: 'Naomi',
     text: 'صباح الخير يا أصدقاء! أتمنى لكم يوماً مليئاً بالسلام.\n\nGood morning, friends. A day full of peace to you.',
     media: ['oasis'],
   },
@@ -249,7 +368,7 @@ export const postTexts: PostText[] = [
   },
   {
     by: 'Joy',
-    text: '오늘도 감사합니다. 평안한 하루 되세요! 🌸',
+    text: 'Ẹ káàárọ̀!\n\nGood morning from the studio. The kettle sings, the weather is undecided, and the first song is for everybody on the early bus. 🌸',
     media: ['flowers', 'dove'],
   },
   {
@@ -265,7 +384,7 @@ export const postTexts: PostText[] = [
     media: ['church-on-hill', 'flowers', 'olive-tree'],
   },
   {
-    by: 'Rosa',
+    by: 'Oscar',
     text: 'Bom dia! O sol chegou antes de nós.',
     media: ['video/morning_q_low.mp4'],
   },
@@ -298,7 +417,7 @@ export const postTexts: PostText[] = [
     media: ['city-at-dusk', 'stained-glass'],
   },
   {
-    by: 'Victor',
+    by: 'Felix',
     type: 2,
     subject: 'German, once a week',
     text: 'Six people in our language café would like to talk more than the timetable allows. You need no training, only an hour and some patience with the word “doch”.',
@@ -309,7 +428,7 @@ export const postTexts: PostText[] = [
     media: ['rain-on-window', 'rainbow'],
   },
   {
-    by: 'Nathan',
+    by: 'Martin',
     text: 'A tune that has been following me about since Tuesday. Now it can follow you.',
     media: ['audio/lanterns-home.mp3'],
   },
@@ -321,7 +440,7 @@ export const postTexts: PostText[] = [
     media: ['flowers'],
   },
   {
-    by: 'Felix',
+    by: 'George',
     text: 'Καλημέρα σε όλους και καλή εβδομάδα! The sea is as blue as they told us.',
     media: ['fishing-boat', 'harbour', 'lighthouse'],
   },
@@ -330,7 +449,7 @@ export const postTexts: PostText[] = [
     text: 'Question for the parents: is it normal that eleven teenagers eat nineteen pizzas and then ask what there is for supper?',
   },
   {
-    by: 'Teresa',
+    by: 'Stephen',
     type: 3,
     subject: 'Peace with the piano',
     text: 'At nine I was told that I had no ear for music. At fifty-three I played the offertory on Sunday. Two wrong notes. I have kept both.',
@@ -348,7 +467,7 @@ export const postTexts: PostText[] = [
     audience: 3,
   },
   {
-    by: 'George',
+    by: 'Tobias',
     text: 'Everything you always wanted to ask about beekeeping: Saturday at three behind the rectory. Veils are provided, courage is not.',
   },
   {
@@ -357,7 +476,7 @@ export const postTexts: PostText[] = [
     media: ['waterfall', 'forest-path'],
   },
   {
-    by: 'Oscar',
+    by: 'Rosa',
     type: 2,
     subject: 'Who understands boilers?',
     text: 'Ours says E4 and then sighs. The plumber can come in eight days, the toddlers’ group meets on Monday.',
@@ -380,7 +499,7 @@ export const postTexts: PostText[] = [
     media: ['candles', 'city-at-dusk'],
   },
   {
-    by: 'Stephen',
+    by: 'Victor',
     text: 'Bardzo dziękuję za piękny wieczór. The dumplings were my aunt’s. The praise belongs to her, the burnt ones were mine.',
   },
   {
@@ -401,6 +520,12 @@ export const commentTexts: Record<1 | 2 | 3 | 4, string[]> = {
     'Please tell us how it goes.',
     'God hold you in his hand.',
     'I shall ring you this evening, if I may.',
+    'Our children have put it into their evening prayer.',
+    'There is soup on your doorstep. Don’t argue.',
+    'I know that waiting. I wait with you.',
+    'Psalm 121, every morning until it is over.',
+    'Lord, have mercy. We are here if you need anything.',
+    'Thinking of all of you tonight.',
   ],
   2: [
     'Count me in!',
@@ -410,10 +535,14 @@ export const commentTexts: Record<1 | 2 | 3 | 4, string[]> = {
     'Done, check your messages.',
     'I can’t this time, but I shall bring a cake.',
     'Give me a ring, we will find a way.',
+    'I know somebody who knows somebody. Wait until tomorrow.',
+    'Will it do after five? Then I’m yours.',
+    'I have put it up at the bakery, beside the till.',
+    'We did this last year. It went better than anybody thought!',
   ],
   3: [
     'What a gift. Thank you for telling us.',
-    'I read this twice, and then to my husband.',
+    'I read this twice, and then aloud at supper.',
     'Glory to God!',
     'I had tears in my eyes, and I was on the bus.',
     'This gives me courage for my own story.',
@@ -467,11 +596,19 @@ export const commentTexts: Record<1 | 2 | 3 | 4, string[]> = {
 export const replyTexts = [
   'Thank you, that is very kind of you.',
   'That does me good.',
-  'You are a treasure.',
+  'What would we do without you?',
   'Bless you!',
   'See you on Sunday. 👋',
   'I shall pass that on.',
   '❤️',
+  'Now you have made me smile.',
+  'Come and see for yourself!',
+  'Said like a true friend.',
+  'You too, and your whole house.',
+  'I thought of you when I wrote it.',
+  'Tell me more when we meet.',
+  '🙏',
+  'It wouldn’t be the same without you.',
 ];
 
 export const reportReasons = [

@@ -41,8 +41,10 @@ const finding: Area = {
   seed: seedProfiles,
 
   news: (member, round) => {
-    const newcomer = memberById(othersFor(member)[round]?.id);
-    return newcomer ? [newcomerNews(newcomer), matchesNews(newcomer)] : [];
+    const others = profiles.get(member.id) ? othersFor(member) : [];
+    const newcomer = memberById(others[round]?.id);
+    if (!newcomer) return [];
+    return [newcomerNews(newcomer), ...(round ? [] : [matchesNews(newcomer)])];
   },
 
   paths: {

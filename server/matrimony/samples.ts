@@ -1,7 +1,9 @@
-/** Members who have come to find somebody; the number is that of the portrait. */
+import { MAN, WOMAN } from '../people.ts';
+
+/** Members who have come to find somebody. */
 type Newcomer = [
   name: string,
-  portrait: number,
+  gender: number,
   birthday: string,
   city: string,
   work: string,
@@ -15,21 +17,21 @@ type Newcomer = [
 
 // prettier-ignore
 export const newcomers: Newcomer[] = [
-  ['Aaron Mathew', 44, '1994-03-09', 'Kochi', 'Software engineer', 'Backwater Systems', 'Kochi College of Engineering', 1, 'Syro-Malabar Catholic', 'I write code by day and play badminton badly by night. Sunday lunch at my grandmother’s is sacred, and you would be welcome.'],
-  ['Rebecca Thomas', 49, '1996-07-22', 'Kottayam', 'Children’s doctor', 'Riverside Children’s Hospital', 'Kottayam Medical College', 1, 'Syrian Orthodox', 'My smallest patients have taught me patience, and three knock-knock jokes. I look for somebody who laughs easily and prays honestly.'],
-  ['Joseph Pinto', 46, '1990-11-30', 'Mangaluru', 'Hotel manager', 'The Coconut Grove', 'Mangaluru School of Hospitality', 1, 'Catholic', 'I have welcomed thousands of guests and would like to welcome one person home.'],
-  ['Angela Fernandes', 51, '1993-05-17', 'Margao', 'Pastry cook', 'Sugar and Salt', 'Margao Culinary School', 1, 'Catholic', 'Bebinca has seven layers at the least. So have I. Come with an appetite and a little time.'],
-  ['Benjamin Clarke', 48, '1989-02-14', 'Larkmere', 'Teacher of geography', 'Larkmere High School', 'University of Tarnwick', 1, 'Anglican', 'Born on Valentine’s Day, and still looking. Maps, hills, evensong, and soup afterwards.'],
-  ['Catherine Lyngdoh', 53, '1991-09-03', 'Shillong', 'Radio journalist', 'Pine Hill Radio', 'Shillong College', 1, 'Presbyterian', 'I ask questions for a living and listen to the answers. The church choir has me every Saturday evening.'],
-  ['Dawit Bekele', 50, '1992-01-07', 'Addis Ababa', 'Architect', 'Bekele & Sons', 'Addis Ababa School of Architecture', 1, 'Ethiopian Orthodox', 'I draw houses with big kitchens, because that is where a family happens.'],
-  ['Chloe Martin', 55, '1988-12-11', 'Montreal', 'Translator', 'Two Rivers Translations', 'Montreal College of Languages', 5, 'Catholic', 'Two languages, one cat, and a canoe. I have learned that kindness matters more than being right.'],
-  ['Gabriel Santos', 52, '1987-08-25', 'Manila', 'Nurse', 'Bayside Hospital', 'Manila School of Nursing', 1, 'Catholic', 'The night shift has made me good at coffee and at hope.'],
-  ['Hana Kidane', 57, '1995-04-19', 'Mekelle', 'Pharmacist', 'Kidane Pharmacy', 'Mekelle College of Pharmacy', 1, 'Ethiopian Orthodox', 'My coffee takes an hour, as it should. Bring somebody you love to talk with, or be that somebody.'],
-  ['Timothy Paul', 54, '1985-06-06', 'Vijayawada', 'Lecturer in physics', 'Krishna Science College', 'Vijayawada Institute of Science', 1, 'Church of South India', 'I can explain why the sky is blue, and I still thank God for it.'],
-  ['Beatriz Carvalho', 59, '1984-10-28', 'Porto', 'Marine biologist', 'Atlantic Research Station', 'Porto College of Science', 1, 'Baptist', 'Half of my wardrobe smells of the sea. I hope for somebody who doesn’t mind, and who sings in the car.'],
-  ['Lukas Huber', 56, '1982-03-27', 'Innsbruck', 'Mountain guide', 'Huber Mountain School', 'Innsbruck Sports College', 5, 'Catholic', 'Up early, home for supper. My daughter is nine and beats me at every board game.'],
-  ['Emmanuel Kariuki', 58, '1979-05-02', 'Nairobi', 'Civil engineer', 'Highland Bridges', 'Nairobi Technical College', 6, 'Presbyterian', 'I build bridges. Since my wife died I have learned to cook for three, and I would love to set a fourth plate.'],
-  ['Robert Hughes', 60, '1968-10-13', 'Merrowfield', 'Bank clerk', 'Merrowfield Savings Bank', 'Fennbridge College', 6, 'Methodist', 'Welsh by birth, bass by voice. The garden is far too big for one.'],
+  ['Aaron Mathew', MAN, '1994-03-09', 'Kochi', 'Software engineer', 'Backwater Systems', 'Kochi College of Engineering', 1, 'Syro-Malabar Catholic', 'I write code by day and play badminton badly by night. Sunday lunch at my grandmother’s is sacred, and you would be welcome.'],
+  ['Rebecca Thomas', WOMAN, '1996-07-22', 'Kottayam', 'Children’s doctor', 'Riverside Children’s Hospital', 'Kottayam Medical College', 1, 'Syrian Orthodox', 'My smallest patients have taught me patience, and three knock-knock jokes. I look for somebody who laughs easily and prays honestly.'],
+  ['Joseph Pinto', MAN, '1990-11-30', 'Mangaluru', 'Hotel manager', 'The Coconut Grove', 'Mangaluru School of Hospitality', 1, 'Catholic', 'I have welcomed thousands of guests and would like to welcome one person home.'],
+  ['Angela Fernandes', WOMAN, '1993-05-17', 'Margao', 'Pastry cook', 'Sugar and Salt', 'Margao Culinary School', 1, 'Catholic', 'Bebinca has seven layers at the least. So have I. Come with an appetite and a little time.'],
+  ['Benjamin Clarke', MAN, '1989-02-14', 'Larkmere', 'Teacher of geography', 'Larkmere High School', 'University of Tarnwick', 1, 'Anglican', 'Born on Valentine’s Day, and still looking. Maps, hills, evensong, and soup afterwards.'],
+  ['Catherine Lyngdoh', WOMAN, '1991-09-03', 'Shillong', 'Radio journalist', 'Pine Hill Radio', 'Shillong College', 1, 'Presbyterian', 'I ask questions for a living and listen to the answers. The church choir has me every Saturday evening.'],
+  ['Dawit Bekele', MAN, '1992-01-07', 'Addis Ababa', 'Architect', 'Bekele & Sons', 'Addis Ababa School of Architecture', 1, 'Ethiopian Orthodox', 'I draw houses with big kitchens, because that is where a family happens.'],
+  ['Chloe Martin', WOMAN, '1988-12-11', 'Montreal', 'Translator', 'Two Rivers Translations', 'Montreal College of Languages', 5, 'Catholic', 'Two languages, one cat, and a canoe. I have learned that kindness matters more than being right.'],
+  ['Gabriel Santos', MAN, '1987-08-25', 'Manila', 'Nurse', 'Bayside Hospital', 'Manila School of Nursing', 1, 'Catholic', 'The night shift has made me good at coffee and at hope.'],
+  ['Hana Kidane', WOMAN, '1995-04-19', 'Mekelle', 'Pharmacist', 'Kidane Pharmacy', 'Mekelle College of Pharmacy', 1, 'Ethiopian Orthodox', 'My coffee takes an hour, as it should. Bring somebody you love to talk with, or be that somebody.'],
+  ['Timothy Paul', MAN, '1985-06-06', 'Vijayawada', 'Lecturer in physics', 'Krishna Science College', 'Vijayawada Institute of Science', 1, 'Church of South India', 'I can explain why the sky is blue, and I still thank God for it.'],
+  ['Beatriz Carvalho', WOMAN, '1984-10-28', 'Porto', 'Marine biologist', 'Atlantic Research Station', 'Porto College of Science', 1, 'Baptist', 'Half of my wardrobe smells of the sea. I hope for somebody who doesn’t mind, and who sings in the car.'],
+  ['Lukas Huber', MAN, '1982-03-27', 'Innsbruck', 'Mountain guide', 'Huber Mountain School', 'Innsbruck Sports College', 5, 'Catholic', 'Up early, home for supper. My daughter is nine and beats me at every board game.'],
+  ['Emmanuel Kariuki', MAN, '1979-05-02', 'Nairobi', 'Civil engineer', 'Highland Bridges', 'Nairobi Technical College', 6, 'Presbyterian', 'I build bridges. Since my wife died I have learned to cook for three, and I would love to set a fourth plate.'],
+  ['Robert Hughes', MAN, '1968-10-13', 'Merrowfield', 'Bank clerk', 'Merrowfield Savings Bank', 'Fennbridge College', 6, 'Methodist', 'Welsh by birth, bass by voice. The garden is far too big for one.'],
 ];
 
 /** What a matrimony profile tells besides what is known of the member. */
@@ -52,7 +54,7 @@ type Answers = [
   family: string,
 ];
 
-/** By the first names. */
+/** By the first names. Whoever of the community has none here looks for nobody. */
 // prettier-ignore
 export const answers: Record<string, Answers> = {
   Daniel: ['Akan', 'Twi', '5 11', 3, 'Cooking,Football,Fishing', 'Vocational training', 9, 4, 1, 'Kwame,Abena,2,1,Middle,Kumasi'],
@@ -67,9 +69,10 @@ export const answers: Record<string, Answers> = {
   Marta: ['Portuguese', 'Portuguese', '5 2', 3, 'Sewing,Films,Swimming', 'Vocational training', 8, 4, 0, 'João,Teresa,0,3,Aspiring,Porto'],
   Joy: ['Yoruba', 'Yoruba', '5 7', 3, 'Writing,Karaoke,Running', 'Bachelor of Arts', 9, 1, 0, 'Tunde,Folake,2,2,High,Ibadan'],
   Victor: ['Polish', 'Polish', '5 11', 3, 'Photography,Travelling,Hiking', 'Diploma', 9, 4, -2, 'Jan,Ewa,1,0,Middle,Oakhollow'],
-  Irene: ['Greek', 'Greek', '5 3', 3, 'Reading,Gardening', 'Bachelor of Education', 0, 0, -2, ''],
   Paula: ['Portuguese', 'Portuguese', '5 6', 1, 'Photography,Hiking,Bird watching', 'Bachelor of Science', 10, 4, 0, 'Rui,Ana,1,1,Middle,Larkmere'],
   Teresa: ['British', 'English', '5 5', 2, 'Painting,Board games,Tennis', 'Bachelor of Science', 10, 1, 0, 'Edward,Claire,2,0,High,Merrowfield'],
+  Judith: ['Danish', 'Danish', '5 8', 3, 'Reading,Gardening,Tennis', 'Master of Laws', 11, 2, 0, 'Hans,Kirsten,1,1,High,Aarhus'],
+  Agnes: ['British', 'English', '5 6', 2, 'Cooking,Travelling,Board games', 'Bachelor of Commerce', 10, 1, 0, 'Arthur,Dorothy,2,0,Middle,Merrowfield'],
   Nina: ['Russian', 'Russian', '5 7', 3, 'Painting,Films,Piano', 'Master of Arts', 9, 1, -1, 'Sergei,Olga,0,1,Middle,Kazan'],
   Levi: ['French', 'French', '5 8', 3, 'Pottery,Fishing', 'Vocational training', 8, 4, -4, ''],
   Hugo: ['French', 'French', '6 0', 3, 'Baking,Video games,Basketball', 'Master of Science', 9, 2, 0, 'Alain,Brigitte,1,0,Middle,Elmsworth'],
@@ -77,7 +80,6 @@ export const answers: Record<string, Answers> = {
   Jacob: ['Malayali', 'Malayalam', '5 8', 1, 'Board games,Tennis,Piano', 'Master of Science', 10, 2, 0, 'Abraham,Susan,0,1,High,Kottayam'],
   Ebba: ['Swedish', 'Swedish', '5 6', 3, 'Pottery,Swimming', 'Vocational training', 8, 4, -2, ''],
   Noemi: ['Portuguese', 'Portuguese', '5 4', 1, 'Drawing,Reading,Cycling', 'Diploma', 7, 4, 0, 'Miguel,Inês,1,1,Middle,Coimbra'],
-  Greta: ['German', 'German', '5 4', 3, 'Knitting,Board games,Choir', 'Bachelor of Nursing', 0, 0, -3, ''],
   Ivan: ['Bulgarian', 'Bulgarian', '5 9', 3, 'Board games,Fishing', 'Bachelor of Science', 8, 4, -1, ''],
   Dora: ['Hungarian', 'Hungarian', '5 5', 2, 'Baking,Cooking,Hiking', 'Diploma', 8, 1, 0, 'Gábor,Ilona,2,0,Middle,Pécs'],
 

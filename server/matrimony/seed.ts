@@ -1,4 +1,4 @@
-import { portraits, type SceneName, scenes } from '../media/index.ts';
+import { type SceneName, scenes } from '../media/index.ts';
 import { addSample, type Member, members, sampleNamed } from '../members.ts';
 import { entries } from '../profiles/about.ts';
 import { languagesWith } from '../profiles/languages.ts';
@@ -122,9 +122,12 @@ function addProfile(member: Member, created: number, office: string, college: st
   });
 }
 
-/** Those of the community who are free, and some who have come for this. */
+/** Those of the community who look for somebody, and some who have come for this. */
 export function seedProfiles() {
-  const free = members.rows.filter(({ relationship }) => maritalStatus[relationship]);
+  const free = members.rows.filter(
+    ({ full_name, relationship }) =>
+      maritalStatus[relationship] && answers[full_name.split(' ')[0]],
+  );
   free.forEach((member, index) => {
     const college = placeOf(member, 'education') || 'Larkmere High School';
     addProfile(
@@ -135,9 +138,8 @@ export function seedProfiles() {
     );
   });
   newcomers.forEach((row, index) => {
-    const [name, portrait, birthday, town, work, office, college, relationship, faith, bio] = row;
-    const picture = portraits[portrait - 1];
-    const person = { name, picture, gender: 1 + (portrait % 2), birthday, town, work };
+    const [name, gender, birthday, town, work, office, college, relationship, faith, bio] = row;
+    const person = { name, gender, birthday, town, work };
     const member = Object.assign(addSample(person, members.rows.length), {
       relationship,
       faith,

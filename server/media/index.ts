@@ -3,6 +3,8 @@
  * served as `media/`. What lies in `drawn/` is made at install by `scripts/draw-media.mts`.
  */
 
+import { fileName } from '../text.ts';
+
 export interface Scene {
   name: SceneName;
   image: string;
@@ -60,14 +62,8 @@ export const scenes: Scene[] = Object.entries(sceneSizes).map(([name, [width, he
   height,
 }));
 
-/** The first, third, fifth ... show women, the others men. */
-export const portraits = Array.from({ length: 60 }, (_, i) => `media/drawn/people/${i + 1}.jpg`);
-
-/** Those who sing in the library of music; again a woman first. */
-export const singers = Array.from(
-  { length: 12 },
-  (_, i) => `media/drawn/people/${portraits.length + i + 1}.jpg`,
-);
+/** Everybody has a portrait of their own, which bears the name. */
+export const portraitOf = (name: string) => `media/drawn/people/${fileName(name)}.jpg`;
 
 export const coverNames = [
   'hill',

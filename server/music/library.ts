@@ -1,6 +1,14 @@
-import { coverFile, coverNames, singers, songs as sounds } from '../media/index.ts';
+import { coverFile, coverNames, portraitOf, songs as sounds } from '../media/index.ts';
 import { Table } from '../table.ts';
-import { albumTexts, type ArtistKey, artistTexts, type Language, songTexts } from './texts.ts';
+import {
+  albumTexts,
+  type ArtistKey,
+  artistTexts,
+  type Language,
+  pictureless,
+  songTexts,
+} from './texts.ts';
+import { fileName, plain } from '../text.ts';
 
 export interface Artist {
   id: number;
@@ -39,9 +47,9 @@ function coverOf(name?: string): string {
 
 export function seedLibrary() {
   const artist = new Map(
-    Object.entries(artistTexts).map(([key, [name, number]]) => [
+    Object.entries(artistTexts).map(([key, name]) => [
       key,
-      artists.add({ name, image: singers[number - 1] ?? '' }),
+      artists.add({ name, image: key === pictureless ? '' : portraitOf(name) }),
     ]),
   );
   const artistsIn = (keys: ArtistKey[]) => keys.map((key) => artist.get(key)!);
@@ -64,15 +72,6 @@ export function seedLibrary() {
     }),
   );
 }
-
-/** A text without the marks on its letters, so that "manana" finds "Mañana". */
-const plain = (text: string) =>
-  text.normalize('NFD').replace(/\p{M}/gu, '').replaceAll('’', "'").toLowerCase();
-
-const fileName = (name: string) =>
-  plain(name)
-    .replace(/[^a-z]+/g, '-')
-    .replace(/^-|-$/g, '');
 
 /** Songs by their titles, those whose title or artist has what is looked for. */
 export function songsWith({ search = '', language = '' }): Song[] {

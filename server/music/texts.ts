@@ -12,25 +12,28 @@ export const languages = [
 
 export type Language = (typeof languages)[number]['name'];
 
-/** Who sings, and the number of the portrait; 0 for those who have sent none. */
+/** Who sings. */
 export const artistTexts = {
-  abigail: ['Abigail Thornbury', 1],
-  josiah: ['Josiah Wrenfield', 2],
-  choir: ['Larkmere Hill Choir', 0],
-  anju: ['Anju Tharavil', 3],
-  emeka: ['Emeka Adunola', 4],
-  marisol: ['Marisol Quintera', 5],
-  amos: ['Amos Tullery', 6],
-  neema: ['Neema Wakesho', 7],
-  jakob: ['Jakob Tannhof', 8],
-  solene: ['Solène Marchaut', 9],
-  harbour: ['The Saltmere Nets', 10],
-  tabitha: ['Tabitha Fenwright', 11],
+  abigail: 'Abigail Thornbury',
+  josiah: 'Josiah Wrenfield',
+  choir: 'Larkmere Hill Choir',
+  anju: 'Anju Tharavil',
+  emeka: 'Emeka Adunola',
+  marisol: 'Marisol Quintera',
+  amos: 'Amos Tullery',
+  neema: 'Neema Wakesho',
+  jakob: 'Jakob Tannhof',
+  solene: 'Solène Marchaut',
+  harbour: 'The Saltmere Nets',
+  tabitha: 'Tabitha Fenwright',
   // Their first song is still to come.
-  young: ['Young Voices of Wrenford', 12],
-} satisfies Record<string, [name: string, portrait: number]>;
+  young: 'Young Voices of Wrenford',
+} satisfies Record<string, string>;
 
 export type ArtistKey = keyof typeof artistTexts;
+
+/** Who has sent no picture. */
+export const pictureless: ArtistKey = 'choir';
 
 /** The albums, the oldest first, by the names of their covers. One has neither songs nor a cover yet. */
 export const albumTexts = {

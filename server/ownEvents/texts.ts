@@ -54,23 +54,22 @@ export const eventTexts: EventText[] = [
   },
   {
     host: 'anna',
-    event_name: 'An Evening without Phones',
+    event_name: 'Board Games and Soup',
     scene: null,
     day: 23,
     time: '18:00',
     others: 0,
-    description: 'Board games, soup and a basket at the door. Invitations follow.',
+    description: 'Bring the one that your family always quarrels about. Invitations follow.',
   },
   {
     host: 'anna',
-    event_name: 'Candles and Old Hymns',
+    event_name: 'Hymns for a Dark Evening',
     scene: 'candles',
     day: -12,
     time: '20:00',
     others: 11,
     named: { daniel: 1 },
-    description:
-      'The ones that our grandmothers knew by heart. There were books for the rest of us.',
+    description: 'Forty candles, one harmonium, and a power cut that nobody had planned.',
   },
 
   // Anna is invited.

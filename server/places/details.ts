@@ -1,5 +1,5 @@
-import { type SceneName } from '../media/index.ts';
-import { members } from '../members.ts';
+import { portraitOf, type SceneName } from '../media/index.ts';
+import { people } from '../people.ts';
 import { chance, pick } from './ground.ts';
 import type { Place } from './town.ts';
 
@@ -40,6 +40,21 @@ const CHURCH_WORDS = [
   'There is a ramp at the side door and the floor is level.',
   'After the service there is tea, and nobody is left standing alone.',
   'The windows are at their best in the morning sun.',
+  'Bring a cardigan: the heating believes in miracles.',
+  'I came as a tourist and have been on the coffee rota ever since.',
+  'The organ is older than the town hall and in a better mood.',
+  'They remembered my name on the second Sunday.',
+  'We were married here, and the roof only leaked a little.',
+  'Parking is hard, so take the bus that stops at the gate.',
+  'A good place for questions, also for those that have no answer.',
+  'The songs are new, the benches are not.',
+  'When my father died, somebody brought supper for a fortnight.',
+  'The bell wakes the whole street, and the street is proud of it.',
+  'There is a corner with toys, so that parents hear the sermon too.',
+  'The evening service by candlelight is the one to choose.',
+  'Large print hymn books lie on the left as you come in.',
+  'The youth group painted the cellar, which you have to see to believe.',
+  'You may sit in the last row for a year, and nobody minds.',
 ];
 const OTHER_WORDS = [
   'Friendly people who take their time.',
@@ -47,22 +62,33 @@ const OTHER_WORDS = [
   'We come here every Saturday after the market.',
   'It can get loud around noon, and it is worth it.',
   'Clean, bright and easy to reach by bus.',
+  'They found my umbrella and rang me the same evening.',
+  'The door sticks. Push, and then push again.',
+  'My grandchildren ask for it by name.',
+  'Ask for the seat by the window.',
+  'Better than it was, and it was good.',
+  'Closed for lunch when I came, open and charming when I came back.',
 ];
+
+/** So many steps through a list that each row comes once before any comes again. */
+const STEPS = [1, 5, 7, 13];
 
 function reviewsOf({ column, row, type }: Place, root: string) {
   const share = (purpose: number) => chance(column, row, 100 + purpose);
   const words = type === 'church' ? CHURCH_WORDS : OTHER_WORDS;
-  const people = members.rows.filter(({ profile_image }) => profile_image);
+  const step = pick(STEPS, share(1));
+  let next = Math.floor(share(2) * words.length);
+  const sentence = () => words[(next += step) % words.length];
+  const firstAuthor = Math.floor(share(3) * people.length);
   return Array.from({ length: Math.floor(share(0) * 8) }, (_, index) => {
-    const about = (purpose: number) => share(index * 10 + purpose);
-    const author = pick(people, about(1));
-    const first = Math.floor(about(2) * words.length);
+    const about = (purpose: number) => share(10 + index * 10 + purpose);
+    const { name } = people[(firstAuthor + index * 13) % people.length];
     return {
-      author_name: author.full_name,
-      profile_photo_url: about(3) < 0.2 ? '' : root + author.profile_image,
+      author_name: name,
+      profile_photo_url: about(1) < 0.2 ? '' : root + portraitOf(name),
       relative_time_description: AGES[Math.min(index, AGES.length - 1)],
-      rating: about(4) < 0.15 ? 3 : about(4) < 0.5 ? 4 : 5,
-      text: [...words, ...words].slice(first, first + Math.floor(about(5) * 5)).join(' '),
+      rating: about(2) < 0.15 ? 3 : about(2) < 0.5 ? 4 : 5,
+      text: Array.from({ length: Math.floor(about(3) * 4) }, sentence).join(' '),
     };
   });
 }
