@@ -9,6 +9,7 @@ import { Page } from '../page/Page';
 import { SearchHeader } from '../page/SearchHeader';
 import { ImageAssets } from '../picture/ImageAssets';
 import { EmptyState } from '../status/EmptyState';
+import { Loaded } from '../status/Loaded';
 import { Fact } from '../text/Fact';
 import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
@@ -33,7 +34,7 @@ export function FindingPage<Item>(props: FindingPageProps<Item>) {
   const { find, idOf, renderItem, hint, emptyText, light = false } = props;
   const { text, search, type } = useSearch({ pause: 0, asTyped: true });
   const [hasTyped, setTyped] = useState(false);
-  const { found } = useLookup(hasTyped ? search : null, find);
+  const { found, failed, reload } = useLookup(hasTyped ? search : null, find);
   const clear = () => {
     setTyped(false);
     type('');
@@ -54,25 +55,27 @@ export function FindingPage<Item>(props: FindingPageProps<Item>) {
       {text === '' || found?.length === 0 ? (
         <EmptyState dark={!light} text={text === '' ? hint : emptyText} picture={ImageAssets.box} />
       ) : (
-        <FlatList
-          data={found ?? []}
-          keyExtractor={(item) => String(idOf(item))}
-          renderItem={({ item }) => renderItem(item, clear)}
-          keyboardShouldPersistTaps="handled"
-          ListHeaderComponent={
-            found ? (
-              <Fact
-                icon={ImageAssets.trendUp}
-                size={18}
-                color={Colors.NEW_RED}
-                textStyle={light ? CommonStyle.fontMedium16Grey : CommonStyle.fontMedium16White}
-                style={styles.title}
-              >
-                Popular Searches
-              </Fact>
-            ) : undefined
-          }
-        />
+        <Loaded dark={!light} value={found} failed={failed} onRetry={reload}>
+          {(items) => (
+            <FlatList
+              data={items}
+              keyExtractor={(item) => String(idOf(item))}
+              renderItem={({ item }) => renderItem(item, clear)}
+              keyboardShouldPersistTaps="handled"
+              ListHeaderComponent={
+                <Fact
+                  icon={ImageAssets.trendUp}
+                  size={18}
+                  color={Colors.NEW_RED}
+                  textStyle={light ? CommonStyle.fontMedium16Grey : CommonStyle.fontMedium16White}
+                  style={styles.title}
+                >
+                  Popular Searches
+                </Fact>
+              }
+            />
+          )}
+        </Loaded>
       )}
     </Page>
   );
