@@ -107,6 +107,31 @@ test('a score belongs to the talent that it was given to, however late its answe
   await isNotOwn(good);
 });
 
+test('what a member does last stands, however late an answer comes', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await watch(page, 'Feet Like Rain');
+  const good = button(page, 'Good');
+  await good.click();
+  await isOwn(good);
+  const late = await server.hold(SCORE);
+  await button(page, 'Excellent').click();
+  await late.arrived();
+  await good.click();
+  await late.release();
+  await expect.poll(async () => (await server.forms(SCORE)).length).toBe(4);
+  await atRest(page);
+  await isOwn(good);
+
+  await openRoute(page, 'TalentMain');
+  const view = await server.hold(SCORE);
+  await card(page, 'Psalm 150, Barefoot').click();
+  await view.arrived();
+  await button(page, 'Upload').click();
+  await view.release();
+  await atRest(page);
+  await expectRoute(page, 'TalentContentUpload');
+});
+
 test('a member sends in a song, which everybody hears alone', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'TalentMain');

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
 
 import { ApiList } from '@/core/connection/ApiList';
@@ -61,11 +62,12 @@ const PATIENCE = 2000;
  * does nothing.
  */
 export function useTalentOpening() {
+  const screen = useNavigation();
   const { run } = useTask();
   return (link: Talent) =>
     run(async (isOpen) => {
       await Promise.race([tellView(link), new Promise((end) => setTimeout(end, PATIENCE))]);
-      if (!isOpen()) return false;
+      if (!isOpen() || !screen.isFocused()) return false;
       open(link.talent_type === SINGER ? 'TalentAudioScreenNew' : 'TalentPlayListNew', { link });
       return true;
     });

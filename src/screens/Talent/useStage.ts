@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
 
-import { ask } from '@/core/connection/request';
+import { ask, DROPPED } from '@/core/connection/request';
+import { sameLogin } from '@/core/connection/session';
 import { useLoad } from '@/core/hooks/useLoad';
-import { isSame } from '@/core/records/shape';
+import { type Id, isSame } from '@/core/records/shape';
 import { opinions, type Talent, talents } from '@/core/records/talent';
 import { inTurn } from '@/platform/turns';
 
@@ -33,21 +34,25 @@ export function useStage(link: Talent) {
     { onFocus: true },
   );
   const shown = { ...talent, ...opinion };
-  /** The score that is on its way: a second press of its button sends nothing. */
-  const awaited = useRef('');
+  /** The last press that is still on its way. The same one again sends nothing. */
+  const awaited = useRef<{ media_id: Id; code: string }>(undefined);
 
   /** Gives a score, or takes it back where it is the member's own already. */
   async function score(code: string) {
     const { media_id } = talent;
-    const press = `${media_id} ${code}`;
-    if (awaited.current === press) return;
+    const before = awaited.current;
+    const isPending = before !== undefined && isSame(before.media_id, media_id);
+    if (isPending && before.code === code) return;
+    const press = { media_id, code };
     awaited.current = press;
-    const isGiven = shown.action !== code;
+    // Another one that is on its way takes the place of the score that shows.
+    const isGiven = isPending || shown.action !== code;
     const fields = { type: isGiven ? '1' : '0', media_id, feadback_type: code };
-    const answer = await inTurn('score', () =>
-      ask({ path: FEEDBACK, fields, reads: opinions, quiet: true }),
+    const isOurs = sameLogin();
+    const answer = await inTurn(`score of ${media_id}`, async () =>
+      isOurs() ? ask({ path: FEEDBACK, fields, reads: opinions, quiet: true }) : DROPPED,
     );
-    if (awaited.current === press) awaited.current = '';
+    if (awaited.current === press) awaited.current = undefined;
     if (answer.kind !== 'done') return;
     const { your_count, total_count } = answer.data;
     const next: Opinion = { action: isGiven ? code : '', ...your_count, ...total_count };

@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { useRef } from 'react';
+import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
 
 import { SectionTitle } from '@/components/page/SectionTitle';
 import { edges } from '@/components/theme/safeArea';
@@ -22,13 +23,18 @@ type AudienceProps = ReturnType<typeof useStage> & Pick<PlayerProps, 'listsAll'>
 /** Below a talent that plays: what it is, what members think of it, and more of its type. */
 export function Audience({ talent, others, score, pick, listsAll = false }: AudienceProps) {
   const rows = others.filter(({ media_id }) => listsAll || !isSame(media_id, talent.media_id));
+  const page = useRef<ScrollViewInstance>(null);
+  const choose = (row: Talent) => {
+    pick(row);
+    page.current?.scrollTo({ y: 0 });
+  };
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <ScrollView ref={page} contentContainerStyle={styles.page}>
       <VideoDetailsContainer talent={talent} />
       <ScoreBar own={talent.action} onScore={score} />
       {rows.length > 0 && <SectionTitle title="More Like This" />}
       {rows.map((row) => (
-        <VideoCard key={row.media_id} talent={row} onPress={() => pick(row)} />
+        <VideoCard key={row.media_id} talent={row} onPress={() => choose(row)} />
       ))}
     </ScrollView>
   );
