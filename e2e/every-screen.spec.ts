@@ -180,7 +180,7 @@ const members: Screens = [
   ['LatestSongsList', { componentname: 'New Releases' }],
   ['LikesSongList', { componentname: 'Liked Songs' }],
   ['RecentSongScreen'],
-  ['LanguageSongsList', { languagename: 'English' }],
+  ['LanguageSongsList', { languagegename: 'English' }],
   ['SearchSong'],
   ['PlayListLibraryScreen'],
   ['PlayListSongList', { componentname: 'Choir practice', playlist_id: 1 }],

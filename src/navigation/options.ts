@@ -53,7 +53,7 @@ const subjects: Partial<Record<RootRoute, string>> = {
   ProductDetail: 'productId',
   TopStoryDetail: 'newsId',
   PlayListSongList: 'playlist_id',
-  LanguageSongsList: 'languagename',
+  LanguageSongsList: 'languagegename',
   AddSongPlayListScreen: 'track_id',
   NgoDetails: 'ngoDetails',
   NgoEditMyDetails: 'data',

@@ -254,7 +254,7 @@ export interface RouteParams {
   LatestSongsList: { componentname: string };
   LikesSongList: { componentname: string };
   PlayListSongList: { componentname: string; playlist_id: Id };
-  LanguageSongsList: { languagename: string };
+  LanguageSongsList: { languagegename: string };
   /** With a playlist, songs are found for it. */
   SearchSong: { playlist: MusicPlaylist } | undefined;
   AddSongPlayListScreen: { track_id: Id };

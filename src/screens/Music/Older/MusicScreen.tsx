@@ -8,7 +8,7 @@ import { SongMenu } from '../components/SongMenu';
 import { MusicPlayer } from '../Player/MusicPlayer';
 
 /** How the players of these screens write the time. */
-export const clock = { written: clockText, showsLength: true };
+const clock = { written: clockText, showsLength: true };
 
 interface MusicScreenProps {
   /** The screen itself shows what plays. */
@@ -20,7 +20,7 @@ interface MusicScreenProps {
 export const MusicScreen = ({ isPlayer = false, children }: MusicScreenProps) => (
   <ScreenWrapper>
     {children}
-    {!isPlayer && <MusicPlayer progress={clock} />}
+    {!isPlayer && <MusicPlayer progress={clock} queueTitle="UpComing Songs" />}
     <SongMenu onPick={({ id }) => open('AddSongPlayListScreen', { track_id: id })} />
   </ScreenWrapper>
 );

@@ -15,13 +15,13 @@ interface SongListScreenProps {
 
 /** Any list of songs as a screen; what differs stands under the name of its route in `songLists`. */
 export function SongListScreen({ route }: SongListScreenProps) {
-  const { componentname, languagename, playlist_id } = route.params ?? {};
+  const { componentname, languagegename, playlist_id } = route.params ?? {};
   return (
     <MusicScreen>
       <SongList
         list={route.name}
-        id={playlist_id ?? languagename}
-        title={componentname ?? languagename ?? 'Recently Played'}
+        id={playlist_id ?? languagegename}
+        title={componentname ?? languagegename ?? 'Recently Played'}
         onClose={() => closeScreen(route)}
       />
     </MusicScreen>

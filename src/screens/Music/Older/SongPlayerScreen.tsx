@@ -1,12 +1,15 @@
 import { useEffect } from 'react';
 
+import { clockText } from '@/components/text/playingTime';
 import { player } from '@/core/music/player';
 import { closeScreen } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 
 import { openSongMenu } from '../components/SongMenu';
 import { SongPage } from '../Player/SongPage';
-import { clock, MusicScreen } from './MusicScreen';
+import { MusicScreen } from './MusicScreen';
+
+const written = (seconds: number) => (seconds === 0 ? '0:00' : clockText(seconds));
 
 /** Plays the songs that it is given, from one of them on. They play on when it is closed. */
 export function SongPlayerScreen({ route }: ScreenProps<'SongPlayerScreen'>) {
@@ -22,7 +25,7 @@ export function SongPlayerScreen({ route }: ScreenProps<'SongPlayerScreen'>) {
     <MusicScreen isPlayer>
       <SongPage
         title={title}
-        progress={{ ...clock, silentWhileHeld: true }}
+        progress={{ written, showsLength: true, silentWhileHeld: true }}
         onBack={() => closeScreen(route)}
         onOptions={(song) => openSongMenu(song, { without: ['queue'] })}
       />

@@ -19,10 +19,11 @@ export const PLAYER_SPACE = moderateScale(96) + edges.bottom;
 
 interface MusicPlayerProps {
   progress?: ProgressProps;
+  queueTitle?: string;
 }
 
 /** The player above the lists of songs: the whole of it, or a bar at the foot of what holds it. */
-export function MusicPlayer({ progress }: MusicPlayerProps) {
+export function MusicPlayer({ progress, queueTitle }: MusicPlayerProps) {
   const { songs, isOpen } = usePlayer();
   const [showsQueue, showQueue] = useState(false);
 
@@ -47,7 +48,7 @@ export function MusicPlayer({ progress }: MusicPlayerProps) {
           }
         />
       )}
-      {isOpen && showsQueue && <QueueList onClose={() => showQueue(false)} />}
+      {isOpen && showsQueue && <QueueList title={queueTitle} onClose={() => showQueue(false)} />}
     </>
   );
 }

@@ -16,15 +16,16 @@ import { useTapLock } from '../components/useTapLock';
 import { MiniBar } from './MiniBar';
 
 interface QueueListProps {
+  title?: string;
   onClose: () => void;
 }
 
 /** All songs of the queue, in the order in which they play. */
-export const QueueList = ({ onClose }: QueueListProps) => (
-  <Overlay place="sheet" pulledByHandle label="Upcoming Songs" onClose={onClose}>
+export const QueueList = ({ title = 'Upcoming Songs', onClose }: QueueListProps) => (
+  <Overlay place="sheet" pulledByHandle label={title} onClose={onClose}>
     <View style={styles.page}>
       <MusicGround>
-        <Head onClose={onClose} />
+        <Head title={title} onClose={onClose} />
         <Songs />
         <View style={styles.foot}>
           <MiniBar onOpen={onClose} />
@@ -34,9 +35,9 @@ export const QueueList = ({ onClose }: QueueListProps) => (
   </Overlay>
 );
 
-const Head = ({ onClose }: QueueListProps) => (
+const Head = ({ title, onClose }: QueueListProps) => (
   <View {...useSheetHandle()}>
-    <Header title="Upcoming Songs" onBack={onClose} />
+    <Header title={title} onBack={onClose} />
   </View>
 );
 
