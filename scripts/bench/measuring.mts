@@ -27,20 +27,24 @@ export async function compare(ours: () => Promise<number>, bare: () => Promise<n
   return { ours: median(results.ours), bare: median(results.bare) };
 }
 
+const DRAWN = 'drawn after ';
+
 /** Milliseconds from the start of a page's loading until an element is drawn. */
 export async function timeUntilDrawn(page: Page, address: string, selector: string) {
-  await page.addInitScript((wanted) => {
-    const look = () => {
-      const found = document.querySelector(wanted);
-      requestAnimationFrame(
-        found ? () => Object.assign(window, { drawn: performance.now() }) : look,
-      );
-    };
-    look();
-  }, selector);
-  await page.goto(address);
-  const drawn = await page.waitForFunction(() => (window as { drawn?: number }).drawn);
-  return (await drawn.jsonValue()) as number;
+  await page.addInitScript(
+    ([wanted, words]) => {
+      const look = () => {
+        const found = document.querySelector(wanted);
+        requestAnimationFrame(found ? () => console.debug(words + performance.now()) : look);
+      };
+      look();
+    },
+    [selector, DRAWN],
+  );
+  // The page tells it by itself: whoever asks has it run scripts that aren't the app's.
+  const told = page.waitForEvent('console', (message) => message.text().startsWith(DRAWN));
+  await page.goto(address, { waitUntil: 'commit' });
+  return Number((await told).text().slice(DRAWN.length));
 }
 
 interface Scrolling {

@@ -70,7 +70,7 @@ const storeSizeStock = record({
 });
 export interface StoreSizeStock extends Of<typeof storeSizeStock> {}
 
-const specification = record({ key: text, value: text });
+const productFact = record({ key: text, value: text });
 
 /** One text stands for a list of one. */
 const texts: Shape<string[]> = {
@@ -95,7 +95,7 @@ export const storeProductDetail = record({
     description: text,
     logistics: text,
   }),
-  specifications_arr: list(specification),
+  specifications_arr: list(productFact),
   sizesarr: list<StoreSizeStock>(storeSizeStock),
   similar_products: list<StoreProduct>(storeProduct),
 });
