@@ -65,8 +65,8 @@ test('a refused or unanswered save loses nothing of what was typed', async ({ pa
   await expect(field(page, 'Degree')).toHaveValue('Music');
   await button(page, 'Save').click();
   await expect(sheet(page, 'College/University Details')).toHaveCount(0);
-  await expect(page.getByText('Since 1987')).toBeVisible();
-  expect((await server.forms(CHANGE)).at(-1)).toMatchObject({ graduated: '0', year: '1987' });
+  await expect(page.getByText('Since 2005')).toBeVisible();
+  expect((await server.forms(CHANGE)).at(-1)).toMatchObject({ graduated: '0', year: '2005' });
 
   await button(page, 'Edit About').click();
   await fill(page, { 'Enter Faith': '  Moravian ' });
