@@ -82,6 +82,8 @@ test('hidden posts can be deleted for good', async ({ page, server }) => {
   await expect(page.getByText('No more post at the moment').last()).toBeVisible();
   const [, deletion] = await server.requests('api/multiplePostDeleteHide');
   expect(deletion.fields).toMatchObject({ type: '1' });
+  // Until then, Back leads nowhere.
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
   await page.goBack();
   await page.getByRole('article').first().waitFor();
   await expect(article(page, FIRST)).toHaveCount(0);

@@ -247,6 +247,8 @@ test('what is lost or ends after the creation leads to no second one', async ({ 
   await server.rule({ path, lose: true });
   await goOn(page);
   await expect(toast(page)).toHaveText('Please check your internet connection');
+  // The profile is looked for by then.
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
   await server.endRules();
   await server.rule({ path: 'api/getUserDetails', reply: { status: 603, message: 'Signed out.' } });
   await goOn(page);
