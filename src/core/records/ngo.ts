@@ -46,7 +46,6 @@ export const ngoDashboard = record({
 });
 
 export const ngoType = record({ id, name: text });
-export interface NgoType extends Of<typeof ngoType> {}
 
 /** What the first half of the registration hands to the second. */
 export interface NgoRegistrationForm {

@@ -1,5 +1,6 @@
 import { ApiList } from '@/core/connection/ApiList';
 import { ManageData } from '@/core/connection/ManageData';
+import type { Into } from '@/core/data/slots';
 import { storedValue } from '@/core/data/stored';
 import {
   heightOption,
@@ -20,33 +21,45 @@ import { matches } from './matches';
 /** Answers to choose from, which stay as they are for as long as the app runs. */
 const asked = { freshFor: Infinity };
 
-export const getMatrimonyReligions = storedValue({
-  ...asked,
-  path: ApiList.GET_MATRI_RELIGION,
-  reads: filled(list(titledOption)),
-  into: 'GET_MATRI_RELIGIONS',
-});
+/** A list to choose from. An empty one is no answer. */
+const choices = <Option>(path: string, option: Shape<Option>, into: Into<Option[]>) =>
+  storedValue<[], Option[]>({ ...asked, path, reads: filled(list(option)), into });
 
-export const getMatrimonyCommunity = storedValue({
-  ...asked,
-  path: ApiList.GET_MATRI_COMMUNITY,
-  reads: filled(list(titledOption)),
-  into: 'GET_MATRI_COMMUNITY',
-});
-
-export const getMatrimonyCountry = storedValue({
-  ...asked,
-  path: ApiList.GET_MATRI_COUNTRY,
-  reads: filled(list(namedOption)),
-  into: 'GET_MATRI_COUNTRY',
-});
-
-export const getMatrimonyLanguage = storedValue({
-  ...asked,
-  path: ApiList.GET_MATRI_LANGUAGE,
-  reads: filled(list(namedOption)),
-  into: 'GET_MATRI_LANGUAGE_FOR_MOTHER_TONGUE',
-});
+export const getMatrimonyReligions = choices(
+  ApiList.GET_MATRI_RELIGION,
+  titledOption,
+  'GET_MATRI_RELIGIONS',
+);
+export const getMatrimonyCommunity = choices(
+  ApiList.GET_MATRI_COMMUNITY,
+  titledOption,
+  'GET_MATRI_COMMUNITY',
+);
+export const getMatrimonyCountry = choices(
+  ApiList.GET_MATRI_COUNTRY,
+  namedOption,
+  'GET_MATRI_COUNTRY',
+);
+export const getMatrimonyLanguage = choices(
+  ApiList.GET_MATRI_LANGUAGE,
+  namedOption,
+  'GET_MATRI_LANGUAGE_FOR_MOTHER_TONGUE',
+);
+export const getMatrimonyHeight = choices(
+  ApiList.GET_MATRI_HEIGHT,
+  heightOption,
+  'GET_MATRI_HEIGHT',
+);
+export const getMatrimonyQualificationOption = choices(
+  ApiList.GET_MATRI_QUALIFICATION_OPTION,
+  titledOption,
+  'GET_MATRI_QUALIFICATION_OPTION',
+);
+export const getMatrimonyIncomeOptions = choices(
+  ApiList.GET_MATRI_INCOME_LIST,
+  incomeOption,
+  'GET_MATRI_INCOME_LIST',
+);
 
 export const getMatrimonyState = storedValue({
   ...asked,
@@ -64,27 +77,6 @@ export const getMatrimonyCity = storedValue({
     kind === 'state' ? { state_id: place } : { country_id: place },
   reads: list(placeOption),
   into: 'GET_MATRI_CITY',
-});
-
-export const getMatrimonyHeight = storedValue({
-  ...asked,
-  path: ApiList.GET_MATRI_HEIGHT,
-  reads: filled(list(heightOption)),
-  into: 'GET_MATRI_HEIGHT',
-});
-
-export const getMatrimonyQualificationOption = storedValue({
-  ...asked,
-  path: ApiList.GET_MATRI_QUALIFICATION_OPTION,
-  reads: filled(list(titledOption)),
-  into: 'GET_MATRI_QUALIFICATION_OPTION',
-});
-
-export const getMatrimonyIncomeOptions = storedValue({
-  ...asked,
-  path: ApiList.GET_MATRI_INCOME_LIST,
-  reads: filled(list(incomeOption)),
-  into: 'GET_MATRI_INCOME_LIST',
 });
 
 export const getMatrimonyHobbies = storedValue({
