@@ -3,6 +3,7 @@ import type { Locator, Page } from '@playwright/test';
 import type { Rule } from '../server/local.ts';
 import type { NotificationEntry } from '../src/core/records/notifications';
 import {
+  atRest,
   button,
   expect,
   expectRoute,
@@ -118,16 +119,19 @@ test('the keyboard comes to the tab bar, to an entry and to its deletion, in thi
   await expect.poll(() => server.requests('api/deleteNotification')).toHaveLength(1);
 });
 
-test('the list can be read to its end while its top is renewed', async ({ page, server }) => {
+test('somebody who scrolls on while the top is renewed comes to the end', async ({
+  page,
+  server,
+}) => {
   await openList(page);
   await expect(entry(page, 31)).toBeVisible();
   await page.getByRole('tab', { name: 'Vellora' }).click();
   const top = await server.hold('api/EventNotification');
   await page.getByRole('tab', { name: 'Notification' }).click();
-  await scrollTo(page, page.getByText('No more data at the moment'));
-  const renewed = page.waitForResponse('**/api/EventNotification');
+  await top.arrived();
+  await scrollTo(page, entry(page, 14));
   await top.release();
-  await renewed;
+  await scrollTo(page, page.getByText('No more data at the moment'));
 });
 
 test('a swiped entry is deleted', async ({ page, server }) => {
@@ -170,6 +174,8 @@ test('a double tap among the booking notifications deletes once', async ({ page,
   await signedIn(page, 'anna');
   await openRoute(page, 'BookingNotification');
   const deletions = button(page, 'Delete New comment');
+  await expect(deletions.first()).toBeVisible();
+  await atRest(page);
   const late = await server.hold('api/deleteNotification');
   await deletions.first().dblclick();
   await late.arrived();

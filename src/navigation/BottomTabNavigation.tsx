@@ -1,4 +1,3 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import {
   createNavigatorFactory,
   StackRouter,
@@ -14,12 +13,13 @@ import { CommonStyle } from '@/components/theme/CommonStyle';
 import { Dashboard } from '@/screens/Feed/Dashboard';
 
 import { forgetStart } from './forgetStart';
+import { createTabs } from './navigators';
 import { ScreenInFront } from './ScreenInFront';
 import { prepareAreas, screenOf } from './screens';
 import { TabBar } from './TabBar';
 import { tabs } from './tabs';
 
-const Tabs = createBottomTabNavigator();
+const Tabs = createTabs();
 /** Shows its screen and no more: a stack's frame and header around each tab would only take time. */
 function OneScreen({ children }: { children: ReactNode }) {
   const builder = useNavigationBuilder(StackRouter, { children });

@@ -1,18 +1,16 @@
 import { NavigationContainer } from '@react-navigation/native';
-import {
-  createNativeStackNavigator,
-  type NativeStackNavigationOptions,
-} from '@react-navigation/native-stack';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
 import { Boundary } from '@/components/status/Boundary';
 
 import { landingNames, landings, type LandingScreen } from './landings';
+import { createStack } from './navigators';
 import { goBack, navigationRef } from './open';
 import { RootDuties } from './RootDuties';
 import { ScreenInFront } from './ScreenInFront';
 import { useFurtherRoutes } from './useFurtherRoutes';
 
-const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
+const Stack = createStack<Record<string, object | undefined>>();
 
 /** Every route: no header, and it shows and goes at once. */
 const common: NativeStackNavigationOptions = {

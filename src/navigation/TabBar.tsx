@@ -1,7 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { BlurView } from 'expo-blur';
 import { useRef } from 'react';
-import { Animated, StyleSheet, Text, View, type ViewInstance } from 'react-native';
+import { StyleSheet, Text, View, type ViewInstance, type ViewStyle } from 'react-native';
 
 import { useKeyboardShown } from '@/components/keyboard/useKeyboardShown';
 import { Icon } from '@/components/picture/Icon';
@@ -37,12 +37,9 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
     if (!selected && !event.defaultPrevented) navigation.navigate(name);
   };
 
+  const { options } = descriptors[state.routes[state.index].key];
   return (
-    <Animated.View
-      ref={bar}
-      role="tablist"
-      style={[styles.bar, descriptors[state.routes[state.index].key].options.tabBarStyle]}
-    >
+    <View ref={bar} role="tablist" style={[styles.bar, options.tabBarStyle as ViewStyle]}>
       <View style={styles.ground}>
         <BlurView tint="light" intensity={100} style={styles.blur} />
       </View>
@@ -64,7 +61,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
           </PressArea>
         );
       })}
-    </Animated.View>
+    </View>
   );
 }
 

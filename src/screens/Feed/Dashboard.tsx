@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { type FlatList, Pressable, StyleSheet, View } from 'react-native';
 
 import { outOfReach } from '@/components/overlay/outOfReach';
+import { Later } from '@/components/page/Later';
 import { Page } from '@/components/page/Page';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
@@ -31,10 +32,6 @@ export function Dashboard({ route }: ScreenProps<'Dashboard'>) {
   const list = useScrollToTop(route.params);
   const { counters, lift, setAtTop } = useLift(posts?.[0]);
   useTabBar(menuOpen ? 'still' : 'shown');
-  useAuthorProfiles();
-  useUnreadCount();
-  usePreloads();
-  useSharedLinks();
 
   return (
     <Page
@@ -70,9 +67,21 @@ export function Dashboard({ route }: ScreenProps<'Dashboard'>) {
           style={styles.dim}
         />
       )}
-      <WritingMenu lift={lift} isOpen={menuOpen} setOpen={setMenuOpen} />
+      <Later>
+        <WritingMenu lift={lift} isOpen={menuOpen} setOpen={setMenuOpen} />
+        <FeedDuties />
+      </Later>
     </Page>
   );
+}
+
+/** What goes on behind the feed. */
+function FeedDuties() {
+  useAuthorProfiles();
+  useUnreadCount();
+  usePreloads();
+  useSharedLinks();
+  return null;
 }
 
 /** Shares a link by which friends register; it names the member who gets the reward. */

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { Later } from '@/components/page/Later';
 import { Avatar } from '@/components/picture/Avatar';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
@@ -7,6 +8,7 @@ import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { useStore } from '@/core/store/Store';
 import { openOwnProfile } from '@/navigation/openProfile';
+import { cardStyle } from '@/shared/stories/components/StoryCard';
 import { StoryStrip } from '@/shared/stories/StoryStrip';
 
 import { NameShimmer, PictureShimmer } from './FeedPlaceholder';
@@ -36,7 +38,9 @@ export function FeedHeader() {
         )}
       </View>
       <View style={styles.stories}>
-        <StoryStrip picture={profile?.profile_image} />
+        <Later>
+          <StoryStrip picture={profile?.profile_image} />
+        </Later>
       </View>
     </>
   );
@@ -52,6 +56,8 @@ const styles = StyleSheet.create({
   },
   greeting: { flex: 1, alignItems: 'flex-start', gap: 2 },
   stories: {
+    // As high as the stories make it, so that nothing jumps when they come.
+    minHeight: cardStyle.height + 25,
     paddingVertical: 10,
     borderBottomWidth: 5,
     borderBottomColor: Colors.PartitionLineGreyColor,
