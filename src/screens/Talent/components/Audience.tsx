@@ -14,13 +14,13 @@ import { VideoDetailsContainer } from './VideoDetailsContainer';
 
 export interface PlayerProps {
   route: { params: { link: Talent } };
-  /** Lists what plays among the others, too. */
+  /** Lists the current talent among the others, too. */
   listsAll?: boolean;
 }
 
 type AudienceProps = ReturnType<typeof useStage> & Pick<PlayerProps, 'listsAll'>;
 
-/** Below a talent that plays: what it is, what members think of it, and more of its type. */
+/** Stands below the player: the talent's details, its scores, and other talents of its type. */
 export function Audience({ talent, others, score, pick, listsAll = false }: AudienceProps) {
   const rows = others.filter(({ media_id }) => listsAll || !isSame(media_id, talent.media_id));
   const page = useRef<ScrollViewInstance>(null);
