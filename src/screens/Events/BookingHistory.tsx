@@ -17,7 +17,7 @@ import { BookingCard } from './components/BookingCard';
 const END = 'No more data at the moment';
 const UNKNOWN = 'Your bookings are shown once you have signed in again.';
 
-/** All bookings, newest first. Those that are still to come open their tickets. */
+/** All bookings, newest first. */
 export function BookingHistory() {
   const { token, ticket } = useBooker();
   const isUnknown = useIsUnknown({ token });
