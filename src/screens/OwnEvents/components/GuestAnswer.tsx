@@ -9,7 +9,7 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 const GREEN = '#38802C';
 const RED = '#D45151';
 
-/** What a guest has answered: 0 nothing yet, 1 comes, 2 doesn't. */
+/** The answer of a guest: 0 for none yet, 1 for accepted, 2 for rejected. */
 export function GuestAnswer({ answer }: { answer: number }) {
   if (answer === 0) return <Text style={styles.pending}>Pending</Text>;
   const [text, picture, color] =
