@@ -15,11 +15,11 @@ import { LikeButton } from './LikeButton';
 import { PlayButton } from './PlayButton';
 import { PlayerButton } from './PlayerButton';
 
-/** The song that plays, in a bar at the foot of a page. */
+/** The player as a bar at the foot of a page. */
 export function MiniBar({ onOpen }: { onOpen: () => void }) {
   const { songs, index, sound } = usePlayer();
   const song = songs[index];
-  // The queue's own list is drawn a moment longer than there are songs.
+  // The music may have been stopped while the sheet of the queue is still closing.
   if (!song) return null;
   return (
     <View style={styles.bar}>
