@@ -17,7 +17,7 @@ import { KeptRow } from './components/KeptRow';
 import { deleteDownload, NO_DOWNLOADS, shownName, WRONG } from './downloads';
 import { useKept } from './useKept';
 
-/** What is kept on the device, to play and to delete. */
+/** The downloaded videos, to be played or deleted. */
 export function WatchMyDownloads() {
   const { names, read } = useKept();
   const [asked, ask] = useState<string>();

@@ -1,6 +1,6 @@
 import type { Field } from '@/shared/forms/fields';
 
-/** A text that has to hold more than blanks. */
+/** A field for a text, which mustn't be left empty. */
 export const written = (
   name: string,
   label: string,
@@ -17,7 +17,7 @@ export const written = (
 export const described = (missing: string) =>
   written('description', 'Description *', missing, { kind: 'lines', longest: 2000 });
 
-/** Who stands behind a video, and what it is like. */
+/** What the forms for movies and for episodes both ask. */
 export const details = [
   written('creator', 'Creator *', 'Please Enter valid creator.', {
     typing: { autoCapitalize: 'words' },

@@ -18,7 +18,7 @@ const episode = (media_id: number, series: string, episode_title: string): Watch
 });
 const titles = async () => (await keptVideos()).map(shownName).sort();
 
-/** A connection that breaks off after half of a file, as long as it is said to. */
+/** Whether the connection breaks off after half of each file. */
 let breaksOff = false;
 beforeEach(async () => {
   breaksOff = false;
@@ -53,7 +53,7 @@ test('videos of one title lie side by side, also when they come at the same time
   await download(movie(3, 'Episode 1'));
   expect(await titles()).toEqual(['Episode 1', 'Episode 1 (2)', 'Episode 1 (On Foot)']);
 
-  // It is still known which is which once the first is gone.
+  // With the first one gone, it is still known which video the others are.
   await deleteDownload('Episode 1.mp4');
   expect(await download(firsts[1])).toBe(false);
   expect(await download(firsts[0])).toBe(true);

@@ -19,14 +19,14 @@ import type { DownloadState, useDownloads } from '../useDownloads';
 import { ShelfTitle } from './ShelfTitle';
 
 interface EpisodesProps {
-  /** With which the page was opened. */
+  /** The video with which the page was opened. */
   of: WatchContent;
   playing: WatchContent;
   downloads: ReturnType<typeof useDownloads>;
   onPlay: (episode: WatchContent) => void;
 }
 
-/** The episodes of a series but the one that plays. A movie has none. */
+/** The other episodes of a series; nothing below a movie. */
 export function Episodes({ of, playing, downloads, onPlay }: EpisodesProps) {
   const { data, failed, reload } = useLoad(
     {
