@@ -4,8 +4,8 @@ import { ImageAssets } from '@/components/picture/ImageAssets';
 import { player } from '@/core/music/player';
 import { usePlayer } from '@/core/music/usePlayer';
 
-import { PlayButton } from './PlayButton';
 import { PlayerButton } from './PlayerButton';
+import { TransportButtons } from './TransportButtons';
 
 /** The mode that a press on the button sets next. */
 const repeats = {
@@ -33,19 +33,7 @@ export function Controls({ plain = false }: ControlsProps) {
           onPress={() => player.setRepeat(next)}
         />
       )}
-      <PlayerButton
-        picture={ImageAssets.previousSong}
-        label="Previous song"
-        size={30}
-        onPress={player.previous}
-      />
-      <PlayButton size={72} />
-      <PlayerButton
-        picture={ImageAssets.nextSong}
-        label="Next song"
-        size={30}
-        onPress={player.next}
-      />
+      <TransportButtons playSize={72} skipSize={30} />
       {!plain && (
         <PlayerButton
           picture={ImageAssets.albumShuffle}

@@ -1,19 +1,16 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { ImageAssets } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { MovingText } from '@/components/text/MovingText';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { artistsOf } from '@/core/data/songs';
-import { player } from '@/core/music/player';
 import { usePlayer } from '@/core/music/usePlayer';
 
 import { Cover } from '../components/Cover';
 import { LikeButton } from './LikeButton';
-import { PlayButton } from './PlayButton';
-import { PlayerButton } from './PlayerButton';
+import { TransportButtons } from './TransportButtons';
 
 /** The player as a bar at the foot of a page. */
 export function MiniBar({ onOpen }: { onOpen: () => void }) {
@@ -39,19 +36,7 @@ export function MiniBar({ onOpen }: { onOpen: () => void }) {
         </View>
       </PressArea>
       <LikeButton song={song} size={20} />
-      <PlayerButton
-        picture={ImageAssets.previousSong}
-        label="Previous song"
-        size={18}
-        onPress={player.previous}
-      />
-      <PlayButton size={38} />
-      <PlayerButton
-        picture={ImageAssets.nextSong}
-        label="Next song"
-        size={18}
-        onPress={player.next}
-      />
+      <TransportButtons playSize={38} skipSize={18} />
     </View>
   );
 }

@@ -1,18 +1,12 @@
-import type { Field } from '@/shared/forms/fields';
+import { type Field, needed } from '@/shared/forms/fields';
 
 /** A field for a text, which mustn't be left empty. */
-export const written = (
-  name: string,
-  label: string,
-  missing: string,
-  more?: Partial<Field>,
-): Field => ({
-  name,
-  label,
-  typing: { autoCapitalize: 'sentences' },
-  fault: (form) => (form[name].trim() ? undefined : missing),
-  ...more,
-});
+export const written = (name: string, label: string, missing: string, more?: Partial<Field>) =>
+  needed(name, label, missing, {
+    typing: { autoCapitalize: 'sentences' },
+    fault: (form) => (form[name].trim() ? undefined : missing),
+    ...more,
+  });
 
 export const described = (missing: string) =>
   written('description', 'Description *', missing, { kind: 'lines', longest: 2000 });
