@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { PagedList } from '@/components/list/PagedList';
@@ -26,7 +25,7 @@ export function BookingHistory() {
     reads: booking,
     idOf: ticketIdOf,
     token,
-    lastVisit: useMemo(() => keptBookings(token), [token]),
+    lastVisit: keptBookings(token),
   });
 
   return (

@@ -20,8 +20,8 @@ export function useTicket(
     reads: bookingRows,
     token,
     plain: true,
-    // A ticket that is shown from the device needs no connection, and no message about it.
-    quiet: known ? true : undefined,
+    // A ticket from the device is as good, and without one the page says what failed.
+    quiet: true,
   });
   const fresh = data?.find((row) => isSame(row.ticket_id, ticket_id));
   const ticket = fresh ?? known;

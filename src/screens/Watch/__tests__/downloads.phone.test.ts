@@ -1,20 +1,18 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
-import type { WatchContent } from '@/core/records/watch';
+import { watchContent } from '@/core/records/watch';
 import { keptVideos } from '@/platform/keptVideos';
 
 import { deleteDownload, download, shownName } from '../downloads';
 
 jest.mock('@/platform/nativeToast', () => ({ showNativeToast: () => true }));
 
-const movie = (media_id: number, main_title: string): WatchContent => ({
-  ...{ media_id, content_id: media_id, content_type: '1', main_title, length: '' },
-  ...{ episode_title: '', episode_desc: '', thumnail_path: '', thumnail: '' },
-  ...{ file_path: `watch/${media_id}/`, filename: 'stream.mp4' },
-});
-const episode = (media_id: number, series: string, episode_title: string): WatchContent => ({
+const movie = (media_id: number, main_title: string) =>
+  watchContent.read({ media_id, content_type: '1', main_title, file_path: `watch/${media_id}/` })!;
+const episode = (media_id: number, series: string, episode_title: string) => ({
   ...movie(media_id, series),
-  ...{ content_type: '2', episode_title },
+  content_type: '2',
+  episode_title,
 });
 const titles = async () => (await keptVideos()).map(shownName).sort();
 
