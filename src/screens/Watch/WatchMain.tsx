@@ -51,6 +51,7 @@ export function WatchMain() {
               {banner.length > 0 && (
                 <Pager
                   pages={banner}
+                  keyOf={({ media_id }) => String(media_id)}
                   renderPage={(content) => <BannerSlide content={content} />}
                   turnsAfter={4}
                   dots="red"
