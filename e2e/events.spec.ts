@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { appToken } from '../server/settings.ts';
-import { button, expect, expectRoute, heading, openRoute, signedIn, tab, test } from './app';
+import { button, expect, expectRoute, field, heading, openRoute, signedIn, tab, test } from './app';
 
 const ORDER = 'api/eventorder';
 const ZONE = 'Asia/Kolkata';
@@ -37,7 +37,7 @@ test('an event that is found by its name is booked once, and its ticket has the 
   await expect(heading(page, 'Upcoming Events')).toBeVisible();
 
   await button(page, 'Search').click();
-  await page.getByRole('textbox', { name: 'Search for an event' }).fill(' midnight PS ');
+  await field(page, 'Search for an event').fill(' midnight PS ');
   await expect(button(page, /^Songs by Candlelight/)).toHaveCount(0);
   await button(page, /^Midnight Psalms/)
     .last()

@@ -1,13 +1,21 @@
-import type { Page } from '@playwright/test';
-
-import { dialog, expect, expectRoute, openRoute, signedIn, tapPush, test } from './app';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+import {
+  button,
+  dialog,
+  expect,
+  expectRoute,
+  field,
+  heading,
+  openRoute,
+  signedIn,
+  tab,
+  tapPush,
+  test,
+} from './app';
 
 /** Anna's event to which nobody is invited yet. */
 const event_id = '4';
 const DANIEL = { event_id, reciver_user_id: '2' };
+const SENT = /^Sent to Daniel Osei/;
 
 test('a friend is invited, says why not, and is asked once more', async ({
   page,
@@ -18,18 +26,18 @@ test('a friend is invited, says why not, and is asked once more', async ({
   test.slow();
   await signedIn(page, 'anna');
   await openRoute(page, 'SentInvitepeopleList', { id: event_id });
-  await expect(button(page, 'Invite Samuel')).toBeVisible();
-  await page.getByRole('textbox', { name: 'Search For Friends' }).fill('osei');
-  await expect(button(page, 'Invite Samuel')).toHaveCount(0);
+  await expect(button(page, /^Invite Samuel/)).toBeVisible();
+  await field(page, 'Search For Friends').fill('osei');
+  await expect(button(page, /^Invite Samuel/)).toHaveCount(0);
   await button(page, 'Invite Daniel Osei').dblclick();
-  await expect(button(page, 'Sent to Daniel Osei')).toBeVisible();
+  await expect(button(page, SENT)).toBeVisible();
 
   const daniel = await anotherPhone();
   await signedIn(daniel, 'daniel');
   await tab(daniel, 'Notification').click();
   await button(daniel, /Anna Berg invites you: Board Games and Soup/).click();
-  await button(daniel, 'Reject Board Games').click();
-  const reason = daniel.getByRole('textbox', { name: 'Give your reason' });
+  await button(daniel, /^Reject Board Games/).click();
+  const reason = field(daniel, 'Give your reason');
   await reason.fill('Work');
   await button(daniel, 'Send').click();
   await expect(daniel.getByText('Reject Reason must be filled')).toBeVisible();
@@ -44,15 +52,15 @@ test('a friend is invited, says why not, and is asked once more', async ({
   await button(page, /Daniel Osei can’t come/).click();
   await expectRoute(page, 'InvitedpeopleList');
   await expect(page.getByText('Rejected')).toBeVisible();
-  await button(page, 'Daniel Osei Tap to view reject reason').click();
+  await button(page, /Tap to view reject reason$/).click();
   await expect(dialog(page)).toContainText('Night shift.');
   await page.keyboard.press('Escape');
   await expect(dialog(page)).toHaveCount(0);
   await page.goBack();
   await button(page, 'Invite friends').click();
   await button(page, 'Re-invite Daniel Osei').click();
-  await expect(button(page, 'Sent to Daniel Osei')).toBeVisible();
-  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await expect(button(page, SENT)).toBeVisible();
+  await button(page, 'Back').click();
   await expectRoute(page, 'CreateEventMain');
   expect(await server.forms('api/sendInvite')).toEqual([
     { ...DANIEL, type: '1' },
@@ -67,7 +75,7 @@ test('an invitation that the server refuses is not shown as sent', async ({ page
   const answer = await server.hold('api/sendInvite', { reply: refusal });
   await button(page, 'Invite Daniel Osei').click();
   await answer.arrived();
-  await expect(button(page, 'Sent to Daniel Osei')).toBeVisible();
+  await expect(button(page, SENT)).toBeVisible();
   await answer.release();
   await expect(page.getByText('Not today.')).toBeVisible();
   await expect(button(page, 'Invite Daniel Osei')).toBeVisible();
@@ -87,7 +95,7 @@ test('one of several invitations is accepted from a push message', async ({ page
   await button(page, 'Confirm Raising the Barn Roof').click();
   await dialog(page).getByRole('link', { name: 'Details' }).click();
   await expectRoute(page, 'EventDetailsScreen');
-  await expect(page.getByRole('heading', { name: 'Raising the Barn Roof' })).toBeVisible();
+  await expect(heading(page, 'Raising the Barn Roof')).toBeVisible();
   await expect(button(page, 'Already accepted, Tap to reject')).toBeVisible();
   expect(await server.forms('api/acceptRejectInvite')).toEqual([
     { event_id: '7', type: '1', reason: '' },

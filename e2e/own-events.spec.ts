@@ -1,4 +1,15 @@
-import { atRest, button, expect, expectRoute, field, openRoute, pick, signedIn, test } from './app';
+import {
+  atRest,
+  button,
+  expect,
+  expectRoute,
+  field,
+  heading,
+  openRoute,
+  pick,
+  signedIn,
+  test,
+} from './app';
 
 const ADD = 'api/addEvent';
 const UPDATE = 'api/updateEvent';
@@ -39,7 +50,7 @@ test('an event is made once, though the first answer was lost, and friends are i
 
   await server.rule({ path: ADD, lose: true });
   await button(page, 'Create').dblclick();
-  await expect(page.getByRole('heading', { name: 'Successful' })).toBeVisible();
+  await expect(heading(page, 'Successful')).toBeVisible();
   const [sent, again, ...others] = await server.requests(ADD);
   expect(sent.fields).toEqual({
     event_name: 'Soup and Songs',

@@ -80,14 +80,14 @@ test('a visitor tells who they are, and the seats are booked with the code that 
   await button(page, 'Book').click();
   await expect(page.getByText('Please check your internet connection')).toBeVisible();
   await server.endRules();
-  await page.getByRole('textbox', { name: 'Full Name' }).fill('Edith Marsh');
-  await page.getByRole('textbox', { name: 'Email Address' }).fill('edith@vellora.test');
+  await field(page, 'Full Name').fill('Edith Marsh');
+  await field(page, 'Email Address').fill('edith@vellora.test');
   await field(page, 'Address').fill('4 Bell Street');
   await button(page, 'Continue').click();
-  await page.getByRole('textbox', { name: 'Mobile Number' }).fill('9876543210');
+  await field(page, 'Mobile Number').fill('9876543210');
   await button(page, 'Continue').click();
 
-  const code = page.getByRole('textbox', { name: '6 digit code' });
+  const code = field(page, '6 digit code');
   await expect(code).toBeFocused();
   await code.fill('000000');
   await button(page, 'Verify').click();
@@ -117,12 +117,12 @@ test('a visitor tells who they are, and the seats are booked with the code that 
 
 /** Says who the visitor is, with the code that shows it. */
 async function register(page: Page) {
-  await page.getByRole('textbox', { name: 'Full Name' }).fill('Edith Marsh');
-  await page.getByRole('textbox', { name: 'Email Address' }).fill('edith@vellora.test');
-  await page.getByRole('textbox', { name: 'Mobile Number' }).fill('9876543210');
+  await field(page, 'Full Name').fill('Edith Marsh');
+  await field(page, 'Email Address').fill('edith@vellora.test');
+  await field(page, 'Mobile Number').fill('9876543210');
   await field(page, 'Address').fill('4 Bell Street');
   await button(page, 'Continue').click();
-  await page.getByRole('textbox', { name: '6 digit code' }).fill('123456');
+  await field(page, '6 digit code').fill('123456');
   await button(page, 'Verify').click();
 }
 

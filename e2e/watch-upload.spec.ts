@@ -88,8 +88,11 @@ test('a member sends in a film', async ({ page, server }) => {
   expect(pieces.map(({ chunk }) => chunk).join('')).toBe(whole);
   const { chunk: _chunk, ...last } = pieces[99];
   expect(last).toEqual({
-    ...{ chunkid: '100', totalchunk: '100', size: String(whole.length) },
-    ...{ file_ext: 'video/mp4', file_name: 'morning_q_low.mp4' },
+    chunkid: '100',
+    totalchunk: '100',
+    size: String(whole.length),
+    file_ext: 'video/mp4',
+    file_name: 'morning_q_low.mp4',
   });
 
   await server.rule({ path: 'api/AddContent', reply: { status: 400, message: 'Not now.' } });

@@ -51,7 +51,7 @@ export type Source<Name extends keyof Calls> = () => Promise<{
 /** Where each function lies. */
 export const sources: { [Name in keyof Calls]: Source<Name> } = {
   GetReferralList: () => import('@/screens/Accounts/data'),
-  getEventNotification: () => import('@/screens/Notification/data'),
+  getEventNotification: () => import('@/core/data/notifications'),
   getTrendingEventData: () => import('@/screens/Events/data'),
   getEventListData: () => import('@/screens/Events/data'),
   getCreateEventDashboardData: () => import('@/screens/OwnEvents/data'),

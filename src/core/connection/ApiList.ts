@@ -249,6 +249,10 @@ export const ApiList = {
   GETDASHBOARDTALENT: 'api/talentDashboard',
   TALENTCHUNKUPLOAD: 'api/talentChunkUploadApi',
   TALENTADDCONTENT: 'api/AddTalent',
+  TALENTFEEDBACK: 'api/AddFeadback',
+  TALENTSOFTYPE: 'api/getTalentTypeData',
+  TALENTSTARS: 'api/getStar',
+  TALENTSEARCH: 'api/getSearchData',
 
   // NGO
   GETNGOS: 'api/getDashboard',

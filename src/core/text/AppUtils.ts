@@ -36,9 +36,9 @@ export function abbreviateNumber(count: Id): Id {
   return (tenths / 10).toFixed(1) + SUFFIXES[tier];
 }
 
-/** Whether a text holds what is searched for, in capital letters or in small ones. */
+/** Whether a text holds what is searched for, whatever the case and the blanks around it. */
 export const contains = (text: string, search: string) =>
-  text.toUpperCase().includes(search.toUpperCase());
+  text.toUpperCase().includes(search.trim().toUpperCase());
 
 export const GenerateRandomNumber = (base = 1) => Math.floor(Math.random() * 1000) + base;
 

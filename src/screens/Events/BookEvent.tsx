@@ -4,23 +4,21 @@ import { Page } from '@/components/page/Page';
 import { Pictures } from '@/components/picture/ImageAssets';
 import { pictureAddress } from '@/components/picture/Picture';
 import { Loaded } from '@/components/status/Loaded';
-import { onShare } from '@/core/data/shareLinks';
-import { offerPicture } from '@/core/device/pictures';
+import { shareWithPicture } from '@/core/data/shareWithPicture';
 import { useBackKey } from '@/core/hooks/useBackKey';
 import { useShareLink } from '@/core/hooks/useShareLink';
 import type { TicketedEvent } from '@/core/records/events';
 import type { ScreenProps } from '@/navigation/routes';
-import { maySavePictures } from '@/platform/pictures';
 
 import { type Booker, openHome, useBooker } from './booker';
 import { BookingBar } from './components/BookingBar';
 import { EventDetails } from './components/EventDetails';
 import { useEvent } from './useEvent';
 
-/** One event, and the way to seats at it. */
+/** One event, with seats to book. */
 export function BookEvent({ route }: ScreenProps<'BookEvent' | 'BookEventBeforeLogin'>) {
   const booker = useBooker();
-  const { event, ...loading } = useEvent(route.params.ITEMDATA, booker);
+  const { event, ...reading } = useEvent(route.params.ITEMDATA, booker);
   const { busy, shareLink } = useShareLink();
   const goBack = useWayBack(booker);
   const share = (shown: TicketedEvent) =>
@@ -43,14 +41,14 @@ export function BookEvent({ route }: ScreenProps<'BookEvent' | 'BookEventBeforeL
     >
       <Loaded
         value={event}
-        failed={loading.failed}
+        failed={reading.failed}
         failedText="This event could not be loaded."
-        onRetry={loading.reload}
+        onRetry={reading.reload}
       >
         {(shown) => (
           <>
             <EventDetails event={shown} />
-            <BookingBar event={shown} loading={loading} booker={booker} />
+            <BookingBar event={shown} reading={reading} booker={booker} />
           </>
         )}
       </Loaded>
@@ -58,15 +56,16 @@ export function BookEvent({ route }: ScreenProps<'BookEvent' | 'BookEventBeforeL
   );
 }
 
-/** Guests share what the event says of itself, with its picture. */
-async function sharePoster({ thumb, event_link: message }: TicketedEvent) {
-  if (!thumb) return onShare(message);
-  if (!(await maySavePictures())) return;
-  const texts = { title: 'This is Event.', subject: 'Share Event' };
-  await offerPicture({ address: pictureAddress(thumb), message, ...texts });
-}
+/** Links into the app are for members; guests share the picture with the event's own text. */
+const sharePoster = ({ thumb, event_link }: TicketedEvent) =>
+  shareWithPicture({
+    address: thumb && pictureAddress(thumb),
+    title: 'This is Event.',
+    message: event_link,
+    subject: 'Share Event',
+  });
 
-/** Guests go on to all events, also those whom a banner has led here. */
+/** Leads guests to all events, even if a banner has brought them straight here. */
 function useWayBack(booker: Booker) {
   const goHome = booker.token === 'guest' ? () => openHome(booker) : undefined;
   useBackKey(goHome);

@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { PagedList } from '@/components/list/PagedList';
@@ -17,7 +16,7 @@ import { BookingCard } from './components/BookingCard';
 const END = 'No more data at the moment';
 const UNKNOWN = 'Your bookings are shown once you have signed in again.';
 
-/** All bookings, newest first. Those that are still to come open their tickets. */
+/** All bookings, newest first. */
 export function BookingHistory() {
   const { token, ticket } = useBooker();
   const isUnknown = useIsUnknown({ token });
@@ -26,7 +25,7 @@ export function BookingHistory() {
     reads: booking,
     idOf: ticketIdOf,
     token,
-    lastVisit: useMemo(() => keptBookings(token), [token]),
+    lastVisit: keptBookings(token),
   });
 
   return (

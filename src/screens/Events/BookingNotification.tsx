@@ -9,23 +9,23 @@ import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
+import {
+  deleteNotifications,
+  notifications,
+  readAllNotifications,
+  readNotification,
+} from '@/core/data/notifications';
 import { useStoredList } from '@/core/hooks/useStoredList';
 import { useTask } from '@/core/hooks/useTask';
 import type { NotificationEntry } from '@/core/records/notifications';
 import { closeScreen, open } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 
-import {
-  deleteNotifications,
-  notifications,
-  readAllNotifications,
-  readNotification,
-} from '../Notification/data';
 import { useBooker } from './booker';
 
 const END = 'No more data at the moment';
 
-/** The member's notifications, as the way to what they have booked. */
+/** The member's notifications; those about a booking open its ticket. */
 export function BookingNotification({ route }: ScreenProps<'BookingNotification'>) {
   const { history, ticket } = useBooker();
   const pages = useStoredList(notifications);

@@ -19,7 +19,7 @@ import { openHome, useBooker } from './booker';
 import { TicketCard } from './components/TicketCard';
 import { useTicket } from './useTicket';
 
-/** A ticket, for the door and to keep. */
+/** A ticket to show at the door, to share and to save. */
 export function CompleteBooking({ route }: ScreenProps<'CompleteBooking'>) {
   const booker = useBooker();
   const { ticket, failed, reload } = useTicket(route.params, booker.token);
@@ -116,7 +116,7 @@ const TicketButton = ({ icon, disabled, ...button }: TicketButtonProps) => (
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingBottom: moderateScale(30) },
-  // The picture that is shared or saved ends here.
+  // This part of the screen is shared and saved as a picture.
   ticket: { padding: moderateScale(14), backgroundColor: Colors.Common_White },
   congrats: { marginTop: moderateScale(20), textAlign: 'center' },
   centred: { textAlign: 'center' },

@@ -13,23 +13,23 @@ import { moderateScale, width } from '@/components/theme/ScreenSizing';
 import { removeGuestUser } from '@/core/connection/GuestLoginActions';
 import { useBackKey } from '@/core/hooks/useBackKey';
 import type { TicketedEvent } from '@/core/records/events';
-import { useStore } from '@/core/store/Store';
 import { open, resetTo } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 import { TAB_BAR_SPACE } from '@/navigation/useTabBar';
 
-import { type Booker, useBooker } from './booker';
+import { type Booker, useBooker, useIsGuest, useIsUnknown } from './booker';
 import { ComingEvents } from './components/ComingEvents';
 import { PastEvent } from './components/PastEvent';
 import { Trendingpopup } from './components/Trendingpopup';
 import { useEventLists, useTrendingEvent } from './useEventHome';
 
-/** All events: what is on now, what comes, and what is over. */
+/** All events: current, upcoming and past ones. */
 export function EventMain({ route }: ScreenProps<'Event' | 'EventMain' | 'EventMainBeforeLogin'>) {
   const booker = useBooker();
   const { value, failed, refreshing, reload } = useEventLists(booker);
   const { trending, closeTrending } = useTrendingEvent();
-  const { guestToken, leave, question } = useGuestsLeaving(booker);
+  const isUnknown = useIsUnknown(booker);
+  const { leave, question } = useGuestLogout(booker);
   const list = useRef<FlatList<TicketedEvent>>(null);
   useScrollToTop(list);
   const openEvent = (event: TicketedEvent) => open(booker.event, { ITEMDATA: event });
@@ -43,7 +43,7 @@ export function EventMain({ route }: ScreenProps<'Event' | 'EventMain' | 'EventM
             label="Search"
             onPress={() => open(booker.search)}
           />
-          {(booker.token === 'member' || guestToken) && (
+          {!isUnknown && (
             <HeaderIcon
               picture={ImageAssets.clockWithoutBg}
               label="Booking History"
@@ -103,20 +103,18 @@ export function EventMain({ route }: ScreenProps<'Event' | 'EventMain' | 'EventM
   );
 }
 
-/** Guests who are signed in are asked whether they want to stay so: they leave to Login. */
-function useGuestsLeaving({ token }: Booker) {
-  const known = useStore(({ guestLoginReducer }) => guestLoginReducer.guestLoginInfo);
-  const guestToken = token === 'guest' && known;
+/** For a guest, going back means logging out, after a question. */
+function useGuestLogout({ token }: Booker) {
+  const isGuest = useIsGuest();
   const [isAsking, setAsking] = useState(false);
-  const leave = guestToken ? () => setAsking(true) : undefined;
+  const leave = token === 'guest' && isGuest ? () => setAsking(true) : undefined;
   useBackKey(leave);
 
   const logOut = () => {
-    if (guestToken) removeGuestUser(guestToken);
+    removeGuestUser();
     resetTo('Login');
   };
   return {
-    guestToken,
     leave,
     question: isAsking && (
       <Dialog

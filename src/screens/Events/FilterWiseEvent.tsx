@@ -18,7 +18,7 @@ import { eventRows } from './data';
 
 const days = record({ event: eventRows });
 
-/** The events from one day to another. */
+/** The events of a week. */
 export function FilterWiseEvent({
   route,
 }: ScreenProps<'FilterWiseEvent' | 'FilterWiseEventBeforeLogin'>) {

@@ -6,20 +6,19 @@ import { WhiteButton } from '@/components/press/WhiteButton';
 import { ApiList } from '@/core/connection/ApiList';
 import { saveGuestUser } from '@/core/connection/GuestLoginActions';
 import { useSubmit } from '@/core/hooks/useSubmit';
-import { useStore } from '@/core/store/Store';
 import { closeScreen, goBack } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 
-import { guest } from './booker';
+import { guest, useIsGuest } from './booker';
 import { useBooking } from './useBooking';
 
-/** Makes a visitor a guest by a code, and books what they had chosen before. */
+/** Logs a visitor in as a guest with a code from a mail, then books the seats they had chosen. */
 export function GuestOtpVerify({ route }: ScreenProps<'GuestOtpVerify'>) {
   const { data, formData } = route.params;
   const { email, device_type, device_token } = data.request;
   const { busy, submit } = useSubmit();
   const { code, setCode, isIncomplete, resend, step } = useCode(submit);
-  const isGuest = useStore((state) => state.guestLoginReducer.guestLoginInfo !== null);
+  const isGuest = useIsGuest();
   const booking = useBooking(guest);
 
   async function prove(): Promise<boolean> {
@@ -36,11 +35,11 @@ export function GuestOtpVerify({ route }: ScreenProps<'GuestOtpVerify'>) {
     return true;
   }
 
-  /** Where only the booking was refused, only that is tried again. */
+  /** After a refused booking the code has served already: only the booking is tried again. */
   async function verify() {
     if (!isGuest && !(await prove())) return;
     const answer = await booking.book(formData);
-    // The event shows whether the seats are booked; sent again from here, they could be booked twice.
+    // Without an answer the seats may be booked all the same: the event will show it.
     if (answer?.kind === 'done' || answer?.kind === 'noAnswer') closeScreen(route);
   }
 

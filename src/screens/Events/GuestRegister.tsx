@@ -9,7 +9,6 @@ import { WhiteButton } from '@/components/press/WhiteButton';
 import { ApiList } from '@/core/connection/ApiList';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { guestRequest } from '@/core/records/events';
-import { useStore } from '@/core/store/Store';
 import { closeScreen, goBack, open } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 import { platformName } from '@/platform/device';
@@ -17,6 +16,8 @@ import { PersonFields } from '@/shared/account/PersonFields';
 import { personFaults } from '@/shared/account/personRules';
 import { useCountries } from '@/shared/account/useCountries';
 import { usePushToken } from '@/shared/account/usePushToken';
+
+import { useIsGuest } from './booker';
 
 /** Asks visitors who they are before their first booking. */
 export function GuestRegister({ route }: ScreenProps<'GuestRegister'>) {
@@ -31,14 +32,14 @@ export function GuestRegister({ route }: ScreenProps<'GuestRegister'>) {
   const device_token = usePushToken();
   const { busy, submit } = useSubmit();
 
-  // Whoever is a guest by now has no business here: the way back from the code leads to the event.
-  const isGuest = useStore((state) => state.guestLoginReducer.guestLoginInfo !== null);
+  // Once the code has made somebody a guest, going back from there skips this form.
+  const isGuest = useIsGuest();
   useEffect(() => {
     if (isGuest) closeScreen(route);
   }, [isGuest, route]);
 
   async function send() {
-    // Without countries there is no field for the number yet.
+    // The field for the phone number only shows once the countries are there.
     if (!(await countries.areThere()) || faults.found()) return;
     const { full_name, email, phone, address } = form;
     const fields = {

@@ -12,12 +12,12 @@ import { open } from '@/navigation/open';
 import { useBooker } from './booker';
 import { FoundEvent } from './components/FoundEvent';
 
-/** Finds an event that comes by a part of its name. */
+/** Finds an upcoming event by a part of its name. */
 export function SearchEvent() {
   const booker = useBooker();
   const upcoming = useStore(({ eventReducer }) => eventReducer.EventUpcomingData);
   const [search, setSearch] = useState('');
-  const found = upcoming?.filter(({ name }) => contains(name, search.trim()));
+  const found = upcoming?.filter(({ name }) => contains(name, search));
 
   return (
     <Page

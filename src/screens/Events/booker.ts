@@ -3,9 +3,9 @@ import { useRoute } from '@react-navigation/native';
 import { useStore } from '@/core/store/Store';
 import { isOpen, open, replace } from '@/navigation/open';
 
-/** Who looks at events and books them: each has screens of their own, which differ in little. */
+/** Whom a screen serves: members and guests have the same screens, under routes of their own. */
 export interface Booker {
-  /** Whose token goes along with every request. */
+  /** Whose token the requests carry. */
   token: 'member' | 'guest';
   home: 'EventMain' | 'EventMainBeforeLogin';
   event: 'BookEvent' | 'BookEventBeforeLogin';
@@ -35,16 +35,21 @@ export const guest: Booker = {
   history: 'BookingHistoryBeforeLogin',
 };
 
-/** Whom the screen serves, by the name of its route. */
 export const useBooker = () => (useRoute().name.endsWith('BeforeLogin') ? guest : member);
 
-/** Whether it is a visitor who hasn't said yet who they are, or whose login as a guest has run out. */
-export const useIsUnknown = ({ token }: Pick<Booker, 'token'>) =>
-  useStore(({ guestLoginReducer }) => token === 'guest' && !guestLoginReducer.guestLoginInfo);
+/** Whether somebody is logged in as a guest. */
+export const useIsGuest = () =>
+  useStore(({ guestLoginReducer }) => guestLoginReducer.guestLoginInfo !== null);
+
+/** Whether it is a visitor who isn't logged in as a guest yet, or no longer. */
+export function useIsUnknown({ token }: Pick<Booker, 'token'>) {
+  const isGuest = useIsGuest();
+  return token === 'guest' && !isGuest;
+}
 
 /**
- * Leads back to the events. A member finds them in a tab unless they came another way; a guest whom a
- * banner has led past them doesn't return to what it was about.
+ * Leads to the list of all events. For a member that is the tab, unless the list was opened as a screen.
+ * For a guest who came straight to an event, the list takes its place.
  */
 export function openHome({ home }: Booker) {
   if (isOpen(home)) open(home);

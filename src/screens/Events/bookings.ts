@@ -10,16 +10,16 @@ import { isOver } from './texts';
 export const bookingRows = list<Booking>(booking);
 export const ticketIdOf = ({ ticket_id }: Booking) => ticket_id;
 
-/** What the phone knows of somebody's bookings when there is no connection. */
+/** The bookings of one person, kept for when there is no connection. */
 const copy = onDevice('HistoryStoredData', record({ owner: number, bookings: bookingRows }));
 
-/** Tells people apart by their tokens, and betrays nothing of these. */
+/** A number that tells people apart by their tokens, without giving these away. */
 const ownerOf = (token: string) =>
   [...token].reduce((sum, sign) => (sum * 31 + sign.charCodeAt(0)) % 1e9, 0);
 
 const isToCome = (row: Booking) => !isOver(row);
 
-/** A member and a guest who use one phone never see each other's. */
+/** The kept bookings of the member or the guest; they never see those of each other. */
 export function keptBookings(token: Booker['token']) {
   const owner = ownerOf(tokenOf(token));
   const ownOf = (kept: { owner: number; bookings: Booking[] } | null) =>
@@ -31,7 +31,7 @@ export function keptBookings(token: Booker['token']) {
     read: async () => ownOf(await copy.read()),
     find: async (id: Id) =>
       ownOf(await copy.read())?.find(({ ticket_id }) => isSame(ticket_id, id)),
-    /** Keeps the first page, and what was opened beyond it and is still to come. */
+    /** Keeps the first page, and behind it the other known tickets for events to come. */
     write: (page: Booking[]) =>
       change((bookings) => followedBy(page, bookings.filter(isToCome), ticketIdOf)),
     keep: (ticket: Booking) =>

@@ -7,14 +7,14 @@ import type { Booker } from './booker';
 
 export const eventRows = list<TicketedEvent>(ticketedEvent);
 
-/** Members and visitors ask for the same, each with a token of their own. */
-const forEach = <Read>(reader: (token: Booker['token']) => Read) => ({
+/** Members and guests ask the same questions, each with their own token. */
+const forBoth = <Read>(reader: (token: Booker['token']) => Read) => ({
   member: reader('member'),
   guest: reader('guest'),
 });
 
-/** Read what is on, what comes and what is over, and the weeks to choose from. */
-export const eventLists = forEach((token) =>
+/** The current, upcoming and past events, and the weeks by which they can be filtered. */
+export const eventLists = forBoth((token) =>
   storedValue({
     path: ApiList.GET_EVENT_LIST,
     token,
@@ -32,7 +32,7 @@ export const eventLists = forEach((token) =>
     },
     emptySaysNothing: true,
     onFocus: true,
-    // What is on changes by the hour.
+    // Which events are on changes during the day.
     freshFor: 5 * 60_000,
   }),
 );
@@ -40,15 +40,15 @@ export const getEventListData = eventLists.member;
 
 const orNone: Shape<TicketedEvent | null> = { read: ticketedEvent.read, empty: null };
 
-/** Reads which event most people go to this week, if any. */
+/** Reads the most popular event of the week, if there is one. */
 export const getTrendingEventData = storedValue({
   path: ApiList.GET_TRENDING_EVENT,
   reads: orNone,
   into: 'TRENDING_EVENT_DATA_STATE_CHANGE',
 });
 
-/** Read how many event notifications are new. */
-export const eventNotificationCount = forEach((token) =>
+/** How many event notifications are new. */
+export const eventNotificationCount = forBoth((token) =>
   storedValue({
     path: ApiList.EVENT_NOTIFICATION_NEW_COUNT,
     token,

@@ -1,13 +1,14 @@
 import type { TicketedEvent } from '@/core/records/events';
 
-/** The seats of an event as somebody who wants some sees them. */
+/** The seats of an event, from the point of view of one person. */
 export interface Seats {
-  /** How many nobody has booked. */
+  /** Not booked by anybody. */
   left: number;
-  /** How many this person may still have, and has. */
-  own: number;
+  /** How many more this person may have, whether or not there are any left. */
+  allowed: number;
+  /** How many this person has already. */
   booked: number;
-  /** How many they can book now. */
+  /** How many this person can book now. */
   most: number;
 }
 
@@ -17,6 +18,6 @@ export function seatsOf(event: TicketedEvent): Seats | null {
   if (no_seat === undefined || booked_seat === undefined || seat_per_user === undefined)
     return null;
   const left = no_seat - booked_seat;
-  const own = seat_per_user - booked;
-  return { left, own, booked, most: Math.max(0, Math.min(left, own)) };
+  const allowed = seat_per_user - booked;
+  return { left, allowed, booked, most: Math.max(0, Math.min(left, allowed)) };
 }

@@ -7,7 +7,7 @@ type Artists = Pick<TicketedEvent, 'artist'>;
 export const venueOf = ({ state, city }: Venue) => [state, city].filter(Boolean).join(', ');
 export const artistsOf = ({ artist }: Artists) => artist.map(({ name }) => name).join(', ');
 
-// When an event begins, where the person is: the day and the time are those of one moment.
+// When an event begins, on this device's clock.
 /** "Mon 6 May" */
 export const shortDay = localIn('ddd D MMMM');
 /** "Mon 6 May 2024" */
@@ -19,7 +19,7 @@ export const dayAndTime = localIn('ddd D MMMM YYYY [at]  hh:mm A');
 
 export const isToday = (event_date: string) =>
   fromUtc(event_date).isSame(fromLocal(Date.now()), 'day');
-/** From its very minute an event takes no more bookings. */
+/** An event can be booked until the minute in which it begins. */
 export function hasBegun(event_date: string) {
   const begin = fromUtc(event_date);
   return begin.isValid() && !begin.isAfter(fromLocal(Date.now()), 'minute');

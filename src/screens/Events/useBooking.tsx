@@ -21,10 +21,10 @@ const order = (form: BookingForm, token: Booker['token']) =>
     brings: 'ticket_id',
   });
 
-/** By person and event, what waits for its answer: also when its screen was left, and the event is open again. */
+/** The orders without an answer yet, by person and event. They outlive the screen that sent them. */
 const underway = new Map<string, { seats: number; answer: ReturnType<typeof order> }>();
 
-/** A second booking at the same event meanwhile is the same wish, and hears what becomes of the first. */
+/** Another order for the same event meanwhile gets the answer to the first. */
 function orderOnce(form: BookingForm, token: Booker['token']) {
   const event = `${tokenOf(token)} ${form.event_id}`;
   const known = underway.get(event);
@@ -35,13 +35,13 @@ function orderOnce(form: BookingForm, token: Booker['token']) {
   return booking;
 }
 
-/** Books seats, once however often it is pressed, and opens the ticket. */
+/** Books seats, only once however often the button is pressed, and opens the ticket. */
 export function useBooking({ token, ticket }: Pick<Booker, 'token' | 'ticket'>) {
   const screen = useNavigation();
   const { busy, run } = useTask();
   const [refusal, setRefusal] = useState('');
 
-  /** With the event at hand, the ticket doesn't wait for another answer. */
+  /** If the event is given, the ticket shows without having to be loaded. */
   const book = (form: BookingForm, event?: TicketedEvent) =>
     run(async (isOpen) => {
       const booking = orderOnce(form, token);
@@ -65,7 +65,7 @@ export function useBooking({ token, ticket }: Pick<Booker, 'token' | 'ticket'>) 
   return {
     busy,
     book,
-    /** Stands on the screen that books. */
+    /** To be drawn by the screen that books. */
     dialog: refusal !== '' && <BookingRefusal message={refusal} onClose={() => setRefusal('')} />,
   };
 }

@@ -5,11 +5,11 @@ import type { Id } from '@/core/records/shape';
 
 import type { Booker } from './booker';
 
-/** An event as its opener has it, if it has more than the id, then as the server has it each time it is shown. */
+/** An event, read each time it is shown. Until then the screen shows the record it was opened with. */
 export function useEvent(item: Id | { id: Id }, { token }: Booker) {
   const given = typeof item === 'object' ? item : { id: item };
   const known = 'name' in given ? ticketedEvent.read(given) : undefined;
-  const { data: event, ...loading } = useLoad(
+  const { data: event, ...reading } = useLoad(
     {
       path: ApiList.GET_EVENT_DETAIL,
       fields: { event_id: given.id },
@@ -19,5 +19,5 @@ export function useEvent(item: Id | { id: Id }, { token }: Booker) {
     },
     { known, onFocus: true },
   );
-  return { event, ...loading };
+  return { event, ...reading };
 }

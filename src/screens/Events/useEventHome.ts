@@ -9,7 +9,7 @@ import { useStore } from '@/core/store/Store';
 import type { Booker } from './booker';
 import { eventLists, eventNotificationCount } from './data';
 
-/** All events, read again when they are shown after a while. For `Loaded`. */
+/** All events. Whenever they are shown, the new notifications are counted too. */
 export function useEventLists({ token }: Booker) {
   const isAppInFront = useAppInFront();
   useFocusEffect(
@@ -22,19 +22,20 @@ export function useEventLists({ token }: Booker) {
 
 const POPUP_AFTER = 400;
 
-/** Whether this run of the app has shown it. */
+/** Since the app was started. */
 let wasShown = false;
 
-/** The trending event, once a run, if it is known while the screen is in front. */
+/** The trending event for its popup, once per run, unless it arrived beneath another screen. */
 export function useTrendingEvent() {
   const event = useStore(({ eventReducer }) => eventReducer.TrendingEventData);
   const screen = useNavigation();
   const [isShown, setShown] = useState(false);
   useEffect(() => {
-    if (!event || wasShown || !screen.isFocused()) return undefined;
+    if (!event || !screen.isFocused()) return undefined;
     const timer = setTimeout(() => {
-      setShown(!wasShown);
+      if (wasShown) return;
       wasShown = true;
+      setShown(true);
     }, POPUP_AFTER);
     return () => clearTimeout(timer);
   }, [event, screen]);

@@ -11,21 +11,21 @@ import { seatsOf } from './seats';
 import { useBooking } from './useBooking';
 import type { useEvent } from './useEvent';
 
-/** How many seats are taken now; an answer may leave them out. */
+/** What the answer to a booking may tell of the seats. */
 const counts = someOf({ booked_seat: number, user_booked_seat: number });
 
-export type EventLoading = Omit<ReturnType<typeof useEvent>, 'event'>;
+export type EventReading = Omit<ReturnType<typeof useEvent>, 'event'>;
 
-/** The seats that somebody chooses at an event, and their way to a ticket. */
+/** Choosing seats at an event, and booking them. */
 export function useSeatBooking(
   event: TicketedEvent,
-  { loading, failed, reload, changeData }: EventLoading,
+  { loading, failed, reload, changeData }: EventReading,
   booker: Booker,
 ) {
-  const { busy, book, dialog } = useBooking(booker);
+  const booking = useBooking(booker);
   const isUnknown = useIsUnknown(booker);
   const [wanted, choose] = useState(0);
-  /** How many seats they have if a booking was made whose answer is lost, until the server has told. */
+  /** After a lost answer: how many seats the person has if the booking was made all the same. */
   const [inDoubt, setInDoubt] = useState<number | null>(null);
   useFocusEffect(useCallback(() => choose(0), []));
 
@@ -34,7 +34,7 @@ export function useSeatBooking(
   const chosen = Math.min(wanted, seats?.most ?? 0);
 
   const booked = seats?.booked ?? 0;
-  // Whoever turns out to have seats already, such as by a slow answer, chooses anew.
+  // The choice was made without knowing of seats that turn out to be booked already.
   useEffect(() => choose(0), [booked]);
 
   const isSettled = inDoubt !== null && !loading && !failed;
@@ -45,11 +45,11 @@ export function useSeatBooking(
     showToast('Your seats are booked. The ticket is in your booking history.');
   }, [isSettled, inDoubt, booked]);
 
-  async function press() {
+  async function book() {
     const { id: event_id, name: event_name, no_seat: total_seat = 0 } = event;
     const form = { event_id, no_seat: chosen, total_seat, event_name };
     if (isUnknown) return open('GuestRegister', { formData: form });
-    const answer = await book(form, event);
+    const answer = await booking.book(form, event);
     if (answer?.kind === 'done' || answer?.kind === 'refused') {
       changeData((now) => ({ ...now, ...counts.read(answer.reply) }));
     } else if (answer?.kind === 'noAnswer') {
@@ -62,9 +62,9 @@ export function useSeatBooking(
     seats,
     chosen,
     choose,
-    busy,
-    book: press,
-    dialog,
+    busy: booking.busy,
+    book,
+    dialog: booking.dialog,
     isInDoubt: inDoubt !== null,
   };
 }

@@ -8,7 +8,7 @@ import type { ParamsOf } from '@/navigation/routes';
 import type { Booker } from './booker';
 import { bookingRows, keptBookings } from './bookings';
 
-/** A booking as it is known here, and then as the server has it. */
+/** A booking. What the device knows of it shows until the server has answered. */
 export function useTicket(
   { ticket_id, ITEMDATA_BOOK }: ParamsOf<'CompleteBooking'>,
   token: Booker['token'],
@@ -20,8 +20,8 @@ export function useTicket(
     reads: bookingRows,
     token,
     plain: true,
-    // At the door, a ticket without a connection is as good as one with it.
-    quiet: known ? true : undefined,
+    // A ticket from the device is as good, and without one the page says what failed.
+    quiet: true,
   });
   const fresh = data?.find((row) => isSame(row.ticket_id, ticket_id));
   const ticket = fresh ?? known;

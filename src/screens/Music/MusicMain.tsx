@@ -18,7 +18,7 @@ import { SongSearch } from './Lists/SongSearch';
 import { MusicPlayer } from './Player/MusicPlayer';
 import { SlidingLayer } from './SlidingLayer';
 
-/** The home of the music. Its lists open above it, and the player above them all. */
+/** The music home. Lists open above it, and the player lies above them all. */
 export function MusicMain() {
   const { layers, open, close } = useLayers();
   useSongsAhead();
@@ -65,7 +65,7 @@ function LayerContent({ layer, isOnTop, ...ways }: LayerContentProps) {
   }
 }
 
-/** Lists that aren't there yet are read before somebody opens them. */
+/** Reads missing lists before somebody opens them. */
 function useSongsAhead() {
   useEffect(() => {
     for (const list of [latestSongs, trendingSongs, recentSongs]) {
@@ -74,7 +74,7 @@ function useSongsAhead() {
   }, []);
 }
 
-/** The liked songs stand on the home as they are now whenever a list opens or closes above it. */
+/** Reads the liked songs anew whenever a list opens or closes above the home, which shows them. */
 function useFreshLikes(layers: number) {
   useFocusEffect(
     useCallback(() => {

@@ -14,10 +14,10 @@ interface SlidingLayerProps {
   children: ReactNode;
 }
 
-/** Lies above the music home. It comes in from the right; the back key closes it. */
+/** Slides in from the right above the music home. The back key closes it. */
 export function SlidingLayer({ isCovered, onClose, children }: SlidingLayerProps) {
   const [shown] = useState(() => new Animated.Value(0));
-  /** Until then it takes no press: the second of two quick ones, the first of which opened this, is none. */
+  /** Until then it takes no press, which could be the second half of the double tap that opened it. */
   const [opened, setOpened] = useState(false);
   const page = useRef<ViewInstance>(null);
   useBackKey(onClose);

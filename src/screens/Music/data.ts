@@ -14,7 +14,7 @@ import {
 } from '@/core/records/music';
 import { type Id, isSame, list, number, record } from '@/core/records/shape';
 
-/** Reads what the music home shows first. */
+/** Reads the music home but for its albums and liked songs. */
 export const getMusicDashboardData = storedValue({
   path: ApiList.ORVO_DASHBOARD,
   reads: musicHome,
@@ -30,7 +30,7 @@ export const getMusicDashboardData = storedValue({
     component2: 'ORVO_MUSIC_COMPONENT2_STATE_CHANGE',
   },
   copy: 'ORVO_MUSIC_RENDER',
-  // The Explore menu has read it a moment ago.
+  // The Explore menu reads it just before the home opens.
   freshFor: 600_000,
 });
 
@@ -54,7 +54,7 @@ export const getArtistsOrvoMusic = storedValue({
   into: 'GET_ALL_ARTISTS_LIST',
 });
 
-/** In which order the member wants their playlists. */
+/** The orders in which playlists can be listed. */
 export const playlistOrders = { recent: 1, byName: 2 };
 const keptOrder = onDevice('sortingtype', number);
 export const playlistOrder = {
@@ -62,7 +62,7 @@ export const playlistOrder = {
   write: keptOrder.write,
 };
 
-/** Reads the member's playlists, and how many songs they like. */
+/** Reads the member's playlists, and how many songs the member likes. */
 export const getPlaylistData = storedValue({
   path: ApiList.GET_PLAYLIST,
   fields: (ftype: number) => ({ ftype }),
@@ -77,7 +77,7 @@ export const getPlaylistData = storedValue({
 
 const renewPlaylists = async () => getPlaylistData(await playlistOrder.read());
 
-/** Reads the member's playlists, each with the word whether a song is in it. */
+/** Reads the member's playlists, whose `status` says whether a song is in them. */
 export const getPlaylistByTrackData = storedValue({
   path: ApiList.GET_PLAYLIST_BY_TRACK,
   fields: (track_id: Id) => ({ track_id }),
@@ -86,7 +86,7 @@ export const getPlaylistByTrackData = storedValue({
   into: 'ORVO_MUSIC_PLAYLIST_BY_TRACK_DATA_STATE_CHANGE',
 });
 
-/** Makes an empty playlist, or gives one another name. Says whether the server has done it. */
+/** Creates an empty playlist, or renames a given one. Says whether the server has done it. */
 export async function savePlaylist(name: string, playlist?: MusicPlaylist): Promise<boolean> {
   const { kind } = await ask({
     path: playlist ? ApiList.UPDATE_PLAYLIST : ApiList.CREATE_PLAYLIST,
@@ -101,7 +101,7 @@ export async function deletePlaylist({ id }: MusicPlaylist) {
   if (kind === 'done') await renewPlaylists();
 }
 
-/** Says whether the server has put the song with this id into the playlist. */
+/** Adds a song to a playlist. Says whether the server has done it. */
 export async function addToPlaylist(track_id: Id, { id }: MusicPlaylist): Promise<boolean> {
   const { kind } = await ask({
     path: ApiList.ADD_TRACK_TO_PLAYLIST,
@@ -111,7 +111,7 @@ export async function addToPlaylist(track_id: Id, { id }: MusicPlaylist): Promis
   if (kind !== 'done' || !playlists) return kind === 'done';
   const take = getPlaylistByTrackData.begin(track_id);
   take(playlists.map((other) => (isSame(other.id, id) ? { ...other, status: 1 } : other)));
-  // An answer that was on its way, as with a playlist that has just been made, doesn't count any more.
+  // This has overtaken any question on its way, such as for a new playlist: it is asked again.
   await getPlaylistByTrackData(track_id);
   return true;
 }

@@ -1,2 +1,2 @@
-// The songs of an artist open within the music home, which is all that their own route leads to.
+// An artist's songs open within the music home, so their own route only leads there.
 export { MusicMain as ArtistAllTrack, MusicMain } from './MusicMain';

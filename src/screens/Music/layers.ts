@@ -5,15 +5,15 @@ import type { Id } from '@/core/records/shape';
 
 import type { SongListName } from './songLists';
 
-/** What lies above the music home, and what it is about. */
+/** A page that lies above the music home. */
 export type Layer =
   | {
       kind: 'songs';
       list: SongListName;
       title: string;
-      /** Of the playlist, the album or the artist; the name of a language. */
+      /** The id of the playlist, album or artist, or the name of the language. */
       id?: Id;
-      /** Stands below each song instead of those who sing it. */
+      /** Stands below each song instead of its artists. */
       by?: string;
     }
   | { kind: 'albums' }
@@ -24,7 +24,7 @@ export type OpenLayer = (layer: Layer) => void;
 
 const isSameLayer = (a: Layer | undefined, b: Layer) => JSON.stringify(a) === JSON.stringify(b);
 
-/** The layers above the music home, the top one last. The second of two quick taps opens no second one. */
+/** The layers above the music home, the top one last. A double tap opens only one. */
 export function useLayers() {
   const [layers, setLayers] = useState<{ key: number; layer: Layer }[]>([]);
   const count = useRef(0);

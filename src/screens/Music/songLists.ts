@@ -16,19 +16,19 @@ import type { Id } from '@/core/records/shape';
 export interface Removal {
   title: string;
   path: string;
-  /** The name of the field that says which list it is, where there are several. */
+  /** The field that names the list, if there are several of its kind. */
   idField?: string;
-  /** There is nothing to see once the last song is out. */
+  /** The list closes after its last song was removed. */
   closesWhenEmpty?: boolean;
 }
 
 interface SongListKind {
   songs: (id: Id) => StoredList<MusicTrack>;
-  /** Begins with the cover of its first song and a button that plays all. */
+  /** Begins with the cover of the first song, and a button that plays all. */
   hasCover?: boolean;
-  /** Has a button that plays all in any order, too. */
+  /** Also has a button that shuffles all. */
   shuffles?: boolean;
-  /** What the player calls it, where that isn't its title. */
+  /** How the player calls the list, if not by its title. */
   playsAs?: string;
   /** Shows only its first page. */
   isShort?: boolean;
@@ -51,7 +51,7 @@ const playlistRemoval = {
   idField: 'playlist_id',
 };
 
-/** The lists of songs, by the names under which the player remembers what was played. */
+/** All lists of songs, by the names under which the player stores what was played. */
 export const songLists = {
   LatestViewAll: { songs: () => latestSongs, hasCover: true, endText: END },
   TrendingViewAll: { songs: () => trendingSongs, hasCover: true, isShort: true },
@@ -67,7 +67,7 @@ export const songLists = {
   AlbumSongs: { songs: songsOfAlbum, hasCover: true, isShort: true },
   'All Track': { songs: songsOfArtist, hasCover: true },
 
-  // Those that are screens of their own.
+  // These are screens of their own.
   TrendingSongsList: { songs: () => trendingSongs, ...withCover },
   LatestSongsList: { songs: () => latestSongs, ...withCover },
   LikesSongList: { songs: () => likedSongs, ...withCover },

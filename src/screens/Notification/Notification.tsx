@@ -8,6 +8,7 @@ import { Header } from '@/components/page/Header';
 import { HeaderIcon } from '@/components/page/HeaderIcon';
 import { Page } from '@/components/page/Page';
 import { Pictures } from '@/components/picture/ImageAssets';
+import { readNotification } from '@/core/data/notifications';
 import { useSelection } from '@/core/hooks/useSelection';
 import type { NotificationEntry } from '@/core/records/notifications';
 import { openNotification } from '@/navigation/notificationRoutes';
@@ -15,7 +16,6 @@ import { TAB_BAR_SPACE } from '@/navigation/useTabBar';
 import { selectionTick } from '@/platform/haptics';
 
 import { NotificationItem } from './components/NotificationItem';
-import { readNotification } from './data';
 import { type NotificationRow, useNotifications } from './useNotifications';
 
 /** The member's notifications, newest first. */

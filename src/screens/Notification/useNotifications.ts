@@ -1,11 +1,10 @@
 import { useMemo, useState } from 'react';
 
+import { deleteNotifications, notifications } from '@/core/data/notifications';
 import { useStoredList } from '@/core/hooks/useStoredList';
 import type { NotificationEntry } from '@/core/records/notifications';
 import type { Id } from '@/core/records/shape';
 import { dayName, fromLocal } from '@/core/text/time';
-
-import { deleteNotifications, notifications } from './data';
 
 export interface NotificationRow {
   entry: NotificationEntry;

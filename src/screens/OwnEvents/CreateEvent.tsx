@@ -14,7 +14,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { EventForm } from './components/EventForm';
 import { PlaceSheetField } from './components/PlaceSheetField';
 
-/** Makes an event, to which friends are invited next. */
+/** Creates an event, then offers to invite friends to it. */
 export function CreateEvent({ route }: ScreenProps<'CreateEvent'>) {
   const { busy, submit } = useSubmit();
   const [created, setCreated] = useState<Id>();

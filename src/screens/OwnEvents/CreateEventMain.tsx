@@ -20,7 +20,7 @@ import { PastCard } from './components/PastCard';
 import { UpcomingCard } from './components/UpcomingCard';
 import { getCreateEventDashboardData } from './data';
 
-/** What members give for their friends: the own events, invitations, what comes and what is over. */
+/** The home of the events that members host for their friends. */
 export function CreateEventMain() {
   const { value, failed, refreshing, reload } = useStored(getCreateEventDashboardData);
   const invited = value?.invite.length ?? 0;
@@ -100,7 +100,7 @@ interface StripProps extends ComponentProps<typeof SectionTitle> {
   renderEvent: (event: HostedEvent) => ReactElement;
 }
 
-/** A section whose events stand side by side; it is left out while there are none. */
+/** A section with events side by side; it is left out while there are none. */
 const Strip = ({ events, renderEvent, ...title }: StripProps) =>
   events.length > 0 && (
     <>

@@ -18,10 +18,10 @@ import { useHostedEvent } from './useHostedEvent';
 
 const FAILED = 'Something went wrong';
 
-/** An event that a member gives: for the host, and for guests, who answer here whether they come. */
+/** A hosted event: the host can change it and invite friends, a guest can answer the invitation. */
 export function EventDetailsScreen({ route }: ScreenProps<'EventDetailsScreen'>) {
-  const { eventid, ITEMDATA, yourevent, navigateToInvites, ...may } = route.params;
-  const { event, changeData, ...loading } = useHostedEvent(eventid, ITEMDATA);
+  const { eventid, ITEMDATA, yourevent, navigateToInvites } = route.params;
+  const { event, failed, reload, changeData } = useHostedEvent(eventid, ITEMDATA);
   const ownId = useStore((state) => state.dashboardReducer.profileData?.data.profile.id);
   useEffect(() => {
     if (yourevent && navigateToInvites) open('InvitedpeopleList', { id: eventid });
@@ -50,10 +50,10 @@ export function EventDetailsScreen({ route }: ScreenProps<'EventDetailsScreen'>)
     >
       <Loaded
         value={event}
-        failed={loading.failed}
+        failed={failed}
         failedText={FAILED}
         failedPicture={Pictures.no_event_data}
-        onRetry={loading.reload}
+        onRetry={reload}
       >
         {(shown) => (
           <>
@@ -62,15 +62,13 @@ export function EventDetailsScreen({ route }: ScreenProps<'EventDetailsScreen'>)
                 event={shown}
                 isHost={yourevent || isSame(shown.user_id, ownId)}
               />
-              {/* A list's row doesn't tell what the member has answered. */}
-              {loading.failed && shown === ITEMDATA && (
-                <Failure inline text={FAILED} onRetry={loading.reload} />
-              )}
+              {/* The row of a list doesn't tell what the member has answered. */}
+              {failed && shown === ITEMDATA && <Failure inline text={FAILED} onRetry={reload} />}
             </ScrollView>
             <AnswerBar
               event={shown}
-              canAnswer={may.bottomvisible}
-              canTakeBack={may.bottomrejectvisible}
+              canAnswer={route.params.bottomvisible}
+              canTakeBack={route.params.bottomrejectvisible}
               onAccepted={() =>
                 changeData((now) => ({
                   ...now,

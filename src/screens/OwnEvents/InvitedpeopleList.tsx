@@ -14,7 +14,7 @@ import { GuestAnswer } from './components/GuestAnswer';
 import { RejectReason } from './components/RejectReason';
 import { listOfPeople, mutualFriends } from './people';
 
-/** Everybody who is invited to an event, and what they have answered to its host. */
+/** Everybody who is invited to an event, with their answers. Only the host sees it. */
 export function InvitedpeopleList({ route }: ScreenProps<'InvitedpeopleList'>) {
   const guests = usePagedList<EventGuest>({
     path: ApiList.EVENT_INVITED_FRIEND_LIST,

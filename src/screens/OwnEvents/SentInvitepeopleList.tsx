@@ -12,7 +12,7 @@ import { PersonRow } from '@/shared/people/PersonRow';
 import { listOfPeople, mutualFriends } from './people';
 import { type Standing, standingOf, useGuestsToInvite } from './useGuestsToInvite';
 
-/** The friends of a host, to be invited to one event. */
+/** Lets a host invite friends to one event. */
 export function SentInvitepeopleList({ route }: ScreenProps<'SentInvitepeopleList'>) {
   const { text, search, type } = useSearch();
   const { press, ...guests } = useGuestsToInvite(route.params.id, search);
@@ -63,7 +63,7 @@ const buttons: Record<
   Sent: { label: (name) => `Sent to ${name}, withdraw`, picture: Pictures.right, grey: true },
 };
 
-/** Never back into the form by which the event was made. */
+/** Going back skips the form in which the event was created. */
 function goToEvents() {
   if (isOpen('CreateEventMain')) open('CreateEventMain');
   else replace('CreateEventMain');

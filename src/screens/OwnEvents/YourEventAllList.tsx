@@ -17,7 +17,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { OwnEventCard } from './components/OwnEventCard';
 import { getCreateEventYourEventData, hostedEvents } from './data';
 
-/** Every event that the member gives or gave. */
+/** All events that the member hosts or has hosted. */
 export function YourEventAllList({ route }: ScreenProps<'YourEventAllList'>) {
   const { value: events, reload, ...reading } = useStored(getCreateEventYourEventData);
   const [leaving, setLeaving] = useState<HostedEvent>();

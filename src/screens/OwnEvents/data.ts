@@ -6,7 +6,7 @@ import { list, record } from '@/core/records/shape';
 
 const rows = list<HostedEvent>(hostedEvent);
 
-/** The keys of the store that hold members' own events. */
+/** The keys of the store for the lists of the events' home. */
 const hub = {
   my_event: 'CREATE_EVENT_YOUR_EVENT_DATA_STATE_CHANGE',
   upcoming: 'CREATE_EVENT_UPCOMING_EVENT_DATA_STATE_CHANGE',
@@ -16,13 +16,13 @@ const hub = {
 const ALL_OWN = 'CREATE_EVENT_YOUR_EVENT_ALL_DATA_STATE_CHANGE';
 const ALL_INVITATIONS = 'CREATE_EVENT_INVITES_ALL_DATA_STATE_CHANGE';
 
-/** A change by id reaches every list. Whoever calls an event off or answers an invitation takes it away. */
+/** Hosted events in all lists. Those that are called off leave them, as answered invitations do. */
 export const hostedEvents = recordKind<HostedEvent>(
   ({ id }) => id,
   [...Object.values(hub), ALL_OWN, ALL_INVITATIONS],
 );
 
-/** Reads what the member gives, goes to, is invited to and was at. */
+/** Reads the events that the member hosts, goes to, is invited to and went to. */
 export const getCreateEventDashboardData = storedValue({
   path: ApiList.CREATE_EVENT_DASHBOARD_DATA,
   reads: record({ my_event: rows, upcoming: rows, invite: rows, past: rows }),
@@ -32,7 +32,7 @@ export const getCreateEventDashboardData = storedValue({
   onFocus: true,
 });
 
-/** Reads every event that the member gives or gave. */
+/** Reads all events that the member hosts or has hosted. */
 export const getCreateEventYourEventData = storedValue({
   path: ApiList.CREATE_EVENT_ALL_MY_EVENT,
   reads: rows,
@@ -42,7 +42,7 @@ export const getCreateEventYourEventData = storedValue({
   onFocus: true,
 });
 
-/** Reads every invitation that waits for an answer. */
+/** Reads all invitations that wait for an answer. */
 export const getCreateEventInviteAllData = storedValue({
   path: ApiList.CREATE_EVENT_ALL_INVITES,
   reads: rows,

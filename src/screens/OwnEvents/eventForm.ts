@@ -5,7 +5,7 @@ import { lengthFault } from '@/core/text/formRules';
 import { fromLocal, localIn } from '@/core/text/time';
 import type { FilePart } from '@/platform/files';
 
-/** Address and point change together, so that neither is ever that of another place. */
+/** Address and coordinates are one value, so that they always belong to the same place. */
 export interface EventPlace {
   location: string;
   latitude: number;
@@ -16,11 +16,11 @@ export interface EventForm {
   event_name: string;
   description: string;
   place: EventPlace | null;
-  /** "2024-12-31", on the member's own clock, as the time is. */
+  /** "2024-12-31"; like the time, on this device's clock. */
   event_date: string;
   /** "18:30:00" */
   event_time: string;
-  /** A picture that was just chosen, the path of the one that the event has, or "". */
+  /** A newly chosen picture, or the path of the event's present one; "" without any. */
   image: FilePart | string;
 }
 
@@ -39,7 +39,7 @@ export const placeFrom = ({ formatted_address, geometry: { location } }: Place):
   longitude: location.lng,
 });
 
-/** An event as its host can change it. */
+/** The form with which an event can be changed. */
 export function formOf(event: HostedEvent): EventForm {
   const { event_name, description, location, latitude, longitude, image, event_date } = event;
   const isFound = latitude !== undefined && longitude !== undefined;
@@ -55,10 +55,10 @@ export function formOf(event: HostedEvent): EventForm {
 
 export const LONGEST_NAME = 100;
 
-/** What the name of an event keeps of a text. */
+/** The name of an event has plain letters, digits, full stops and blanks only. */
 export const plainLetters = (text: string) => text.replace(/[^a-z0-9.\s]/gi, '');
 
-/** An event begins in the next minute at the earliest; midnight may pass while its form is filled in. */
+/** Whether the chosen time has come or passed, as it may while the form is filled in. */
 export function isTooSoon({
   event_date,
   event_time,
@@ -67,11 +67,11 @@ export function isTooSoon({
   return event_date !== '' && `${event_date} ${event_time.slice(0, 5)}` <= now;
 }
 
-/** An event that has begun can still be described better, as long as its time stays. */
+/** An event that has begun can still be edited, as long as its time stays the same. */
 const isMoved = (form: EventForm, before: EventForm) =>
   form.event_date !== before.event_date || form.event_time !== before.event_time;
 
-/** What is wrong with the fields, in the order in which it is said. */
+/** What is wrong with each field, in the order in which the member is told. */
 export const faultsOf = (form: EventForm, before = emptyForm) => ({
   event_name:
     form.event_name.trim().length < 4
@@ -90,7 +90,7 @@ export const faultsOf = (form: EventForm, before = emptyForm) => ({
       : undefined,
 });
 
-/** The event as the server takes it, with a picture only where one was just chosen. */
+/** The event as it is sent, with a picture only if a new one was chosen. */
 export const fieldsOf = ({ place, image, ...form }: EventForm) => ({
   event_name: form.event_name.trim(),
   description: form.description.trim(),

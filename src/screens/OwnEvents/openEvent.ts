@@ -1,7 +1,7 @@
 import type { HostedEvent } from '@/core/records/events';
 import { open } from '@/navigation/open';
 
-/** What an event's page offers, by how the member stands to the event. */
+/** What the page of an event offers to its host and to each kind of guest. */
 const offers = {
   host: { yourevent: true, bottomvisible: false, bottomrejectvisible: false },
   invited: { yourevent: false, bottomvisible: true, bottomrejectvisible: false },
@@ -9,7 +9,7 @@ const offers = {
   was: { yourevent: false, bottomvisible: false, bottomrejectvisible: false },
 };
 
-/** Opens the page of an event from a list. */
+/** Opens the page of an event, whose row of a list shows until the page has read more. */
 export const openEvent = (event: HostedEvent, as: keyof typeof offers) =>
   open('EventDetailsScreen', {
     eventid: event.id,

@@ -5,7 +5,7 @@ import type { EventGuest } from '@/core/records/people';
 export const mutualFriends = ({ mutual }: EventGuest) =>
   mutual > 0 ? `${mutual} Mutual friend${mutual > 1 ? 's' : ''}` : undefined;
 
-/** How lists of people are drawn here. */
+/** What the lists of guests have in common. */
 export const listOfPeople = {
   keyExtractor: ({ user_id }: EventGuest) => String(user_id),
   initialNumToRender: 50,

@@ -4,10 +4,13 @@ import { fromLocal, fromUtc } from '@/core/text/time';
 import type { EventForm } from './eventForm';
 
 const DAY = 24 * 60;
-/** The westernmost clock that is looked for, in minutes: one further west reads as one in the far east. */
+/**
+ * The westernmost time zone that is told apart, in minutes from UTC. A clock doesn't tell the day: one
+ * further west shows the same time as one in the far east.
+ */
 const WEST = -9.5 * 60;
 
-/** How far the server's clock is ahead of UTC, in minutes: it has told when the event begins by both. */
+/** How far the server's clock is ahead of UTC, in minutes. The start of an event is known by both. */
 function serverOffset({ event_date, event_time }: HostedEvent): number {
   const [hours, minutes] = event_time.split(':').map(Number);
   const begin = fromUtc(event_date).utc();
@@ -16,8 +19,8 @@ function serverOffset({ event_date, event_time }: HostedEvent): number {
 }
 
 /**
- * A day and a time on this phone, as they stand on the clock by which the server reads those of an event.
- * So what the host sees is what counts, and an event whose time is left alone stays where it is.
+ * Translates a day and a time from this device's clock to that of the server, which reads them so.
+ * Otherwise an event would move when its host edits it in another time zone.
  */
 export function onServerClock(
   event: HostedEvent,

@@ -1,9 +1,9 @@
 import type { HostedEvent } from '@/core/records/events';
 import { fromLocal, fromUtc, localIn, setTimeToLocal, written } from '@/core/text/time';
 
-/** Every label is about the day and the time where the person is. */
 type Begin = Pick<HostedEvent, 'event_date' | 'event_time'>;
 
+// When an event begins, on this device's clock.
 /** "07-03-2025" */
 export const shortDate = localIn('DD-MM-YYYY');
 /** "7 March, 2025" */
@@ -20,13 +20,13 @@ export const clockTime = ({ event_date, event_time }: Begin) =>
 /** "18:30:00" as "06:30 PM" */
 const localTime = (time: string) => written(fromLocal(`2000-01-01T${time || 'none'}`), 'hh:mm A');
 
-/** How many nights there are until the event: 0 today, below that it is over. */
+/** How many nights there are until the event: 0 on its day, negative afterwards. */
 function nightsUntil(event_date: string) {
   const day = fromUtc(event_date).startOf('day');
   return day.diff(fromLocal(Date.now()).startOf('day'), 'day');
 }
 
-/** "Today", "1 Day Left" or "3 Days Left"; `over` once its day has passed, and "" without a date. */
+/** "Today", "1 Day Left" or "3 Days Left"; `over` after the event's day, and "" without a date. */
 export function timeLeft(event_date: string, { left = 'Left', over = '' } = {}) {
   const nights = nightsUntil(event_date);
   if (Number.isNaN(nights)) return '';

@@ -9,22 +9,31 @@ import { RejectDialog } from './components/RejectDialog';
 import { SuccessAcceptInviteModal } from './components/SuccessAcceptInviteModal';
 import { getCreateEventDashboardData, getCreateEventInviteAllData, hostedEvents } from './data';
 
+const ACCEPT = '1';
+const REJECT = '2';
+type Answer = typeof ACCEPT | typeof REJECT;
+
 interface AnswersOptions {
   onAccepted?: () => void;
-  /** Closes a screen that is about one invitation, once that is rejected or no longer open. */
+  /** Closes a screen about one invitation, once that was rejected or is no longer open. */
   leave?: () => void;
 }
 
-/** Answers the invitations of one screen, each once however often it is pressed. */
+/** Answers the invitations of one screen, each only once however often its button is pressed. */
 export function useAnswers({ onAccepted, leave }: AnswersOptions = {}) {
   const underway = useRef(new Set<Id>());
   const [rejected, setRejected] = useState<HostedEvent>();
-  /** Whose reason is being asked for. */
+  /** The event for which the question for a reason is open. */
   const [asked, askFor] = useState<Id>();
   const [accepted, setAccepted] = useState<HostedEvent>();
 
+  const close = (event: HostedEvent) => {
+    askFor((now) => (now === event.id ? undefined : now));
+    leave?.();
+  };
+
   /** Says whether the server has answered. */
-  async function answer(event: HostedEvent, type: '1' | '2', reason = ''): Promise<boolean> {
+  async function answer(event: HostedEvent, type: Answer, reason = ''): Promise<boolean> {
     if (underway.current.has(event.id)) return false;
     underway.current.add(event.id);
     const { kind } = await ask({
@@ -33,37 +42,38 @@ export function useAnswers({ onAccepted, leave }: AnswersOptions = {}) {
     });
     underway.current.delete(event.id);
 
-    const isDone = kind === 'done';
-    if (isDone) hostedEvents.change(event.id, () => null);
-    // The lists show it otherwise now, and one of them may be in front by then.
-    if (isDone) void getCreateEventDashboardData();
-    else if (kind === 'refused') void getCreateEventInviteAllData();
-
-    if (isDone && type === '1') {
-      onAccepted?.();
-      setAccepted(event);
-    } else if (isDone || (kind === 'refused' && leave)) {
-      askFor((now) => (now === event.id ? undefined : now));
-      leave?.();
+    if (kind === 'done') {
+      hostedEvents.change(event.id, () => null);
+      // An accepted event moves to those to come, which may be in front by now.
+      void getCreateEventDashboardData();
+      if (type === REJECT) {
+        close(event);
+      } else {
+        onAccepted?.();
+        setAccepted(event);
+      }
+    } else if (kind === 'refused') {
+      void getCreateEventInviteAllData();
+      if (leave) close(event);
     }
-    return isDone || kind === 'refused';
+    return kind === 'done' || kind === 'refused';
   }
 
   return {
-    accept: (event: HostedEvent) => void answer(event, '1'),
+    accept: (event: HostedEvent) => void answer(event, ACCEPT),
     reject: (event: HostedEvent) => {
       if (underway.current.has(event.id)) return;
       setRejected(event);
       askFor(event.id);
     },
-    /** Stand on the screen that answers. */
+    /** To be drawn by the screen that answers. */
     dialogs: (
       <>
         {rejected && (
           <RejectDialog
             key={rejected.id}
             isOpen={asked === rejected.id}
-            onSend={(reason) => answer(rejected, '2', reason)}
+            onSend={(reason) => answer(rejected, REJECT, reason)}
             onCancel={() => askFor(undefined)}
           />
         )}

@@ -7,7 +7,7 @@ import { usePagedList } from '@/core/hooks/usePagedList';
 import { type EventGuest, eventGuest } from '@/core/records/people';
 import { type Id, isSame, list } from '@/core/records/shape';
 
-/** How a friend stands to an event, by what the button beside the name says. */
+/** Where the invitation of a friend stands, named as the button beside the friend says it. */
 export type Standing = 'Invite' | 'Sent' | 'Re-invite';
 
 const standings: Record<Standing, Pick<EventGuest, 'sent' | 'invite_status'>> = {
@@ -21,7 +21,7 @@ export function standingOf({ sent, invite_status }: EventGuest): Standing {
   return invite_status === 2 ? 'Re-invite' : 'Sent';
 }
 
-/** What a press sends, and how the friend stands then. */
+/** What a press on each button sends, and what the button says then. */
 const presses: Record<Standing, { type: string; makes: Standing }> = {
   Invite: { type: '1', makes: 'Sent' },
   'Re-invite': { type: '3', makes: 'Sent' },
@@ -30,7 +30,7 @@ const presses: Record<Standing, { type: string; makes: Standing }> = {
 
 const idOf = ({ user_id }: EventGuest) => user_id;
 
-/** The host's friends, or those whose names fit a search, and the way to invite them to one event. */
+/** The host's friends, or those who fit a search, to be invited to one event. */
 export function useGuestsToInvite(event_id: Id, search: string) {
   const [guests] = useState(() => recordKind<EventGuest>(idOf, []));
   const question = { path: ApiList.EVENT_INVITE_FRIEND_LIST, plain: true };
@@ -43,10 +43,10 @@ export function useGuestsToInvite(event_id: Id, search: string) {
     onFocus: true,
   });
 
-  /** Shows at once, and goes back when the server refuses it. */
+  /** The new standing shows at once, and is taken back if the server refuses it. */
   function press(guest: EventGuest) {
     const { type, makes } = presses[standingOf(guest)];
-    const standing = {
+    const invitation = {
       name: 'invitation',
       valueIn: standingOf,
       turned: (to: Standing) => (now: EventGuest) => ({ ...now, ...standings[to] }),
@@ -58,7 +58,7 @@ export function useGuestsToInvite(event_id: Id, search: string) {
         return now ? standingOf(now) : null;
       },
     };
-    void guests.turn(guest, standing, makes, () =>
+    void guests.turn(guest, invitation, makes, () =>
       ask({
         path: ApiList.EVENT_SEND_INVITE_TO_FRIEND,
         fields: { event_id, reciver_user_id: guest.user_id, type },

@@ -3,21 +3,18 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { type HostedEvent, hostedEvent } from '@/core/records/events';
 import type { Id, Shape } from '@/core/records/shape';
 
-/**
- * One event, read each time the screen is shown; a list's row of it shows until then. It belongs to the
- * screen that asks, so that none ever shows another event.
- */
+/** A hosted event, read each time the screen is shown. A known row of a list shows until then. */
 export function useHostedEvent(id: Id, known?: HostedEvent) {
-  const { data: event, ...loading } = useLoad<HostedEvent>(
+  const { data: event, ...reading } = useLoad<HostedEvent>(
     {
       path: ApiList.SINGLE_EVENT_DATA,
       fields: { id },
       reads: hostedEvent as Shape<HostedEvent>,
       plain: true,
-      // It may be gone while a row of it is shown.
+      // While the known row is shown, only a message can tell that the event is gone.
       quiet: false,
     },
     { known, onFocus: true },
   );
-  return { event, ...loading };
+  return { event, ...reading };
 }

@@ -8,7 +8,7 @@ import { Audience, type PlayerProps } from './components/Audience';
 import { performanceOf, pictureOf } from './data';
 import { useStage } from './useStage';
 
-/** Plays the song of a singer, and of the others below it whichever is chosen. */
+/** Plays a singer's song, with those of others below it. */
 export function TalentAudioScreenNew({ route, listsAll }: PlayerProps) {
   const stage = useStage(route.params.link);
   return (

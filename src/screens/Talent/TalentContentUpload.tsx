@@ -17,7 +17,7 @@ import { SINGER, talentTypes } from './data';
 
 const isSinger = ({ talent_type }: Form) => talent_type === SINGER;
 
-/** A talent that a member shows: singers send a song, all others a video. */
+/** Uploads a talent: singers send a song, all others a video. */
 export function TalentContentUpload({ route }: ScreenProps<'TalentContentUpload'>) {
   const [form, setForm] = useState<Form>({ title: '', talent_type: '' });
   const upload = useVideoUpload({ path: ApiList.TALENTCHUNKUPLOAD, longest: 2 });
@@ -59,7 +59,7 @@ export function TalentContentUpload({ route }: ScreenProps<'TalentContentUpload'
     },
   ];
 
-  /** What the server refuses stays in the form. */
+  /** The form keeps its answers if the server refuses them. */
   async function send() {
     const performance = isSinger(form)
       ? { media_id: 0, audio: song }

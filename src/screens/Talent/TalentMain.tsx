@@ -14,7 +14,6 @@ import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { ApiList } from '@/core/connection/ApiList';
 import { useLoad } from '@/core/hooks/useLoad';
-import { useTask } from '@/core/hooks/useTask';
 import { type Talent, talentHome } from '@/core/records/talent';
 import { open } from '@/navigation/open';
 
@@ -27,13 +26,12 @@ const ways = [
   { picture: ImageAssets.search, label: 'Search', route: 'TalentSearch' },
 ] as const;
 
-/** What the singers, dancers and speakers of the community show. */
+/** The songs and videos with which members show their talents. */
 export function TalentMain() {
-  const { data, failed, reload } = useLoad(
+  const { data, failed, refreshing, reload } = useLoad(
     { path: ApiList.GETDASHBOARDTALENT, reads: talentHome, quiet: 'refusals' },
     { onFocus: true },
   );
-  const { busy: refreshing, run } = useTask();
   const openTalent = useTalentOpening();
   const icons = ways.map(({ route, ...icon }) => ({ ...icon, onPress: () => open(route) }));
   const strip = (talents: Talent[]) => (
@@ -56,7 +54,12 @@ export function TalentMain() {
       <ScrollView
         contentContainerStyle={styles.content}
         refreshControl={
-          <PullToRefresh beginsWithPicture refreshing={refreshing} onRefresh={() => run(reload)} />
+          <PullToRefresh
+            enabled={data !== null}
+            refreshing={refreshing}
+            onRefresh={reload}
+            beginsWithPicture
+          />
         }
       >
         <Loaded value={data} failed={failed} onRetry={reload}>

@@ -1,5 +1,5 @@
 import type { PlayerProps } from './components/Audience';
 import { TalentPlayListNew } from './TalentPlayListNew';
 
-/** An older page with a video, which lists what plays as well. */
+/** An older route of the same page, which lists the current video among the others. */
 export const TalentPlayList = (props: PlayerProps) => <TalentPlayListNew {...props} listsAll />;

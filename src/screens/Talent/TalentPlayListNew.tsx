@@ -4,7 +4,7 @@ import { Audience, type PlayerProps } from './components/Audience';
 import { performanceOf } from './data';
 import { useStage } from './useStage';
 
-/** Plays the video of a talent, and of the others below it whichever is chosen. */
+/** Plays the video of a talent, with those of others below it. */
 export function TalentPlayListNew({ route, listsAll }: PlayerProps) {
   const stage = useStage(route.params.link);
   return (

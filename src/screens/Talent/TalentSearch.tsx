@@ -11,7 +11,7 @@ import { findTalents, pictureOf, useTalentOpening } from './data';
 
 const HINT = 'Search and Explore your \n favorite testimonials';
 
-/** Finds talents at each letter that is typed. */
+/** Searches for talents at each letter that is typed. */
 export function TalentSearch() {
   const openTalent = useTalentOpening();
   return (

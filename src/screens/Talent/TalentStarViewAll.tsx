@@ -5,20 +5,19 @@ import { MainModuleHeader } from '@/components/page/MainModuleHeader';
 import { Page } from '@/components/page/Page';
 import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Loaded } from '@/components/status/Loaded';
+import { ApiList } from '@/core/connection/ApiList';
 import { useLoad } from '@/core/hooks/useLoad';
-import { useTask } from '@/core/hooks/useTask';
 import { talents } from '@/core/records/talent';
 
 import { VideoCard } from './components/VideoCard';
 import { useTalentOpening } from './data';
 
-/** Those that members like best. */
+/** The talents with the best scores. */
 export function TalentStarViewAll() {
-  const { data, failed, reload } = useLoad(
-    { path: 'api/getStar', reads: talents, quiet: 'refusals' },
+  const { data, failed, refreshing, reload } = useLoad(
+    { path: ApiList.TALENTSTARS, reads: talents, quiet: 'refusals' },
     { onFocus: true },
   );
-  const { busy: refreshing, run } = useTask();
   const openTalent = useTalentOpening();
   return (
     <Page header={<MainModuleHeader title="Star Talent" />}>
@@ -36,7 +35,7 @@ export function TalentStarViewAll() {
             data={stars}
             keyExtractor={({ media_id }) => String(media_id)}
             renderItem={({ item }) => <VideoCard talent={item} onPress={() => openTalent(item)} />}
-            refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={() => run(reload)} />}
+            refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={reload} />}
           />
         )}
       </Loaded>

@@ -8,12 +8,11 @@ import { type Talent, talents } from '@/core/records/talent';
 import { fromLocal } from '@/core/text/time';
 import { open } from '@/navigation/open';
 
-/** Views and scores. */
-export const FEEDBACK = 'api/AddFeadback';
+/** The code of a view among those of the scores. */
 const VIEW = 4;
 
 export const SINGER = '1';
-/** By their codes. */
+/** The kinds of talents, by their codes on the server. */
 export const talentTypes: Record<string, string> = {
   [SINGER]: 'Singer',
   '2': 'Song Writer',
@@ -35,7 +34,7 @@ const ages = [
   ['minute', 'minutes'],
 ] as const;
 
-/** How long ago something was sent in, in the largest unit of which a whole one has passed. */
+/** How long ago something was uploaded, in the largest unit of which at least one has passed. */
 export function ageOf(time: string, now = dayjs()): string {
   const created = fromLocal(time);
   if (!created.isValid()) return '';
@@ -43,23 +42,23 @@ export function ageOf(time: string, now = dayjs()): string {
     const passed = now.diff(created, unit);
     if (passed > 0) return `${passed} ${units} ago`;
   }
-  // Where it seems to lie ahead, a clock is wrong.
+  // A time that lies ahead comes from a clock that is wrong.
   return `${Math.max(0, now.diff(created, 'second'))} seconds ago`;
 }
 
 export const tellView = ({ media_id }: Talent) =>
   ask({
-    path: FEEDBACK,
+    path: ApiList.TALENTFEEDBACK,
     fields: { type: 1, media_id: Number(media_id), feadback_type: VIEW },
     quiet: true,
   });
 
-/** The ms after which a talent opens although its view isn't counted yet. */
+/** The ms after which a talent opens even if its view hasn't been counted. */
 const PATIENCE = 2000;
 
 /**
- * Opens a talent from a list, once its view is counted, and says that it has. A second press meanwhile
- * does nothing.
+ * Gives a function that counts a view of a talent, then opens it, and resolves to whether it has. A second
+ * press meanwhile does nothing, and whoever has left the list stays where they are.
  */
 export function useTalentOpening() {
   const screen = useNavigation();
@@ -73,10 +72,10 @@ export function useTalentOpening() {
     });
 }
 
-/** What fits a text; null without an answer. */
+/** Finds talents by a text; null without an answer. */
 export async function findTalents(search: string): Promise<Talent[] | null> {
   const answer = await ask({
-    path: 'api/getSearchData',
+    path: ApiList.TALENTSEARCH,
     fields: { search },
     reads: talents,
     quiet: 'refusals',

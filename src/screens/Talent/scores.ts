@@ -1,7 +1,7 @@
 import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Colors } from '@/components/theme/Colors';
 
-/** What members can think of a talent; a score that is the member's own is in colour. */
+/** The scores that members can give to a talent. The member's own is in colour, others are grey. */
 export const scores = [
   {
     code: '1',

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 
+import { ApiList } from '@/core/connection/ApiList';
 import { ask, DROPPED } from '@/core/connection/request';
 import { sameLogin } from '@/core/connection/session';
 import { useLoad } from '@/core/hooks/useLoad';
@@ -7,17 +8,17 @@ import { type Id, isSame } from '@/core/records/shape';
 import { opinions, type Talent, talents } from '@/core/records/talent';
 import { inTurn } from '@/platform/turns';
 
-import { FEEDBACK, tellView } from './data';
+import { tellView } from './data';
 
 type Opinion = Partial<Pick<Talent, 'action' | 'excellent' | 'good' | 'bad'>>;
 
 interface Shown {
   talent: Talent;
-  /** What the last score has led to. */
+  /** What the answer to the last score has told. */
   opinion?: Opinion;
 }
 
-/** The talent that plays, the others of its type, and what the member thinks of it. */
+/** The current talent with its scores, and the others of its type. */
 export function useStage(link: Talent) {
   const [{ talent, opinion }, show] = useState<Shown>({ talent: link });
   const {
@@ -26,7 +27,7 @@ export function useStage(link: Talent) {
     changeData,
   } = useLoad(
     {
-      path: 'api/getTalentTypeData',
+      path: ApiList.TALENTSOFTYPE,
       fields: { talent_type: talent.talent_type },
       reads: talents,
       quiet: true,
@@ -34,10 +35,10 @@ export function useStage(link: Talent) {
     { onFocus: true },
   );
   const shown = { ...talent, ...opinion };
-  /** The last press that is still on its way. The same one again sends nothing. */
+  /** The last score without an answer yet. The same one again sends nothing. */
   const awaited = useRef<{ media_id: Id; code: string }>(undefined);
 
-  /** Gives a score, or takes it back where it is the member's own already. */
+  /** Gives a score, or takes it back if it is the member's own already. */
   async function score(code: string) {
     const { media_id } = talent;
     const before = awaited.current;
@@ -45,19 +46,21 @@ export function useStage(link: Talent) {
     if (isPending && before.code === code) return;
     const press = { media_id, code };
     awaited.current = press;
-    // Another one that is on its way takes the place of the score that shows.
+    // If another score is on its way, that one will be the member's own, not the one that shows.
     const isGiven = isPending || shown.action !== code;
     const fields = { type: isGiven ? '1' : '0', media_id, feadback_type: code };
     const isOurs = sameLogin();
     const answer = await inTurn(`score of ${media_id}`, async () =>
-      isOurs() ? ask({ path: FEEDBACK, fields, reads: opinions, quiet: true }) : DROPPED,
+      isOurs()
+        ? ask({ path: ApiList.TALENTFEEDBACK, fields, reads: opinions, quiet: true })
+        : DROPPED,
     );
     if (awaited.current === press) awaited.current = undefined;
     if (answer.kind !== 'done') return;
     const { your_count, total_count } = answer.data;
     const next: Opinion = { action: isGiven ? code : '', ...your_count, ...total_count };
     const isScored = (one: Talent) => isSame(one.media_id, media_id);
-    // Another talent may play by now.
+    // The member may have gone on to another talent by now.
     show((now) => (isScored(now.talent) ? { ...now, opinion: next } : now));
     changeData((rows) => rows.map((row) => (isScored(row) ? { ...row, ...next } : row)));
     await reload();

@@ -19,7 +19,7 @@ const parts = [
   ['Content Advisory', 'content_advisory'],
 ] as const;
 
-/** What a video is about, and who made it. */
+/** The details of a video, such as its cast. */
 export function WatchDescription({ route }: ScreenProps<'WatchDescription'>) {
   const media_id = Number(route.params.content.media_id);
   const { data, failed, reload } = useLoad({

@@ -14,7 +14,7 @@ import { ShelfTitle } from './components/ShelfTitle';
 import { NO_DOWNLOADS, shownName, WRONG } from './downloads';
 import { useKept } from './useKept';
 
-/** Plays what is on the device, with no need of a connection. */
+/** Plays downloaded videos, for which it needs no connection. */
 export function WatchLocalVideo({ route }: ScreenProps<'WatchLocalVideo'>) {
   const { link, localName } = route.params;
   const [playing, setPlaying] = useState({ address: link.myVideos, title: localName });

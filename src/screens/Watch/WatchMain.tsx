@@ -10,7 +10,6 @@ import { Loaded } from '@/components/status/Loaded';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { ApiList } from '@/core/connection/ApiList';
 import { useLoad } from '@/core/hooks/useLoad';
-import { useTask } from '@/core/hooks/useTask';
 import { type WatchContent, watchHome } from '@/core/records/watch';
 import { open } from '@/navigation/open';
 
@@ -28,18 +27,22 @@ const ways = [
 
 /** The films and series of the community. */
 export function WatchMain() {
-  const { data, failed, reload } = useLoad(
+  const { data, failed, refreshing, reload } = useLoad(
     { path: ApiList.WATCH_OTT, reads: watchHome, quiet: 'refusals' },
     { onFocus: true },
   );
-  const { busy: refreshing, run } = useTask();
   const icons = ways.map(({ route, ...icon }) => ({ ...icon, onPress: () => open(route) }));
   return (
     <Page dark header={<MainModuleHeader title="True stories" icons={icons} />}>
       <ScrollView
         contentContainerStyle={styles.content}
         refreshControl={
-          <PullToRefresh beginsWithPicture refreshing={refreshing} onRefresh={() => run(reload)} />
+          <PullToRefresh
+            enabled={data !== null}
+            refreshing={refreshing}
+            onRefresh={reload}
+            beginsWithPicture
+          />
         }
       >
         <Loaded dark value={data} failed={failed} onRetry={reload}>
@@ -48,6 +51,7 @@ export function WatchMain() {
               {banner.length > 0 && (
                 <Pager
                   pages={banner}
+                  keyOf={({ media_id }) => String(media_id)}
                   renderPage={(content) => <BannerSlide content={content} />}
                   turnsAfter={4}
                   dots="red"

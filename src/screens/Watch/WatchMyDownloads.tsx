@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 
+import { PagedList } from '@/components/list/PagedList';
 import { Dialog } from '@/components/overlay/Dialog';
 import { MainModuleHeader } from '@/components/page/MainModuleHeader';
 import { Page } from '@/components/page/Page';
 import { Icon } from '@/components/picture/Icon';
 import { ImageAssets } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
-import { Loaded } from '@/components/status/Loaded';
 import { Colors } from '@/components/theme/Colors';
 import { showToast } from '@/core/device/toast';
 import { open } from '@/navigation/open';
@@ -17,7 +17,7 @@ import { KeptRow } from './components/KeptRow';
 import { deleteDownload, NO_DOWNLOADS, shownName, WRONG } from './downloads';
 import { useKept } from './useKept';
 
-/** What is kept on the device, to play and to delete. */
+/** The downloaded videos, to be played or deleted. */
 export function WatchMyDownloads() {
   const { names, read } = useKept();
   const [asked, ask] = useState<string>();
@@ -37,46 +37,37 @@ export function WatchMyDownloads() {
 
   return (
     <Page dark header={<MainModuleHeader title="My Downloads" />}>
-      <Loaded
+      <PagedList
         dark
-        value={names}
-        failed={false}
-        onRetry={read}
+        items={names}
+        keyExtractor={(name) => name}
+        renderItem={({ item: name }) => {
+          const isBusy = deleting.includes(name);
+          return (
+            <KeptRow
+              name={name}
+              disabled={isBusy}
+              onPress={() => play(name).catch(() => showToast(WRONG))}
+              end={
+                <PressArea
+                  label={`Delete ${shownName(name)}`}
+                  disabled={isBusy}
+                  onPress={() => ask(name)}
+                  style={styles.button}
+                >
+                  {isBusy ? (
+                    <ActivityIndicator color={Colors.Common_White} />
+                  ) : (
+                    <Icon source={ImageAssets.deleteRed} size={22} color={Colors.NEW_RED} />
+                  )}
+                </PressArea>
+              }
+            />
+          );
+        }}
         emptyText={NO_DOWNLOADS}
         emptyPicture={ImageAssets.box}
-      >
-        {(files) => (
-          <FlatList
-            data={files}
-            extraData={deleting}
-            keyExtractor={(name) => name}
-            renderItem={({ item: name }) => {
-              const isBusy = deleting.includes(name);
-              return (
-                <KeptRow
-                  name={name}
-                  disabled={isBusy}
-                  onPress={() => play(name).catch(() => showToast(WRONG))}
-                  end={
-                    <PressArea
-                      label={`Delete ${shownName(name)}`}
-                      disabled={isBusy}
-                      onPress={() => ask(name)}
-                      style={styles.button}
-                    >
-                      {isBusy ? (
-                        <ActivityIndicator color={Colors.Common_White} />
-                      ) : (
-                        <Icon source={ImageAssets.deleteRed} size={22} color={Colors.NEW_RED} />
-                      )}
-                    </PressArea>
-                  }
-                />
-              );
-            }}
-          />
-        )}
-      </Loaded>
+      />
       {asked !== undefined && (
         <Dialog
           title="Velloras"

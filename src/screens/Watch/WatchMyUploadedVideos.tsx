@@ -19,7 +19,7 @@ const tabs = [
   { title: 'Approved', list: 'approved' },
 ] as const;
 
-/** What the member has sent in: what waits to be looked at, and what everybody can see. */
+/** The videos that the member has uploaded, approved or not. */
 export function WatchMyUploadedVideos() {
   const [tab, showTab] = useState(0);
   const { data, failed, reload } = useLoad(

@@ -8,7 +8,7 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 
 import { findVideos, stillOf, watchVideo } from './data';
 
-/** Finds films and series at each letter that is typed. */
+/** Searches for films and series at each letter that is typed. */
 export const WatchSearch = () => (
   <FindingPage
     find={findVideos}

@@ -20,7 +20,7 @@ import { Episodes } from './components/Episodes';
 import { isEpisode, isMovie, kindOf, streamOf, titleOf } from './data';
 import { useDownloads } from './useDownloads';
 
-/** Plays a film, and of a series whichever episode is chosen below it. */
+/** Plays a film, or an episode with the others of its series below it. */
 export function WatchVideo({ route }: ScreenProps<'WatchVideo'>) {
   const { link, localName = '' } = route.params;
   if ('myVideos' in link) return <PlayerPage uri={link.myVideos} title={localName} />;

@@ -11,7 +11,7 @@ export const stillOf = ({ thumnail_path, thumnail }: WatchContent) =>
 export const streamOf = ({ file_path, filename }: WatchContent) =>
   ApiList.BASE_URL + file_path + filename;
 
-/** What is downloaded. The server spells it so. */
+/** The file to download; the server spells its name so. */
 export const originalOf = ({ file_path }: WatchContent) =>
   `${ApiList.BASE_URL}${file_path}orignal.mp4`;
 
@@ -25,7 +25,7 @@ export const titleOf = (content: WatchContent) =>
 
 export const watchVideo = (link: WatchContent) => open('WatchVideo', { link });
 
-/** What fits a text; null without an answer. */
+/** Finds films and episodes by a text; null without an answer. */
 export async function findVideos(search: string): Promise<WatchContent[] | null> {
   const answer = await ask({
     path: ApiList.SEARCH,

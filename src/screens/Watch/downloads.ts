@@ -10,16 +10,15 @@ import { isEpisode, kindOf, originalOf, titleOf } from './data';
 export const WRONG = 'Somthing went wrong please try again.';
 export const NO_DOWNLOADS = 'Explore and download your \n favorite testimonials';
 
-/** Devices take file names of 255 bytes: a title has at most so many, and that of a series behind it. */
+/** How many bytes of a title go into a file's name, which may have 255 of them. */
 const LONGEST = { title: 180, series: 60 };
 
 interface Running {
   name: string;
-  /** How much has come. */
   percent: number;
 }
 
-/** What comes at the moment, by the videos' ids: whoever opens a video again finds it there. */
+/** The downloads on their way, by the ids of their videos. They go on when a video's page closes. */
 let running: Readonly<Record<string, Running>> = {};
 const listeners = new Set<() => void>();
 
@@ -42,14 +41,14 @@ function cut(text: string, bytes: number): string {
   return kept;
 }
 
-/** A title as a file's name: only what that can't hold is replaced. */
+/** The file's name for a title. Only letters that no name may have are replaced. */
 const fileName = (title: string, mark = '') =>
   `${cut(title, LONGEST.title) || 'Video'}${mark}.mp4`.replace(/[/\0]/g, '-');
 
-/** What a file is called in the lists. */
+/** The name of a file as lists show it. */
 export const shownName = (name: string) => name.replace('.mp4', '');
 
-/** Names for a video, the best first: two series may each have an "Episode 1". */
+/** Names for a video, the best one first. Two series may each have an "Episode 1". */
 function* namesFor(content: WatchContent) {
   const title = titleOf(content);
   yield fileName(title);
@@ -57,7 +56,7 @@ function* namesFor(content: WatchContent) {
   for (let count = 2; ; count++) yield fileName(title, ` (${count})`);
 }
 
-/** The name under which a video can be kept; undefined when it is kept already. */
+/** A name that isn't taken yet; undefined if the video has been downloaded already. */
 async function freeName(content: WatchContent): Promise<string | undefined> {
   const kept = await keptVideos();
   const ids = await Promise.all(kept.map((name) => storage.find(DOWNLOADED + name)));
@@ -66,23 +65,23 @@ async function freeName(content: WatchContent): Promise<string | undefined> {
   for (const name of namesFor(content)) {
     if (coming.includes(name)) continue;
     const place = kept.indexOf(name);
-    // Of a file that nobody knows, the title says what it is.
+    // If it isn't known which video a file holds, its title tells.
     if (place >= 0 && ids[place] === null) return undefined;
     if (place < 0) return name;
   }
   return undefined;
 }
 
-/** Keeps a video on the device, and tells the member what has become of that. Says whether it came. */
+/** Downloads a video, and tells the member how that has ended. Resolves to whether it was kept. */
 export async function download(content: WatchContent): Promise<boolean> {
   const id = String(content.media_id);
   if (id in running) return false;
   const isSameLogin = sameLogin();
-  /** The file stays on the device, but the next member hasn't asked for it. */
+  /** Whoever is logged in by the end may not be the one who has asked for it. */
   const say = (text: string) => isSameLogin() && showToast(text);
   const follow = (name: string, part: number) => {
     const percent = Math.floor(part * 100);
-    // A long video comes in thousands of parts.
+    // A long video comes in thousands of parts, few of which change the percentage.
     if (percent === running[id]?.percent && name === running[id].name) return;
     setRunning({ ...running, [id]: { name, percent } });
   };

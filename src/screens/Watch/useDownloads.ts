@@ -5,7 +5,7 @@ import type { WatchContent } from '@/core/records/watch';
 
 import { download, runningDownloads } from './downloads';
 
-/** What a page knows of a video's download: how many percent have come, or that it came while it was open. */
+/** A video's download as its page shows it: the percentage while it runs, and whether it ended well. */
 export interface DownloadState {
   percent?: number;
   isDone: boolean;

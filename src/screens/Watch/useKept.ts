@@ -7,7 +7,7 @@ import { keptAddress, keptVideos } from '@/platform/keptVideos';
 import { stillOf } from '@/platform/stills';
 import { loadVideoPlayer } from '@/platform/VideoPlayer';
 
-/** The names of the files that are downloaded; null until they are read. */
+/** The names of the downloaded files; null until they have been read. */
 export function useKept() {
   const [names, setNames] = useState<string[] | null>(null);
   const read = useCallback(
@@ -34,7 +34,7 @@ async function pictureOf(name: string): Promise<string | null> {
   }
 }
 
-/** A picture out of a downloaded file; "" until it is made. */
+/** The address of a picture from a downloaded video; "" until it has been made. */
 export function useKeptStill(name: string): string {
   const { found } = useLookup(name, pictureOf);
   useEffect(() => () => releaseFile(found ?? ''), [found]);

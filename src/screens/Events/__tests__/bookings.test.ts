@@ -10,7 +10,7 @@ const ticket = (ticket_id: number, event_date = later): Booking =>
 const kept = async (token: 'member' | 'guest') =>
   (await keptBookings(token).read())?.map(({ ticket_id }) => ticket_id);
 
-test('bookings are kept for the person whose they are', async () => {
+test('everybody sees only their own kept bookings', async () => {
   saveGuestUser('of Edith');
   ManageData.LoginUserAccessToken = 'of Anna';
   await keptBookings('guest').write([ticket(1)]);
@@ -18,7 +18,7 @@ test('bookings are kept for the person whose they are', async () => {
   expect(await kept('member')).toBeUndefined();
   saveGuestUser('of Hugo');
   expect(await kept('guest')).toBeUndefined();
-  // What one keeps takes nothing over from the other.
+  // Nothing of the other's is taken over when one keeps a ticket.
   await keptBookings('guest').keep(ticket(2));
   expect(await kept('guest')).toEqual([2]);
 });

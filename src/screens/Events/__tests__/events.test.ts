@@ -6,10 +6,10 @@ import { daysOf, hasBegun, isOver, isToday, lengthOf } from '../texts';
 const event = (fields: object) => ticketedEvent.read({ id: 1, ...fields })!;
 
 test.each([
-  ['some of many', [100, 40, 5, 2], { left: 60, own: 3, booked: 2, most: 3 }],
-  ['as numbers in texts', ['100', '99', '3', '0'], { left: 1, own: 3, booked: 0, most: 1 }],
-  ['none left', [40, 40, 4, 0], { left: 0, own: 4, booked: 0, most: 0 }],
-  ['more than there are', [40, 42, 4, 5], { left: -2, own: -1, booked: 5, most: 0 }],
+  ['some of many', [100, 40, 5, 2], { left: 60, allowed: 3, booked: 2, most: 3 }],
+  ['as numbers in texts', ['100', '99', '3', '0'], { left: 1, allowed: 3, booked: 0, most: 1 }],
+  ['none left', [40, 40, 4, 0], { left: 0, allowed: 4, booked: 0, most: 0 }],
+  ['more than there are', [40, 42, 4, 5], { left: -2, allowed: -1, booked: 5, most: 0 }],
   ['not yet known', [40, undefined, 4, 0], null],
 ])('seats: %s', (_case, [no_seat, booked_seat, seat_per_user, user_booked_seat], seats) => {
   const found = seatsOf(event({ no_seat, booked_seat, seat_per_user, user_booked_seat }));

@@ -12,19 +12,20 @@ import type { TicketedEvent } from '@/core/records/events';
 import type { Booker } from '../booker';
 import type { Seats } from '../seats';
 import { hasBegun, isOver } from '../texts';
-import { type EventLoading, useSeatBooking } from '../useSeatBooking';
+import { type EventReading, useSeatBooking } from '../useSeatBooking';
 
 interface BookingBarProps {
   event: TicketedEvent;
-  loading: EventLoading;
+  reading: EventReading;
   booker: Booker;
 }
 
-/** Below an event: its seats, and the way to some of them for as long as they can be booked. */
-export function BookingBar({ event, loading, booker }: BookingBarProps) {
-  const { seats, isInDoubt, dialog, ...choice } = useSeatBooking(event, loading, booker);
-  // What is known from before may be older than a booking of theirs: only the server tells what they have.
-  const isTold = !loading.loading && !loading.failed;
+/** Stands below an event: its seats, and the button that books some of them. */
+export function BookingBar({ event, reading, booker }: BookingBarProps) {
+  const { loading, failed, reload } = reading;
+  const { seats, isInDoubt, dialog, ...choice } = useSeatBooking(event, reading, booker);
+  // The record with which the screen was opened may be older than the person's last booking.
+  const isUpToDate = !loading && !failed;
   const tooLate = useEachMinute(() => {
     if (isOver(event)) return 'Event has been ended!';
     return hasBegun(event.event_date) ? 'This event has begun. Booking is closed.' : null;
@@ -35,23 +36,21 @@ export function BookingBar({ event, loading, booker }: BookingBarProps) {
       return (
         <>
           <Notice>We don't know yet whether your seats are booked.</Notice>
-          <ButtonComp
-            title="Ask again"
-            disabled={loading.loading}
-            onPress={() => void loading.reload()}
-          />
+          <ButtonComp title="Ask again" disabled={loading} onPress={() => void reload()} />
         </>
       );
     }
     return (
       <Loaded
         inline
-        value={loading.failed ? null : seats}
-        failed={!loading.loading}
+        value={failed ? null : seats}
+        failed={!loading}
         failedText="The seats could not be loaded."
-        onRetry={loading.reload}
+        onRetry={reload}
       >
-        {(known) => <SeatChoice {...choice} seats={known} isTold={isTold} booker={booker} />}
+        {(known) => (
+          <SeatChoice {...choice} seats={known} isUpToDate={isUpToDate} booker={booker} />
+        )}
       </Loaded>
     );
   };
@@ -68,20 +67,20 @@ interface SeatChoiceProps extends Pick<
   'chosen' | 'choose' | 'busy' | 'book'
 > {
   seats: Seats;
-  isTold: boolean;
+  isUpToDate: boolean;
   booker: Booker;
 }
 
-function SeatChoice({ seats, isTold, chosen, choose, busy, book, booker }: SeatChoiceProps) {
-  const { left, own, booked, most } = seats;
-  const isReady = isTold && chosen > 0;
+function SeatChoice({ seats, isUpToDate, chosen, choose, busy, book, booker }: SeatChoiceProps) {
+  const { left, allowed, booked, most } = seats;
+  const isReady = isUpToDate && chosen > 0;
   const had = booker.token === 'member' ? 'Already You Booked Seats' : 'Already Booked Seats';
   return (
     <>
       <View style={styles.row}>
         <View style={styles.texts}>
           <Text style={CommonStyle.fontMedium15Grey}>Number of Seats</Text>
-          {booked > 0 && own > 0 && <Count of={had} part={booked} all={booked + own} />}
+          {booked > 0 && allowed > 0 && <Count of={had} part={booked} all={booked + allowed} />}
           {most > 0 && <Count of="Maximum seats you can book" part={chosen} all={most} />}
         </View>
         {most > 0 && (
@@ -89,13 +88,13 @@ function SeatChoice({ seats, isTold, chosen, choose, busy, book, booker }: SeatC
         )}
       </View>
       {left <= 0 && <Notice>All seats have already booked</Notice>}
-      {left > 0 && own <= 0 && (
-        <Notice>{`You have already booked your seats! ${booked}/${booked + own}`}</Notice>
+      {left > 0 && allowed <= 0 && (
+        <Notice>{`You have already booked your seats! ${booked}/${booked + allowed}`}</Notice>
       )}
       {most > 0 && (
         <ButtonComp
           title={busy ? 'Booking …' : 'Book'}
-          // It books once however often it is pressed, and keeps the keyboard's focus meanwhile.
+          // It stays enabled while it books, or it would lose the keyboard's focus.
           disabled={!isReady}
           onPress={() => void book()}
           btnContainerStyle={[styles.book, (!isReady || busy) && styles.off]}

@@ -15,7 +15,7 @@ interface BookingCardProps {
   onPress: () => void;
 }
 
-/** A booking among others. One whose event is over opens nothing. */
+/** A booking in a list; it can be opened until its event is over. */
 export function BookingCard({ booking, onPress }: BookingCardProps) {
   const { name, thumb, event_date, booked_seat, status } = booking;
   const isOver = status === 0;

@@ -13,7 +13,7 @@ interface BookingRefusalProps {
   onClose: () => void;
 }
 
-/** Why no seats were booked. It goes by itself. */
+/** Says why no seats were booked, and closes by itself. */
 export function BookingRefusal({ message, onClose }: BookingRefusalProps) {
   const close = useEffectEvent(onClose);
   useEffect(() => {

@@ -21,7 +21,7 @@ interface ComingEventsProps {
   onWeek: (week: EventWeekRange) => void;
 }
 
-/** What stands above the events that are over: what is on now, the weeks to choose from, and what comes. */
+/** Stands above the past events: the current ones, the weeks to filter by, and the upcoming ones. */
 export const ComingEvents = ({ current, weeks, upcoming, onEvent, onWeek }: ComingEventsProps) => (
   <>
     {current.length > 0 && (

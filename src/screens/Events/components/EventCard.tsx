@@ -15,7 +15,7 @@ interface EventCardProps {
   onPress: () => void;
 }
 
-/** An event among others that come; two stand beside each other. */
+/** An upcoming event. Two cards fit side by side. */
 export function EventCard({ event, onPress }: EventCardProps) {
   const { thumb, event_date, name } = event;
   return (

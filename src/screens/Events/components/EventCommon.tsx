@@ -17,7 +17,7 @@ const signs = {
 interface EventCommonProps {
   type: keyof typeof signs;
   title: string;
-  /** "modal" stands on a dark picture. */
+  /** "modal" is for a dark picture. */
   screentype?: 'booking' | 'modal';
 }
 

@@ -16,7 +16,7 @@ import type { TicketedEvent } from '@/core/records/events';
 import { dayAndTime, lengthOf, venueOf } from '../texts';
 import { EventCommon } from './EventCommon';
 
-/** All about an event. Its picture gives way as one reads on. */
+/** All details of an event. The picture scrolls away more slowly than the text below it. */
 export function EventDetails({ event }: { event: TicketedEvent }) {
   const { name, thumb, event_date, description, artist } = event;
   const [scrolled] = useState(() => new Animated.Value(0));
@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
   },
   turned: { transform: [{ rotate: '180deg' }] },
   text: { ...CommonStyle.fontRegular14Grey, lineHeight: textScale(21) },
-  // Its tiles scroll to the edge of the screen.
+  // Reaches to the edges of the screen, past the section's padding.
   strip: { marginHorizontal: -EDGE },
   artist: { width: moderateScale(86), alignItems: 'center', gap: moderateScale(6) },
   artistName: { ...CommonStyle.fontRegular12Grey, textAlign: 'center' },

@@ -15,7 +15,7 @@ interface EventPosterProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** An event's picture with its facts at the foot. */
+/** An event's picture, with the main facts at its lower edge. */
 export const EventPoster = ({ event, children, style }: EventPosterProps) => (
   <Poster source={event.thumb} style={style}>
     <Text numberOfLines={2} style={CommonStyle.fontMedium18White}>

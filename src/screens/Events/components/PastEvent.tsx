@@ -12,7 +12,7 @@ interface PastEventProps {
   onPress: () => void;
 }
 
-/** One of three in a row. */
+/** A past event. Three tiles stand in a row. */
 export const PastEvent = ({ event: { name, thumb }, onPress }: PastEventProps) => (
   <PressArea onPress={onPress} style={styles.tile}>
     <Picture source={thumb} placeholder={Pictures.dummy_wallimage} style={styles.picture} />

@@ -10,7 +10,7 @@ import type { Booking } from '@/core/records/events';
 
 import { artistsOf, clockTime, longDay, venueOf } from '../texts';
 
-/** What is printed on a ticket, with the line along which it would be torn. */
+/** The printed part of a ticket, with a tear-off line above its stub. */
 export function TicketCard({ ticket }: { ticket: Booking }) {
   const { name, event_date, thumb, booked_seat } = ticket;
   const artists = artistsOf(ticket);
@@ -46,14 +46,14 @@ export function TicketCard({ ticket }: { ticket: Booking }) {
         <View style={[styles.notch, styles.right]} />
       </View>
       <View style={styles.stub}>
-        <Fact name="Venue : " value={venueOf(ticket)} />
-        <Fact name="Total Tickets : " value={booked_seat} />
+        <StubLine name="Venue : " value={venueOf(ticket)} />
+        <StubLine name="Total Tickets : " value={booked_seat} />
       </View>
     </LinearGradient>
   );
 }
 
-const Fact = ({ name, value = '' }: { name: string; value?: string | number }) => (
+const StubLine = ({ name, value = '' }: { name: string; value?: string | number }) => (
   <Text numberOfLines={2} style={CommonStyle.fontRegular13White}>
     {name}
     <Text style={CommonStyle.fontMedium14White}>{value}</Text>

@@ -14,7 +14,7 @@ interface WeekBoxesProps {
   onPress: (week: EventWeekRange) => void;
 }
 
-/** The weeks from which events can be chosen. */
+/** The weeks by which events can be filtered. */
 export const WeekBoxes = ({ weeks, onPress }: WeekBoxesProps) => (
   <CommonFlatlist
     data={weeks}

@@ -27,7 +27,7 @@ import { SongStrip } from './SongStrip';
 
 const LIKED = 'Liked Songs';
 
-/** What there is to hear, and the ways to all lists. */
+/** The first page of the music, which leads to all lists. */
 export function MusicHome({ onOpen }: { onOpen: OpenLayer }) {
   const { value, failed, refreshing, reload } = useStored(getMusicDashboardData);
   const { value: albums } = useStored(getAlbumList, 1);

@@ -17,7 +17,7 @@ interface SongBannerProps {
   onPlay: (index: number) => void;
 }
 
-/** Songs that turn by themselves; a tap plays the one that shows. */
+/** Recommended songs, which turn by themselves. A tap plays the one that shows. */
 export function SongBanner({ songs, onPlay }: SongBannerProps) {
   if (songs.length === 0) return null;
   return (

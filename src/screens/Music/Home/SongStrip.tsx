@@ -12,17 +12,17 @@ import { Cover } from '../components/Cover';
 
 interface SongStripProps<Item extends MusicAlbum> {
   title: string;
-  /** The text of the way to all of them. */
+  /** The text of the button that lists all of them. */
   more: string;
   onMore: () => void;
-  /** Songs or albums, of which the first few show. */
+  /** Songs or albums, of which only the first ones show. */
   items: Item[] | null | undefined;
   onPress: (item: Item, index: number) => void;
 }
 
 const SHOWN = 10;
 
-/** A row of covers on the music home; nothing where there are none. */
+/** A row of covers on the music home; it is left out while there are none. */
 export function SongStrip<Item extends MusicAlbum>(props: SongStripProps<Item>) {
   const { title, more, onMore, items, onPress } = props;
   if (!items?.length) return null;

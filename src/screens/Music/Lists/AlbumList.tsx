@@ -28,7 +28,7 @@ export function AlbumList({ onOpen, onClose }: AlbumListProps) {
       <Loaded dark value={value?.data} failed={failed} onRetry={reload}>
         {(albums) => (
           <FlatList
-            data={albums.filter(({ name }) => contains(name, text.trim()))}
+            data={albums.filter(({ name }) => contains(name, text))}
             keyExtractor={({ id }) => String(id)}
             keyboardShouldPersistTaps="handled"
             renderItem={({ item: album }) => (

@@ -20,12 +20,12 @@ import { PlaylistTab } from './PlaylistTab';
 import { usePlaylistOrder } from './usePlaylists';
 
 interface LibraryProps {
-  /** Nothing lies above it. */
+  /** No other page lies above it. */
   isOnTop: boolean;
   onOpen: OpenLayer;
-  /** Finds songs for a playlist; offered in the place of another name for it. */
+  /** Finds songs for a playlist. Its menu offers this instead of renaming. */
   onAddSongs?: (playlist: MusicPlaylist) => void;
-  /** Without it there are only the playlists to see. */
+  /** False if only the playlists can be seen. */
   hasArtists?: boolean;
   onClose: () => void;
 }
@@ -36,8 +36,8 @@ const orders = [
   { title: 'Alphabetical', order: playlistOrders.byName },
 ];
 
-/** The member's playlists and the songs that they like, and all artists. */
-export function Library({ hasArtists = true, onClose, ...playlists }: LibraryProps) {
+/** The member's playlists with the liked songs, and all artists. */
+export function Library({ isOnTop, onOpen, onAddSongs, hasArtists = true, onClose }: LibraryProps) {
   const [tab, setTab] = useState<(typeof tabs)[number]>('Playlist');
   const [order, setOrder] = usePlaylistOrder();
   const [sheet, setSheet] = useState<'order' | 'name'>();
@@ -81,9 +81,9 @@ export function Library({ hasArtists = true, onClose, ...playlists }: LibraryPro
         </PressArea>
       </View>
       {tab === 'Playlist' ? (
-        <PlaylistTab {...playlists} order={order} />
+        <PlaylistTab order={order} isOnTop={isOnTop} onOpen={onOpen} onAddSongs={onAddSongs} />
       ) : (
-        <ArtistTab onOpen={playlists.onOpen} />
+        <ArtistTab onOpen={onOpen} />
       )}
       {sheet === 'name' && <PlaylistNameDialog onClose={closeSheet} />}
       {sheet === 'order' && (

@@ -6,7 +6,7 @@ import { MusicGround } from '../components/MusicGround';
 
 interface MusicPageProps {
   title: string;
-  /** The cover of what the page is about. */
+  /** The path of a cover, whose colours the background takes. */
   image?: string;
   /** Buttons at the right end of the header. */
   actions?: ReactNode;
@@ -14,7 +14,7 @@ interface MusicPageProps {
   children: ReactNode;
 }
 
-/** A page of the music, beneath the player: above the music home, or a screen of its own. */
+/** A music page with a title: a layer above the music home, or a screen of its own. */
 export const MusicPage = ({ title, image, actions, onClose, children }: MusicPageProps) => (
   <MusicGround image={image}>
     <Header title={title} onBack={onClose}>

@@ -31,7 +31,7 @@ interface PlaylistTabProps {
   onAddSongs?: (playlist: MusicPlaylist) => void;
 }
 
-/** The songs that the member likes, and their playlists. */
+/** The liked songs, and the member's playlists. */
 export function PlaylistTab({ order, isOnTop, onOpen, onAddSongs }: PlaylistTabProps) {
   const { playlists, likes, failed, load } = usePlaylists(order, isOnTop);
   const [text, type] = useState('');
@@ -61,7 +61,7 @@ export function PlaylistTab({ order, isOnTop, onOpen, onAddSongs }: PlaylistTabP
       <Loaded dark value={playlists} failed={failed} onRetry={load}>
         {(all) => (
           <FlatList
-            data={all.filter(({ name }) => contains(name, text.trim()))}
+            data={all.filter(({ name }) => contains(name, text))}
             keyExtractor={({ id }) => String(id)}
             keyboardShouldPersistTaps="handled"
             renderItem={({ item }) => (
@@ -136,7 +136,7 @@ function PlaylistMenu({ playlist, onAddSongs, onClose }: PlaylistMenuProps) {
         title="Share"
         onPress={() => {
           onClose();
-          sharePlaylist(playlist);
+          void sharePlaylist(playlist);
         }}
       />
     </MusicSheet>

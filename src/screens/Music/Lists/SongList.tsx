@@ -25,7 +25,7 @@ interface SongListProps extends Omit<Extract<Layer, { kind: 'songs' }>, 'kind'> 
   onClose: () => void;
 }
 
-/** Any list of songs. A tap plays it from there. */
+/** Any list of songs. A tap on one plays the list from there. */
 export function SongList({ list: name, id = '', title, by, onClose }: SongListProps) {
   const kind = songListOf(name);
   const { removal, isShort = false, hasCover = false } = kind;

@@ -20,10 +20,10 @@ import { MusicPage } from './MusicPage';
 const TITLE = 'Search';
 const NOTHING = 'No Songs added yet.';
 
-/** Finds songs by what is typed, and begins with all of them. */
+/** Finds songs by a text. Before anything is typed, it lists all of them. */
 export function SongSearch({ onClose }: { onClose: () => void }) {
   const { text, search, type } = useSearch({ asTyped: true });
-  /** The cross leaves nothing, until the next text is searched for. */
+  /** After the cross, nothing is listed until the next search begins. */
   const [isCleared, setCleared] = useState(false);
   if (isCleared && search !== '') setCleared(false);
   const clear = () => {
@@ -44,9 +44,9 @@ export function SongSearch({ onClose }: { onClose: () => void }) {
 
 interface FoundProps {
   search: string;
-  /** Below the last of all songs that are found; without it there is only the first page of them. */
+  /** Stands below the last of the songs. Without it, only the first page is listed. */
   endText?: string;
-  /** Draws a song that isn't there to be heard. */
+  /** Draws a song in another way than as one to play. */
   rowOf?: (song: MusicTrack) => ReactElement;
 }
 

@@ -4,7 +4,7 @@ import { useStore } from '@/core/store/Store';
 
 import { getPlaylistData, playlistOrder } from '../data';
 
-/** In which order the member wants their playlists; undefined until that has been read. */
+/** The order of the member's playlists, kept on the device; undefined until it has been read. */
 export function usePlaylistOrder() {
   const [order, setOrder] = useState<number>();
   useEffect(() => void playlistOrder.read().then((kept) => setOrder((now) => now ?? kept)), []);
@@ -16,8 +16,8 @@ export function usePlaylistOrder() {
 }
 
 /**
- * The member's playlists and how many songs they like. They are read anew whenever somebody comes back to
- * them: what lies above them changes both. In another order the former one shows until they have come.
+ * The member's playlists, and the number of liked songs. Both are read anew whenever the member comes
+ * back to them, since the pages above change them. A new order shows once the server has answered.
  */
 export function usePlaylists(order: number | undefined, isOnTop: boolean) {
   const playlists = useStore(({ orvomusicReducer }) => orvomusicReducer.PlayListData);

@@ -13,10 +13,7 @@ interface RemovalOptions extends Partial<Removal> {
   onEmpty: () => void;
 }
 
-/**
- * Takes songs out of a list. One is gone at once, and comes back to its place when the server doesn't take
- * it out.
- */
+/** Removes songs from a list. One disappears at once, and comes back if the server keeps it. */
 export function useRemoval({ list, id, path, idField, closesWhenEmpty, onEmpty }: RemovalOptions) {
   const [leaving, setLeaving] = useState<Id[]>([]);
 
@@ -25,7 +22,7 @@ export function useRemoval({ list, id, path, idField, closesWhenEmpty, onEmpty }
     setLeaving((ids) => [...ids, song.id]);
     const fields = { track_id: song.id, ...(idField && { [idField]: id }) };
     const isOut = (await ask({ path, fields })).kind === 'done';
-    // Until the list has been read without it, it stays hidden.
+    // The known list still holds the song, which stays hidden until the list has been read anew.
     if (isOut && !(await list.renew({ all: true }))) return;
     setLeaving((ids) => ids.filter((other) => !isSame(other, song.id)));
     if (isOut && closesWhenEmpty && list.rows()?.length === 0) onEmpty();

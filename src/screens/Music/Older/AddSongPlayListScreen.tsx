@@ -4,7 +4,7 @@ import type { ScreenProps } from '@/navigation/routes';
 
 import { PlaylistPicker } from '../components/PlaylistPicker';
 
-/** Puts a song into the member's playlists. */
+/** Adds a song to the member's playlists. */
 export const AddSongPlayListScreen = ({ route }: ScreenProps<'AddSongPlayListScreen'>) => (
   <ScreenWrapper>
     <PlaylistPicker isScreen id={route.params.track_id} onClose={() => closeScreen(route)} />

@@ -7,16 +7,16 @@ import { open } from '@/navigation/open';
 import { SongMenu } from '../components/SongMenu';
 import { MusicPlayer } from '../Player/MusicPlayer';
 
-/** How the players of these screens write the time. */
+/** How the player writes the time on these screens. */
 const clock = { written: clockText, showsLength: true };
 
 interface MusicScreenProps {
-  /** The screen itself shows what plays. */
+  /** The screen is a player itself. */
   isPlayer?: boolean;
   children: ReactNode;
 }
 
-/** A screen with songs that stands by itself. The player lies above it, as on the music home. */
+/** A screen with songs outside of the music home, with the same player and menu. */
 export const MusicScreen = ({ isPlayer = false, children }: MusicScreenProps) => (
   <ScreenWrapper>
     {children}

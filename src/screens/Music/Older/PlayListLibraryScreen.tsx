@@ -14,7 +14,7 @@ function openSongs(layer: Layer) {
   else open('PlayListSongList', { componentname, playlist_id: id });
 }
 
-/** The member's playlists as a screen, which leads to others. */
+/** The member's playlists as a screen of their own. */
 export const PlayListLibraryScreen = ({ route }: ScreenProps<'PlayListLibraryScreen'>) => (
   <MusicScreen>
     <Library

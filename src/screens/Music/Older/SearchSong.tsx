@@ -18,10 +18,10 @@ import { Found } from '../Lists/SongSearch';
 import { END } from '../songLists';
 import { MusicScreen } from './MusicScreen';
 
-/** Finds songs by two letters or more, to hear them or to put them into a playlist. */
+/** Finds songs by at least two letters, to play them or to add them to a playlist. */
 export function SearchSong({ route }: ScreenProps<'SearchSong'>) {
   const { text, search, type } = useSearch({ asTyped: true });
-  /** What is found stays until something else is searched for, or the cross takes it away. */
+  /** The last search of two letters or more; its songs stay until the next, or until the cross. */
   const [found, find] = useState('');
   if (search.length > 1 && search !== found) find(search);
   const clear = () => {
@@ -51,7 +51,7 @@ export function SearchSong({ route }: ScreenProps<'SearchSong'>) {
   );
 }
 
-/** Draws songs with a button that puts them into the playlist, where there is one. */
+/** With a playlist, gives a function that draws songs with a button to add them. */
 function useAdding(playlist?: MusicPlaylist) {
   const [added, setAdded] = useState<Id[]>([]);
   if (!playlist) return undefined;

@@ -13,7 +13,7 @@ interface SongListScreenProps {
   };
 }
 
-/** Any list of songs as a screen; what differs stands under the name of its route in `songLists`. */
+/** Any list of songs as a screen. `songLists` has a row for each of these routes. */
 export function SongListScreen({ route }: SongListScreenProps) {
   const { componentname, languagegename, playlist_id } = route.params ?? {};
   return (

@@ -14,7 +14,7 @@ import { MusicGround } from '../components/MusicGround';
 import { Controls } from '../Player/Controls';
 import { Progress } from '../Player/Progress';
 
-/** The song that plays, and nothing else. The music stops when it is closed. */
+/** The current song without its cover. The music stops when the screen is closed. */
 export function SongPlayer2Screen() {
   const { songs, index } = usePlayer();
   const song = songs.at(index);

@@ -11,14 +11,14 @@ import { MusicScreen } from './MusicScreen';
 
 const written = (seconds: number) => (seconds === 0 ? '0:00' : clockText(seconds));
 
-/** Plays the songs that it is given, from one of them on. They play on when it is closed. */
+/** Plays a given list from one of its songs on. The music goes on when the screen is closed. */
 export function SongPlayerScreen({ route }: ScreenProps<'SongPlayerScreen'>) {
   const { albumsongdata: songs, currentindex: index, componentname } = route.params ?? {};
   const title = componentname || 'Latest';
   useEffect(() => {
     if (!songs) return;
     player.play({ songs, index, title, listType: 'SongPlayerScreen' });
-    // On the music home it is a bar.
+    // Other screens with music show it as a bar.
     player.open(false);
   }, [songs, index, title]);
   return (

@@ -4,10 +4,10 @@ import { ImageAssets } from '@/components/picture/ImageAssets';
 import { player } from '@/core/music/player';
 import { usePlayer } from '@/core/music/usePlayer';
 
-import { PlayButton } from './PlayButton';
 import { PlayerButton } from './PlayerButton';
+import { TransportButtons } from './TransportButtons';
 
-/** What the button of each mode leads to. */
+/** The mode that a press on the button sets next. */
 const repeats = {
   off: { next: 'all', label: 'Repeat all songs' },
   all: { next: 'one', label: 'Repeat this song' },
@@ -15,7 +15,7 @@ const repeats = {
 } as const;
 
 interface ControlsProps {
-  /** Without the ways to repeat and to shuffle. */
+  /** Without the buttons to repeat and to shuffle. */
   plain?: boolean;
 }
 
@@ -33,19 +33,7 @@ export function Controls({ plain = false }: ControlsProps) {
           onPress={() => player.setRepeat(next)}
         />
       )}
-      <PlayerButton
-        picture={ImageAssets.previousSong}
-        label="Previous song"
-        size={30}
-        onPress={player.previous}
-      />
-      <PlayButton size={72} />
-      <PlayerButton
-        picture={ImageAssets.nextSong}
-        label="Next song"
-        size={30}
-        onPress={player.next}
-      />
+      <TransportButtons playSize={72} skipSize={30} />
       {!plain && (
         <PlayerButton
           picture={ImageAssets.albumShuffle}
@@ -59,7 +47,7 @@ export function Controls({ plain = false }: ControlsProps) {
 }
 
 const styles = StyleSheet.create({
-  // The pictures of the outer buttons end where the line above them does.
+  // Aligns the outer pictures, which are smaller than their buttons, with the bar above.
   controls: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -7,7 +7,7 @@ import { usePlayer } from '@/core/music/usePlayer';
 
 import { SongPage, type SongPageProps } from './SongPage';
 
-/** The song that plays, over the whole screen. */
+/** The player, filling the screen. */
 export function FullPlayer(page: Omit<SongPageProps, 'title' | 'onBack'>) {
   const { title } = usePlayer();
   const minimise = () => player.open(false);

@@ -6,7 +6,7 @@ import { PressArea } from '@/components/press/PressArea';
 import { isLiked, toggleLike } from '@/core/data/songs';
 import type { MusicTrack } from '@/core/records/music';
 
-/** The heart of the song that plays. */
+/** Likes the current song, or takes the like back. */
 export function LikeButton({ song, size }: { song: MusicTrack; size: number }) {
   const liked = isLiked(song);
   return (

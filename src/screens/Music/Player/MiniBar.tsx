@@ -1,25 +1,22 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { ImageAssets } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { MovingText } from '@/components/text/MovingText';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { artistsOf } from '@/core/data/songs';
-import { player } from '@/core/music/player';
 import { usePlayer } from '@/core/music/usePlayer';
 
 import { Cover } from '../components/Cover';
 import { LikeButton } from './LikeButton';
-import { PlayButton } from './PlayButton';
-import { PlayerButton } from './PlayerButton';
+import { TransportButtons } from './TransportButtons';
 
-/** The song that plays, in a bar at the foot of a page. */
+/** The player as a bar at the foot of a page. */
 export function MiniBar({ onOpen }: { onOpen: () => void }) {
   const { songs, index, sound } = usePlayer();
   const song = songs[index];
-  // The queue's own list is drawn a moment longer than there are songs.
+  // The music may have been stopped while the sheet of the queue is still closing.
   if (!song) return null;
   return (
     <View style={styles.bar}>
@@ -39,19 +36,7 @@ export function MiniBar({ onOpen }: { onOpen: () => void }) {
         </View>
       </PressArea>
       <LikeButton song={song} size={20} />
-      <PlayerButton
-        picture={ImageAssets.previousSong}
-        label="Previous song"
-        size={18}
-        onPress={player.previous}
-      />
-      <PlayButton size={38} />
-      <PlayerButton
-        picture={ImageAssets.nextSong}
-        label="Next song"
-        size={18}
-        onPress={player.next}
-      />
+      <TransportButtons playSize={38} skipSize={18} />
     </View>
   );
 }

@@ -14,7 +14,7 @@ import { MiniBar } from './MiniBar';
 import type { ProgressProps } from './Progress';
 import { QueueList } from './QueueList';
 
-/** What a list leaves free below its last row, so that the bar doesn't lie over it. */
+/** The room that lists leave below their last row for the player's bar. */
 export const PLAYER_SPACE = moderateScale(96) + edges.bottom;
 
 interface MusicPlayerProps {
@@ -22,7 +22,7 @@ interface MusicPlayerProps {
   queueTitle?: string;
 }
 
-/** The player above the lists of songs: the whole of it, or a bar at the foot of what holds it. */
+/** The player above a page with songs: a bar at its foot, or filling the screen. */
 export function MusicPlayer({ progress, queueTitle }: MusicPlayerProps) {
   const { songs, isOpen } = usePlayer();
   const [showsQueue, showQueue] = useState(false);
@@ -54,7 +54,7 @@ export function MusicPlayer({ progress, queueTitle }: MusicPlayerProps) {
 }
 
 const styles = StyleSheet.create({
-  // What scrolls past below the bar fades away.
+  // The rows that scroll beneath the bar fade out.
   foot: {
     position: 'absolute',
     right: 0,

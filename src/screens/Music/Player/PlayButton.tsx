@@ -10,7 +10,7 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 import { player } from '@/core/music/player';
 import { usePlayer } from '@/core/music/usePlayer';
 
-/** Plays and pauses. It turns while a song loads, and a press then pauses too. */
+/** Plays and pauses. It shows that a song is loading, which a press stops, too. */
 export function PlayButton({ size }: { size: number }) {
   const { sound } = usePlayer();
   const side = Math.max(moderateScale(size), 44);

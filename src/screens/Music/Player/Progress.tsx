@@ -11,13 +11,13 @@ import { usePlayingTime } from '@/core/music/usePlayer';
 export interface ProgressProps extends Pick<SeekBarProps, 'color' | 'restColor'> {
   /** How the times are written. */
   written?: (seconds: number) => string;
-  /** Ends with the song's length, instead of what is left of it. */
+  /** Shows the length of the song, instead of the time that is left. */
   showsLength?: boolean;
-  /** The song is silent while a finger looks for another place in it. */
+  /** Pauses the song while its knob is held. */
   silentWhileHeld?: boolean;
 }
 
-/** How far the song has come, and the way to another place in it. */
+/** How far the song has come. The bar can be pulled to another place. */
 export function Progress({
   color = Colors.Common_White,
   restColor,

@@ -20,7 +20,7 @@ interface QueueListProps {
   onClose: () => void;
 }
 
-/** All songs of the queue, in the order in which they play. */
+/** All songs of the queue, in the order in which they play. It opens at the current one. */
 export const QueueList = ({ title = 'Upcoming Songs', onClose }: QueueListProps) => (
   <Overlay place="sheet" pulledByHandle label={title} onClose={onClose}>
     <View style={styles.page}>
@@ -46,18 +46,20 @@ function Songs() {
   const once = useTapLock(3000);
   const list = useRef<FlatList<MusicTrack>>(null);
   const [first] = useState(index);
-  /** The list opens at the song that plays; its rows have several heights. */
-  const showFirst = useRef(() => {
+  const hasScrolled = useRef(false);
+  /** Opens the list at the current song. */
+  const scrollToFirst = () => {
+    if (hasScrolled.current) return;
+    hasScrolled.current = true;
     list.current?.scrollToIndex({ index: Math.max(first - 2, 0), animated: false });
-    showFirst.current = () => undefined;
-  });
+  };
   return (
     <FlatList
       data={songs}
       ref={list}
       initialNumToRender={first + 12}
-      onContentSizeChange={() => showFirst.current()}
-      // Not all rows above it have been measured.
+      onContentSizeChange={scrollToFirst}
+      // It fails while the rows above, which differ in height, haven't all been measured.
       onScrollToIndexFailed={({ index: row, averageItemLength }) =>
         list.current?.scrollToOffset({ offset: row * averageItemLength, animated: false })
       }

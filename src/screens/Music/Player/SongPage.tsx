@@ -26,7 +26,7 @@ export interface SongPageProps {
   onOptions: (song: MusicTrack) => void;
 }
 
-/** The song that plays, large. Without one its places are empty. */
+/** The current song with its cover and all controls. */
 export function SongPage({ title, progress, onBack, onQueue, onOptions }: SongPageProps) {
   const { songs, index } = usePlayer();
   const song = songs.at(index);
@@ -66,7 +66,7 @@ export function SongPage({ title, progress, onBack, onQueue, onOptions }: SongPa
   );
 }
 
-/** The player is pulled down by it, where it lies above a list. */
+/** The cover. A player above a list can be pulled down by it. */
 const Artwork = ({ image }: { image?: string }) => (
   <View {...useSheetHandle()} style={styles.middle}>
     <Picture source={image} placeholder={Pictures.dummy_wallimage} style={styles.artwork} />
@@ -77,14 +77,14 @@ const EDGE = moderateScale(22);
 
 const styles = StyleSheet.create({
   middle: { flex: 1, justifyContent: 'center', padding: EDGE },
-  // The whole cover, which gives way on a small phone and to large texts.
+  // The cover shrinks on a small phone, and when the texts are large.
   artwork: { flexShrink: 1, height: width - 2 * EDGE, borderRadius: moderateScale(18) },
   foot: {
     gap: moderateScale(14),
     paddingHorizontal: EDGE,
     paddingBottom: edges.bottom + moderateScale(36),
   },
-  // As below, the heart ends at the edge, and not the place to press.
+  // Aligns the heart, which is smaller than its button, with the bar below.
   song: { ...inRow(12), marginRight: -8 },
   texts: { flex: 1, gap: moderateScale(4) },
   artist: { ...CommonStyle.fontRegular15White, color: Colors.GREYCCCC },

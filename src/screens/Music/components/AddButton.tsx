@@ -7,13 +7,13 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 import { useTask } from '@/core/hooks/useTask';
 
 interface AddButtonProps {
-  /** Of the playlist or the song in whose row it stands. */
+  /** The name of the playlist or the song in whose row it stands. */
   name: string;
   isAdded: boolean;
   onAdd: () => Promise<unknown>;
 }
 
-/** Puts a song into a playlist, and then says that it is there. */
+/** Adds a song to a playlist, then says that it is in it. */
 export function AddButton({ name, isAdded, onAdd }: AddButtonProps) {
   const { run } = useTask();
   const title = isAdded ? 'Added' : 'Add';

@@ -7,7 +7,7 @@ interface CoverProps {
   image: string;
   /** Its side, before scaling. */
   size: number;
-  /** For a person. */
+  /** For the picture of a person. */
   round?: boolean;
 }
 

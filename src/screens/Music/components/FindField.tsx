@@ -10,13 +10,13 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 interface FindFieldProps {
   text: string;
   onType: (text: string) => void;
-  /** The cross in the field; it empties it unless told otherwise. */
+  /** What the cross in the field does; unless given, it empties the field. */
   onClear?: () => void;
   placeholder: string;
   autoFocus?: boolean;
 }
 
-/** The field of a search on the dark ground. Of two blanks in a row it takes one. */
+/** A search field for a dark ground. It doesn't take two blanks in a row. */
 export const FindField = ({
   text,
   onType,
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   text: {
     ...CommonStyle.fontRegular15White,
     flex: 1,
-    // A browser's field is else as wide as twenty letters.
+    // Otherwise a browser makes the field twenty letters wide.
     minWidth: 0,
     minHeight: 46,
     paddingVertical: 0,

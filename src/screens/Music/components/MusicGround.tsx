@@ -7,12 +7,12 @@ import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 
 interface MusicGroundProps {
-  /** A cover that lends its colours to the glow. */
+  /** The path of a cover, whose colours the glow takes. */
   image?: string;
   children: ReactNode;
 }
 
-/** The ground of all that belongs to the music: black, with a glow at its upper edge. */
+/** The background of all music pages: black, with a glow at the top. */
 export const MusicGround = ({ image, children }: MusicGroundProps) => (
   <LinearGradient
     colors={[Colors.GRADIENT_COLOR2, Colors.BLACK]}
@@ -31,6 +31,6 @@ export const MusicGround = ({ image, children }: MusicGroundProps) => (
 
 const styles = StyleSheet.create({
   glow: { position: 'absolute', top: 0, right: 0, left: 0, height: '50%', overflow: 'hidden' },
-  // Its blurred edges lie outside.
+  // Larger than its frame, which hides the blurred edges.
   colours: { position: 'absolute', top: -60, right: -60, bottom: -60, left: -60, opacity: 0.4 },
 });

@@ -16,19 +16,19 @@ interface MusicRowProps {
   title: string;
   /** Below the title. */
   detail?: string;
-  /** It shows a person. */
+  /** For the picture of a person. */
   round?: boolean;
-  /** It is the song that plays. */
+  /** It is the player's current song. */
   isCurrent?: boolean;
-  /** Without it only what stands at the right can be pressed. */
+  /** Without it, only the buttons at the right can be pressed. */
   onPress?: () => void;
-  /** Draws three dots that open what can be done. */
+  /** What the three dots do; without it there are none. */
   onOptions?: () => void;
   /** Stands at the right, before the dots. */
   children?: ReactNode;
 }
 
-/** One of the songs, albums, playlists or artists of a list. */
+/** A song, album, playlist or artist in a list. */
 export function MusicRow({
   image,
   title,
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     paddingRight: moderateScale(8),
   },
   plays: { ...StyleSheet.absoluteFill, borderRadius: moderateScale(6), opacity: 0.8 },
-  // A name written from right to left stands beside the cover too.
+  // Names that are written from right to left stand beside the cover, too.
   texts: { flex: 1, alignItems: 'flex-start', gap: moderateScale(3) },
   current: { color: Colors.NEW_RED },
   options: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },

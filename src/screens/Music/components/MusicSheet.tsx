@@ -13,7 +13,7 @@ import { Cover } from './Cover';
 
 interface MusicSheetProps {
   title: string;
-  /** The cover of what the sheet is about, beside the title. */
+  /** A cover beside the title. */
   image?: string;
   /** Below the title. */
   detail?: string;
@@ -21,7 +21,7 @@ interface MusicSheetProps {
   children: ReactNode;
 }
 
-/** A dark sheet from the lower edge, open while it is mounted. */
+/** A dark sheet from below, open while it is drawn. */
 export const MusicSheet = ({ title, image, detail, onClose, children }: MusicSheetProps) => (
   <BottomSheet label={title} onClose={onClose} style={styles.sheet}>
     <View style={styles.head}>
@@ -44,14 +44,14 @@ export const MusicSheet = ({ title, image, detail, onClose, children }: MusicShe
 interface MusicOptionProps {
   picture?: PictureSource;
   title: string;
-  /** Whether it holds, where it is one of several to choose from. */
+  /** Whether it is chosen, if it is one of several to choose from. */
   isChosen?: boolean;
-  /** Draws the picture as it is. */
+  /** The picture has colours of its own. */
   coloured?: boolean;
   onPress: () => void;
 }
 
-/** One thing to do in such a sheet, or to choose. */
+/** An action or a choice in such a sheet. */
 export const MusicOption = (props: MusicOptionProps) => {
   const { picture, title, isChosen, coloured = false, onPress } = props;
   const tint = isChosen ? Colors.NEW_RED : Colors.GREYCCCC;

@@ -12,13 +12,13 @@ import type { MusicPlaylist } from '@/core/records/music';
 import { savePlaylist } from '../data';
 
 interface PlaylistNameDialogProps {
-  /** The one that gets another name; without it a new one is made. */
+  /** The playlist to rename; without one, a new one is created. */
   playlist?: MusicPlaylist;
   onSaved?: () => unknown;
   onClose: () => void;
 }
 
-/** Asks for the name of a playlist. It closes at once; should the server refuse the name, it says why. */
+/** Asks for the name of a playlist. It closes at once: a toast tells if the server refuses it. */
 export function PlaylistNameDialog({ playlist, onSaved, onClose }: PlaylistNameDialogProps) {
   const [name, setName] = useState(playlist?.name ?? '');
 

@@ -24,14 +24,14 @@ import { MusicRow } from './MusicRow';
 import { PlaylistNameDialog } from './PlaylistNameDialog';
 
 interface PlaylistPickerProps {
-  /** Of the song. */
+  /** The id of the song. */
   id: Id;
-  /** Fills a screen of its own, instead of lying above one. */
+  /** Is a screen of its own, instead of lying above one. */
   isScreen?: boolean;
   onClose: () => void;
 }
 
-/** Puts a song into the member's playlists, or first makes a new one. */
+/** Adds a song to the member's playlists, old or new. */
 export function PlaylistPicker({ id, isScreen = false, onClose }: PlaylistPickerProps) {
   const { value, failed, reload } = useStored(getPlaylistByTrackData, id);
   const [text, type] = useState('');

@@ -12,25 +12,25 @@ import { MusicOption, MusicSheet } from './MusicSheet';
 import { PlaylistPicker } from './PlaylistPicker';
 
 export interface SongOptions {
-  /** What has a place of its own where the song stands. */
+  /** What can be done without the menu where the song stands. */
   without?: ('like' | 'queue')[];
-  /** Takes the song out of the list in which it stands. */
+  /** Removes the song from its list. */
   remove?: { title: string; onPress: () => void };
-  /** What a friend gets; the address of the sound unless told otherwise. */
+  /** The text that is shared; the address of the sound unless given. */
   message?: string;
 }
 
 let open: (song: MusicTrack, options: SongOptions) => void = () => undefined;
 
-/** Opens what can be done with a song, while a screen with the menu is in front. */
+/** Opens the menu of a song, on the screen in front that draws a `SongMenu`. */
 export const openSongMenu = (song: MusicTrack, options: SongOptions = {}) => open(song, options);
 
 interface SongMenuProps {
-  /** Where a song is put into playlists; a picker above the screen, unless told otherwise. */
+  /** Opens the choice of a playlist; unless given, it lies above the screen. */
   onPick?: (song: MusicTrack) => void;
 }
 
-/** The one menu for the songs of all lists and of the player, and the picker that it leads to. */
+/** The menu that all songs of a screen share, and the choice of a playlist to which it leads. */
 export function SongMenu({ onPick }: SongMenuProps) {
   const [menu, setMenu] = useState<{ song: MusicTrack; options: SongOptions }>();
   const [picking, setPicking] = useState<MusicTrack>();
@@ -50,7 +50,6 @@ export function SongMenu({ onPick }: SongMenuProps) {
 interface MenuProps {
   song: MusicTrack;
   options: SongOptions;
-  /** The song is to go into a playlist. */
   onPick: (song: MusicTrack) => void;
   onClose: () => void;
 }

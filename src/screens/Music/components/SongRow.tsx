@@ -11,16 +11,15 @@ import { openSongMenu, type SongOptions } from './SongMenu';
 
 interface SongRowProps {
   song: MusicTrack;
-  /** Below its name; who sings it unless told otherwise. */
+  /** Stands below the name; the artists unless given. */
   detail?: string;
-  /** It is the one that plays. */
+  /** It is the player's current song. */
   isCurrent?: boolean;
   onPress: () => void;
-  /** What its menu offers here. */
   options?: SongOptions;
 }
 
-/** A song in any list. Its heart shows only once the member has given one, and takes it back. */
+/** A song in any list. A liked one has a heart, which takes the like back. */
 export function SongRow({ song, detail = artistsOf(song), options, ...row }: SongRowProps) {
   return (
     <MusicRow

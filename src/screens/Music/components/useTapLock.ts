@@ -1,8 +1,8 @@
 import { useCallback, useRef } from 'react';
 
 /**
- * For so many ms after a song was tapped, no other tap is taken for one that wants another song. What is
- * tapped meanwhile isn't disabled, or it would lose the keyboard's focus.
+ * Ignores further taps for so many ms after one that was taken, so that a double tap plays one song.
+ * The rows aren't disabled meanwhile, or they would lose the keyboard's focus.
  */
 export function useTapLock(time: number) {
   const lockedUntil = useRef(0);

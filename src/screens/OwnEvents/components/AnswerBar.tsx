@@ -11,7 +11,7 @@ import { AnswerButtons } from './AnswerButtons';
 
 interface AnswerBarProps {
   event: HostedEvent;
-  /** What a guest may do here: answer the invitation, or take back that they come. */
+  /** Whether the guest came here to answer the invitation, or may take back an acceptance. */
   canAnswer: boolean;
   canTakeBack: boolean;
   onAccepted: () => void;
@@ -19,7 +19,7 @@ interface AnswerBarProps {
   leave: () => void;
 }
 
-/** Stands below an event to which the member is invited. */
+/** Stands below an event to which the member is invited, with the buttons to answer. */
 export function AnswerBar({ event, canAnswer, canTakeBack, onAccepted, leave }: AnswerBarProps) {
   const [hasAccepted, setAccepted] = useState(false);
   const { accept, reject, dialogs } = useAnswers({

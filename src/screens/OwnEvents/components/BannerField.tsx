@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { ImageUploadModal } from '@/components/form/ImageUploadModal';
@@ -9,7 +9,7 @@ import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
-import type { FilePart } from '@/platform/files';
+import { type FilePart, releaseFile } from '@/platform/files';
 import type { PickedFile } from '@/platform/pickMedia';
 import { shrinkPicture } from '@/platform/shrink';
 
@@ -20,9 +20,11 @@ interface BannerFieldProps {
   onChange: (image: FilePart) => void;
 }
 
-/** The picture of an event, in the shape in which it is shown. */
+/** The picture of an event, cropped to the shape of a banner. */
 export function BannerField({ title, hint, image, onChange }: BannerFieldProps) {
   const [picking, setPicking] = useState(false);
+  const source = typeof image === 'string' ? image : image.uri;
+  useEffect(() => () => releaseFile(source), [source]);
 
   async function save(photo: PickedFile) {
     const { uri } = await shrinkPicture(photo);
@@ -39,7 +41,7 @@ export function BannerField({ title, hint, image, onChange }: BannerFieldProps) 
         style={[styles.box, !image && styles.empty]}
       >
         {image ? (
-          <Picture source={typeof image === 'string' ? image : image.uri} style={styles.picture} />
+          <Picture source={source} style={styles.picture} />
         ) : (
           <>
             <Icon source={Pictures.upload} size={26} />

@@ -15,11 +15,11 @@ const signs = {
 export interface CreateEventCommonProps {
   type: keyof typeof signs;
   title: string;
-  /** "invites" stands on white, "upcoming" on a banner. */
+  /** "invites" is for a white ground, "upcoming" for a picture. */
   screentype: 'invites' | 'upcoming';
 }
 
-/** One fact of an event in a line, such as where it takes place. */
+/** One fact of an event on a single line, such as where it takes place. */
 export function CreateEventCommon({ type, title, screentype }: CreateEventCommonProps) {
   const color = screentype === 'invites' ? Colors.GREY4A4A : Colors.Common_White;
   return (

@@ -29,16 +29,16 @@ export interface PlaceFieldProps {
 }
 
 interface EventFormProps {
-  /** What it begins with; a change of it later changes nothing. */
+  /** The event so far. Later changes of it don't reach the form. */
   first?: Form;
   PlaceField: ComponentType<PlaceFieldProps>;
-  /** The words above the picture, and in its empty box. */
+  /** The texts above the picture, and in its place while there is none. */
   banner: { title: string; hint: string };
   button: string;
   onSend: (fields: ReturnType<typeof fieldsOf>) => unknown;
 }
 
-/** Where a member writes down an event for friends. All stays as it is until it has arrived. */
+/** The form of a hosted event, new or not. */
 export function EventForm({
   first = emptyForm,
   PlaceField,
@@ -49,7 +49,7 @@ export function EventForm({
   const [before] = useState(first);
   const [form, setForm] = useState(before);
   const fill = (news: Partial<Form>) => setForm((now) => ({ ...now, ...news }));
-  // A time that was early enough may pass while the form is filled in.
+  // The chosen time may pass while the form is filled in.
   useEachMinute(() => isTooSoon(form));
   const faults = useFaults(faultsOf(form, before));
 

@@ -6,11 +6,11 @@ import type { Place } from '@/core/records/places';
 
 interface FoundPlacesProps extends Omit<ComponentProps<typeof PlaceRows>, 'places' | 'by'> {
   places: Place[] | null;
-  /** Given where the last search got no answer: without a place there is no event. */
+  /** Given if the last search got no answer. */
   retry?: () => void;
 }
 
-/** The addresses that a search for an event's place has found. */
+/** The addresses that a search has found. */
 export const FoundPlaces = ({ places, retry, ...rows }: FoundPlacesProps) => (
   <>
     {retry && <Failure inline text="The places could not be loaded." onRetry={retry} />}

@@ -9,22 +9,20 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 const GREEN = '#38802C';
 const RED = '#D45151';
 
-/** What a guest has answered: 0 nothing yet, 1 comes, 2 doesn't. */
+/** The answer of a guest: 0 for none yet, 1 for accepted, 2 for rejected. */
 export function GuestAnswer({ answer }: { answer: number }) {
   if (answer === 0) return <Text style={styles.pending}>Pending</Text>;
-  const [text, picture, color] =
-    answer === 1
-      ? (['Accepted', Pictures.right, GREEN] as const)
-      : (['Rejected', Pictures.close_without_border, RED] as const);
+  const isComing = answer === 1;
+  const color = isComing ? GREEN : RED;
   return (
     <Fact
-      icon={picture}
+      icon={isComing ? Pictures.right : Pictures.close_without_border}
       size={13}
       color={color}
       textStyle={[CommonStyle.fontMedium13, { color }]}
       style={styles.answer}
     >
-      {text}
+      {isComing ? 'Accepted' : 'Rejected'}
     </Fact>
   );
 }

@@ -8,11 +8,11 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 
 interface GuestCountProps {
   count: number | string;
-  /** On a banner. */
+  /** For a dark picture. */
   light?: boolean;
 }
 
-/** How many people an event is about. */
+/** How many guests an event has. */
 export function GuestCount({ count, light = false }: GuestCountProps) {
   const color = light ? Colors.Common_White : Colors.GREY4A4A;
   return (

@@ -6,7 +6,7 @@ import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { Fact } from '@/components/text/Fact';
 import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
+import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
 import { openMapPage } from '@/core/data/places';
 import type { HostedEvent } from '@/core/records/events';
@@ -20,7 +20,7 @@ interface HostedEventDetailsProps {
   isHost: boolean;
 }
 
-/** All about an event that a member gives. */
+/** All details of a hosted event. */
 export function HostedEventDetails({ event, isHost }: HostedEventDetailsProps) {
   const { id, event_name, description, image, event_date, totalaccepted, totalinvite } = event;
   return (
@@ -58,7 +58,7 @@ export function HostedEventDetails({ event, isHost }: HostedEventDetailsProps) {
   );
 }
 
-/** Leads to a map where it is known on which point the place lies. */
+/** Opens a map if the coordinates are known. */
 function Venue({
   event: { location, latitude, longitude },
 }: Pick<HostedEventDetailsProps, 'event'>) {
@@ -79,12 +79,7 @@ const Line = ({ icon, text }: { icon: PictureSource; text: string }) => (
 
 const styles = StyleSheet.create({
   page: { gap: moderateScale(14), padding: moderateScale(18) },
-  line: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: moderateScale(12),
-  },
+  line: { ...inRow(12), justifyContent: 'space-between' },
   timeLeft: { ...CommonStyle.fontMedium14, color: Colors.Common_Red },
   banner: { width: '100%', height: 260, borderRadius: moderateScale(16) },
   date: {

@@ -15,15 +15,15 @@ import { WhenAndWhere } from './WhenAndWhere';
 
 interface InvitationCardProps {
   event: HostedEvent;
-  /** How many are invited, in words; beside the name unless they are long. */
+  /** How many are invited. A long text stands beside the host instead of the name. */
   guests: string;
   guestsBeside?: 'name' | 'host';
   width?: number;
-  /** Below it, such as the ways to answer. */
+  /** Stands below the invitation, such as the buttons to answer. */
   children?: ReactNode;
 }
 
-/** An invitation that waits for an answer. */
+/** An unanswered invitation. */
 export function InvitationCard({
   event,
   guests,

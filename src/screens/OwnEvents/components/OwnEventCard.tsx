@@ -14,18 +14,18 @@ import { open } from '@/navigation/open';
 import { openEvent } from '../openEvent';
 import { clockTime, longDate, timeLeft } from '../texts';
 import { GuestCount } from './GuestCount';
+import { TimeLeftSign } from './TimeLeftSign';
 
 interface OwnEventCardProps {
   event: HostedEvent;
   onDelete: () => void;
 }
 
-/** An own event: how many come, when it is, and the ways to its guests and to call it off. */
+/** An event that the member hosts, with buttons to see its guests and to call it off. */
 export function OwnEventCard({ event, onDelete }: OwnEventCardProps) {
   const { id, event_name, image, location, event_date } = event;
   const { invitedaccepted_count: accepted, invited_count: invited } = event;
   const left = timeLeft(event_date, { left: 'left' });
-  const isToday = left === 'Today';
   return (
     <View style={styles.card}>
       <PressArea onPress={() => openEvent(event, 'host')}>
@@ -45,29 +45,20 @@ export function OwnEventCard({ event, onDelete }: OwnEventCardProps) {
         </View>
         <View style={styles.strip}>
           <Cell caption="Accepted">{`${accepted}/${invited}`}</Cell>
-          <Cell
-            sign={
-              left !== '' && (
-                <Icon
-                  source={isToday ? Pictures.create_event_today : Pictures.create_event_remaining}
-                  size={16}
-                />
-              )
-            }
-          >
+          <Cell sign={left !== '' && <TimeLeftSign isToday={left === 'Today'} size={16} />}>
             {left}
           </Cell>
           <Cell caption="Time">{clockTime(event)}</Cell>
         </View>
       </PressArea>
-      <View style={styles.ways}>
-        <PressArea label={`Delete ${event_name}`} onPress={onDelete} style={styles.way}>
+      <View style={styles.buttons}>
+        <PressArea label={`Delete ${event_name}`} onPress={onDelete} style={styles.button}>
           <Icon source={Pictures.delete} size={18} color={Colors.Common_Red} />
         </PressArea>
         <PressArea
           label={`Invited people: ${accepted} accepted`}
           onPress={() => open('InvitedpeopleList', { id })}
-          style={styles.way}
+          style={styles.button}
         >
           <GuestCount count={accepted} />
         </PressArea>
@@ -95,7 +86,7 @@ const Cell = ({ children, sign, caption }: CellProps) => (
 );
 
 const PADDING = moderateScale(10);
-const WAY = 48;
+const BUTTON = 48;
 
 const styles = StyleSheet.create({
   card: {
@@ -109,15 +100,15 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: moderateScale(12),
     padding: PADDING,
-    // The ways stand there.
-    paddingRight: PADDING + WAY,
+    // Leaves room for the buttons.
+    paddingRight: PADDING + BUTTON,
   },
   picture: { width: 90, height: 90, borderRadius: 10 },
   texts: { flex: 1, justifyContent: 'space-around' },
   detail: { ...CommonStyle.fontRegular12, color: Colors.GREY4A4A },
-  ways: { position: 'absolute', top: PADDING, right: PADDING / 2 },
-  way: { minWidth: WAY, minHeight: 45, alignItems: 'center', justifyContent: 'center' },
-  // The ground shows as thin lines between the cells.
+  buttons: { position: 'absolute', top: PADDING, right: PADDING / 2 },
+  button: { minWidth: BUTTON, minHeight: 45, alignItems: 'center', justifyContent: 'center' },
+  // The background shows as thin lines between the cells.
   strip: {
     flexDirection: 'row',
     gap: 1,

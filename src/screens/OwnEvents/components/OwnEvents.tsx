@@ -13,7 +13,7 @@ import { dateAndTime } from '../texts';
 import { CreateEventCommon } from './CreateEventCommon';
 import { GuestCount } from './GuestCount';
 
-/** What the member gives, one event beside the other. */
+/** The events that the member hosts, one per page. */
 export const OwnEvents = ({ events }: { events: HostedEvent[] }) => (
   <Pager
     pages={events}

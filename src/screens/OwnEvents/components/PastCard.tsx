@@ -10,7 +10,7 @@ import type { HostedEvent } from '@/core/records/events';
 import { openEvent } from '../openEvent';
 import { WhenAndWhere } from './WhenAndWhere';
 
-/** An event that is over. */
+/** A past event. */
 export function PastCard({ event }: { event: HostedEvent }) {
   return (
     <PressArea onPress={() => openEvent(event, 'was')} style={styles.card}>

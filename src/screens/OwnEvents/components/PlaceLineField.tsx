@@ -16,7 +16,7 @@ import { FoundPlaces } from './FoundPlaces';
 
 const MOST = 6;
 
-/** Where an event takes place, searched for in the field itself: what is typed is no place yet. */
+/** The place of an event, searched for in the field itself. A typed text alone is no place yet. */
 export function PlaceLineField({ place, onChange }: PlaceFieldProps) {
   const { search, searchFor, places, retry, locating, locate } = usePlaceSearch(choose);
   const field = useRef<TextInputInstance>(null);
@@ -54,7 +54,7 @@ export function PlaceLineField({ place, onChange }: PlaceFieldProps) {
             retry={retry}
             onChoose={(found) => {
               choose(found);
-              // The pressed row goes, and a keyboard would start over at the top of the page.
+              // The focused row disappears, and the keyboard's focus would start at the top again.
               field.current?.focus();
             }}
           />

@@ -17,7 +17,7 @@ import { usePlaceSearch } from '../usePlaceSearch';
 import type { PlaceFieldProps } from './EventForm';
 import { FoundPlaces } from './FoundPlaces';
 
-/** Where an event takes place, searched for in a sheet. */
+/** The place of an event, searched for in a sheet. */
 export function PlaceSheetField({ place, onChange }: PlaceFieldProps) {
   const [isOpen, setOpen] = useState(false);
   const { search, searchFor, places, retry, locating, locate } = usePlaceSearch(choose);

@@ -5,18 +5,18 @@ import { Dialog } from '@/components/overlay/Dialog';
 import { Pictures } from '@/components/picture/ImageAssets';
 import { showToast } from '@/core/device/toast';
 
-/** So many letters explain nothing yet. */
+/** A reason of so few letters isn't taken. */
 const TOO_SHORT = 5;
 
 interface RejectDialogProps {
-  /** What was typed stays while it is closed. */
+  /** While the dialog is closed, what was typed is kept. */
   isOpen: boolean;
-  /** Says whether the server has answered: until then the reason may have to be sent again. */
+  /** Says whether the server has answered. If not, the reason is kept to be sent again. */
   onSend: (reason: string) => Promise<boolean>;
   onCancel: () => void;
 }
 
-/** Asks a guest who doesn't come for the reason. */
+/** Asks why the member rejects an invitation. */
 export function RejectDialog({ isOpen, onSend, onCancel }: RejectDialogProps) {
   const [reason, setReason] = useState('');
   if (!isOpen) return null;

@@ -12,7 +12,7 @@ interface RejectReasonProps {
   onClose: () => void;
 }
 
-/** Why somebody doesn't come. */
+/** Shows the host why a guest has rejected the invitation. */
 export const RejectReason = ({ guest, onClose }: RejectReasonProps) => (
   <Dialog
     title={`Why ${guest.full_name} reject your Invitatation ?`}

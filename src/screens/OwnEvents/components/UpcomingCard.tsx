@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Icon } from '@/components/picture/Icon';
-import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Poster } from '@/components/picture/Poster';
 import { PressArea } from '@/components/press/PressArea';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
@@ -11,14 +11,14 @@ import type { HostedEvent } from '@/core/records/events';
 import { openEvent } from '../openEvent';
 import { timeLeft } from '../texts';
 import { GuestCount } from './GuestCount';
+import { TimeLeftSign } from './TimeLeftSign';
 import { WhenAndWhere } from './WhenAndWhere';
 
-/** An event that the member goes to, under the time that is left until then. */
+/** An event that the member goes to, with the time left until then. */
 export function UpcomingCard({ event }: { event: HostedEvent }) {
   const { event_name, image, event_date, invited_count } = event;
   const left = timeLeft(event_date);
   const isToday = left === 'Today';
-  const sign = isToday ? Pictures.create_event_today : Pictures.create_event_remaining;
   return (
     <PressArea
       onPress={() => openEvent(event, 'comes')}
@@ -26,11 +26,11 @@ export function UpcomingCard({ event }: { event: HostedEvent }) {
     >
       <View style={styles.strip}>
         <View style={!isToday && styles.left}>
-          <Icon source={sign} size={20} />
+          <TimeLeftSign isToday={isToday} size={20} />
         </View>
         <Text style={CommonStyle.fontMedium14Grey}>{left}</Text>
         <View style={isToday ? styles.mirrored : styles.right}>
-          <Icon source={sign} size={20} />
+          <TimeLeftSign isToday={isToday} size={20} />
         </View>
       </View>
       <Poster source={image} style={styles.banner}>
@@ -52,13 +52,7 @@ const RADIUS = moderateScale(16);
 const styles = StyleSheet.create({
   card: { width: 240, borderRadius: RADIUS, backgroundColor: '#FFD3CC' },
   today: { backgroundColor: '#FBE2B0' },
-  strip: {
-    minHeight: moderateScale(44),
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: moderateScale(12),
-  },
+  strip: { ...inRow(12), minHeight: moderateScale(44), justifyContent: 'center' },
   left: { transform: [{ rotate: '45deg' }] },
   right: { transform: [{ rotate: '315deg' }] },
   mirrored: { transform: [{ scaleX: -1 }] },

@@ -10,7 +10,7 @@ interface WhenAndWhereProps extends Pick<CreateEventCommonProps, 'screentype'> {
   event: HostedEvent;
 }
 
-/** Day, time and place of an event on its card. */
+/** The day, time and place of an event. */
 export const WhenAndWhere = ({ event, screentype }: WhenAndWhereProps) => (
   <>
     <View style={[styles.when, screentype === 'invites' && styles.wide]}>

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 
 import { SectionTitle } from '@/components/page/SectionTitle';
 import { edges } from '@/components/theme/safeArea';
@@ -14,29 +14,35 @@ import { VideoDetailsContainer } from './VideoDetailsContainer';
 
 export interface PlayerProps {
   route: { params: { link: Talent } };
-  /** Lists what plays among the others, too. */
+  /** Lists the current talent among the others, too. */
   listsAll?: boolean;
 }
 
 type AudienceProps = ReturnType<typeof useStage> & Pick<PlayerProps, 'listsAll'>;
 
-/** Below a talent that plays: what it is, what members think of it, and more of its type. */
+/** Stands below the player: the talent's details, its scores, and other talents of its type. */
 export function Audience({ talent, others, score, pick, listsAll = false }: AudienceProps) {
   const rows = others.filter(({ media_id }) => listsAll || !isSame(media_id, talent.media_id));
-  const page = useRef<ScrollViewInstance>(null);
+  const list = useRef<FlatList<Talent>>(null);
   const choose = (row: Talent) => {
     pick(row);
-    page.current?.scrollTo({ y: 0 });
+    list.current?.scrollToOffset({ offset: 0 });
   };
   return (
-    <ScrollView ref={page} contentContainerStyle={styles.page}>
-      <VideoDetailsContainer talent={talent} />
-      <ScoreBar own={talent.action} onScore={score} />
-      {rows.length > 0 && <SectionTitle title="More Like This" />}
-      {rows.map((row) => (
-        <VideoCard key={row.media_id} talent={row} onPress={() => choose(row)} />
-      ))}
-    </ScrollView>
+    <FlatList
+      ref={list}
+      data={rows}
+      keyExtractor={({ media_id }) => String(media_id)}
+      renderItem={({ item }) => <VideoCard talent={item} onPress={() => choose(item)} />}
+      ListHeaderComponent={
+        <>
+          <VideoDetailsContainer talent={talent} />
+          <ScoreBar own={talent.action} onScore={score} />
+          {rows.length > 0 && <SectionTitle title="More Like This" />}
+        </>
+      }
+      contentContainerStyle={styles.page}
+    />
   );
 }
 

@@ -13,13 +13,13 @@ import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 
 interface AudioPlayerProps {
-  /** The whole address of the sound. */
+  /** The full address of the sound. */
   song: string;
   /** The path of its picture. */
   img: string;
 }
 
-/** Plays a song under its picture. The next one goes on playing, unless the member has paused. */
+/** Plays a song. Another one that takes its place plays too, unless the member has paused. */
 export function AudioPlayer({ song, img }: AudioPlayerProps) {
   const [isWanted, setWanted] = useState(true);
   const { seconds, length, playing, loaded, failed, turn } = useClip(song, { atOnce: isWanted });

@@ -9,7 +9,7 @@ import type { Talent } from '@/core/records/talent';
 
 import { pictureOf, talentTypes } from '../data';
 
-/** The talent that members like best. */
+/** The talent with the best scores. */
 export const BannerCard = ({ talent }: { talent: Talent }) => (
   <View>
     <Picture

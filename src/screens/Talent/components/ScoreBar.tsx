@@ -9,12 +9,12 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 import { scores } from '../scores';
 
 interface ScoreBarProps {
-  /** The code of the member's own score. */
+  /** The code of the member's own score, if there is one. */
   own: string;
   onScore: (code: string) => void;
 }
 
-/** Gives a score with a tap, and takes it back with another. */
+/** The buttons for the scores. A second tap on the same one takes the score back. */
 export const ScoreBar = ({ own, onScore }: ScoreBarProps) => (
   <View style={styles.bar}>
     {scores.map(({ code, label, color, picture, grey }, at) => {

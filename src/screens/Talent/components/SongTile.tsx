@@ -17,7 +17,7 @@ interface SongTileProps {
   onRemove: () => void;
 }
 
-/** Where a singer's song is picked; it goes out with the form. */
+/** The field for a singer's song, which is uploaded with the form. */
 export const SongTile = ({ song, onPick, onRemove }: SongTileProps) => (
   <View role="group" aria-label={TITLE} style={styles.field}>
     <Text role="heading" style={CommonStyle.fontMedium15White}>

@@ -9,7 +9,7 @@ import type { Talent } from '@/core/records/talent';
 import { talentTypes } from '../data';
 import { scores } from '../scores';
 
-/** What plays, who shows it, and how often each score was given. */
+/** The title, type and performer of a talent, and how often each score was given. */
 export const VideoDetailsContainer = ({ talent }: { talent: Talent }) => (
   <View style={styles.box}>
     <Text role="heading" numberOfLines={2} style={styles.title}>

@@ -10,7 +10,7 @@ import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
 export const MOVIE = '1';
 export const EPISODES = '2';
 
-/** What can be sent in, by the codes that the server knows. */
+/** The kinds of videos that can be uploaded, by their codes on the server. */
 export const contentTypes = {
   [MOVIE]: { label: 'Movie', img: ImageAssets.movie },
   [EPISODES]: { label: 'Episodes', img: ImageAssets.episode },

@@ -12,18 +12,18 @@ interface VideoFormProps {
   route: { key: string };
   heading: string;
   questions: Field[];
-  /** What the form holds without asking. */
+  /** What is sent without being asked for. */
   known?: Form;
-  /** How its video is sent, which stands below the questions. */
+  /** The field for the video, below the questions, and how the video is uploaded. */
   upload: Parameters<typeof useVideoUpload>[0] & Pick<Field, 'label' | 'when'>;
   path: string;
-  /** Offers to send another one after this. */
+  /** Has a second button that sends the form and empties it for the next video. */
   isOneOfSeveral?: boolean;
-  /** Goes on with what the server has answered; to the page that says so unless told otherwise. */
+  /** What follows when the form has been sent; the page that says so unless given. */
   onSent?: (data: unknown) => void;
 }
 
-/** A video that a member sends in, with what others should know about it. */
+/** A form with which a member uploads a video and its details. */
 export function VideoForm({
   route,
   heading,
@@ -47,7 +47,7 @@ export function VideoForm({
     fault: () => upload.missing,
   };
 
-  /** What the server refuses stays in the form. */
+  /** Sends the form, which keeps its answers if the server refuses them. */
   const send = (goOn: (data: unknown) => void) => async () => {
     const { title, content_type, ...texts } = form;
     const fields = { title, media_id: upload.mediaId, ...texts, content_type };

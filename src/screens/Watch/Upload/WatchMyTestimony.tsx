@@ -29,7 +29,7 @@ const questions = [
   written('content_advisory', 'Content Advisory', 'Please Enter valid content_advisory.'),
 ];
 
-/** A movie, or a series whose episodes come after it. */
+/** Uploads a movie, or begins a series whose episodes are uploaded next. */
 export function WatchMyTestimony({ route }: ScreenProps<'WatchMyTestimony'>) {
   function goOn(data: unknown) {
     const series = newSeries.read(data);

@@ -10,7 +10,7 @@ import { FormStep } from '@/shared/forms/FormStep';
 import { written } from './details';
 import { contentTypes, EPISODES, MOVIE, TypeTiles } from './TypeTiles';
 
-/** Asks what a member would like to send in. */
+/** Asks what kind of video a member would like to upload. */
 export function WatchSelectTestmonial() {
   const [form, setForm] = useState<Form>({ type: '', title: '' });
   const { busy, submit } = useSubmit();

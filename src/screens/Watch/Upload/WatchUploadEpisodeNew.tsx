@@ -11,7 +11,7 @@ const questions = [
   ...details,
 ];
 
-/** Takes the episodes of a series, one after another. */
+/** Uploads the episodes of a series, one after another. */
 export const WatchUploadEpisodeNew = ({ route }: ScreenProps<'WatchUploadEpisodeNew'>) => (
   <VideoForm
     route={route}

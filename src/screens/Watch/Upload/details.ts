@@ -1,23 +1,17 @@
-import type { Field } from '@/shared/forms/fields';
+import { type Field, needed } from '@/shared/forms/fields';
 
-/** A text that has to hold more than blanks. */
-export const written = (
-  name: string,
-  label: string,
-  missing: string,
-  more?: Partial<Field>,
-): Field => ({
-  name,
-  label,
-  typing: { autoCapitalize: 'sentences' },
-  fault: (form) => (form[name].trim() ? undefined : missing),
-  ...more,
-});
+/** A field for a text, which mustn't be left empty. */
+export const written = (name: string, label: string, missing: string, more?: Partial<Field>) =>
+  needed(name, label, missing, {
+    typing: { autoCapitalize: 'sentences' },
+    fault: (form) => (form[name].trim() ? undefined : missing),
+    ...more,
+  });
 
 export const described = (missing: string) =>
   written('description', 'Description *', missing, { kind: 'lines', longest: 2000 });
 
-/** Who stands behind a video, and what it is like. */
+/** What the forms for movies and for episodes both ask. */
 export const details = [
   written('creator', 'Creator *', 'Please Enter valid creator.', {
     typing: { autoCapitalize: 'words' },

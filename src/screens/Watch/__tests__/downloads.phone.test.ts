@@ -1,24 +1,22 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
-import type { WatchContent } from '@/core/records/watch';
+import { watchContent } from '@/core/records/watch';
 import { keptVideos } from '@/platform/keptVideos';
 
 import { deleteDownload, download, shownName } from '../downloads';
 
 jest.mock('@/platform/nativeToast', () => ({ showNativeToast: () => true }));
 
-const movie = (media_id: number, main_title: string): WatchContent => ({
-  ...{ media_id, content_id: media_id, content_type: '1', main_title, length: '' },
-  ...{ episode_title: '', episode_desc: '', thumnail_path: '', thumnail: '' },
-  ...{ file_path: `watch/${media_id}/`, filename: 'stream.mp4' },
-});
-const episode = (media_id: number, series: string, episode_title: string): WatchContent => ({
+const movie = (media_id: number, main_title: string) =>
+  watchContent.read({ media_id, content_type: '1', main_title, file_path: `watch/${media_id}/` })!;
+const episode = (media_id: number, series: string, episode_title: string) => ({
   ...movie(media_id, series),
-  ...{ content_type: '2', episode_title },
+  content_type: '2',
+  episode_title,
 });
 const titles = async () => (await keptVideos()).map(shownName).sort();
 
-/** A connection that breaks off after half of a file, as long as it is said to. */
+/** Whether the connection breaks off after half of each file. */
 let breaksOff = false;
 beforeEach(async () => {
   breaksOff = false;
@@ -53,7 +51,7 @@ test('videos of one title lie side by side, also when they come at the same time
   await download(movie(3, 'Episode 1'));
   expect(await titles()).toEqual(['Episode 1', 'Episode 1 (2)', 'Episode 1 (On Foot)']);
 
-  // It is still known which is which once the first is gone.
+  // With the first one gone, it is still known which video the others are.
   await deleteDownload('Episode 1.mp4');
   expect(await download(firsts[1])).toBe(false);
   expect(await download(firsts[0])).toBe(true);

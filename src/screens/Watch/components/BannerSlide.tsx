@@ -11,7 +11,7 @@ import type { WatchContent } from '@/core/records/watch';
 
 import { stillOf, watchVideo } from '../data';
 
-/** One of the large pictures at the top of the home. */
+/** A video in the banner at the top of the home. */
 export const BannerSlide = ({ content }: { content: WatchContent }) => (
   <PressArea onPress={() => watchVideo(content)}>
     <Poster source={stillOf(content)} style={styles.poster}>

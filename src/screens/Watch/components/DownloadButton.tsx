@@ -11,7 +11,7 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 
 import type { DownloadState } from '../useDownloads';
 
-/** Keeps the video that is shown on the device, and tells how far that is. */
+/** Downloads the current video, and shows the progress. */
 export function DownloadButton({
   percent,
   isDone,

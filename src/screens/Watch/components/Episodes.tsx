@@ -19,14 +19,14 @@ import type { DownloadState, useDownloads } from '../useDownloads';
 import { ShelfTitle } from './ShelfTitle';
 
 interface EpisodesProps {
-  /** With which the page was opened. */
+  /** The video with which the page was opened. */
   of: WatchContent;
   playing: WatchContent;
   downloads: ReturnType<typeof useDownloads>;
   onPlay: (episode: WatchContent) => void;
 }
 
-/** The episodes of a series but the one that plays. A movie has none. */
+/** The other episodes of a series; nothing below a movie. */
 export function Episodes({ of, playing, downloads, onPlay }: EpisodesProps) {
   const { data, failed, reload } = useLoad(
     {
@@ -99,18 +99,23 @@ interface SmallDownloadProps extends DownloadState {
 }
 
 function SmallDownload({ percent, isDone, title, onPress }: SmallDownloadProps) {
-  const isRunning = percent !== undefined;
-  const label = `${isRunning ? 'Downloading' : isDone ? 'Downloaded' : 'Download'}: ${title}`;
+  if (percent !== undefined) {
+    return (
+      <PressArea disabled label={`Downloading: ${title}`} style={styles.button}>
+        <ActivityIndicator aria-hidden color={Colors.Common_White} />
+        <Text style={CommonStyle.fontRegular11White}>{`${percent} %`}</Text>
+      </PressArea>
+    );
+  }
   return (
-    <PressArea label={label} disabled={isRunning} onPress={onPress} style={styles.button}>
-      {isRunning && (
-        <>
-          <ActivityIndicator aria-hidden color={Colors.Common_White} />
-          <Text style={CommonStyle.fontRegular11White}>{`${percent} %`}</Text>
-        </>
-      )}
-      {!isRunning && isDone && <Glyph name="check" size={20} color={Colors.GREY9898} />}
-      {!isRunning && !isDone && (
+    <PressArea
+      label={`${isDone ? 'Downloaded' : 'Download'}: ${title}`}
+      onPress={onPress}
+      style={styles.button}
+    >
+      {isDone ? (
+        <Glyph name="check" size={20} color={Colors.GREY9898} />
+      ) : (
         <Icon source={ImageAssets.downloadWhite} size={22} color={Colors.GREYCCCC} />
       )}
     </PressArea>

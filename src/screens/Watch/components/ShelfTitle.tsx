@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 
-/** Stands above a row or a list of videos. */
+/** The title of a strip or a list of videos. */
 export const ShelfTitle = ({ children }: { children: string }) => (
   <Text role="heading" style={styles.title}>
     {children}

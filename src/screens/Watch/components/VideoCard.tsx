@@ -4,7 +4,7 @@ import type { WatchContent } from '@/core/records/watch';
 
 import { stillOf, watchVideo } from '../data';
 
-/** A video in a row of the home. */
+/** A video in a strip of the home. */
 export const VideoCard = ({ content }: { content: WatchContent }) => (
   <MediaCard
     source={stillOf(content)}

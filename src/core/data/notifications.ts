@@ -1,9 +1,9 @@
-import { ApiList } from '@/core/connection/ApiList';
-import { ask } from '@/core/connection/request';
-import { recordKind } from '@/core/data/recordKind';
-import { storedList } from '@/core/data/storedList';
-import { type NotificationEntry, notificationEntry } from '@/core/records/notifications';
-import type { Id } from '@/core/records/shape';
+import { ApiList } from '../connection/ApiList';
+import { ask } from '../connection/request';
+import { type NotificationEntry, notificationEntry } from '../records/notifications';
+import type { Id } from '../records/shape';
+import { recordKind } from './recordKind';
+import { storedList } from './storedList';
 
 const idOf = (entry: NotificationEntry) => entry.id;
 
