@@ -47,8 +47,8 @@ export function useReferralCode(fromLink = '') {
     void check(fromLink);
   }, [check, fromLink]);
 
-  const change = (text: string) => {
-    setCode(text);
+  const change = (typed: string) => {
+    setCode(typed);
     setChecked(null);
   };
 
