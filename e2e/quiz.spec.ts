@@ -65,7 +65,7 @@ test('answers can be changed until the time is up, and then only submitted', asy
   await expectRoute(page, 'ReviewAnswers');
 
   await button(page, 'Edit Answer').click();
-  await page.getByRole('radio', { name: 'A ship and a crew' }).click();
+  await radio(page, 'A ship and a crew').click();
   await page.clock.fastForward('05:02');
   await expectRoute(page, 'ReviewAnswers');
   await expect(page.getByRole('timer')).toHaveText('00:00');
@@ -123,7 +123,7 @@ test('an attempt outlives a restart and a dead connection, and ends when its tim
   expect(after).toBeLessThanOrEqual(before);
   expect(after).toBeGreaterThan(before - 60);
 
-  await page.getByRole('radio', { name: 'Feeding pigs' }).click();
+  await radio(page, 'Feeding pigs').click();
   await server.rule({ path: 'api/submitQuiz', drop: true });
   await page.clock.fastForward((after + 2) * 1000);
   await expect(text(page, 'Better luck next time!')).toBeVisible();

@@ -1,9 +1,15 @@
-import type { Page } from '@playwright/test';
-
 import { MINUTE } from '../server/times.ts';
-import { button, expect, expectRoute, openRoute, signedIn, tapPush, test, text } from './app';
-
-const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+import {
+  button,
+  expect,
+  expectRoute,
+  heading,
+  openRoute,
+  signedIn,
+  tapPush,
+  test,
+  text,
+} from './app';
 
 test('a member looks up the right answers of a quiz, and who did best', async ({
   page,
@@ -48,7 +54,7 @@ test('a reading for a quiz is measured for as long as somebody reads', async ({ 
   await page.clock.fastForward(75 * MINUTE);
   await expect(page.getByRole('timer')).toHaveText(/^7\d:/);
   await button(page, 'Next verse').click();
-  await expect(title(page, 'The giant').first()).toBeVisible();
+  await expect(heading(page, 'The giant').first()).toBeVisible();
 
   await button(page, 'Back').last().click();
   await button(page, 'Cancel').click();

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { readingPlan } from '@/core/records/bible';
 import { quizRecord } from '@/core/records/quiz';
 
-import { daysUntil, isReadingDay, monthCells, planDays } from '../Reading/readingPlan';
+import { daysUntil, isReadingDay, monthCells, planDays } from '../readingPlan';
 
 test('a plan tells of every day up to today, and of all that was read on it', () => {
   const reading = (start_time: string, end_time: string, total_time: unknown) => ({
