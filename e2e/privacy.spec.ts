@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test';
 
 import type { LocalServer } from '../server/client.ts';
-import { article, button, expect, openRoute, signedIn, test } from './app';
+import { article, button, expect, openRoute, radio, signedIn, test } from './app';
 
 const SET = 'api/privacySetting';
 
-const choice = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
 const flag = (page: Page, name: string) => page.getByRole('switch', { name });
 
 const decisions = (server: LocalServer) => server.forms(SET);
@@ -22,12 +21,12 @@ test('who may see the posts and who may ask is as the member has said', async ({
   await signedIn(daniel, 'daniel');
   await openRoute(daniel, 'PostProfileSetting');
   await button(daniel, 'Who can see your posts? Public').click();
-  await expect(choice(daniel, 'Public')).toBeChecked();
-  await choice(daniel, 'Only me').click();
+  await expect(radio(daniel, 'Public')).toBeChecked();
+  await radio(daniel, 'Only me').click();
   await button(daniel, 'Save').click();
   await expect(button(daniel, 'Who can see your posts? Only me')).toBeVisible();
   await button(daniel, /^Who can send you friend request/).click();
-  await choice(daniel, 'None').click();
+  await radio(daniel, 'None').click();
   await button(daniel, 'Save').click();
   await expect(button(daniel, 'Who can send you friend request? None')).toBeVisible();
   expect(await decisions(server)).toEqual([{ my_posts: '4' }, { friend_request: '4' }]);
@@ -46,7 +45,7 @@ test('the keyboard decides who may see the posts, and comes back to the question
   await openRoute(page, 'PostProfileSetting');
   const question = button(page, /^Who can see your posts/);
   await question.press('Enter');
-  await choice(page, 'Only me').press('Space');
+  await radio(page, 'Only me').press('Space');
   await button(page, 'Save').press('Enter');
   await expect(question).toContainText('Only me');
   await expect(question).toBeFocused();

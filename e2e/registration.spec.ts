@@ -2,9 +2,18 @@ import { readFileSync } from 'node:fs';
 
 import type { Page } from '@playwright/test';
 
-import { atRest, button, expect, field, openRoute, pick, radio, signedIn, test } from './app';
-
-const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
+import {
+  atRest,
+  button,
+  expect,
+  field,
+  heading,
+  openRoute,
+  pick,
+  radio,
+  signedIn,
+  test,
+} from './app';
 
 async function openGate(page: Page) {
   await page.goto('/');
@@ -45,16 +54,16 @@ test('a new person becomes a member, step by step', async ({ page, server }) => 
   await expect(page.getByText('Who built the ark?')).toBeInViewport();
   await button(page, 'Next').first().click();
   await expect(page.getByText('Please choose the answer from options')).toBeVisible();
-  await page.getByRole('radio', { name: 'Jonah' }).click();
+  await radio(page, 'Jonah').click();
   await button(page, 'Next').first().click();
   await expect(page.getByText('That is not the right answer.', { exact: false })).toBeVisible();
-  await page.getByRole('radio', { name: 'Noah' }).click();
+  await radio(page, 'Noah').click();
   await button(page, 'Next').first().click();
   await expect(page.getByText('In which town was Jesus born?')).toBeInViewport({ ratio: 1 });
-  await page.getByRole('radio', { name: 'Bethlehem' }).click();
+  await radio(page, 'Bethlehem').click();
   await button(page, 'Next').last().click();
   await expect(page.getByText('How many apostles did Jesus choose?')).toBeInViewport({ ratio: 1 });
-  await page.getByRole('radio', { name: 'Twelve' }).click();
+  await radio(page, 'Twelve').click();
   await button(page, 'Submit').click();
 
   await chooseFiles(page, 'Upload Certificate', [['baptism.pdf', 'application/pdf']]);

@@ -91,14 +91,14 @@ function OtherWays() {
   );
 }
 
-/** A friend's link leads to the registration form, with the friend's code. */
+/** A friend's referral link opens the registration form, with the friend's code in it. */
 function useReferralLinks() {
   const navigation = useNavigation();
   useEffect(() => {
     const register = (query: URLSearchParams) => {
       const referCode = query.get('referid');
       if (!referCode) return false;
-      // A form that is being filled in above this screen stays, and takes the code.
+      // A registration form that is open on top of this screen stays, and takes the code.
       const show = navigation.isFocused() ? replace : open;
       show('Register', { referCode });
       return true;

@@ -15,10 +15,10 @@ import { usePushToken } from '@/shared/account/usePushToken';
 
 import { SetDataLogin } from './signIn';
 
-/** How an address signs in; null until the server has said so. */
+/** How an address signs in; null until the server has answered. */
 type Way = 'password' | 'otp' | null;
 
-/** The sign-in form: first the address, then what the server wants from it. */
+/** The sign-in form: first the email address, then a password or a code, as the server decides. */
 export function useSignIn() {
   const { busy, submit } = useSubmit();
   const [entering, setEntering] = useState(false);
@@ -36,7 +36,7 @@ export function useSignIn() {
   const device_token = usePushToken();
   const { restart } = code;
 
-  // Whoever comes back from another screen begins again.
+  // Coming back from another screen, the member starts over.
   const startAnew = useCallback(() => {
     setEmail('');
     setWay(null);

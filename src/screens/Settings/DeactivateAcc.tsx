@@ -19,7 +19,7 @@ import { SettingsPage, SIDE } from './components/SettingsPage';
 import { SettingsText } from './components/SettingsText';
 
 interface Way {
-  /** As the server knows it. */
+  /** The server's code for it. */
   status: number;
   title: string;
   text: string;
@@ -47,7 +47,7 @@ const ways: Way[] = [
   },
 ];
 
-/** The server ends the login first, which may be heard before its answer. That is said all the same. */
+/** The server ends the login before it answers, so the member may be signed out when the answer comes. */
 async function leaveBy({ status }: Way) {
   const isSameLogin = sameLogin();
   const fields = { status };
@@ -63,7 +63,7 @@ async function leaveBy({ status }: Way) {
   void end({ discardsUnsent: hasLeft });
 }
 
-/** Leaves the community, for a time or for good. */
+/** Deactivates or deletes the account. */
 export function DeactivateAcc() {
   const [chosen, choose] = useState(ways[0]);
   const [asking, setAsking] = useState(false);

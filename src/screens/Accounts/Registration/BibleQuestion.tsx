@@ -51,7 +51,7 @@ export function BibleQuestion() {
   );
 }
 
-/** One question on each page. The server hears each answer before the next page comes. */
+/** One question per page. Each answer is sent before the next page opens. */
 function Questions({ questions }: { questions: Question[] }) {
   const [page, setPage] = useState(0);
   const [{ options }, fill] = registration.useAnswers();
@@ -121,7 +121,7 @@ function QuestionCard({
   children,
 }: QuestionCardProps) {
   const form = useContext(FormPageContext);
-  // The question before may have been long, and its end far down.
+  // The previous question may have been long, and the page scrolled down.
   useEffect(() => {
     if (isCurrent) form?.current?.scrollTo({ y: 0 });
   }, [form, isCurrent]);
@@ -158,7 +158,7 @@ const styles = StyleSheet.create({
   pager: { marginHorizontal: -PAGE_MARGIN },
   card: {
     flexGrow: 1,
-    // A short phone still shows the button.
+    // The button stays in sight on short phones.
     minHeight: Math.min(width * 1.5, height * 0.7),
     marginHorizontal: PAGE_MARGIN,
   },

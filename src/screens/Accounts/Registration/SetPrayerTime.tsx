@@ -20,7 +20,7 @@ import { SetDataLogin } from '../signIn';
 import { DigitalTime } from './components/DigitalTime';
 import { registration } from './steps';
 
-/** The days by the names that the server gives their fields, one of them misspelt. */
+/** The days by the server's field names, one of which is misspelt. */
 const DAYS = {
   monday: 'Monday',
   tuesday: 'Tuesday',

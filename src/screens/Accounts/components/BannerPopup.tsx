@@ -36,7 +36,7 @@ async function loadBanner(): Promise<Banner | undefined> {
   return answer.kind === 'done' ? answer.data[0] : undefined;
 }
 
-/** The server's announcement, once for each opening of the screen that holds it. */
+/** The server's announcement. It shows once each time its screen opens. */
 export function BannerPopup() {
   const [banner, setBanner] = useState<Banner>();
   const focused = useIsFocused();
