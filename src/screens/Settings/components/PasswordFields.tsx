@@ -36,8 +36,7 @@ export function PasswordFields<Name extends string>({
             value={form[name]}
             onChangeText={(text) => onChange({ ...form, [name]: text })}
             autoComplete={name === 'old_password' ? 'current-password' : 'new-password'}
-            returnKeyType="done"
-            {...(next && leadsTo(() => faults.goTo(next)))}
+            {...(next ? leadsTo(() => faults.goTo(next)) : { returnKeyType: 'done' })}
           />
         );
       })}

@@ -21,8 +21,7 @@ interface AboutSectionsProps {
 }
 
 export function AboutSections({ sections, onEdit, onAudience }: AboutSectionsProps) {
-  const editing = (edits: AboutRow['edits']) =>
-    onEdit && edits ? () => onEdit(edits) : undefined;
+  const editing = (edits: AboutRow['edits']) => (onEdit && edits ? () => onEdit(edits) : undefined);
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
       {sections.map(({ title, edits, entries, rows }) => (

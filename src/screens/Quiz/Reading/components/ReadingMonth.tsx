@@ -47,9 +47,7 @@ export function ReadingMonth({ days, quizDay, today }: ReadingMonthProps) {
         {weekdays.map((name, index) => (
           <View key={name} style={styles.cell}>
             <View style={styles.wide}>
-              <Text
-                style={[styles.weekday, index === placeInWeek(today) && styles.weekdayOfToday]}
-              >
+              <Text style={[styles.weekday, index === placeInWeek(today) && styles.weekdayOfToday]}>
                 {name}
               </Text>
             </View>
