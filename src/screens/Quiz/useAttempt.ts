@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useCountdown } from '@/components/text/useCountdown';
 import { showToast } from '@/core/device/toast';
@@ -58,21 +58,19 @@ export function useAttempt(
   const isLate = isQuizOver || (isTimeUp && answers.length < questions.length);
   const isDue = isDone || isTimeUp;
 
-  function review() {
+  const review = useEffectEvent(() => {
     // Always a new list, which tells apart one round of changes from the next.
     const QuizToSubmit = filledUp(answers, questions);
     open('ReviewAnswers', { QuizToSubmit, data: quiz, secondsLeft: seconds, autoSubmit: isLate });
-  }
+  });
   // It is too late to complete the answers: they are submitted, whatever screen is open.
   useEffect(() => {
     if (isLate) review();
-    // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [isLate]);
   // Otherwise the member looks through them first, also after coming back to this screen.
   useEffect(() => {
     if (isDue && isInFront && !isLate) review();
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [isDue, isInFront]);
+  }, [isDue, isInFront, isLate]);
 
   useEffect(() => {
     const { duration, end_date, id, name, chapter_name } = quiz;

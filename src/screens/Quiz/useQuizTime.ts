@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useNow } from '@/core/hooks/useNow';
 import type { QuizRecord } from '@/core/records/quiz';
@@ -18,10 +18,9 @@ export function useQuizTime({ quiz_date, end_date }: QuizRecord, onTurn: () => v
   const phase = phaseAt(now, start, end);
 
   const shown = useRef(phase);
-  const turn = useRef(onTurn);
-  turn.current = onTurn;
+  const turn = useEffectEvent(onTurn);
   useEffect(() => {
-    if (shown.current !== phase) turn.current();
+    if (shown.current !== phase) turn();
     shown.current = phase;
   }, [phase]);
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { Answer } from '@/core/connection/request';
 import { submitAnswers, unsentAnswers } from '@/core/data/quizAnswers';
@@ -35,11 +35,10 @@ export function useSubmission(route: ScreenProps<'ReviewAnswers'>['route'], isTi
 
   // The time may also run out after a try without an answer.
   const isStranded = fault === 'noAnswer' && isTimeUp;
+  const submitByItself = useEffectEvent(() => void submit());
   useEffect(() => {
-    if (autoSubmit || isStranded) void submit();
-    // `submit` is another function each time, and no reason to submit again.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [route.params, isStranded]);
+    if (autoSubmit || isStranded) submitByItself();
+  }, [route.params, autoSubmit, isStranded]);
 
   const failed = fault !== undefined;
   // "Edit Answer" is the way back. Only after a failure does the back key lead to the home screen.

@@ -52,8 +52,9 @@ async function leaveBy({ status }: Way) {
   const isSameLogin = sameLogin();
   const fields = { status };
   const answer = await ask({ path: ApiList.DELETE_DEACTIVATE, fields, outlivesLogin: true });
-  const isAnothers = isSignedIn() && !isSameLogin();
-  if (isAnothers || !['done', 'loginOver'].includes(answer.kind)) return;
+  // Somebody else may have signed in by then.
+  if (isSignedIn() && !isSameLogin()) return;
+  if (answer.kind !== 'done' && answer.kind !== 'loginOver') return;
   const hasLeft = answer.kind === 'done';
   if (hasLeft) {
     showToast(answer.reply.message);
