@@ -50,7 +50,7 @@ test('posts are hidden together and come back, to the feed too', async ({ page, 
   ]);
 });
 
-test('posts are gone though the answer to their deletion was lost, and ask nothing more', async ({
+test('deleted posts disappear even if the answer was lost, and so does the dialog about them', async ({
   page,
   server,
 }) => {

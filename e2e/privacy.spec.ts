@@ -9,7 +9,7 @@ const flag = (page: Page, name: string) => page.getByRole('switch', { name });
 
 const decisions = (server: LocalServer) => server.forms(SET);
 
-test('who may see the posts and who may ask is as the member has said', async ({
+test('members decide who sees their posts and who may send them requests', async ({
   page: daniel,
   anotherPhone,
   server,
@@ -38,7 +38,7 @@ test('who may see the posts and who may ask is as the member has said', async ({
   await expect(article(anna, 'Daniel Osei')).toHaveCount(0);
 });
 
-test('the keyboard decides who may see the posts, and comes back to the question', async ({
+test('an audience can be chosen by keyboard, and the focus returns to its question', async ({
   page,
 }) => {
   await signedIn(page, 'anna');
@@ -81,7 +81,7 @@ test('switches pressed in a row all count, and one that is refused goes back', a
   await expect(flag(page, 'Show when you')).toBeChecked();
 });
 
-test('who hides their own activity isn’t seen in chat, also after a new login', async ({
+test('members who hide their activity never appear online, even after a new login', async ({
   page: anna,
   anotherPhone,
   server,
@@ -133,10 +133,7 @@ test('a member sees where they are signed in', async ({ page, anotherPhone }) =>
   await expect(flag(page, 'Send login notification')).not.toBeChecked();
 });
 
-test('who is let back stands in the feed again, once the server agrees', async ({
-  page,
-  server,
-}) => {
+test('unblocked members are back in the feed, once the server agrees', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await expect(article(page, 'Daniel Osei')).not.toHaveCount(0);
   await openRoute(page, 'MyFriendsList');

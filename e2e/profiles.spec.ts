@@ -81,7 +81,7 @@ test('an own post is liked, saved into a new collection, and another one deleted
   expect(deleted).toEqual([deleted[0], { ref_id: expect.stringMatching(/^10\d\d$/), type: '4' }]);
 });
 
-test('whoever deletes a post by keyboard goes on with the next', async ({ page }) => {
+test('after a post is deleted by keyboard, the focus is on the next one', async ({ page }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'ProfileMain');
   const options = (text: string) =>
@@ -200,7 +200,7 @@ test('the copied link of a profile opens it', async ({ page, context }) => {
   await expect(link(page, 'See more About Samuel Lindqvist')).toBeVisible();
 });
 
-test('a profile shows no more than is for the viewer', async ({ page }) => {
+test('a profile only shows what the viewer may see', async ({ page }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'FriendsProfileMain', { user_id: 73 });
   await expect(page.getByText('Profile Locked')).toBeVisible();

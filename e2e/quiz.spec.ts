@@ -19,7 +19,7 @@ async function submitted(server: LocalServer) {
   );
 }
 
-test('a member joins a quiz, and learns why where that fails', async ({ page, server }) => {
+test('a member joins a quiz, or learns why that failed', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await tab(page, 'Explore').click();
   await button(page, 'Quiz').click();
@@ -176,7 +176,9 @@ test('answers go out by themselves when the time has run out without a connectio
   await expect(waiting).toHaveCount(0);
 });
 
-test('who comes back after the end of a quiz learns that it was too late', async ({ page }) => {
+test('a member who comes back after the end of a quiz learns that it was too late', async ({
+  page,
+}) => {
   await page.clock.install();
   await signedIn(page, 'anna');
   await openRoute(page, 'QuizMain');

@@ -37,7 +37,7 @@ test('a member looks up the right answers of a quiz, and who did best', async ({
   expect(quizzes.map((asked) => asked.length > 0)).toEqual([true, true, true]);
 });
 
-test('a reading for a quiz is measured for as long as somebody reads', async ({ page, server }) => {
+test('a reading for a quiz is measured while the member reads', async ({ page, server }) => {
   const told = async () => {
     const sent = await server.requests('api/addBookReadHistory');
     return sent.map(({ fields }) => (fields?.is_started ? 'start' : `end ${fields?.read_id}`));
@@ -92,7 +92,7 @@ test('a reading for a quiz is measured for as long as somebody reads', async ({ 
   await expect.poll(told).toEqual(ends);
 });
 
-test('who reads for the joy of it finds the place again', async ({ page, server }) => {
+test('a member can go on with the verse that was read last', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'QuizMain');
   await button(page, 'Bible').click();

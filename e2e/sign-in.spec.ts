@@ -58,9 +58,7 @@ test('a member signs in by password and stays signed in', async ({ page, server 
   await expect(home(page)).toBeVisible();
 });
 
-test('what the server answers after a logout leaves the next member signed in', async ({
-  page,
-}) => {
+test('late answers to the last member leave the next one signed in', async ({ page }) => {
   await openLogin(page);
   const held: Route[] = [];
   const hold = (route: Route) => void held.push(route);
