@@ -110,7 +110,7 @@ test('a relationship shows at once, and goes back when the server refuses it', a
   await expect(page.getByText('In a Relationship')).toBeVisible();
   await answer.release();
   await expect(page.getByText('Not today.')).toBeVisible();
-  // The sheet with its choices may still be leaving.
+  // The sheet, which has the same word, may still be closing.
   await expect(page.getByText('Married').first()).toBeVisible();
   expect(await server.forms('api/updateUserRelationship')).toEqual([
     { looking_for: '5', relationship: '2' },

@@ -102,7 +102,7 @@ test('from one member to the next and back, each page shows the right one', asyn
   await signedIn(page, 'anna');
   const late = await server.hold('api/getmultipleProfile');
   await article(page, FIRE).getByText('Daniel Osei').click();
-  // Name and picture are there before any answer.
+  // The name and the picture show before any answer has come.
   await expect(heading(page, 'Daniel Osei')).toBeVisible();
   await late.release();
   await expect(link(page, 'See more About Daniel Osei')).toBeVisible();
@@ -119,7 +119,7 @@ test('from one member to the next and back, each page shows the right one', asyn
   await expect(article(page, FIRE)).toBeAttached();
   await expect(page.getByRole('article')).not.toContainText(['Samuel Lindqvist']);
 
-  // The next visit shows what this one has seen, although no answer comes.
+  // The next visit shows what this one has loaded, even without an answer.
   await button(page, 'Back').click();
   const answers = ['api/getSingleUserPost', 'api/getmultipleProfile'];
   const held = await Promise.all(answers.map((path) => server.hold(path)));
@@ -207,7 +207,7 @@ test('a profile only shows what the viewer may see', async ({ page }) => {
   await expect(link(page, 'See more About')).toHaveCount(0);
   await button(page, 'Learn More').click();
   await expectRoute(page, 'ProfileLocking');
-  // Who has blocked the viewer is nowhere to be found.
+  // Members who have blocked the viewer can't be found.
   await openRoute(page, 'FriendsProfileMain', { user_id: 76 });
   await expect(page.getByText('This profile is not available.')).toBeVisible();
 });

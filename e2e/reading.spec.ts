@@ -59,7 +59,7 @@ test('a reading for a quiz is measured while the member reads', async ({ page, s
   await button(page, 'Back').last().click();
   await button(page, 'Cancel').click();
   await expect(page.getByRole('timer')).toHaveText(/^7\d:/);
-  // Nobody is kept by an answer that doesn't come.
+  // The member can leave even if no answer comes.
   await server.rule({ path: 'api/addBookReadHistory', drop: true });
   await button(page, 'Back').last().click();
   await button(page, 'Confirm').click();
@@ -72,7 +72,7 @@ test('a reading for a quiz is measured while the member reads', async ({ page, s
   const ends = ['start', 'end 4', 'end 4'];
   expect(await told()).toEqual(ends);
 
-  // Left for something else, taken up again, stopped, and left with the page.
+  // A reading is interrupted, continued and stopped, and another ends as the page is closed.
   await button(page, 'Back').last().click();
   await button(page, 'Read Verses').click();
   await button(page, 'Two hills').click();

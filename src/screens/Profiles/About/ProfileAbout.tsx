@@ -47,7 +47,7 @@ interface Draft {
 
 /** The sheet that is open, with the values in the profile and what the member has typed over them. */
 function useEditing(record: UserProfileData) {
-  const [open, setOpen] = useState<Editing>();
+  const [opened, setOpened] = useState<Editing>();
   const [draft, setDraft] = useState<Draft>();
 
   /** Opened again, a sheet still has what was typed, unless the profile has changed. Entries start anew. */
@@ -56,18 +56,18 @@ function useEditing(record: UserProfileData) {
     return draft.isUnsaved || draft.record === record ? draft.typed : {};
   }
   function edit(next: Editing) {
-    setOpen(next);
+    setOpened(next);
     setDraft({ sheet: next.sheet, typed: typedBefore(next.sheet), record });
   }
   const fill = (change: Form) =>
     setDraft((now) => now && { ...now, typed: { ...now.typed, ...change } });
   async function close(saving?: Promise<boolean>) {
-    setOpen(undefined);
+    setOpened(undefined);
     if (!saving || (await saving)) return;
     setDraft((now) => (now && now.typed === draft?.typed ? { ...now, isUnsaved: true } : now));
   }
 
-  const known = open && { ...open.form, ...formsOf(record.profile)[open.sheet] };
-  const editing = open && { ...open, form: { ...known, ...draft?.typed } };
+  const known = opened && { ...opened.form, ...formsOf(record.profile)[opened.sheet] };
+  const editing = opened && { ...opened, form: { ...known, ...draft?.typed } };
   return { editing, edit, fill, close };
 }

@@ -119,7 +119,7 @@ const rowsOf = (record: object, isOwn: boolean) => {
   );
 };
 
-test('a profile tells its member who else sees what', () => {
+test('members see who else can see each part of their profile', () => {
   const rows = rowsOf(
     {
       profile_emits: {
