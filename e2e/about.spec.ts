@@ -11,7 +11,7 @@ const fill = async (page: Page, texts: Record<string, string>) => {
   for (const [name, text] of Object.entries(texts)) await field(page, name).fill(text);
 };
 
-test('a new work stands in the profile, for those whom the member chose', async ({
+test('a new job appears in the profile, for the audience that the member chose', async ({
   page,
   server,
 }) => {
@@ -110,14 +110,14 @@ test('a relationship shows at once, and goes back when the server refuses it', a
   await expect(page.getByText('In a Relationship')).toBeVisible();
   await answer.release();
   await expect(page.getByText('Not today.')).toBeVisible();
-  // The sheet with its choices may still be leaving.
+  // The sheet, which has the same word, may still be closing.
   await expect(page.getByText('Married').first()).toBeVisible();
   expect(await server.forms('api/updateUserRelationship')).toEqual([
     { looking_for: '5', relationship: '2' },
   ]);
 });
 
-test('another member sees the rest of what somebody keeps to themselves in part', async ({
+test('others only see the parts of a profile that are meant for them', async ({
   page: daniel,
   anotherPhone,
 }) => {

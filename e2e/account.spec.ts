@@ -13,7 +13,7 @@ async function signIn(page: Page, name: string, password: string) {
   await button(page, 'Sign In').click();
 }
 
-test('a phone number changes with the code that was mailed', async ({ page, server }) => {
+test('a phone number changes once a mailed code is confirmed', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'AccountSetting');
   await row(page, 'Personal & Account information').click();
@@ -54,7 +54,7 @@ test('a phone number changes with the code that was mailed', async ({ page, serv
   expect(await sent('api/updateUserEmailPhone')).toEqual([update, update]);
 });
 
-test('saving unchanged contacts closes the form, and keeps what another phone has changed', async ({
+test('saving unchanged contacts closes the form, and keeps what another device has changed', async ({
   page,
   anotherPhone,
   server,

@@ -15,7 +15,7 @@ test('posts are hidden together and come back, to the feed too', async ({ page, 
   await button(page, 'Hide').click();
   await expect(page.getByText('Please select atleast one Post.')).toBeVisible();
   await mark(page, SECOND).press('Space');
-  // A press on a picture counts as one on its post.
+  // Pressing a picture selects its post.
   await button(page, 'file 1 of 2').first().click();
   await expect(page.getByText('2 selected')).toBeVisible();
   await button(page, 'Hide').click();
@@ -50,7 +50,7 @@ test('posts are hidden together and come back, to the feed too', async ({ page, 
   ]);
 });
 
-test('posts are gone though the answer to their deletion was lost, and ask nothing more', async ({
+test('deleted posts disappear even if the answer was lost, and so does the dialog about them', async ({
   page,
   server,
 }) => {
@@ -82,7 +82,7 @@ test('hidden posts can be deleted for good', async ({ page, server }) => {
   await expect(page.getByText('No more post at the moment').last()).toBeVisible();
   const [, deletion] = await server.requests('api/multiplePostDeleteHide');
   expect(deletion.fields).toMatchObject({ type: '1' });
-  // Until then, Back leads nowhere.
+  // While something is under way, Back does nothing.
   await expect(page.getByRole('progressbar')).toHaveCount(0);
   await page.goBack();
   await page.getByRole('article').first().waitFor();

@@ -1,16 +1,15 @@
 import type { Page } from '@playwright/test';
 
 import type { LocalServer } from '../server/client.ts';
-import { article, button, expect, openRoute, signedIn, test } from './app';
+import { article, button, expect, openRoute, radio, signedIn, test } from './app';
 
 const SET = 'api/privacySetting';
 
-const choice = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
 const flag = (page: Page, name: string) => page.getByRole('switch', { name });
 
 const decisions = (server: LocalServer) => server.forms(SET);
 
-test('who may see the posts and who may ask is as the member has said', async ({
+test('members decide who sees their posts and who may send them requests', async ({
   page: daniel,
   anotherPhone,
   server,
@@ -22,12 +21,12 @@ test('who may see the posts and who may ask is as the member has said', async ({
   await signedIn(daniel, 'daniel');
   await openRoute(daniel, 'PostProfileSetting');
   await button(daniel, 'Who can see your posts? Public').click();
-  await expect(choice(daniel, 'Public')).toBeChecked();
-  await choice(daniel, 'Only me').click();
+  await expect(radio(daniel, 'Public')).toBeChecked();
+  await radio(daniel, 'Only me').click();
   await button(daniel, 'Save').click();
   await expect(button(daniel, 'Who can see your posts? Only me')).toBeVisible();
   await button(daniel, /^Who can send you friend request/).click();
-  await choice(daniel, 'None').click();
+  await radio(daniel, 'None').click();
   await button(daniel, 'Save').click();
   await expect(button(daniel, 'Who can send you friend request? None')).toBeVisible();
   expect(await decisions(server)).toEqual([{ my_posts: '4' }, { friend_request: '4' }]);
@@ -39,14 +38,14 @@ test('who may see the posts and who may ask is as the member has said', async ({
   await expect(article(anna, 'Daniel Osei')).toHaveCount(0);
 });
 
-test('the keyboard decides who may see the posts, and comes back to the question', async ({
+test('an audience can be chosen by keyboard, and the focus returns to its question', async ({
   page,
 }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'PostProfileSetting');
   const question = button(page, /^Who can see your posts/);
   await question.press('Enter');
-  await choice(page, 'Only me').press('Space');
+  await radio(page, 'Only me').press('Space');
   await button(page, 'Save').press('Enter');
   await expect(question).toContainText('Only me');
   await expect(question).toBeFocused();
@@ -82,7 +81,7 @@ test('switches pressed in a row all count, and one that is refused goes back', a
   await expect(flag(page, 'Show when you')).toBeChecked();
 });
 
-test('who hides their own activity isn’t seen in chat, also after a new login', async ({
+test('members who hide their activity never appear online, even after a new login', async ({
   page: anna,
   anotherPhone,
   server,
@@ -134,10 +133,7 @@ test('a member sees where they are signed in', async ({ page, anotherPhone }) =>
   await expect(flag(page, 'Send login notification')).not.toBeChecked();
 });
 
-test('who is let back stands in the feed again, once the server agrees', async ({
-  page,
-  server,
-}) => {
+test('unblocked members are back in the feed, once the server agrees', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await expect(article(page, 'Daniel Osei')).not.toHaveCount(0);
   await openRoute(page, 'MyFriendsList');

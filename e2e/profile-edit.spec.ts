@@ -57,7 +57,7 @@ test('an upload that gets no answer is tried again, and keeps the photo at hand'
   await expect(page.locator('img[src*="uploads/"]').last()).toBeVisible();
 });
 
-test('what is changed shows at once; refused, it goes back and waits in its form', async ({
+test('changes show at once; if they are refused, they go back and wait in the form', async ({
   page,
   server,
 }) => {
@@ -105,10 +105,7 @@ test('what is changed shows at once; refused, it goes back and waits in its form
   });
 });
 
-test('languages are added to those that are there, over several searches', async ({
-  page,
-  server,
-}) => {
+test('languages can be added over several searches', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'EditprofileLanguage');
   await expect(page.getByText('2 Selected')).toBeVisible();
@@ -128,7 +125,7 @@ test('languages are added to those that are there, over several searches', async
   expect(save.fields).toEqual({ language: 'English,Bengali,Swahili' });
 });
 
-test('a form follows what another phone saves, but for what is typed in it', async ({
+test('a form takes over what another device saves, except where the member has typed', async ({
   page,
   anotherPhone,
   server,

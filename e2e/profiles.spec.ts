@@ -81,7 +81,7 @@ test('an own post is liked, saved into a new collection, and another one deleted
   expect(deleted).toEqual([deleted[0], { ref_id: expect.stringMatching(/^10\d\d$/), type: '4' }]);
 });
 
-test('whoever deletes a post by keyboard goes on with the next', async ({ page }) => {
+test('after a post is deleted by keyboard, the focus is on the next one', async ({ page }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'ProfileMain');
   const options = (text: string) =>
@@ -102,7 +102,7 @@ test('from one member to the next and back, each page shows the right one', asyn
   await signedIn(page, 'anna');
   const late = await server.hold('api/getmultipleProfile');
   await article(page, FIRE).getByText('Daniel Osei').click();
-  // Name and picture are there before any answer.
+  // The name and the picture show before any answer has come.
   await expect(heading(page, 'Daniel Osei')).toBeVisible();
   await late.release();
   await expect(link(page, 'See more About Daniel Osei')).toBeVisible();
@@ -119,7 +119,7 @@ test('from one member to the next and back, each page shows the right one', asyn
   await expect(article(page, FIRE)).toBeAttached();
   await expect(page.getByRole('article')).not.toContainText(['Samuel Lindqvist']);
 
-  // The next visit shows what this one has seen, although no answer comes.
+  // The next visit shows what this one has loaded, even without an answer.
   await button(page, 'Back').click();
   const answers = ['api/getSingleUserPost', 'api/getmultipleProfile'];
   const held = await Promise.all(answers.map((path) => server.hold(path)));
@@ -200,14 +200,14 @@ test('the copied link of a profile opens it', async ({ page, context }) => {
   await expect(link(page, 'See more About Samuel Lindqvist')).toBeVisible();
 });
 
-test('a profile shows no more than is for the viewer', async ({ page }) => {
+test('a profile only shows what the viewer may see', async ({ page }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'FriendsProfileMain', { user_id: 73 });
   await expect(page.getByText('Profile Locked')).toBeVisible();
   await expect(link(page, 'See more About')).toHaveCount(0);
   await button(page, 'Learn More').click();
   await expectRoute(page, 'ProfileLocking');
-  // Who has blocked the viewer is nowhere to be found.
+  // Members who have blocked the viewer can't be found.
   await openRoute(page, 'FriendsProfileMain', { user_id: 76 });
   await expect(page.getByText('This profile is not available.')).toBeVisible();
 });

@@ -19,7 +19,7 @@ async function submitted(server: LocalServer) {
   );
 }
 
-test('a member joins a quiz, and learns why where that fails', async ({ page, server }) => {
+test('a member joins a quiz, or learns why that failed', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await tab(page, 'Explore').click();
   await button(page, 'Quiz').click();
@@ -30,7 +30,7 @@ test('a member joins a quiz, and learns why where that fails', async ({ page, se
   await expect(text(page, 'Too late.')).toBeVisible();
   const asked = (await server.requests('api/getQuiz')).length;
 
-  // What covered the page takes presses until it has faded.
+  // The sign of waiting catches presses until it has faded out.
   await expect(page.getByLabel('Please wait')).toHaveCount(0);
   await join.click();
   await expect(text(page, 'You have joined "Ruth in the Fields".')).toBeVisible();
@@ -65,7 +65,7 @@ test('answers can be changed until the time is up, and then only submitted', asy
   await expectRoute(page, 'ReviewAnswers');
 
   await button(page, 'Edit Answer').click();
-  await page.getByRole('radio', { name: 'A ship and a crew' }).click();
+  await radio(page, 'A ship and a crew').click();
   await page.clock.fastForward('05:02');
   await expectRoute(page, 'ReviewAnswers');
   await expect(page.getByRole('timer')).toHaveText('00:00');
@@ -106,7 +106,7 @@ test('an attempt outlives a restart and a dead connection, and ends when its tim
   await page.clock.install();
   await signedIn(page, 'anna');
   await start();
-  // As a phone does that slept meanwhile.
+  // As on a phone that was asleep.
   await page.clock.fastForward('01:10');
   await answer(page, 'His share of the property');
   await expect(text(page, 'Qus. 2/3')).toBeVisible();
@@ -123,11 +123,11 @@ test('an attempt outlives a restart and a dead connection, and ends when its tim
   expect(after).toBeLessThanOrEqual(before);
   expect(after).toBeGreaterThan(before - 60);
 
-  await page.getByRole('radio', { name: 'Feeding pigs' }).click();
+  await radio(page, 'Feeding pigs').click();
   await server.rule({ path: 'api/submitQuiz', drop: true });
   await page.clock.fastForward((after + 2) * 1000);
   await expect(text(page, 'Better luck next time!')).toBeVisible();
-  // What was chosen but not confirmed is none.
+  // An option counts only once it is confirmed.
   expect((await submitted(server)).at(-1)).toEqual(['His share of the property', 0, 0]);
 });
 
@@ -153,7 +153,7 @@ test('answers go out by themselves when the time has run out without a connectio
   await button(page, /^Start now/).click();
   await expect(text(page, 'Your answers are waiting to be sent.')).toBeVisible();
 
-  // Too late: a word of it stays until it was read.
+  // The answers come too late. The message stays until the member has read it.
   await server.rule({
     path: 'api/submitQuiz',
     reply: { status: 400, message: 'This quiz is over.' },
@@ -163,7 +163,7 @@ test('answers go out by themselves when the time has run out without a connectio
   await button(page, 'Forget the answers to The Son Who Came Back').click();
   await expect(page.getByText('Your answers to')).toHaveCount(0);
 
-  // Nobody has to open the quiz again for it.
+  // This time they arrive, without the member opening the quiz again.
   await runOut();
   const before = (await submitted(server)).length;
   await page.goto('about:blank');
@@ -176,7 +176,9 @@ test('answers go out by themselves when the time has run out without a connectio
   await expect(waiting).toHaveCount(0);
 });
 
-test('who comes back after the end of a quiz learns that it was too late', async ({ page }) => {
+test('a member who comes back after the end of a quiz learns that it was too late', async ({
+  page,
+}) => {
   await page.clock.install();
   await signedIn(page, 'anna');
   await openRoute(page, 'QuizMain');

@@ -1,9 +1,15 @@
-import type { Page } from '@playwright/test';
-
 import { MINUTE } from '../server/times.ts';
-import { button, expect, expectRoute, openRoute, signedIn, tapPush, test, text } from './app';
-
-const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+import {
+  button,
+  expect,
+  expectRoute,
+  heading,
+  openRoute,
+  signedIn,
+  tapPush,
+  test,
+  text,
+} from './app';
 
 test('a member looks up the right answers of a quiz, and who did best', async ({
   page,
@@ -31,7 +37,7 @@ test('a member looks up the right answers of a quiz, and who did best', async ({
   expect(quizzes.map((asked) => asked.length > 0)).toEqual([true, true, true]);
 });
 
-test('a reading for a quiz is measured for as long as somebody reads', async ({ page, server }) => {
+test('a reading for a quiz is measured while the member reads', async ({ page, server }) => {
   const told = async () => {
     const sent = await server.requests('api/addBookReadHistory');
     return sent.map(({ fields }) => (fields?.is_started ? 'start' : `end ${fields?.read_id}`));
@@ -48,12 +54,12 @@ test('a reading for a quiz is measured for as long as somebody reads', async ({ 
   await page.clock.fastForward(75 * MINUTE);
   await expect(page.getByRole('timer')).toHaveText(/^7\d:/);
   await button(page, 'Next verse').click();
-  await expect(title(page, 'The giant').first()).toBeVisible();
+  await expect(heading(page, 'The giant').first()).toBeVisible();
 
   await button(page, 'Back').last().click();
   await button(page, 'Cancel').click();
   await expect(page.getByRole('timer')).toHaveText(/^7\d:/);
-  // Nobody is kept by an answer that doesn't come.
+  // The member can leave even if no answer comes.
   await server.rule({ path: 'api/addBookReadHistory', drop: true });
   await button(page, 'Back').last().click();
   await button(page, 'Confirm').click();
@@ -66,7 +72,7 @@ test('a reading for a quiz is measured for as long as somebody reads', async ({ 
   const ends = ['start', 'end 4', 'end 4'];
   expect(await told()).toEqual(ends);
 
-  // Left for something else, taken up again, stopped, and left with the page.
+  // A reading is interrupted, continued and stopped, and another ends as the page is closed.
   await button(page, 'Back').last().click();
   await button(page, 'Read Verses').click();
   await button(page, 'Two hills').click();
@@ -86,7 +92,7 @@ test('a reading for a quiz is measured for as long as somebody reads', async ({ 
   await expect.poll(told).toEqual(ends);
 });
 
-test('who reads for the joy of it finds the place again', async ({ page, server }) => {
+test('a member can go on with the verse that was read last', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'QuizMain');
   await button(page, 'Bible').click();

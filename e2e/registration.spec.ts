@@ -2,9 +2,18 @@ import { readFileSync } from 'node:fs';
 
 import type { Page } from '@playwright/test';
 
-import { atRest, button, expect, field, openRoute, pick, radio, signedIn, test } from './app';
-
-const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
+import {
+  atRest,
+  button,
+  expect,
+  field,
+  heading,
+  openRoute,
+  pick,
+  radio,
+  signedIn,
+  test,
+} from './app';
 
 async function openGate(page: Page) {
   await page.goto('/');
@@ -45,16 +54,16 @@ test('a new person becomes a member, step by step', async ({ page, server }) => 
   await expect(page.getByText('Who built the ark?')).toBeInViewport();
   await button(page, 'Next').first().click();
   await expect(page.getByText('Please choose the answer from options')).toBeVisible();
-  await page.getByRole('radio', { name: 'Jonah' }).click();
+  await radio(page, 'Jonah').click();
   await button(page, 'Next').first().click();
   await expect(page.getByText('That is not the right answer.', { exact: false })).toBeVisible();
-  await page.getByRole('radio', { name: 'Noah' }).click();
+  await radio(page, 'Noah').click();
   await button(page, 'Next').first().click();
   await expect(page.getByText('In which town was Jesus born?')).toBeInViewport({ ratio: 1 });
-  await page.getByRole('radio', { name: 'Bethlehem' }).click();
+  await radio(page, 'Bethlehem').click();
   await button(page, 'Next').last().click();
   await expect(page.getByText('How many apostles did Jesus choose?')).toBeInViewport({ ratio: 1 });
-  await page.getByRole('radio', { name: 'Twelve' }).click();
+  await radio(page, 'Twelve').click();
   await button(page, 'Submit').click();
 
   await chooseFiles(page, 'Upload Certificate', [['baptism.pdf', 'application/pdf']]);
@@ -142,7 +151,7 @@ test('a long upload says how far it is', async ({ page, context }) => {
   await expect(sign).toBeHidden();
 });
 
-test('who is no Christian is not registered', async ({ page, server }) => {
+test('only Christians can register', async ({ page, server }) => {
   await openGate(page);
   await button(page, 'No').click();
   await expect(heading(page, /Information!|Welcome/)).toBeVisible();
@@ -152,7 +161,7 @@ test('who is no Christian is not registered', async ({ page, server }) => {
   expect(paths).toEqual(['api/appversion', 'api/banner']);
 });
 
-test('what is wrong in the form is marked and led to', async ({ page }) => {
+test('the first mistake in the form is marked and gets the focus', async ({ page }) => {
   await page.goto('/');
   await openRoute(page, 'Register');
   const name = field(page, 'Full Name');
@@ -182,7 +191,7 @@ test('Back waits for the answer to a registration', async ({ page, server }) => 
   await expect(page.getByText('Who built the ark?')).toBeInViewport();
 });
 
-test('what was answered waits for whoever goes back to the form, and for nobody else', async ({
+test('answers are kept for a person who goes back to the form, but not for the next one', async ({
   page,
 }) => {
   await page.goto('/');
@@ -213,10 +222,7 @@ test('what was answered waits for whoever goes back to the form, and for nobody 
     .toBeGreaterThan(0);
 });
 
-test('the form gets over missing countries and a step that nobody knows', async ({
-  page,
-  server,
-}) => {
+test("missing countries and an unknown step don't stop the form", async ({ page, server }) => {
   const notNow = { status: 400, message: 'Not now, please.' };
   await server.rule({ path: 'api/country_list', reply: notNow });
   await page.goto('/');

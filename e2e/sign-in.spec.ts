@@ -29,7 +29,7 @@ test('the introduction is shown once, page by page', async ({ page }) => {
     'Positive & uplifiting music, videos & books.',
     'Share faith, love and Church Life',
   ]) {
-    // A press counts also while the pages still turn.
+    // The button also works while the pages are still turning.
     await expect(page.getByText(words)).toBeInViewport();
     await button(page, 'Next').click();
   }
@@ -58,9 +58,7 @@ test('a member signs in by password and stays signed in', async ({ page, server 
   await expect(home(page)).toBeVisible();
 });
 
-test('what the server answers after a logout leaves the next member signed in', async ({
-  page,
-}) => {
+test('late answers to the last member leave the next one signed in', async ({ page }) => {
   await openLogin(page);
   const held: Route[] = [];
   const hold = (route: Route) => void held.push(route);
@@ -124,7 +122,7 @@ test('a visitor signs in by a mailed code', async ({ page, server }) => {
   await expect(page.getByRole('heading', { name: 'Event Booking' })).toBeVisible();
 
   await atRest(page);
-  // The server forgets its tokens. One that has expired is given up, and Login opens all the same.
+  // This ends the guest's token. The app drops it, and the sign-in form opens as usual.
   await server.reset();
   await page.reload();
   await expect(button(page, 'Close')).toBeVisible();

@@ -25,9 +25,6 @@ export function Login() {
   useReferralLinks();
   useBackKey(exitApp);
   const form = useSignIn();
-  const send = { password: form.signInByPassword, otp: form.signInByCode, ask: form.askForWay }[
-    form.way ?? 'ask'
-  ];
 
   return (
     <DarkPage
@@ -41,7 +38,7 @@ export function Login() {
         {...form.faults.of('email')}
         value={form.email}
         onChangeText={form.setEmail}
-        onSubmitEditing={send}
+        onSubmitEditing={form.send}
       />
       {form.way === 'password' && (
         <PasswordField
@@ -49,7 +46,7 @@ export function Login() {
           {...form.faults.of('password')}
           value={form.password}
           onChangeText={form.setPassword}
-          onSubmitEditing={send}
+          onSubmitEditing={form.send}
         />
       )}
       {form.way === 'otp' ? (
@@ -57,12 +54,12 @@ export function Login() {
           {...form.code.step}
           {...form.faults.of('code')}
           onResend={form.resendCode}
-          onSubmit={send}
+          onSubmit={form.send}
         >
-          <WhiteButton title="Sign In" onPress={send} />
+          <WhiteButton title="Sign In" onPress={form.send} />
         </CodeStep>
       ) : (
-        <WhiteButton title={form.way ? 'Sign In' : 'Continue'} onPress={send} />
+        <WhiteButton title={form.way ? 'Sign In' : 'Continue'} onPress={form.send} />
       )}
       {form.inactive && (
         <Dialog
@@ -94,14 +91,14 @@ function OtherWays() {
   );
 }
 
-/** A friend's link leads to the registration form, with the friend's code. */
+/** A friend's referral link opens the registration form, with the friend's code in it. */
 function useReferralLinks() {
   const navigation = useNavigation();
   useEffect(() => {
     const register = (query: URLSearchParams) => {
       const referCode = query.get('referid');
       if (!referCode) return false;
-      // A form that is being filled in above this screen stays, and takes the code.
+      // A registration form that is open on top of this screen stays, and takes the code.
       const show = navigation.isFocused() ? replace : open;
       show('Register', { referCode });
       return true;

@@ -51,7 +51,7 @@ export function OnBoardingMain() {
 
 const MARGIN = moderateScale(24);
 
-/** Lies at the lower edge, over the pages. */
+/** At the bottom of the screen, on top of the pages. */
 const bottom = {
   position: 'absolute',
   bottom: edges.bottom + MARGIN,

@@ -75,13 +75,13 @@ function Page({ picture, heading, headingSize = 24, text }: PageProps) {
 }
 
 const TOP = edges.top + moderateScale(48);
-/** Down to here the pictures are empty. Longer texts, as large ones are, stand below them instead. */
+/** The pictures are empty down to here. Text that needs more room, as in a large font, goes below them. */
 const SKY = height * 0.4;
-/** The width of the picture above a long text, which leaves out its sky. */
+/** The width of a picture above such a text. Its empty part is cut off. */
 const FRAME = height * 0.26;
 
 const styles = StyleSheet.create({
-  // The dots and buttons lie below the texts.
+  // Leaves room for the dots and buttons.
   page: { flex: 1, paddingBottom: edges.bottom + moderateScale(68) },
   content: {
     gap: moderateScale(20),

@@ -4,7 +4,7 @@ import type { ScreenProps } from '@/navigation/routes';
 
 import { CodePage } from './components/CodePage';
 
-/** Takes the code that allows a new password. */
+/** Asks for the code that lets somebody set a new password. */
 export const VerifyEmail = ({ route }: ScreenProps<'VerifyEmail'>) => (
   <CodePage
     text="Enter 6 digit code sent your registered mail."

@@ -15,10 +15,10 @@ import { usePushToken } from '@/shared/account/usePushToken';
 
 import { SetDataLogin } from './signIn';
 
-/** How an address signs in; null until the server has said so. */
+/** How an address signs in; null until the server has answered. */
 type Way = 'password' | 'otp' | null;
 
-/** The sign-in form: first the address, then what the server wants from it. */
+/** The sign-in form: first the email address, then a password or a code, as the server decides. */
 export function useSignIn() {
   const { busy, submit } = useSubmit();
   const [entering, setEntering] = useState(false);
@@ -36,7 +36,7 @@ export function useSignIn() {
   const device_token = usePushToken();
   const { restart } = code;
 
-  // Whoever comes back from another screen begins again.
+  // Coming back from another screen, the member starts over.
   const startAnew = useCallback(() => {
     setEmail('');
     setWay(null);
@@ -44,8 +44,15 @@ export function useSignIn() {
   }, [restart]);
   useFocusEffect(startAnew);
 
-  async function askForWay() {
+  /** Goes on with what is filled in so far. */
+  async function send() {
     if (faults.found()) return;
+    if (way === 'password') await signInByPassword();
+    else if (way === 'otp') await signInByCode();
+    else await askForWay();
+  }
+
+  async function askForWay() {
     const outcome = await submit({
       path: ApiList.USER_LOGIN_TYPE,
       fields: { email },
@@ -59,7 +66,6 @@ export function useSignIn() {
   }
 
   async function signInByPassword() {
-    if (faults.found()) return;
     const outcome = await submit({
       path: ApiList.LOGIN,
       fields: {
@@ -78,7 +84,8 @@ export function useSignIn() {
       await SetDataLogin(String(outcome.reply.access_token));
     } else if (outcome.kind === 'refused') {
       const { status, data, message } = outcome.reply;
-      if (Number(status) === 400 && (data === 0 || data === '0' || data === '')) setInactive(true);
+      const isInactive = Number(status) === 400 && (data === 0 || data === '0' || data === '');
+      if (isInactive) setInactive(true);
       else showToast(message);
     }
   }
@@ -96,7 +103,6 @@ export function useSignIn() {
   }
 
   async function signInByCode() {
-    if (faults.found()) return;
     const outcome = await submit({
       path: ApiList.GUEST_LOGIN_OTP_VERIFY,
       fields: { email, device_type: platformName, device_token, otp: code.code },
@@ -122,10 +128,8 @@ export function useSignIn() {
     code,
     inactive,
     stayInactive: () => setInactive(false),
-    askForWay,
-    signInByPassword,
-    activate,
-    signInByCode,
+    send,
     resendCode,
+    activate,
   };
 }

@@ -1,8 +1,8 @@
 import { ApiList } from '@/core/connection/ApiList';
 import { latestBirthday } from '@/core/text/formRules';
+import { genders } from '@/core/text/profileCodes';
 import { codeIn, type Field } from '@/shared/forms/fields';
 
-import { genders } from './choices';
 import { ProfileForm } from './components/ProfileForm';
 
 const fields: Field[] = [
@@ -13,7 +13,6 @@ const fields: Field[] = [
   { name: 'dob', label: 'Your Birthday', kind: 'day', latest: latestBirthday },
 ];
 
-/** Changes who the member is, in a few fields. */
 export const EditBasicInfo = () => (
   <ProfileForm
     title="Edit Basic Info"

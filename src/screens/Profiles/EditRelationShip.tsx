@@ -1,8 +1,9 @@
 import { ApiList } from '@/core/connection/ApiList';
 import { ConstantData } from '@/core/text/ConstantData';
+import { interests } from '@/core/text/profileCodes';
 import { codeIn, type Field, needed } from '@/shared/forms/fields';
 
-import { interests, relationships } from './choices';
+import { relationships } from './choices';
 import { ProfileForm } from './components/ProfileForm';
 
 const fields: Field[] = [
@@ -13,11 +14,10 @@ const fields: Field[] = [
   }),
   needed('looking_for', 'Looking For', ConstantData.MESSAGE_ERROR_PLEASE_SELECT_LOOKING_FOR, {
     kind: 'choice',
-    choices: { ...interests, 3: 'Relationship' },
+    choices: interests,
   }),
 ];
 
-/** Changes how the member lives, and whom the member would like to meet. */
 export const EditRelationShip = () => (
   <ProfileForm
     title="Edit Relationship"

@@ -16,7 +16,6 @@ const fields: Field[] = [
   },
 ];
 
-/** Changes what the member does, in a few words. */
 export const EditWork = () => (
   <ProfileForm
     title="Edit Work"

@@ -16,11 +16,11 @@ import { OwnProfile } from '@/shared/people/OwnProfile';
 
 const TITLE = 'Edit Language';
 
-/** Languages are known by their names, to a profile and to the server. */
+/** Languages have no ids: both the profile and the server go by their names. */
 const language = record({ name: { read: (given) => text.read(given) || undefined } });
 const nameOf = ({ name }: Of<typeof language>) => name;
 
-/** Chooses the languages of the own profile, beginning with those that it has. */
+/** Changes the languages in the own profile. */
 export const EditprofileLanguage = ({ route }: ScreenProps<'EditprofileLanguage'>) => (
   <OwnProfile title={TITLE}>
     {({ profile_emits }) => (

@@ -28,7 +28,7 @@ import { ProfileFriends } from './components/ProfileFriends';
 import { ProfileHead } from './components/ProfileHead';
 import { useMember, useMemberPosts } from './useMember';
 
-/** Another member's profile, as far as it is for the viewer. */
+/** Another member's profile, as far as the viewer may see it. */
 export function FriendsProfileMain({ route }: ScreenProps<'FriendsProfileMain'>) {
   const { user_id, full_name = '', profile_image } = route.params;
   const { member, isGone, failed, reload } = useMember(user_id);
@@ -39,6 +39,7 @@ export function FriendsProfileMain({ route }: ScreenProps<'FriendsProfileMain'>)
 
   const isOpen = member?.main_profile_lock === 1;
   const showsPosts = isOpen && member.post_visible !== 0;
+  const visiblePosts = showsPosts ? posts.items : [];
   const actions = member && (
     <>
       {member.friend_status === 1 && (
@@ -60,7 +61,7 @@ export function FriendsProfileMain({ route }: ScreenProps<'FriendsProfileMain'>)
         <PostList
           place="profile"
           {...posts}
-          items={member && !showsPosts ? [] : member && posts.items}
+          items={member ? visiblePosts : null}
           failed={member ? posts.failed : failed}
           failedText={member ? undefined : 'This profile could not be loaded.'}
           refresh={() => Promise.all([reload(), posts.refresh()])}
@@ -83,7 +84,9 @@ export function FriendsProfileMain({ route }: ScreenProps<'FriendsProfileMain'>)
       {member && inOptions && (
         <MemberSheet
           member={member}
-          onAct={async (deed) => (await act(deed)) && setInOptions(false)}
+          onAct={async (deed) => {
+            if (await act(deed)) setInOptions(false);
+          }}
           onClose={() => setInOptions(false)}
         />
       )}
@@ -94,10 +97,7 @@ export function FriendsProfileMain({ route }: ScreenProps<'FriendsProfileMain'>)
   );
 }
 
-/**
- * Does something to the member, and says whether it was done; `onDone` then reads what else there is to see.
- * Whom one blocks, one leaves.
- */
+/** `act` blocks or reports the member, for example, and resolves with whether that was done. */
 function useDeeds(member: UserProfileData | undefined, onDone: () => unknown) {
   const screen = useNavigation();
   const { busy, run } = useTask();
@@ -105,9 +105,12 @@ function useDeeds(member: UserProfileData | undefined, onDone: () => unknown) {
     if (!member) return false;
     const { profile, friend_status } = member;
     const person = { user_id: profile.id, full_name: profile.full_name, friend_status };
-    const isDone = await run(() => actOnPerson(person, deed, deed === 'ask' ? '' : undefined));
+    // No message is needed: the options now offer to cancel the request.
+    const said = deed === 'ask' ? '' : undefined;
+    const isDone = await run(() => actOnPerson(person, deed, said));
     if (!isDone) return false;
     void onDone();
+    // There is nothing left to see of somebody who was just blocked.
     if (deed === 'block' && screen.isFocused()) openOwnProfile();
     return true;
   }
@@ -124,19 +127,13 @@ function Content({ member, onUnblock }: ContentProps) {
   const { id: user_id, full_name, relationship } = profile;
   const isOpen = member.main_profile_lock === 1;
   const relation = relationship === 0 ? '-' : getRelationStatus(relationship);
+  const openAbout = () => push('FriendsProfileAbout', { userInitialInfo: member });
   return (
     <>
       <ProfileDetails
         profile={profile}
         relationship={member.relationship_visible === 1 ? relation : undefined}
-        about={
-          isOpen
-            ? {
-                name: full_name,
-                onPress: () => push('FriendsProfileAbout', { userInitialInfo: member }),
-              }
-            : undefined
-        }
+        about={isOpen ? { name: full_name, onPress: openAbout } : undefined}
       />
       {isOpen && member.friend_list === 1 && (
         <ProfileFriends
@@ -166,7 +163,7 @@ interface ClosedProps {
   onPress: () => void;
 }
 
-/** Stands where the posts would, and says why there are none. */
+/** Takes the place of the posts, and says why there are none. */
 const Closed = ({ text, button, onPress }: ClosedProps) => (
   <View style={styles.closed}>
     <View style={styles.lock}>

@@ -71,6 +71,6 @@ function HiddenPosts(choice: Choice) {
 }
 
 const styles = StyleSheet.create({
-  // The own posts stay beneath, as far as they were scrolled.
+  // Covers the other posts, which keep their place in the list.
   hidden: { ...StyleSheet.absoluteFill, backgroundColor: Colors.Common_White },
 });

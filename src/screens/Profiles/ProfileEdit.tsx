@@ -18,7 +18,7 @@ import { ChangePicture, type ProfilePicture, RemovePicture } from './components/
 
 const TITLE = 'Edit Profile';
 
-/** The pictures of the own profile, and the way to its texts. */
+/** Changes the pictures of the own profile, and leads to the form with its texts. */
 export const ProfileEdit = () => (
   <OwnProfile title={TITLE}>{({ profile }) => <Editor {...profile} />}</OwnProfile>
 );

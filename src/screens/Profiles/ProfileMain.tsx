@@ -31,6 +31,11 @@ import { SettingsSheet } from './components/SettingsSheet';
 
 const CREED = 'Relying completely on who Jesus is and what he has done to be made right with God.';
 
+const NO_MORE = 'No more post at the moment';
+
+/** The profile itself is loaded together with its posts. */
+const readPrivacy = () => void getPrivacy();
+
 /** The member's own profile. */
 export const ProfileMain = () => (
   <OwnProfile title="Profile">{(own) => <ProfilePage own={own} />}</OwnProfile>
@@ -81,11 +86,6 @@ function ProfilePage({ own }: { own: UserProfileData }) {
     </Page>
   );
 }
-
-const NO_MORE = 'No more post at the moment';
-
-/** The profile itself comes along with its posts. */
-const readPrivacy = () => void getPrivacy();
 
 function Head({ own, onPicture }: { own: UserProfileData; onPicture: () => void }) {
   const { profile, friendlist, totalfriends } = own;
@@ -158,7 +158,7 @@ const styles = StyleSheet.create({
   },
   button: {
     flex: 1,
-    // With large texts they stand one above the other.
+    // In a large font the buttons go below each other.
     minWidth: textScale(130),
     minHeight: 44,
     flexDirection: 'row',

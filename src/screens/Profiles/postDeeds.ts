@@ -31,14 +31,14 @@ export const deeds = {
 } satisfies Record<string, Record<string, string | PictureSource>>;
 export type PostDeed = keyof typeof deeds;
 
-/** Does it; says whether the server has done it. By then the posts have left every list, or are on their way back. */
+/** Does it, and resolves with whether the server agreed. Every list of posts follows by itself. */
 export async function changePosts(deed: PostDeed, ids: Id[], areHidden: boolean): Promise<boolean> {
   const fields = { post_id: ids.join(','), type: deeds[deed].type };
   const answer = await ask({ path: ApiList.DELETEHIDEPOST, fields });
-  // It may have been done all the same.
+  // The server may have done it without getting to answer.
   if (answer.kind === 'noAnswer' && !areHidden) void ownPosts.renew({ all: true });
   if (answer.kind !== 'done') return false;
-  // Hidden ones stand in no list but that of the hidden, and count nowhere.
+  // Hidden posts are in no other list, and aren't counted.
   if (areHidden) ids.forEach((id) => posts.change(id, () => null));
   else forgetOwnPosts(ids);
   void ownPosts.renew(deed === 'unhide' ? { all: true } : { news: true });

@@ -11,7 +11,7 @@ import { type FeedPost, feedPost } from '@/core/records/posts';
 import { type Id, isSame } from '@/core/records/shape';
 import { useStore } from '@/core/store/Store';
 
-/** Another member's profile as it was read last, and anew each time the page is shown. */
+/** Another member's profile: the stored one first, then a new one each time the page is shown. */
 export function useMember(id: Id) {
   const member = useStore(({ dashboardReducer }) =>
     dashboardReducer.usersProfilesInfo?.find(({ profile }) => isSame(profile.id, id)),
@@ -31,7 +31,7 @@ export function useMember(id: Id) {
   return { member, isGone: !member && answered === true, failed: answered === false, reload };
 }
 
-/** Another member's posts: those of the last visit at once, then the server's, page by page. */
+/** Another member's posts: those of the last visit first, then the server's, page by page. */
 export function useMemberPosts(id: Id) {
   const { hasMore, ...list } = usePagedList<FeedPost, MemberPosts>({
     path: ApiList.GET_SINGLE_USER_POST_DATA,
@@ -40,7 +40,7 @@ export function useMemberPosts(id: Id) {
     rows: { reads: memberPosts, of: ({ post }) => post },
     idOf: (post) => post.id,
     totalOf: (_reply, { totalpost }) => totalpost,
-    // It is known how many posts there are, not on how many pages.
+    // The server gives the number of posts, not of pages.
     lastPageOf: () => Infinity,
     kind: posts,
     lastVisit: recentPostsOf(id),

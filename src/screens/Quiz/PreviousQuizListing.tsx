@@ -13,7 +13,7 @@ import { NoPreviousQuiz } from './components/NoPreviousQuiz';
 import { QuizListItem } from './components/QuizListItem';
 import { getPreviousQuiz } from './data';
 
-/** The quizzes that the member has played, and how the year went. */
+/** The quizzes that the member has played, and how many were won this year. */
 export function PreviousQuizListing() {
   const { value: played, failed, reload } = useStored(getPreviousQuiz, 1);
   return (

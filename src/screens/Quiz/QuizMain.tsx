@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
 
 import { HeaderIcon } from '@/components/page/HeaderIcon';
 import { Page } from '@/components/page/Page';
@@ -6,6 +7,7 @@ import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Loaded } from '@/components/status/Loaded';
 import { useStored } from '@/core/hooks/useStored';
 import type { BibleVerse } from '@/core/records/bible';
+import type { QuizListing } from '@/core/records/quiz';
 import { open } from '@/navigation/open';
 import type { ParamsOf, ScreenProps } from '@/navigation/routes';
 
@@ -13,20 +15,24 @@ import { quizTabs, QuizTabs } from './components/QuizTabs';
 import { UnsentAnswers } from './components/UnsentAnswers';
 import { getPreviousQuiz, getQuizListing, getVersesDetails } from './data';
 import { ContinueReading } from './Reading/components/ContinueReading';
+import { useLastReading } from './Reading/lastReading';
+import { findAttempt } from './unfinishedQuiz';
 import { useQuizEntry } from './useQuizEntry';
-import { useUnfinished } from './useUnfinished';
 
-/** The home of the Bible quiz: the member's quizzes, and the ways to the Bible. */
+/** The home screen of the Bible quiz: the member's quizzes, and the links to the Bible. */
 export function QuizMain({ route }: ScreenProps<'QuizMain'>) {
   const { value, failed, reload } = useStored(getQuizListing);
-  const reading = useUnfinished(value);
+  const reading = useLastReading();
+  useLostAttempt(value);
   const { busy, join, start } = useQuizEntry();
   const [tab, setTab] = useTab(route.params);
+  // Loaded ahead, so that the screen of previous quizzes opens at once.
   useEffect(() => {
     if (getPreviousQuiz.known(1) === null) void getPreviousQuiz(1);
   }, []);
 
   const readOn = (verse: BibleVerse) => {
+    // This only tells the server: the verse itself is known.
     void getVersesDetails(verse.verses_id, verse.chapter_id);
     open('Lecture', { data: verse, onlyReading: true });
   };
@@ -66,7 +72,11 @@ export function QuizMain({ route }: ScreenProps<'QuizMain'>) {
   );
 }
 
-/** The tab that is shown. Other screens may ask for one, also while the hub is open. */
+/** Each time the screen is shown, tells of an attempt that ended before its answers were submitted. */
+const useLostAttempt = (listing: QuizListing | null) =>
+  useFocusEffect(useCallback(() => void findAttempt(listing), [listing]));
+
+/** The selected tab. Other screens can open one, even while this screen is open already. */
 function useTab(params: ParamsOf<'QuizMain'>) {
   const [tab, setTab] = useState(quizTabs.indexOf(params?.openTab ?? 'joined'));
   useEffect(() => {

@@ -22,7 +22,7 @@ import { TimeLeft } from './components/TimeLeft';
 import { startQuiz } from './data';
 import { useAttempt } from './useAttempt';
 
-/** A started quiz. It goes on until its questions leave the store, when the answers are submitted. */
+/** A quiz that was started. Submitting the answers takes its questions out of the store, and closes it. */
 export function QuizQuestion({ route: { params } }: ScreenProps<'QuizQuestion'>) {
   const questions = useStore(() => startQuiz.known(params.data.id));
   if (questions) return <Attempt params={params} questions={questions} />;
@@ -42,7 +42,7 @@ interface AttemptProps {
   questions: QuizQuestionRecord[];
 }
 
-/** One question after the other, and the time that is left. */
+/** One question at a time, and the time that is left. */
 function Attempt({ params, questions }: AttemptProps) {
   const { index, choice, choose, next, seconds } = useAttempt(params, questions);
   const { question, option } = questions[index];

@@ -20,7 +20,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { ResultCard } from './components/ResultCard';
 import { getQuizResult } from './data';
 
-/** A member's result in one quiz, and the ways to the answers and the ranks. */
+/** The member's result in a quiz, with links to the answers and the leaderboard. */
 export function QuizResult({ route }: ScreenProps<'QuizResult'>) {
   const { quiz_id } = route.params;
   const { value, failed, reload } = useStored(getQuizResult, quiz_id);

@@ -13,7 +13,7 @@ import { AnswerList } from './components/AnswerList';
 import { QuizTitle } from './components/QuizTitle';
 import { getSubmittedAnswers } from './data';
 
-/** What the member has answered in a quiz, and what was right. */
+/** The member's answers in a quiz, and the correct ones. */
 export function QuizViewAnswers({ route }: ScreenProps<'QuizViewAnswers'>) {
   const sheet = useStored(getSubmittedAnswers, route.params.quiz_id);
   return (

@@ -21,7 +21,7 @@ import { AnswerList } from './components/AnswerList';
 import { TimeLeft } from './components/TimeLeft';
 import { useSubmission } from './useSubmission';
 
-/** The answers before they are submitted. */
+/** Shows the answers before they are submitted. */
 export function ReviewAnswers({ route }: ScreenProps<'ReviewAnswers'>) {
   const { QuizToSubmit: answers, data, secondsLeft } = route.params;
   const { left } = useCountdown(secondsLeft);
@@ -75,7 +75,7 @@ export function ReviewAnswers({ route }: ScreenProps<'ReviewAnswers'>) {
   );
 }
 
-/** What quiz it is, and how much of it is answered. */
+/** The name of the quiz, and how many of its questions are answered. */
 function Summary({ data: quiz, QuizToSubmit: answers }: ParamsOf<'ReviewAnswers'>) {
   const total = answers.length;
   const answered = answers.filter(({ option_id }) => option_id !== OPEN).length;

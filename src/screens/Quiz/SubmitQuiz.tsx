@@ -21,10 +21,10 @@ import type { ScreenProps } from '@/navigation/routes';
 import { getQuizResult } from './data';
 
 const SUSPENSE = 2000;
-/** Seconds after which nobody has to wait for the score. */
+/** Seconds after which the member can leave instead of waiting for the score. */
 const PATIENCE = 8;
 
-/** The answers are in: first that, and a moment later whether the member has won. */
+/** Says that the answers are submitted, and a moment later whether the member has won. */
 export function SubmitQuiz({ route }: ScreenProps<'SubmitQuiz'>) {
   const { id } = route.params.data;
   const { value: result, failed, reload } = useStored(getQuizResult, id);
@@ -56,7 +56,7 @@ export function SubmitQuiz({ route }: ScreenProps<'SubmitQuiz'>) {
   );
 }
 
-/** Whether what has come may be told: a moment after it has. */
+/** Whether the result can be shown: a moment after it has come. */
 function useSuspense(hasCome: boolean) {
   const [isOver, setOver] = useState(false);
   useEffect(() => {

@@ -1,7 +1,7 @@
 import type {
   LocalQuizSave,
-  QuizListing,
   QuizAnswerEntry,
+  QuizListing,
   QuizQuestionRecord,
   QuizRecord,
 } from '@/core/records/quiz';
@@ -9,13 +9,13 @@ import { type Id, isSame } from '@/core/records/shape';
 
 import { timeOf } from './dates';
 
-/** Nobody changes an answer once the clock stands at 00:00. */
+/** For members who try to change an answer once the clock shows 00:00. */
 export const TIME_IS_UP = 'Your time is up, please submit your answers.';
 
-/** Stands for the option where a question is left open. */
+/** The option of a question that wasn't answered. */
 export const OPEN = 0;
 
-/** An answer as the server wants it. */
+/** An answer in the form that the server expects. */
 export function answerTo(
   { id, question, option }: QuizQuestionRecord,
   chosen: Id,
@@ -29,13 +29,13 @@ export function answerTo(
   };
 }
 
-/** The answers, and an open one for each question that has none. */
+/** Completes the answers with an open one for each question that has none. */
 export const filledUp = (answers: QuizAnswerEntry[], questions: QuizQuestionRecord[]) => [
   ...answers,
   ...questions.slice(answers.length).map((question) => answerTo(question, OPEN)),
 ];
 
-/** What was answered before an interruption, up to where it no longer fits the questions. */
+/** The answers from before an interruption, up to the first one that doesn't match its question. */
 export function answersBefore(
   { answers = [] }: Partial<LocalQuizSave>,
   questions: QuizQuestionRecord[],
@@ -46,11 +46,11 @@ export function answersBefore(
   return end < 0 ? answers : answers.slice(0, end);
 }
 
-/** The member's own time, which goes on where it was interrupted; without one, only the quiz's end counts. */
+/** The time that the member has left. It stops during an interruption, and may be unlimited. */
 export const secondsLeft = ({ duration }: QuizRecord, saved?: LocalQuizSave) =>
   saved ? (saved.secondsLeft ?? saved.durationLeft * 60) : (duration || Infinity) * 60;
 
-/** What answers need to arrive before the quiz closes. */
+/** Seconds for the answers to reach the server before the quiz ends. */
 const ON_THE_WAY = 5;
 
 /** Seconds until the quiz itself ends, whatever time the member has left. */
@@ -62,6 +62,6 @@ export function secondsUntilEnd(end_date: string, now = Date.now()): number {
 export const wasSubmitted = ({ id }: LocalQuizSave, { previous }: QuizListing) =>
   previous.some((quiz) => isSame(quiz.id, id));
 
-/** Whether an attempt can still go on: not once it was submitted, nor after the quiz's end. */
+/** Whether an attempt can continue: it wasn't submitted yet, and the quiz isn't over. */
 export const canGoOn = (saved: LocalQuizSave, listing: QuizListing | null) =>
   !(listing && wasSubmitted(saved, listing)) && Date.now() < timeOf(saved.end_date);

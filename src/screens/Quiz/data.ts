@@ -14,7 +14,7 @@ import {
 } from '@/core/records/quiz';
 import { anything, type Id, record, type Shape } from '@/core/records/shape';
 
-/** Asks one of the quiz's own paths, where no other status than 200 is a success. */
+/** Asks one of the quiz's own paths, where 200 is the only status of a success. */
 export async function askQuiz<Data>(question: Question<Data>): Promise<Answer<Data>> {
   const answer = await ask(question);
   const isOther = answer.kind === 'done' && Number(answer.reply.status) !== 200;
@@ -68,7 +68,7 @@ export const getChapters = storedValue({
   emptySaysNothing: true,
 });
 
-/** Those of a quiz's reading plan, where a quiz is given. */
+/** With a quiz, only the verses of its reading plan. */
 export const getVerses = storedValue({
   path: ApiList.GET_VERSES,
   fields: (chapter_id: Id, quiz_id?: Id) => ({ chapter_id, quiz_id }),
@@ -109,7 +109,7 @@ export const getQuizResult = storedValue({
   fields: ofQuiz,
   reads: quizResult,
   into: 'GET_QUIZ_RESULT',
-  // A result puts its quiz among those that are over.
+  // With its result, a quiz moves to the previous ones.
   onValue: () => {
     void getQuizListing();
     void getPreviousQuiz(1);

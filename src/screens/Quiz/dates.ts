@@ -1,10 +1,10 @@
 import { twoDigits } from '@/components/text/playingTime';
 import { fromLocal, written } from '@/core/text/time';
 
-/** Quizzes and readings have times of the device's own, unlike posts. */
+/** Unlike those of posts, the times of quizzes and readings are local. */
 export const timeOf = (time: string) => fromLocal(time).valueOf();
 
-/** A day in one of the forms of this area; "" where it can't be read. */
+/** The date of a time; "" if that is invalid. */
 export function dayText(
   time: string,
   form: 'DD-MM-YYYY' | 'DD-MMM-YYYY' | 'DD MMM, YYYY' | 'YYYY-MM-DD',
@@ -18,7 +18,7 @@ const parts = [
   { label: 'MIN', ms: 60_000, most: 60 },
 ];
 
-/** What is left of a time, as a countdown without seconds shows it. */
+/** The days, hours and minutes of a countdown. */
 export const remaining = (ms: number) =>
   parts.map(({ label, ms: unit, most }) => ({
     label,

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useCountdown } from '@/components/text/useCountdown';
 import { showToast } from '@/core/device/toast';
@@ -22,18 +22,18 @@ import {
   secondsUntilEnd,
   TIME_IS_UP,
 } from './attempt';
-import { unfinishedQuiz } from './kept';
+import { unfinishedQuiz } from './unfinishedQuiz';
 
 interface Pass {
-  /** Those given so far; all of them, once the member goes through them again. */
+  /** Those given so far; all of them when the member changes some. */
   answers: QuizAnswerEntry[];
-  /** The place of the question that is shown. */
+  /** The index of the question that is shown. */
   index: number;
-  /** The option that is chosen there; null before the first press. */
+  /** The option that is chosen for it; null if there is none yet. */
   choice: Id | null;
-  /** Nothing is left but the sending. */
+  /** The member has reached the end of the questions. */
   isDone: boolean;
-  /** What this pass goes through again. */
+  /** The answers that the member came back to change. */
   edited?: QuizAnswerEntry[];
 }
 
@@ -57,19 +57,20 @@ export function useAttempt(
   const isInFront = useIsFocused();
   const isLate = isQuizOver || (isTimeUp && answers.length < questions.length);
   const isDue = isDone || isTimeUp;
-  function review() {
-    // A list of its own each time: to go through it again is a new pass.
+
+  const review = useEffectEvent(() => {
+    // Always a new list, which tells apart one round of changes from the next.
     const QuizToSubmit = filledUp(answers, questions);
     open('ReviewAnswers', { QuizToSubmit, data: quiz, secondsLeft: seconds, autoSubmit: isLate });
-  }
+  });
+  // It is too late to complete the answers: they are submitted, whatever screen is open.
   useEffect(() => {
     if (isLate) review();
-    // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [isLate]);
+  // Otherwise the member looks through them first, also after coming back to this screen.
   useEffect(() => {
     if (isDue && isInFront && !isLate) review();
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [isDue, isInFront]);
+  }, [isDue, isInFront, isLate]);
 
   useEffect(() => {
     const { duration, end_date, id, name, chapter_name } = quiz;
@@ -78,7 +79,7 @@ export function useAttempt(
     void unfinishedQuiz.write({ ...about, durationLeft, secondsLeft: seconds, answers });
   }, [quiz, seconds, answers]);
 
-  // Nobody leaves an attempt by mistake.
+  // The back key does nothing, so that nobody leaves an attempt by mistake.
   useBackKey(() => undefined);
 
   function next() {
@@ -96,9 +97,9 @@ export function useAttempt(
   return { index, choice, choose: (id: Id) => setPass({ ...pass, choice: id }), next, seconds };
 }
 
-/** The member's own time stands while the app is closed; the quiz ends for everybody at once. */
+/** The member's own time stops while the app is closed. The end of the quiz is the same for everybody. */
 function useClock(quiz: QuizRecord, saved: LocalQuizSave | undefined) {
-  // 00:00 is seen for a second.
+  // The additional second lets members see 00:00.
   const own = useCountdown(secondsLeft(quiz, saved) + 1).left;
   const untilEnd = useCountdown(secondsUntilEnd(quiz.end_date)).left;
   return {

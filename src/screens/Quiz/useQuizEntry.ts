@@ -8,9 +8,9 @@ import { current } from '@/core/store/Store';
 import { open } from '@/navigation/open';
 
 import { askQuiz, getQuizListing, startQuiz } from './data';
-import { findAttempt } from './useUnfinished';
+import { findAttempt } from './unfinishedQuiz';
 
-/** Joining a quiz and starting it, one at a time. */
+/** Joins a quiz, and starts it. */
 export function useQuizEntry() {
   const { busy, run } = useTask();
 
@@ -30,14 +30,14 @@ export function useQuizEntry() {
       .some(({ state, content }) => state !== 'refused' && isSame(content.quiz_id, quiz.id));
     if (isAnswered) return showToast('Your answers are waiting to be sent.');
     const begun = await run(async () => {
-      // Read only now: another tab may have gone on with it.
+      // Read at the last moment, as another tab may have continued the attempt.
       const saved = await findAttempt(getQuizListing.known());
       if (saved && !isSame(saved.id, quiz.id)) {
         const { name } = saved;
         return showToast(`You have an ongoing quiz - ${name}, please complete it first.`);
       }
       if (await startQuiz(quiz.id)) return { data: quiz, inBetweenQuiz: saved ?? undefined };
-      // It may be over, or submitted by an attempt that never heard so.
+      // The list may be out of date: perhaps the quiz is over, or its answers were submitted already.
       void getQuizListing();
     });
     if (begun) open('QuizQuestion', begun);

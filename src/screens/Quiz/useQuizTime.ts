@@ -1,24 +1,26 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useNow } from '@/core/hooks/useNow';
 import type { QuizRecord } from '@/core/records/quiz';
 
 import { remaining, timeOf } from './dates';
 
-const phaseAt = (now: number, start: number, end: number) =>
-  now <= start ? 'before' : now < end ? 'live' : 'over';
+function phaseAt(now: number, start: number, end: number) {
+  if (now <= start) return 'before';
+  return now < end ? 'live' : 'over';
+}
 
-/** Where a joined quiz stands: `onTurn` hears when it begins and when it is over. */
+/** The phase of a joined quiz, and the time until its start. `onTurn` is called when the phase changes. */
 export function useQuizTime({ quiz_date, end_date }: QuizRecord, onTurn: () => void) {
-  const [start, end] = [timeOf(quiz_date), timeOf(end_date)];
+  const start = timeOf(quiz_date);
+  const end = timeOf(end_date);
   const now = useNow(end);
   const phase = phaseAt(now, start, end);
 
   const shown = useRef(phase);
-  const turn = useRef(onTurn);
-  turn.current = onTurn;
+  const turn = useEffectEvent(onTurn);
   useEffect(() => {
-    if (shown.current !== phase) turn.current();
+    if (shown.current !== phase) turn();
     shown.current = phase;
   }, [phase]);
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { Answer } from '@/core/connection/request';
 import { submitAnswers, unsentAnswers } from '@/core/data/quizAnswers';
@@ -8,11 +8,11 @@ import { change, Store } from '@/core/store/Store';
 import { closeScreen, open, replaceScreen } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 
-import { unfinishedQuiz } from './kept';
+import { unfinishedQuiz } from './unfinishedQuiz';
 
 /**
- * Sends the answers. Those of an attempt whose time is up go by themselves, if need be from the hub as soon
- * as there is a connection.
+ * Submits the answers. Once the time is up, that happens by itself; without a connection, they are kept and
+ * submitted later.
  */
 export function useSubmission(route: ScreenProps<'ReviewAnswers'>['route'], isTimeUp: boolean) {
   const { QuizToSubmit: answers, data: quiz, autoSubmit } = route.params;
@@ -25,6 +25,7 @@ export function useSubmission(route: ScreenProps<'ReviewAnswers'>['route'], isTi
       const { kind } = await submitAnswers(submission);
       const canWait = kind === 'noAnswer' && isTimeUp;
       if (kind !== 'done' && !canWait) return setFault(kind);
+      // The outbox gives no state for what it could deliver at once.
       const isIn = kind === 'done' || (await unsentAnswers.add(submission)) === undefined;
       Store.dispatch(change('GET_QUIZ_QUESTIONS', null));
       void unfinishedQuiz.remove();
@@ -32,16 +33,15 @@ export function useSubmission(route: ScreenProps<'ReviewAnswers'>['route'], isTi
       else if (closeScreen(route)) open('QuizMain');
     });
 
-  // The time may also run out after they could not be sent.
+  // The time may also run out after a try without an answer.
   const isStranded = fault === 'noAnswer' && isTimeUp;
+  const submitByItself = useEffectEvent(() => void submit());
   useEffect(() => {
-    if (autoSubmit || isStranded) void submit();
-    // Only the clock does so.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [route.params, isStranded]);
+    if (autoSubmit || isStranded) submitByItself();
+  }, [route.params, autoSubmit, isStranded]);
 
   const failed = fault !== undefined;
-  // The way back leads through "Edit Answer", unless nothing can be sent.
+  // "Edit Answer" is the way back. Only after a failure does the back key lead to the home screen.
   useBackKey(() => failed && open('QuizMain'));
 
   return { busy, failed, submit };

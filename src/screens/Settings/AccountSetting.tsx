@@ -58,7 +58,7 @@ const groups: Group[] = [
   },
 ];
 
-/** The way to everything that a member decides about the account. */
+/** Leads to everything that members can change about their account. */
 export function AccountSetting() {
   const [leaving, setLeaving] = useState(false);
   useEffect(() => void getPrivacyAloud(), []);

@@ -13,7 +13,7 @@ import { id, record, type Shape } from '@/core/records/shape';
 import { BlockList } from './components/BlockList';
 import { SettingsText } from './components/SettingsText';
 
-/** Of those who are found, `id` is what other lists call `user_id`. */
+/** This search calls `id` what other lists call `user_id`. */
 const foundMember: Shape<FriendSummary> = {
   read: (given) => {
     const found = record({ id }).read(given);
@@ -21,11 +21,11 @@ const foundMember: Shape<FriendSummary> = {
   },
 };
 
-/** Finds members by their names, to block one of them. */
+/** Searches for members by name, to block them. */
 export function BlockUser() {
   const { text, search, type, searchFor } = useSearch();
   const [wanted, want] = useState('');
-  // One or two letters fit half of all members.
+  // One or two letters match half of all members, so the last results stay instead.
   if (search !== wanted && (search === '' || search.length > 2)) want(search);
 
   return (
@@ -48,19 +48,22 @@ export function BlockUser() {
   );
 }
 
-const FoundMembers = ({ search, onDone }: { search: string; onDone: () => void }) => (
-  <BlockList
-    deed="block"
-    textFor={(name) => `Are you sure you want to Block ${name}? `}
-    {...usePagedList({
-      path: ApiList.USER_LIST,
-      fields: { search },
-      reads: foundMember,
-      idOf: ({ user_id }) => user_id,
-      plain: false,
-    })}
-    onDone={onDone}
-    endText="No more uesrs at the moment"
-    onEndReachedThreshold={0.2}
-  />
-);
+function FoundMembers({ search, onDone }: { search: string; onDone: () => void }) {
+  const found = usePagedList({
+    path: ApiList.USER_LIST,
+    fields: { search },
+    reads: foundMember,
+    idOf: ({ user_id }) => user_id,
+    plain: false,
+  });
+  return (
+    <BlockList
+      deed="block"
+      textFor={(name) => `Are you sure you want to Block ${name}? `}
+      {...found}
+      onDone={onDone}
+      endText="No more uesrs at the moment"
+      onEndReachedThreshold={0.2}
+    />
+  );
+}

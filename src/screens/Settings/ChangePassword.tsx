@@ -25,7 +25,7 @@ const labels = {
   confirm_password: 'Confirm new password',
 };
 
-/** Changes the password with the help of the present one, or of a code where that is forgotten. */
+/** Changes the password. Members who have forgotten the current one get a code instead. */
 export function ChangePassword({ route }: ScreenProps<'ChangePassword'>) {
   const [form, fill] = useState({ old_password: '', new_password: '', confirm_password: '' });
   const faults = useFaults({

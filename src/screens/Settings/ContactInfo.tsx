@@ -20,11 +20,11 @@ const TITLE = 'Contact Info';
 const EMAIL = 'Email Addresss';
 const PHONE = 'Phone Number';
 
-/** How the member can be reached. */
+/** The member's email address and phone number. */
 export function ContactInfo() {
   const [editing, setEditing] = useState(false);
   const edit = () => setEditing(true);
-  // Another phone may have changed them.
+  // They may have been changed on another device.
   useEffect(() => void getProfileData(), []);
 
   return (
@@ -61,7 +61,7 @@ interface ContactFormProps {
   onClose: () => void;
 }
 
-/** A change is saved once a code has shown that the address is the member's. */
+/** A change is saved on the next screen, where a code proves that the address is the member's own. */
 function ContactForm({ own, onClose }: ContactFormProps) {
   const [{ email, phone }, fill] = useDraft({ email: own.email, phone: own.phone });
   const updateData = { email: email.trim(), phone: phone.trim() };
@@ -76,8 +76,8 @@ function ContactForm({ own, onClose }: ContactFormProps) {
       return open('VerifyEmailAddressToUpdate', { updateData });
     }
     onClose();
-    const { phone } = updateData;
-    void saveOwnProfile({ path: ApiList.PROFILE_UPDATE_EMAIL_PHONE, fields: { phone } });
+    const fields = { phone: own.phone };
+    void saveOwnProfile({ path: ApiList.PROFILE_UPDATE_EMAIL_PHONE, fields });
   }
 
   return (

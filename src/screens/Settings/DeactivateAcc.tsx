@@ -19,7 +19,7 @@ import { SettingsPage, SIDE } from './components/SettingsPage';
 import { SettingsText } from './components/SettingsText';
 
 interface Way {
-  /** As the server knows it. */
+  /** The server's code for it. */
   status: number;
   title: string;
   text: string;
@@ -47,13 +47,14 @@ const ways: Way[] = [
   },
 ];
 
-/** The server ends the login first, which may be heard before its answer. That is said all the same. */
+/** The server ends the login before it answers, so the member may be signed out when the answer comes. */
 async function leaveBy({ status }: Way) {
   const isSameLogin = sameLogin();
   const fields = { status };
   const answer = await ask({ path: ApiList.DELETE_DEACTIVATE, fields, outlivesLogin: true });
-  const isAnothers = isSignedIn() && !isSameLogin();
-  if (isAnothers || !['done', 'loginOver'].includes(answer.kind)) return;
+  // Somebody else may have signed in by then.
+  if (isSignedIn() && !isSameLogin()) return;
+  if (answer.kind !== 'done' && answer.kind !== 'loginOver') return;
   const hasLeft = answer.kind === 'done';
   if (hasLeft) {
     showToast(answer.reply.message);
@@ -63,7 +64,7 @@ async function leaveBy({ status }: Way) {
   void end({ discardsUnsent: hasLeft });
 }
 
-/** Leaves the community, for a time or for good. */
+/** Deactivates or deletes the account. */
 export function DeactivateAcc() {
   const [chosen, choose] = useState(ways[0]);
   const [asking, setAsking] = useState(false);

@@ -11,7 +11,7 @@ import { SettingsPage, SIDE } from './components/SettingsPage';
 
 const questions = Object.keys(audienceQuestions) as AudienceQuestion[];
 
-/** Who may see what of the member, and who may ask to be friends. */
+/** Who may see the member's posts and profile, and who may send friend requests. */
 export function PostProfileSetting() {
   const { privacy, failed, reload } = usePrivacy();
   return (

@@ -16,13 +16,11 @@ import { useStore } from '@/core/store/Store';
 import { CompoAccSetting } from './components/CompoAccSetting';
 import { SettingsPage, SIDE } from './components/SettingsPage';
 
-/** Closes the member's profile to all but friends, and opens it again. */
+/** Locks the member's profile for everybody but friends, and unlocks it again. */
 export function ProfileLocking() {
   const { privacy, failed, reload } = usePrivacy();
   const { busy, run } = useTask();
-  const picture = useStore(
-    (state) => state.dashboardReducer.profileData?.data.profile.profile_image,
-  );
+  const picture = useStore((state) => state.globalReducer.myProfileData?.profile.profile_image);
   const isLocked = !!privacy && isOn(privacy, 'profile_lock');
 
   return (
@@ -86,7 +84,7 @@ const styles = StyleSheet.create({
   head: {
     flexDirection: 'row',
     alignItems: 'center',
-    // The lock reaches out of the picture towards the text.
+    // Leaves room for the lock, which overlaps the edge of the picture.
     gap: moderateScale(24),
     marginHorizontal: SIDE,
     marginBottom: moderateScale(10),

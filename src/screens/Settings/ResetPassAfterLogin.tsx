@@ -13,7 +13,7 @@ import { usePasswordChange } from './usePasswordChange';
 
 const labels = { new_password: 'Password', confirm_password: 'Confirm Password' };
 
-/** Takes the new password of a member whom a code has allowed to set one. */
+/** Sets a new password after a code has been confirmed. */
 export function ResetPassAfterLogin() {
   const [form, fill] = useState({ new_password: '', confirm_password: '' });
   const faults = useFaults({

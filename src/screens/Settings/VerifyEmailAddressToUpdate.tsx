@@ -8,7 +8,7 @@ import { open } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 import { SentCodePage } from '@/shared/codes/SentCodePage';
 
-/** Saves how the member can be reached, once a code has shown that the new address is theirs. */
+/** Saves new contact details, once a code has proved that the email address is the member's own. */
 export function VerifyEmailAddressToUpdate({ route }: ScreenProps<'VerifyEmailAddressToUpdate'>) {
   const { email, phone } = route.params.updateData;
   const { busy, run } = useTask();

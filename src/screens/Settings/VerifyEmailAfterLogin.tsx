@@ -12,12 +12,12 @@ import { replace } from '@/navigation/open';
 import { SettingsPage, SIDE } from './components/SettingsPage';
 import { SettingsText } from './components/SettingsText';
 
-/** Takes the code that allows a signed-in member to set a new password without the old one. */
+/** Asks for the code that lets a member set a new password without the old one. */
 export function VerifyEmailAfterLogin() {
   const { busy, submit } = useSubmit();
   const { code, isIncomplete, resend, step } = useCode(submit);
 
-  /** The button comes back as the keyboard goes. */
+  /** Closes the keyboard after the last digit, since it hides the button. */
   function type(text: string) {
     step.onChangeCode(text);
     if (text.length === CODE_LENGTH && Keyboard.isVisible()) Keyboard.dismiss();

@@ -4,7 +4,7 @@ import type { ParamsOf } from '@/navigation/routes';
 
 export type AudienceQuestion = ParamsOf<'PostProfileDetail'>['question'];
 
-/** For whom something of the member's is: the question, what is asked on its page, and its answers. */
+/** The privacy questions, each with the heading of its own page and the answers. */
 export const audienceQuestions: Record<
   AudienceQuestion,
   { title: string; heading: string; choices: Record<string, string> }
@@ -27,7 +27,7 @@ export const audienceQuestions: Record<
   friend_request: {
     title: 'Who can send you friend request?',
     heading: 'Set who can send you friend request.',
-    // To nobody: a member sends no requests to themselves.
+    // "Only me" would make no sense here.
     choices: { 1: audiences[1], 3: audiences[3], 4: 'None' },
   },
 };

@@ -7,13 +7,13 @@ import { isConnected } from '@/platform/network';
 const IN_DOUBT =
   "The server didn't answer, so it isn't known whether your password has changed. Please try again.";
 
-/** Sends a new password, and says how that ended. Sent again, it changes nothing more. */
+/** Sends a new password, and tells the member whether it has changed. Sending it twice does no harm. */
 export function usePasswordChange() {
   const { busy, submit } = useSubmit();
 
-  /** Whether the server has the new password. */
+  /** Resolves with whether the password has changed. */
   async function changePassword(form: Pick<Question, 'path' | 'fields'>): Promise<boolean> {
-    // What never went out leaves no doubt.
+    // Offline, nothing is sent, so the password is certainly still the old one.
     const isOffline = (await isConnected().catch(() => null)) === false;
     const answer = await submit({ ...form, quiet: true });
     if (answer.kind === 'noAnswer') {

@@ -29,39 +29,13 @@ const bibleQuestion = record({
 });
 type Question = Of<typeof bibleQuestion>;
 
-/** The first step: a few questions, one on each page, each answered on its own. */
+/** The first step: a few questions. */
 export function BibleQuestion() {
   const { data, failed, reload } = useLoad({
     path: ApiList.USER_GET_QUESTION,
     token: 'temporary',
     reads: filled(list(bibleQuestion)),
   });
-  const questions = data ?? [];
-  const [page, setPage] = useState(0);
-  const [{ options }, fill] = registration.useAnswers();
-  const { submit } = useSubmit();
-
-  async function answer(index: number) {
-    const { id: question_id } = questions[index];
-    const isLast = index === questions.length - 1;
-    if (options[question_id] === undefined) {
-      return showToast(ConstantData.MESSAGE_ERROR_PLEASE_SELECT_ANSWERS);
-    }
-    const outcome = await submit({
-      path: ApiList.USER_SUBMIT_ANSWER,
-      fields: {
-        question_id,
-        option_id: options[question_id],
-        total_question: questions.map((question) => question.id).join(','),
-        type: isLast ? 'submit' : undefined,
-      },
-      token: 'temporary',
-    });
-    if (outcome.kind !== 'done') return;
-    if (isLast) replace(registration.after('BibleQuestion'));
-    else setPage(index + 1);
-  }
-
   return (
     <DarkPage heading={'Bible\nQuestions'} text="Please choose the correct answer.">
       <Loaded
@@ -71,33 +45,61 @@ export function BibleQuestion() {
         onRetry={reload}
         failedText="The questions could not be loaded."
       >
-        {() => (
-          <Pager
-            pages={questions}
-            keyOf={({ id }) => String(id)}
-            page={page}
-            onPage={setPage}
-            dots="white"
-            dotsStyle={styles.dots}
-            style={styles.pager}
-            renderPage={(question, index) => (
-              <QuestionCard
-                question={question}
-                number={index + 1}
-                isCurrent={index === page}
-                chosen={options[question.id]}
-                onChoose={(option) => fill({ options: { ...options, [question.id]: option } })}
-              >
-                <WhiteButton
-                  title={index === questions.length - 1 ? 'Submit' : 'Next'}
-                  onPress={() => answer(index)}
-                />
-              </QuestionCard>
-            )}
-          />
-        )}
+        {(questions) => <Questions questions={questions} />}
       </Loaded>
     </DarkPage>
+  );
+}
+
+/** One question per page. Each answer is sent before the next page opens. */
+function Questions({ questions }: { questions: Question[] }) {
+  const [page, setPage] = useState(0);
+  const [{ options }, fill] = registration.useAnswers();
+  const { submit } = useSubmit();
+  const last = questions.length - 1;
+
+  async function answer(index: number) {
+    const { id: question_id } = questions[index];
+    const option_id = options[question_id];
+    if (option_id === undefined) {
+      return showToast(ConstantData.MESSAGE_ERROR_PLEASE_SELECT_ANSWERS);
+    }
+    const outcome = await submit({
+      path: ApiList.USER_SUBMIT_ANSWER,
+      fields: {
+        question_id,
+        option_id,
+        total_question: questions.map((question) => question.id).join(','),
+        type: index === last ? 'submit' : undefined,
+      },
+      token: 'temporary',
+    });
+    if (outcome.kind !== 'done') return;
+    if (index === last) replace(registration.after('BibleQuestion'));
+    else setPage(index + 1);
+  }
+
+  return (
+    <Pager
+      pages={questions}
+      keyOf={({ id }) => String(id)}
+      page={page}
+      onPage={setPage}
+      dots="white"
+      dotsStyle={styles.dots}
+      style={styles.pager}
+      renderPage={(question, index) => (
+        <QuestionCard
+          question={question}
+          number={index + 1}
+          isCurrent={index === page}
+          chosen={options[question.id]}
+          onChoose={(option) => fill({ options: { ...options, [question.id]: option } })}
+        >
+          <WhiteButton title={index === last ? 'Submit' : 'Next'} onPress={() => answer(index)} />
+        </QuestionCard>
+      )}
+    />
   );
 }
 
@@ -119,7 +121,7 @@ function QuestionCard({
   children,
 }: QuestionCardProps) {
   const form = useContext(FormPageContext);
-  // The question before may have been long, and its end far down.
+  // The previous question may have been long, and the page scrolled down.
   useEffect(() => {
     if (isCurrent) form?.current?.scrollTo({ y: 0 });
   }, [form, isCurrent]);
@@ -156,7 +158,7 @@ const styles = StyleSheet.create({
   pager: { marginHorizontal: -PAGE_MARGIN },
   card: {
     flexGrow: 1,
-    // A short phone still shows the button.
+    // The button stays in sight on short phones.
     minHeight: Math.min(width * 1.5, height * 0.7),
     marginHorizontal: PAGE_MARGIN,
   },

@@ -34,7 +34,7 @@ export function ChristianIdentity() {
     (next) => fill({ photos: next }),
   ]);
   const { busy, submit } = useSubmit();
-  // Said at once, not only when everything has been chosen.
+  // A missing connection is reported now, not after everything has been chosen.
   useEffect(() => void checkinternet(), []);
 
   async function pickCertificate() {

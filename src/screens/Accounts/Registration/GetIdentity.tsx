@@ -7,7 +7,7 @@ import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { open } from '@/navigation/open';
 
-/** Asks whom the app is for. Only Christians register. */
+/** Only Christians can register. */
 export function GetIdentity() {
   return (
     <DarkPage

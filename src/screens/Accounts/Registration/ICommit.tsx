@@ -21,7 +21,7 @@ import { registration } from './steps';
 
 const promise = record({ title: text, description: text, audio: text });
 
-/** The third step: a promise to hear, and to agree to or not. */
+/** The third step: a recorded promise, which the person agrees to or not. */
 export function ICommit() {
   const {
     data: message,
@@ -32,7 +32,7 @@ export function ICommit() {
 
   async function answer(commit: 'agree' | 'deny') {
     const outcome = await submit({ path: ApiList.ICOMMIT, fields: { commit }, token: 'temporary' });
-    // The next step follows a refusal too.
+    // Even if the server refuses the answer, the next step follows.
     if (outcome.kind === 'done' || outcome.kind === 'refused')
       replace(registration.after('ICommit'));
   }

@@ -9,6 +9,7 @@ import { Icon } from '@/components/picture/Icon';
 import { Pictures, type PictureSource } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { WhiteButton } from '@/components/press/WhiteButton';
+import { twoDigits } from '@/components/text/playingTime';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
@@ -19,7 +20,7 @@ import { SetDataLogin } from '../signIn';
 import { DigitalTime } from './components/DigitalTime';
 import { registration } from './steps';
 
-/** The days by the names that the server gives their fields, one of them misspelt. */
+/** The days by the server's field names, one of which is misspelt. */
 const DAYS = {
   monday: 'Monday',
   tuesday: 'Tuesday',
@@ -74,7 +75,7 @@ export function SetPrayerTime() {
       <Panel>
         <Title icon={Pictures.clock} text="Time" />
         <PressArea
-          label={`Change the time, now ${hour}:${String(minute).padStart(2, '0')}`}
+          label={`Change the time, now ${hour}:${twoDigits(minute)}`}
           onPress={() => setPicking(true)}
           style={styles.time}
         >

@@ -12,7 +12,7 @@ const another: Question = {
   outlivesLogin: false,
 };
 
-/** The fourth step: shows that the email address is the person's own. */
+/** The fourth step: a code proves that the email address is the person's own. */
 export const VerifyPhone = () => (
   <CodePage
     text="6 digit Code has been sent to your email address."

@@ -15,24 +15,24 @@ interface Answers {
 
 const blank: Answers = { options: {}, photos: [], prayer: { hour: 9, minute: 0, days: [] } };
 
-/** What follows the form, in the order of the server's step numbers, which begin at 1. */
+/** The steps after the form, in the server's order. It counts them from 1. */
 export const registration = formInSteps(
   ['BibleQuestion', 'ChristianIdentity', 'ICommit', 'VerifyPhone', 'SetPrayerTime'],
   blank,
 );
 
 interface Registration {
-  /** Goes along with every request of the steps. */
+  /** Sent with every request of the steps. */
   token: string;
   step: Id;
   email: string;
   phone: string;
 }
 
-/** Opens the step at which a registration goes on; says whether there is such a step. */
+/** Opens the step at which a registration continues. False if this app doesn't know that step. */
 export async function SetDataRegistration({ token, step, email, phone }: Registration) {
   ManageData.TemporaryToken = token;
-  // What somebody else has answered before is none of this person's business.
+  // Nobody gets to see the answers of whoever registered before on this device.
   if ((await storage.find('email')) !== email) registration.begin();
   await storage.keep('email', email);
   await storage.keep('phone', phone);

@@ -10,11 +10,11 @@ const referrer = record({ refered_by: text });
 /** What the server said about a code. */
 interface Checked {
   code: string;
-  /** The member whose code it is; null when it is nobody's. */
+  /** The member who owns the code; null if nobody does. */
   referrer: string | null;
 }
 
-/** A referral code and whose it is. One that came with a link is checked at once. */
+/** A referral code and its owner. A code that came with a link is checked at once. */
 export function useReferralCode(fromLink = '') {
   const [code, setCode] = useState(fromLink);
   const [checked, setChecked] = useState<Checked | null>(null);
@@ -47,8 +47,8 @@ export function useReferralCode(fromLink = '') {
     void check(fromLink);
   }, [check, fromLink]);
 
-  const change = (text: string) => {
-    setCode(text);
+  const change = (typed: string) => {
+    setCode(typed);
     setChecked(null);
   };
 
@@ -56,7 +56,7 @@ export function useReferralCode(fromLink = '') {
     busy,
     code,
     change,
-    /** An answer about another code says nothing about this one. */
+    /** null until the code in the field has been checked. */
     checked: checked?.code === code ? checked : null,
     apply: () => check(code),
     remove: () => change(''),

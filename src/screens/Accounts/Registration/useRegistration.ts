@@ -24,12 +24,12 @@ const BLANK: RegistrationForm = {
   agreed: false,
 };
 
-/** The step that comes next; some servers name none when it is the first. */
+/** The next step. The server may leave it out when it is the first one. */
 const registered: Shape<{ step?: number }> = someOf({ step: number });
 
 const NOT_NOW = "Your registration can't go on right now. Please try again later.";
 
-/** What is typed into the registration form, and the way from it to the steps that follow. */
+/** The registration form, which leads to the steps that follow. */
 export function useRegistration(referCode: string | undefined) {
   const [form, setForm] = useState(BLANK);
   const fill = (entries: Partial<RegistrationForm>) => setForm((now) => ({ ...now, ...entries }));
@@ -40,7 +40,7 @@ export function useRegistration(referCode: string | undefined) {
   const { busy, submit } = useSubmit();
 
   async function send() {
-    // Without countries there is no field for the number yet.
+    // The phone number has no field until the countries are loaded.
     if ((await countries.areThere()) && !faults.found()) await register();
   }
 
@@ -73,7 +73,7 @@ export function useRegistration(referCode: string | undefined) {
     if (token.length <= 2) return showToast(NOT_NOW);
     const step = answer.data.step || 1;
     if (await SetDataRegistration({ token, step, email, phone })) return;
-    // A step that this app doesn't know: the server is asked once more where to go on.
+    // The server named a step that this app doesn't know, so it is asked once more.
     if (again) showToast(NOT_NOW);
     else await register({ again: true });
   }

@@ -24,15 +24,19 @@ const banners = list(
 );
 type Banner = Of<typeof banners>[number];
 
-/** A guest whose token has run out sees it as any other visitor. */
 async function loadBanner(): Promise<Banner | undefined> {
-  const question = { path: ApiList.EVENT_BANNER, reads: banners, token: 'guest' } as const;
-  const answer = await ask({ ...question, quiet: 'refusals' });
+  const answer = await ask({
+    path: ApiList.EVENT_BANNER,
+    reads: banners,
+    token: 'guest',
+    quiet: 'refusals',
+  });
+  // A guest whose token has run out sees it as any other visitor.
   if (answer.kind === 'loginOver') return loadBanner();
   return answer.kind === 'done' ? answer.data[0] : undefined;
 }
 
-/** The server's announcement, once for each opening of the screen that holds it. */
+/** The server's announcement. It shows once each time its screen opens. */
 export function BannerPopup() {
   const [banner, setBanner] = useState<Banner>();
   const focused = useIsFocused();

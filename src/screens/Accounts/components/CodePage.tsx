@@ -8,14 +8,14 @@ import { useSubmit } from '@/core/hooks/useSubmit';
 interface CodePageProps {
   text: string;
   buttonText: string;
-  /** Where the code is checked, for the holder of a temporary token. */
+  /** Checks the code. It is called with the temporary token. */
   path: string;
-  /** Has another code sent. */
+  /** Requests another code. */
   another: Question;
   onDone: () => void;
 }
 
-/** Takes the code that shows that an email address is the person's own. */
+/** Asks for the code that proves that an email address is the person's own. */
 export function CodePage({ text, buttonText, path, another, onDone }: CodePageProps) {
   const { busy, submit } = useSubmit();
   const { code, isIncomplete, resend, step } = useCode(submit);

@@ -4,7 +4,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { AboutSections } from './components/AboutSections';
 import { aboutSections } from './sections';
 
-/** What another member's profile tells, as far as the viewer may know it. */
+/** All that another member's profile says, as far as the viewer may see it. */
 export function FriendsProfileAbout({ route }: ScreenProps<'FriendsProfileAbout'>) {
   const record = route.params?.userInitialInfo;
   return (

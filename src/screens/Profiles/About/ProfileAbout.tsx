@@ -10,11 +10,11 @@ import { AboutSections } from './components/AboutSections';
 import { EditSheet } from './components/EditSheet';
 import { VisibilityModal } from './components/VisibilityModal';
 import { aboutSections, type Audience, type Editing, formsOf } from './sections';
-import { isEntry } from './sheets';
+import { isEntry, type SheetName } from './sheets';
 
 const TITLE = 'About Profile';
 
-/** What the own profile tells, and who else may see it. */
+/** All that the own profile says, and who else may see it. */
 export const ProfileAbout = () => (
   <OwnProfile title={TITLE}>{(record) => <OwnAbout record={record} />}</OwnProfile>
 );
@@ -35,33 +35,39 @@ function OwnAbout({ record }: { record: UserProfileData }) {
   );
 }
 
-/**
- * The sheet that was opened last. What the member typed stands above what the profile says, and outlives
- * the closing until that has changed or, where the sheet closed before the server had it, until it is
- * saved; entries begin anew.
- */
-function useEditing(record: UserProfileData) {
-  const [last, setLast] = useState<
-    Editing & { typed: Form; record: UserProfileData; isOpen: boolean; isUnsaved?: boolean }
-  >();
+/** What the member has typed into a sheet. */
+interface Draft {
+  sheet: SheetName;
+  typed: Form;
+  /** The profile as it was when the sheet opened. */
+  record: UserProfileData;
+  /** It could not be saved after the sheet had closed. */
+  isUnsaved?: boolean;
+}
 
-  function edit(edits: Editing) {
-    const isSame = last?.sheet === edits.sheet && !isEntry(edits.sheet);
-    const goesOn = isSame && (last.isUnsaved || last.record === record);
-    setLast({ ...edits, typed: goesOn ? last.typed : {}, record, isOpen: true });
+/** The sheet that is open, with the values in the profile and what the member has typed over them. */
+function useEditing(record: UserProfileData) {
+  const [opened, setOpened] = useState<Editing>();
+  const [draft, setDraft] = useState<Draft>();
+
+  /** Opened again, a sheet still has what was typed, unless the profile has changed. Entries start anew. */
+  function typedBefore(sheet: SheetName): Form {
+    if (draft?.sheet !== sheet || isEntry(sheet)) return {};
+    return draft.isUnsaved || draft.record === record ? draft.typed : {};
   }
-  function editing({ sheet, id, form, typed }: NonNullable<typeof last>) {
-    return { sheet, id, form: { ...form, ...formsOf(record.profile)[sheet], ...typed } };
+  function edit(next: Editing) {
+    setOpened(next);
+    setDraft({ sheet: next.sheet, typed: typedBefore(next.sheet), record });
   }
+  const fill = (change: Form) =>
+    setDraft((now) => now && { ...now, typed: { ...now.typed, ...change } });
   async function close(saving?: Promise<boolean>) {
-    setLast((now) => now && { ...now, isOpen: false });
+    setOpened(undefined);
     if (!saving || (await saving)) return;
-    setLast((now) => (now && now.typed === last?.typed ? { ...now, isUnsaved: true } : now));
+    setDraft((now) => (now && now.typed === draft?.typed ? { ...now, isUnsaved: true } : now));
   }
-  return {
-    editing: last?.isOpen ? editing(last) : undefined,
-    edit,
-    fill: (change: Form) => setLast((now) => now && { ...now, typed: { ...now.typed, ...change } }),
-    close,
-  };
+
+  const known = opened && { ...opened.form, ...formsOf(record.profile)[opened.sheet] };
+  const editing = opened && { ...opened, form: { ...known, ...draft?.typed } };
+  return { editing, edit, fill, close };
 }

@@ -15,12 +15,12 @@ function entries(): string[] {
   );
 }
 
-/** What was sent without an answer, and the entries that there were before. */
+/** An entry that was sent but not answered, and the entries that there were before it. */
 let doubt: { sent: string; before: string[]; isOurs: () => boolean } | undefined;
 
 /**
- * Adds a work, a study or a place to the own profile, which has no way to take it out again. So whoever
- * tries again after a lost answer has it looked for first.
+ * Adds a job, a school or a place to the own profile. Nobody can remove it again, so a second try after a
+ * lost answer first checks whether it was added after all.
  */
 export async function addEntry(form: Form): Promise<Answer<UserProfileData>> {
   const sent = JSON.stringify(form.fields);

@@ -18,20 +18,20 @@ import type { Form } from '@/shared/forms/fields';
 
 import type { SheetName } from './sheets';
 
-/** What a sheet opens with. */
+/** The sheet to open, and what it changes. */
 export interface Editing {
   sheet: SheetName;
-  /** Of an entry; other sheets follow the profile, see `formsOf`. */
+  /** The values of an entry. For other sheets, `formsOf` takes them from the profile. */
   form?: Form;
-  /** Of the entry that it changes. */
+  /** The id of the entry that is changed. */
   id?: Id;
 }
 
-/** Who may see something of the own profile. */
+/** Who may see a part of the own profile. */
 export interface Audience {
-  /** The server's name for this decision. */
+  /** The server's name for this setting. */
   field: string;
-  /** Of the entry that it is about. */
+  /** The id of the entry that it is about. */
   id?: Id;
   title: string;
   code: number;
@@ -51,22 +51,22 @@ export interface AboutRow {
 export interface AboutSection {
   title: string;
   rows: AboutRow[];
-  /** Changes all of its rows. */
+  /** Changes all rows together. */
   edits?: Editing;
-  /** For a section with any number of entries. */
+  /** For a section that is a list, such as that of the jobs. */
   entries?: {
     adds: { icon: PictureSource; text: string; sheet: SheetName }[];
-    /** Stands where there are none. */
+    /** Shown if the list is empty. */
     none: { icon: PictureSource; text: string };
   };
 }
 
 const dateIn = (form: string, date: string) => written(fromLocal(date), form);
 const year = (date: string) => dateIn('YYYY', date);
-/** As the sheets hold a day; a year alone begins on its first. */
+/** A date as the sheets hold it. A year alone becomes its first day. */
 const day = (date: string) => dateIn('YYYY-MM-DD', date);
 
-/** The member decides only about what the server has an audience for. */
+/** Nothing where the server has no such setting. */
 function audienceOf(
   field: string,
   title: string,
@@ -137,7 +137,7 @@ const placeRow = ({ id, lived_visible, city, state, country }: PlaceEntry): Abou
   edits: { sheet: 'place', id, form: { city, state, country } },
 });
 
-/** What a profile says of its member, as the sheets hold it that change it. */
+/** The values in a profile, as the sheets hold them. */
 export const formsOf = (profile: UserProfile): Partial<Record<SheetName, Form>> => ({
   about: { faith: profile.faith, bio: profile.bio },
   basic: { gender: String(profile.gender || ''), dob: day(profile.dob) },
@@ -147,11 +147,11 @@ export const formsOf = (profile: UserProfile): Partial<Record<SheetName, Form>> 
   },
 });
 
-/** An audience of nobody else's hides as much as a flag that is off. */
+/** 0 is a flag that is off, 4 and 5 are the audiences "Only me" and "None". */
 const isShown = (flag: number | '' | undefined) =>
   flag === undefined || ![0, 4, 5].includes(Number(flag));
 
-/** All that a profile tells about its member, to themselves or to somebody else. */
+/** All that a profile says about its member, for themselves or for others. */
 export function aboutSections(record: UserProfileData, isOwn: boolean): AboutSection[] {
   const { profile, profile_emits, birthday_visible, relationship_visible } = record;
   const { work, education, lives, language } = profile_emits;

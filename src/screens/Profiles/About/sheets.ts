@@ -2,23 +2,24 @@ import { ApiList } from '@/core/connection/ApiList';
 import type { FormFields } from '@/core/connection/request';
 import type { Id } from '@/core/records/shape';
 import { emailFault, latestBirthday } from '@/core/text/formRules';
+import { genders, interests } from '@/core/text/profileCodes';
 import { type Field, fieldsIn, type Form, needed } from '@/shared/forms/fields';
 
-import { genders, interests, relationships } from '../choices';
+import { relationships } from '../choices';
 
 interface SheetField extends Field {
-  /** Only the year of its day is sent. */
+  /** Only the year of the date is sent. */
   yearOnly?: boolean;
 }
 
 interface Sheet {
   title?: string;
-  /** The button's text; `adds` is that of a new entry. */
+  /** The text of the button; for a new entry it is `adds`. */
   saves: string;
   adds?: string;
-  /** Where its fields go. Those of an entry go where it is added or changed. */
+  /** Where the fields are sent. Entries have one path to add them and another to change them. */
   path?: string;
-  /** Goes along with the fields. */
+  /** Sent along with the fields. */
   kind?: Form;
   fields: SheetField[];
 }
@@ -29,7 +30,7 @@ const day = (name: string, label: string, missing: string, more?: Partial<SheetF
 const on = (name: string) => (form: Form) => form[name] === '1';
 const off = (name: string) => (form: Form) => form[name] !== '1';
 
-/** A last day, which comes after the first one. */
+/** The end date, which has to be after the start date. */
 const lastDay = (missing: string, tooEarly: string, when: Field['when']): Field => ({
   name: 'end_date',
   label: 'To',
@@ -154,7 +155,7 @@ export const sheets: Record<SheetName, Sheet> = {
         name: 'looking_for',
         label: 'What are you Looking for?',
         kind: 'choice',
-        choices: interests,
+        choices: { ...interests, 3: 'A Relationship' },
       },
     ],
   },
@@ -166,28 +167,28 @@ export const sheets: Record<SheetName, Sheet> = {
   },
 };
 
-/** A work, a study or a place, of which there can be many. */
+/** Whether a sheet is for the entries of a list: the jobs, schools or places. */
 export const isEntry = (name: SheetName) => !sheets[name].path;
 
-/** An empty form, with everything going on or finished that may be. */
+/** An empty form. Its switches are on. */
 export const newEntry = (name: SheetName): Form =>
   Object.fromEntries(
     sheets[name].fields.map((field) => [field.name, field.kind === 'switch' ? '1' : '']),
   );
 
-/** As they are checked and sent: the city last, wherever it stands. */
+/** The order in which fields are checked and sent: the city is last, wherever it is in the form. */
 export const inOrder = (name: SheetName, form: Form) =>
   fieldsIn(sheets[name].fields, form).sort(
     (a, b) => Number(a.name === 'city') - Number(b.name === 'city'),
   );
 
-/** What a sheet sends; `id` is that of the entry that it changes. */
+/** What a sheet sends. With an `id` it changes that entry. */
 export function sentBy(name: SheetName, form: Form, id?: Id): FormFields {
   const { path, kind } = sheets[name];
   const values = inOrder(name, form).map((field) => {
     const value = form[field.name];
     if (field.yearOnly) return ['year', value.slice(0, 4)];
-    // Entries go out as they were typed.
+    // Entries are sent exactly as they were typed.
     return [field.name, path ? value.trim() : value];
   });
   return { ...kind, ...Object.fromEntries(values), id };

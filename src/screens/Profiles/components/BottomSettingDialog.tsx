@@ -16,7 +16,7 @@ interface BottomSettingDialogProps {
   onPress: () => void;
 }
 
-/** One way out of the settings sheet. */
+/** A row of the settings sheet. */
 export const BottomSettingDialog = ({ type, ...row }: BottomSettingDialogProps) => (
   <SheetRow picture={icons[type]} {...row} />
 );

@@ -11,7 +11,7 @@ import { useProfileSave } from '@/core/hooks/useSubmit';
 import { useStore } from '@/core/store/Store';
 import type { PickedFile } from '@/platform/pickMedia';
 
-/** The two pictures of a profile, with the numbers that the server knows them by. */
+/** The two pictures of a profile. The server knows them by `type`. */
 const kinds = {
   profile: { type: 1, field: 'profile_image', crop: [1, 1] },
   cover: { type: 2, field: 'background_image', crop: [16, 9] },
@@ -25,7 +25,7 @@ interface ChangePictureProps {
   onClose: () => void;
 }
 
-/** Changes a picture of the own profile, from the question where it comes from to the end of the upload. */
+/** Lets the member choose a new picture for the own profile, and uploads it. */
 export function ChangePicture({ kind, removable = false, onClose }: ChangePictureProps) {
   const { type, field, crop } = kinds[kind];
   const present = useStore((state) => state.globalReducer.myProfileData?.profile[field]);
@@ -37,7 +37,7 @@ export function ChangePicture({ kind, removable = false, onClose }: ChangePictur
     const fields = { type, image };
     const answer = await save({ path: ApiList.UPDATE_PROFILE_IMAGE, fields, retry: true });
     if (answer.kind === 'done') void getProfileData();
-    // Without an answer the photo stays at hand for another try.
+    // Without an answer, the photo stays open for another try.
     if (answer.kind === 'done' || answer.kind === 'refused') onClose();
   }
 
@@ -58,7 +58,7 @@ export function ChangePicture({ kind, removable = false, onClose }: ChangePictur
   );
 }
 
-/** Takes a picture from the own profile, after a question. */
+/** Removes a picture from the own profile, once the member has confirmed it. */
 export function RemovePicture({ kind, onClose }: Omit<ChangePictureProps, 'removable'>) {
   const { busy, save } = useProfileSave();
 

@@ -15,7 +15,7 @@ interface ChangedSectionProps {
   children: ReactNode;
 }
 
-/** A block of a profile that its member can change. */
+/** A section of a profile that its member can change. */
 export const ChangedSection = ({ title, onEdit, onDelete, children }: ChangedSectionProps) => (
   <View style={styles.section}>
     <View style={styles.head}>
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 5,
     borderBottomColor: Colors.PartitionLineGreyColor,
   },
-  // The small words lie in large buttons.
+  // The buttons are larger than their texts.
   head: {
     minHeight: 44,
     ...inRow(4),

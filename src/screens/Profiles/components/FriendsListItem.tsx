@@ -12,7 +12,7 @@ interface FriendsListItemProps {
   onPress: () => void;
 }
 
-/** A friend in the strip of a profile. */
+/** One of the friends in a profile. */
 export const FriendsListItem = ({ profilePic, name, onPress }: FriendsListItemProps) => (
   <PressArea onPress={onPress} style={styles.tile}>
     <Avatar source={profilePic} style={styles.picture} />
@@ -25,7 +25,7 @@ export const FriendsListItem = ({ profilePic, name, onPress }: FriendsListItemPr
 const SIDE = width / 5.5;
 
 const styles = StyleSheet.create({
-  // Large texts need more room than the picture.
+  // A name in a large font needs more room than the picture.
   tile: { width: Math.max(SIDE, textScale(60)), alignItems: 'center', gap: moderateScale(6) },
   picture: {
     width: SIDE,

@@ -26,18 +26,18 @@ interface ManagedPostsProps extends Pick<
   ComponentProps<typeof PagedList<FeedPost>>,
   'items' | 'hasMore' | 'growing' | 'loadMore' | 'refresh' | 'refreshing' | 'failed'
 > {
-  /** Whether these are those that the member has hidden. */
+  /** These are the posts that the member has hidden. */
   areHidden?: boolean;
-  /** Another list lies over this one. */
+  /** Another list covers this one. */
   covered?: boolean;
-  /** Ids in the order of choosing. */
+  /** Ids, in the order in which they were chosen. */
   chosen: Id[];
   onChoose: (ids: Id[]) => void;
   /** The chosen ones have been changed. */
   onDone: () => void;
 }
 
-/** Own posts, to be chosen from, with what can be done with the chosen ones. */
+/** Own posts to choose from, with buttons for what can be done with the chosen ones. */
 export function ManagedPosts({
   areHidden = false,
   covered = false,
@@ -50,9 +50,10 @@ export function ManagedPosts({
   const [asked, setAsked] = useState<PostDeed>();
   const { busy, run } = useTask();
   const selected = chosen.filter((id) => pages.items?.some((post) => post.id === id));
+  const offered: PostDeed[] = areHidden ? ['unhide', 'delete'] : ['hide', 'delete'];
 
   function toggle(id: Id) {
-    // A question about posts that have gone since then doesn't turn to others.
+    // The dialog asked about other posts, which may be gone by now.
     setAsked(undefined);
     onChoose(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);
   }
@@ -68,26 +69,26 @@ export function ManagedPosts({
   return (
     <View style={styles.page} {...outOfReach(covered)}>
       {!!pages.items?.length && (
-        <View style={styles.count}>
-          <Text role="status" style={CommonStyle.fontMedium16Grey}>
-            {selected.length} selected
-          </Text>
-          <Text style={CommonStyle.fontRegular13Grey9999}>Make changes to this post</Text>
-        </View>
-      )}
-      {!!pages.items?.length && (
-        <View style={styles.bar}>
-          {([areHidden ? 'unhide' : 'hide', 'delete'] as const).map((deed) => (
-            <PressArea
-              key={deed}
-              label={deeds[deed].name}
-              onPress={() => askFor(deed)}
-              style={styles.button}
-            >
-              <Icon source={deeds[deed].picture} size={24} color={Colors.Common_White} />
-            </PressArea>
-          ))}
-        </View>
+        <>
+          <View style={styles.count}>
+            <Text role="status" style={CommonStyle.fontMedium16Grey}>
+              {selected.length} selected
+            </Text>
+            <Text style={CommonStyle.fontRegular13Grey9999}>Make changes to this post</Text>
+          </View>
+          <View style={styles.bar}>
+            {offered.map((deed) => (
+              <PressArea
+                key={deed}
+                label={deeds[deed].name}
+                onPress={() => askFor(deed)}
+                style={styles.button}
+              >
+                <Icon source={deeds[deed].picture} size={24} color={Colors.Common_White} />
+              </PressArea>
+            ))}
+          </View>
+        </>
       )}
       <PagedList
         {...pages}
@@ -128,7 +129,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   count: { gap: 2, padding: GAP, paddingBottom: moderateScale(10) },
   list: { gap: GAP, paddingHorizontal: GAP },
-  // Lies over the posts, but comes before them for whoever goes from one to the next.
+  // Drawn over the posts, but the keyboard and screen readers get to it before them.
   bar: {
     position: 'absolute',
     zIndex: 1,

@@ -17,7 +17,7 @@ interface MemberSheetProps {
   onClose: () => void;
 }
 
-/** What one can do about another member, on their profile. */
+/** The options in another member's profile. */
 export function MemberSheet({ member, onAct, onClose }: MemberSheetProps) {
   const { profile, profile_link } = member;
   const name = profile.full_name;

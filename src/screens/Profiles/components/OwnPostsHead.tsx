@@ -11,7 +11,7 @@ import { open } from '@/navigation/open';
 
 import { ProfileSection } from './ProfileSection';
 
-/** Above the own posts: the ways to write one and to clear up among them. */
+/** Above the own posts: the links to write one and to manage them all. */
 export const OwnPostsHead = ({ hasPosts }: { hasPosts: boolean }) => (
   <>
     <ProfileSection title="Post">

@@ -15,15 +15,15 @@ import { ProfileShortInfo } from './ProfileShortInfo';
 
 interface ProfileDetailsProps {
   profile: UserProfile;
-  /** In words. What isn't for the viewer is left out. */
+  /** In words; left out if the viewer may not see it. */
   relationship?: string;
-  /** Shows members what they haven't told yet. */
+  /** Members also see which facts are still missing in their own profile. */
   own?: boolean;
-  /** Whose profile leads on, and where to. */
+  /** The link to the rest of the profile, which names its member. */
   about?: { name: string; onPress: () => void };
 }
 
-/** What a profile tells at a glance, and the way to all the rest. */
+/** The main facts of a profile, and the link to the rest. */
 export function ProfileDetails({
   profile,
   relationship = '',

@@ -19,14 +19,14 @@ import { saveAtOnce } from '../saveAtOnce';
 interface ProfileFormProps {
   title: string;
   fields: Field[];
-  /** What is sent to `path`, in this order, as the profile has it. */
+  /** The values in the profile of all that is sent to `path`, in this order. */
   formOf: (profile: UserProfile) => Form;
   path: string;
 }
 
 /**
- * A page with fields of the own profile. It closes as they are saved; what goes wrong is said wherever the
- * member is by then, and stands in the form when it opens again.
+ * A page with fields of the own profile. It closes at once when the member saves. If that fails, a message
+ * says so, and the form still has the changes when it opens again.
  */
 export const ProfileForm = ({ title, formOf, ...form }: ProfileFormProps) => (
   <OwnProfile title={title}>

@@ -15,13 +15,13 @@ interface ProfileHeadProps {
     Partial<Pick<UserProfile, 'profile_image' | 'background_image'>>;
   /** Below the name. */
   lines: string[];
-  /** Looks at a picture closely, by its path. */
+  /** Opens the picture with this path. */
   onPicture?: (path: string) => void;
-  /** Lies on the lower edge of the profile picture. */
+  /** Overlaps the lower edge of the profile picture. */
   badge?: ReactNode;
 }
 
-/** How a profile begins: the cover, the picture on its lower edge, and the name. */
+/** The top of a profile: the cover photo, the profile picture and the name. */
 export function ProfileHead({ profile, lines, onPicture, badge }: ProfileHeadProps) {
   const { full_name, profile_image = '', background_image = '' } = profile;
   const look = (path: string, label: string) =>

@@ -10,12 +10,12 @@ interface ProfileSectionProps {
   title: string;
   /** Below the title. */
   detail?: string;
-  /** The way to all that belongs to it. */
+  /** Opens the full list. */
   onAll?: () => void;
   children: ReactNode;
 }
 
-/** A block of a profile. Its content reaches from edge to edge. */
+/** A section of a profile. Its content has the full width of the screen. */
 export const ProfileSection = ({ title, detail, onAll, children }: ProfileSectionProps) => (
   <View style={styles.section}>
     <TitleWithViewMoreOption

@@ -42,7 +42,7 @@ const rows: Row[] = [
   },
 ];
 
-/** What else there is to decide about the own profile. */
+/** The menu of the own profile. */
 export const SettingsSheet = ({ onClose }: { onClose: () => void }) => (
   <OptionsSheet title="Settings and Privacy" onClose={onClose}>
     {rows.map(({ route, ...row }) => (

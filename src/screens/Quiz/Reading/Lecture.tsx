@@ -9,14 +9,14 @@ import { closeScreen } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 
 import { getQuizDetails, getVerses } from '../data';
-import { lastReading } from '../kept';
 import { ReadingBar } from './components/ReadingBar';
 import { ReadingTime } from './components/ReadingTime';
 import { VersePage } from './components/VersePage';
+import { lastReading } from './lastReading';
 import { isReadingDay } from './readingPlan';
 import { useReadingTime } from './useReadingTime';
 
-/** A verse to read, for its own sake or for a quiz. */
+/** A verse to read, either freely or for a quiz. */
 export const Lecture = ({ route }: ScreenProps<'Lecture'>) =>
   route.params.onlyReading ? (
     <FreeReading verse={route.params.data} />
@@ -34,7 +34,7 @@ function FreeReading({ verse }: { verse: BibleVerse }) {
 
 interface QuizReadingProps {
   data: BibleVerse;
-  /** The verse's place in its chapter. */
+  /** The verse's index in its chapter. */
   index: number;
   quiz_id: Id;
   screen: { key: string };
@@ -55,7 +55,7 @@ function QuizReading({ data, index, quiz_id, screen }: QuizReadingProps) {
   async function confirm() {
     const hasEnded = await stop();
     if (hasEnded || asking === 'to leave') setAsking(null);
-    // Nobody has to stay because the server doesn't answer.
+    // The member can leave even if the server doesn't answer.
     if (asking === 'to leave') closeScreen(screen);
   }
 
@@ -66,7 +66,7 @@ function QuizReading({ data, index, quiz_id, screen }: QuizReadingProps) {
       busy={busy}
       time={<ReadingTime since={since} />}
       bar={
-        // The last day may end during a reading.
+        // The last day of the plan may end during a reading.
         (isReading || (details && isReadingDay(details.quiz))) && (
           <ReadingBar
             isReading={isReading}

@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { getVerses } from '../data';
 import { NamesPage } from './components/NamesPage';
 
-/** The verses of a chapter, to read for their own sake. */
+/** The verses of a chapter, to read freely. */
 export const ReadReferenceVerses = ({ route }: ScreenProps<'ReadReferenceVerses'>) => (
   <NamesPage
     title="Verses"

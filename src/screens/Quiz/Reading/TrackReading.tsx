@@ -9,6 +9,7 @@ import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { useStored } from '@/core/hooks/useStored';
 import type { QuizRecord } from '@/core/records/quiz';
+import { fromLocal } from '@/core/text/time';
 import type { ScreenProps } from '@/navigation/routes';
 
 import { getReadHistory } from '../data';
@@ -53,7 +54,7 @@ interface PlanProps {
 
 const Plan = ({ quiz, days, today }: PlanProps) => (
   <View style={styles.plan}>
-    <ReadingMonth days={days} quizDay={dayjs(quiz.quiz_date)} today={today} />
+    <ReadingMonth days={days} quizDay={fromLocal(quiz.quiz_date)} today={today} />
     <ReadingLegend />
     <View style={CommonStyle.paritionLineMinus} />
     <Text role="heading" style={CommonStyle.fontMedium16Grey}>

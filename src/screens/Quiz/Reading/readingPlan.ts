@@ -5,13 +5,14 @@ import type { ReadingPlanEntry } from '@/core/records/bible';
 import type { QuizRecord } from '@/core/records/quiz';
 import { fromLocal, written } from '@/core/text/time';
 
-/** How a day of the plan went: its colour, its place in the legend, and its row. */
+/** How much was read on a day of the plan, with its colour and its texts in the legend and in the list. */
 export const outcomes = {
   more: { color: Colors.GREEN, legend: 'Read > 30 mins', row: 'Read Bible more than 30 mins' },
   less: { color: Colors.YELLOW, legend: 'Read < 30 mins', row: 'Read Bible less than 30 mins' },
   skipped: { color: Colors.NEW_RED, legend: 'Skipped', row: 'Skipped reading' },
 } as const;
 
+/** In minutes. */
 const FULL_READING = 30;
 
 export interface PlanDay {
@@ -23,6 +24,11 @@ export interface PlanDay {
   to: string;
 }
 
+function outcomeOf(readings: ReadingPlanEntry[], minutes: number): PlanDay['outcome'] {
+  if (readings.length === 0) return 'skipped';
+  return minutes < FULL_READING ? 'less' : 'more';
+}
+
 const DAY = 'YYYY-MM-DD';
 export const dayKey = (day: Dayjs) => day.format(DAY);
 
@@ -31,7 +37,7 @@ const clockTime = (time: string) => written(fromLocal(time), 'hh:mm A') || '00:0
 const earliestFirst = (a: ReadingPlanEntry, b: ReadingPlanEntry) =>
   a.start_time.localeCompare(b.start_time);
 
-/** The days of a plan up to today, the first one first. All that was read on a day counts, in however many pieces. */
+/** The days of a plan up to today. Several readings on one day count together. */
 export function planDays(history: ReadingPlanEntry[], start: string, today: Dayjs): PlanDay[] {
   const first = fromLocal(start).startOf('day');
   const length = history.length > 0 ? today.startOf('day').diff(first, 'day') + 1 : 0;
@@ -46,7 +52,7 @@ export function planDays(history: ReadingPlanEntry[], start: string, today: Dayj
     const minutes = pieces.reduce((sum, { total_time = 0 }) => sum + total_time, 0);
     return {
       day,
-      outcome: pieces.length === 0 ? 'skipped' : minutes < FULL_READING ? 'less' : 'more',
+      outcome: outcomeOf(pieces, minutes),
       minutes,
       from: clockTime(pieces[0]?.start_time ?? ''),
       to: clockTime(pieces.at(-1)?.end_time ?? ''),
@@ -54,20 +60,23 @@ export function planDays(history: ReadingPlanEntry[], start: string, today: Dayj
   });
 }
 
-/** The days of a month in weeks from Monday to Sunday; undefined stands ahead of the first. */
+/** 0 for a Monday, 6 for a Sunday. */
+export const placeInWeek = (day: Dayjs) => (day.day() + 6) % 7;
+
+/** The days of a month, for weeks that begin on Monday. The places before the first day are undefined. */
 export function monthCells(month: Dayjs): (Dayjs | undefined)[] {
   const first = month.startOf('month');
-  const ahead = (first.day() + 6) % 7;
+  const ahead = placeInWeek(first);
   return Array.from({ length: ahead + first.daysInMonth() }, (_, index) =>
     index < ahead ? undefined : first.add(index - ahead, 'day'),
   );
 }
 
-/** Readings count from the first day of the plan to the last, both included. */
+/** Whether a reading counts today: only from the first to the last day of the plan. */
 export function isReadingDay({ start_reading, end_reading }: QuizRecord, today = dayjs()) {
   const [first, last] = [fromLocal(start_reading), fromLocal(end_reading)].map(dayKey);
   return first <= dayKey(today) && dayKey(today) <= last;
 }
 
-/** Whole days: 38 hours are one, and five hours none, be they past or to come. */
+/** Whole days until a time, negative if it has passed. 38 hours are one day, and five hours are none. */
 export const daysUntil = (time: string, now = dayjs()) => fromLocal(time).diff(now, 'day') || 0;

@@ -7,10 +7,10 @@ import { askQuiz } from '../data';
 
 const path = ApiList.ADD_READ_HISTORY;
 
-/** Between tries to end a reading. It lasts until its end arrives, so that a late one would be untrue. */
+/** Between tries to end a reading. Until one succeeds, the server goes on measuring. */
 const PAUSES = [1_000, 5_000, 20_000, 60_000];
 
-/** Begins a reading for a quiz on the server, which measures it. */
+/** Begins a reading for a quiz. The server measures how long it lasts. */
 export function beginReading(quiz_id: Id) {
   const begun = askQuiz({
     path,
@@ -20,7 +20,9 @@ export function beginReading(quiz_id: Id) {
     quiet: false,
   });
   const isSameLogin = sameLogin();
+  /** The try that is under way. */
   let ending: Promise<boolean> | undefined;
+  /** There is nothing left to send: the end was answered, or the reading never began. */
   let isAnswered = false;
 
   async function send(how: Partial<Question>) {
@@ -36,9 +38,9 @@ export function beginReading(quiz_id: Id) {
 
   return {
     begun,
-    /** Says whether the server has ended it. */
+    /** Resolves with whether the server has ended it. */
     end: () => (ending ??= send({ quiet: false })),
-    /** Ends it however it is left, unless its end has been sent. */
+    /** Ends it as the member leaves, unless the server has ended it already. */
     leave: async () => {
       for (const pause of [...PAUSES, 0]) {
         if (isAnswered || !isSameLogin()) return;

@@ -10,8 +10,8 @@ import { stayAwake } from '@/platform/awake';
 import { beginReading } from './timedReading';
 
 /**
- * Has the server measure how long a member reads. Only what is read counts: the reading ends when
- * something else comes to the front, and a new one begins when the member is back.
+ * Has the server measure how long a member reads. The reading ends when another screen or app comes to the
+ * front, and a new one begins when the member is back.
  */
 export function useReadingTime(quiz_id: Id) {
   const isInFront = useIsFocused();
@@ -19,11 +19,11 @@ export function useReadingTime(quiz_id: Id) {
   const [isWanted, setWanted] = useState(false);
   const [since, setSince] = useState<number | null>(null);
   const current = useRef<ReturnType<typeof beginReading>>(null);
-  /** Milliseconds of the pieces before this one. */
+  /** Milliseconds that were read before the last interruption. */
   const read = useRef(0);
   const runs = isWanted && isInFront && isOpen;
 
-  // A page that is closing leaves no time for anything later.
+  // Other effects would be too late when the browser's page is closing.
   useLayoutEffect(() => {
     if (!runs) return undefined;
     const reading = beginReading(quiz_id);
@@ -42,7 +42,7 @@ export function useReadingTime(quiz_id: Id) {
       setSince(null);
       read.current += Math.max(0, Date.now() - begin);
       sleep();
-      reading.leave();
+      void reading.leave();
     };
   }, [runs, quiz_id]);
 
@@ -55,7 +55,7 @@ export function useReadingTime(quiz_id: Id) {
     });
 
   return {
-    /** When the reading that goes on began, or would have without what came between. */
+    /** When the reading would have begun without its interruptions; null while nothing is measured. */
     since,
     busy: busy || (runs && since === null),
     start: () => {

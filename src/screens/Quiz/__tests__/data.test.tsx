@@ -13,7 +13,7 @@ jest.mock('@react-navigation/native', () => ({
   useFocusEffect: jest.requireActual('react').useEffect,
 }));
 
-/** Answers to the questions asked, by their order; the test says when each comes. */
+/** Each answers a question, in the order in which they were asked. */
 let answers: ((data: unknown, status?: number) => Promise<void>)[];
 
 beforeEach(() => {
@@ -37,7 +37,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   <Provider store={Store}>{children}</Provider>
 );
 
-test('what was asked for one quiz never shows for another', async () => {
+test('the answer about one quiz never shows for another', async () => {
   const open = (id: number) => renderHook(() => useStored(getQuizLeaderboard, id), { wrapper });
   const first = await open(1);
   await answers[0](board('Anna'));
@@ -52,12 +52,12 @@ test('what was asked for one quiz never shows for another', async () => {
   await answers[1](board('Daniel'));
   expect(answers).toHaveLength(3);
   expect(getQuizLeaderboard.known(3)).toEqual(board('Ruth'));
-  // Each screen has its own, whatever is asked for meanwhile.
+  // Each screen keeps its own, whatever else is asked for.
   expect(second.result.current.value).toEqual(board('Daniel'));
   expect(first.result.current.value).toEqual(board('Anna'));
 });
 
-test('an answer without content leaves what is known, yet a chapter may have no verses', async () => {
+test('an empty answer changes nothing, except that a chapter may have no verses', async () => {
   const chapters = [{ id: 1, chapter_name: 'Ruth 1' }];
   void getChapters(8);
   await answers[0](chapters);

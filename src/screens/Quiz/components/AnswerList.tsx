@@ -8,12 +8,12 @@ interface AnswerListProps {
   rows: {
     question: string;
     answer: string;
-    /** Shown where it is known. */
+    /** Shown if it is known. */
     correct_answer?: string;
   }[];
 }
 
-/** The questions of a quiz, and what the member has answered. */
+/** The questions of a quiz, with the member's answers. */
 export const AnswerList = ({ rows }: AnswerListProps) => (
   <View role="list">
     {rows.map(({ question, answer, correct_answer }, index) => (

@@ -8,11 +8,11 @@ import { moderateScale, width } from '@/components/theme/ScreenSizing';
 
 interface NoPreviousQuizProps {
   title?: string;
-  /** Leads to the quizzes that can be joined. */
+  /** Opens the quizzes that can be joined. */
   onPress: () => void;
 }
 
-/** Stands where a member's quizzes would be. */
+/** Shown instead of an empty list of the member's quizzes. */
 export const NoPreviousQuiz = ({
   title = 'No quizzes participated yet.',
   onPress,

@@ -13,7 +13,7 @@ interface PerformaceStatsViewProps {
   rightBorder?: boolean;
 }
 
-/** A figure of a result. */
+/** One figure of a result, such as the rank. */
 export const PerformaceStatsView = ({
   img,
   mainText,

@@ -8,7 +8,7 @@ import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { LeaderboardEntry } from '@/core/records/quiz';
 
-/** The best of a quiz, at most three: the first stands in the middle. */
+/** Up to three members who did best in a quiz, with the first in the middle. */
 export const Podium = ({ best }: { best: LeaderboardEntry[] }) => (
   <View role="list" aria-label="The best" style={styles.row}>
     {[1, 0, 2].map((place) => {

@@ -12,15 +12,15 @@ import type { QuizRecord } from '@/core/records/quiz';
 
 interface QuizCardProps {
   quiz: QuizRecord;
-  /** Leads to what there is to know about it. */
+  /** Opens its details. */
   onPress?: () => void;
-  /** What can be done with it now. */
+  /** What the member can do with it, such as join it. */
   action?: { title: string; onPress: () => void };
-  /** Stands below the name. */
+  /** Below the name. */
   children: ReactNode;
 }
 
-/** A quiz to come, or one that is on. */
+/** An upcoming quiz, or one that has started. */
 export const QuizCard = ({ quiz, onPress, action, children }: QuizCardProps) => (
   <View style={styles.card}>
     <PressArea

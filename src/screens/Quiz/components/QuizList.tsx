@@ -13,11 +13,11 @@ interface QuizListProps {
   renderQuiz: (quiz: QuizRecord) => ReactElement;
   /** Above the first. */
   title?: ReactElement;
-  /** Stands in place of them where there are none. */
+  /** Shown if there are no quizzes. */
   empty: ReactElement;
 }
 
-/** One of the hub's lists, which can be asked for anew. */
+/** One of the lists on the home screen. Pulling it down loads all of them again. */
 export function QuizList({ quizzes, renderQuiz, title, empty }: QuizListProps) {
   const { busy: refreshing, run } = useTask();
   return (

@@ -15,7 +15,7 @@ interface QuizListItemProps {
   onPress: () => void;
 }
 
-/** A quiz that the member took part in, and how it went. */
+/** A quiz that the member has played, and whether it was won. */
 export function QuizListItem({ quiz, onPress }: QuizListItemProps) {
   const { name, quiz_date, image, wrong_answer } = quiz;
   const hasWon = wrong_answer === 0;

@@ -27,7 +27,7 @@ interface QuizTabsProps {
   onStart: (quiz: QuizRecord) => void;
 }
 
-/** The three lists of the hub. A press on a title asks for them anew. */
+/** The three lists on the home screen. Pressing the title of a tab loads them again. */
 export function QuizTabs({ listing, tab, onTab, onJoin, onStart }: QuizTabsProps) {
   const { quiz: joined, upcoming, previous } = listing;
   const toUpcoming = () => onTab(UPCOMING);

@@ -10,7 +10,7 @@ interface QuizTitleProps {
   dark?: boolean;
 }
 
-/** A quiz's name, and how many questions it has: beside it, or below where the name is long. */
+/** The name of a quiz, and its number of questions: beside it, or below a long name. */
 export const QuizTitle = ({ name, questions, dark = false }: QuizTitleProps) => (
   <View style={styles.row}>
     <Text

@@ -11,14 +11,14 @@ import { hasRanks, hasWon, type QuizResultRecord } from '@/core/records/quiz';
 import { PerformaceStatsView } from './PerformaceStatsView';
 import { QuizTitle } from './QuizTitle';
 
-/** How a member did in a quiz. */
-export function ResultCard({
-  result,
-  children,
-}: {
+interface ResultCardProps {
   result: QuizResultRecord;
+  /** Below the result. */
   children: ReactNode;
-}) {
+}
+
+/** How a member did in a quiz. */
+export function ResultCard({ result, children }: ResultCardProps) {
   const { quiz_name, quiz_result } = result;
   const { total_question, right_answer, wrong_answer, rank, image } = quiz_result;
   const isWon = hasWon(result);

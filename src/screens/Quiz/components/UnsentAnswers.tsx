@@ -10,7 +10,7 @@ import { useStore } from '@/core/store/Store';
 
 import { getQuizListing } from '../data';
 
-/** Quizzes whose answers wait for a connection, or came too late. */
+/** Tells of answers that are waiting for a connection, or came too late. */
 export function UnsentAnswers() {
   const unsent = unsentAnswers.among(useStore((state) => state.globalReducer.outbox));
   useArrivals(unsent.length);
@@ -33,7 +33,7 @@ export function UnsentAnswers() {
   ));
 }
 
-/** Answers that have arrived put their quiz among those that are over. */
+/** Once answers have reached the server, their quiz moves to the previous ones. */
 function useArrivals(count: number) {
   const before = useRef(count);
   useEffect(() => {

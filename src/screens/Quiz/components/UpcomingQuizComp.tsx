@@ -16,7 +16,7 @@ interface UpcomingQuizCompProps {
   onStart: () => void;
 }
 
-/** A quiz that the member has joined: it counts down to its start, and then can be started. */
+/** A quiz that the member has joined, with a countdown to its start. Then it can be started. */
 export function UpcomingQuizComp({ quiz, onOpen, onStart }: UpcomingQuizCompProps) {
   const { phase, left } = useQuizTime(quiz, getQuizListing);
   if (phase === 'live') {

@@ -11,7 +11,7 @@ const keyboard = (event: 'Show' | 'Hide') =>
   });
 const button = () => screen.queryByRole('button', { name: 'Verify' });
 
-test('the button gives way to the keyboard, which goes with the last digit', async () => {
+test('the keyboard hides the button, and closes after the last digit', async () => {
   const dismiss = jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => undefined);
   await render(<VerifyEmailAfterLogin />);
   expect(button()).toBeTruthy();

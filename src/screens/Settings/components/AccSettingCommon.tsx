@@ -11,14 +11,14 @@ import { SIDE } from './SettingsPage';
 interface AccSettingCommonProps {
   title: string;
   description: string;
-  /** Red for what has been chosen. */
+  /** Of the description. */
   color?: 'Red';
-  /** Shows that it leads to a screen of its own. */
+  /** Shows that it opens another screen. */
   arrow?: boolean;
   onPress: () => void;
 }
 
-/** One of the settings, with how it stands or what it is for. */
+/** A row of a settings page, which also says what it is for or what is chosen. */
 export const AccSettingCommon = ({
   title,
   description,

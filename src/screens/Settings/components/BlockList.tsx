@@ -18,20 +18,20 @@ interface BlockListProps extends Omit<
   'renderItem'
 > {
   deed: 'block' | 'unblock';
-  /** What is asked before it, where it isn't the usual question. */
+  /** The text of the dialog, if it isn't the usual one. */
   textFor?: (name: string) => string;
-  /** Hears to whom it has been done. */
+  /** Called once it is done. */
   onDone: (person: FriendSummary) => void;
 }
 
-/** People whom the member can block, or let back. */
+/** People whom the member can block or unblock. */
 export function BlockList({ deed, textFor, onDone, ...list }: BlockListProps) {
   const [chosen, choose] = useState<FriendSummary>();
   const { busy, run } = useTask();
   const title = { block: 'Block', unblock: 'Unblock' }[deed];
 
   async function act(person: FriendSummary) {
-    // That the row is gone says enough.
+    // No message is needed: the person disappears from the list.
     if (!(await run(() => actOnPerson(person, deed, '')))) return;
     choose(undefined);
     onDone(person);

@@ -20,11 +20,11 @@ const pictures = {
 export interface CompoAccSettingProps {
   type: keyof typeof pictures;
   title: string;
-  /** Without it the row only tells something. */
+  /** Left out for a row that only informs. */
   onPress?: () => void;
 }
 
-/** One of the settings, with its icon. */
+/** A row of a settings page, with an icon. */
 export const CompoAccSetting = ({ type, ...row }: CompoAccSettingProps) => (
   <SheetRow picture={pictures[type]} {...row} />
 );

@@ -15,7 +15,7 @@ import { SIDE } from './SettingsPage';
 
 const question = { path: ApiList.WHERELOGIN, reads: list(record({ user_device: text })) };
 
-/** Where somebody is signed in to the member's account. Devices are known by their names alone. */
+/** The devices that are signed in to the member's account. The server only knows their names. */
 export function Devices() {
   const { data, failed, reload } = useLoad(question);
   return (

@@ -9,7 +9,7 @@ import { usePrivacy } from '@/core/hooks/usePrivacy';
 
 import { SIDE } from './SettingsPage';
 
-/** Decisions that are either on or off. Each is saved as it is turned. */
+/** Settings that are either on or off. Each is saved as soon as it is changed. */
 export function FlagSwitches({ flags }: { flags: [flag: Flag, label: string][] }) {
   const { privacy, failed, reload } = usePrivacy();
   return (

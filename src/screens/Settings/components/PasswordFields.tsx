@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { leadsTo } from '@/components/form/leadsTo';
 import { PasswordField } from '@/components/form/PasswordField';
 import type { useFaults } from '@/components/form/useFaults';
 import { moderateScale } from '@/components/theme/ScreenSizing';
@@ -7,14 +8,14 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 import { SIDE } from './SettingsPage';
 
 interface PasswordFieldsProps<Name extends string> {
-  /** The fields in their order, by the names that the server knows. */
+  /** The labels of the fields in their order, by the server's field names. */
   labels: Record<Name, string>;
   form: Record<Name, string>;
   onChange: (form: Record<Name, string>) => void;
   faults: Pick<ReturnType<typeof useFaults<Name>>, 'of' | 'goTo'>;
 }
 
-/** Passwords below each other. The return key leads from one to the next. */
+/** Password fields below each other. The return key moves from one to the next. */
 export function PasswordFields<Name extends string>({
   labels,
   form,
@@ -35,9 +36,7 @@ export function PasswordFields<Name extends string>({
             value={form[name]}
             onChangeText={(text) => onChange({ ...form, [name]: text })}
             autoComplete={name === 'old_password' ? 'current-password' : 'new-password'}
-            returnKeyType={next ? 'next' : 'done'}
-            submitBehavior={next ? 'submit' : 'blurAndSubmit'}
-            onSubmitEditing={() => next && faults.goTo(next)}
+            {...(next ? leadsTo(() => faults.goTo(next)) : { returnKeyType: 'done' })}
           />
         );
       })}

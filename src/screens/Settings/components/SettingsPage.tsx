@@ -7,16 +7,16 @@ import { Page } from '@/components/page/Page';
 import { Colors } from '@/components/theme/Colors';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 
-/** Free at both sides of texts and rows. */
+/** The margin on both sides of texts and rows. */
 export const SIDE = '7.5%';
 
 interface SettingsPageProps extends Pick<ComponentProps<typeof Page>, 'title' | 'busy'> {
-  /** Stays below what scrolls, such as a button, and gives way to the keyboard. */
+  /** Such as a button. It doesn't scroll, and is hidden while the keyboard is open. */
   footer?: ReactNode;
   children?: ReactNode;
 }
 
-/** A page of settings. Its rows reach from edge to edge. */
+/** A page of settings. Its rows have the full width of the screen. */
 export function SettingsPage({ footer, children, ...page }: SettingsPageProps) {
   const content = useRef<ScrollViewInstance>(null);
   const typing = useKeyboardShown();

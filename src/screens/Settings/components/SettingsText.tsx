@@ -6,7 +6,7 @@ import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
 
 import { SIDE } from './SettingsPage';
 
-/** What a page of settings is about, in a few words. */
+/** Explains a page of settings. */
 export const SettingsText = ({ children }: { children: string }) => (
   <Text style={styles.text}>{children}</Text>
 );

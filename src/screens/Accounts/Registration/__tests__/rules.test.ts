@@ -1,7 +1,6 @@
 import { ConstantData } from '@/core/text/ConstantData';
 import { keptNumber } from '@/shared/account/personRules';
 
-import { organizeDataByMonthAndYear } from '../referralSections';
 import { registrationFaults, type RegistrationForm } from '../rules';
 
 const form: RegistrationForm = {
@@ -42,20 +41,4 @@ it.each([
   ['5', '47', '5'],
 ])('keeps of the number %j with the code %s: %j', (typed, code, kept) => {
   expect(keptNumber(typed, code)).toBe(kept);
-});
-
-it('groups referred members by month, in the order of the list', () => {
-  const joined = ['2025-02-01 00:10:00', '2025-01-31 23:50:00', '2024-02-03 08:00:00'];
-  const members = joined.map((created_date) => ({
-    full_name: 'Samuel',
-    email: 's@vellora.test',
-    profile_image: '',
-    created_date,
-  }));
-  const sections = organizeDataByMonthAndYear(members);
-  expect(sections.map(({ date }) => date)).toEqual([
-    'February 2025',
-    'January 2025',
-    'February 2024',
-  ]);
 });

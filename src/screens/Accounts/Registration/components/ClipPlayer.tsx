@@ -11,7 +11,7 @@ import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 
-/** Plays one sound from its beginning; it can be paused and muted, but not wound. */
+/** Plays a sound. It can be paused and muted, but there is no seeking. */
 export function ClipPlayer({ address }: { address: string | undefined }) {
   const { seconds, length, playing, muted, playOrPause, turnMuted } = useClip(address);
   const part = length > 0 ? Math.min(1, seconds / length) : 0;

@@ -5,7 +5,7 @@ import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 
-/** A time of the day on a clock of 12 hours, on which midnight is 00 and noon 12. */
+/** A time on a 12-hour clock, where midnight is 00 and noon is 12. */
 export function DigitalTime({ hour, minute }: { hour: number; minute: number }) {
   const morning = hour < 12;
   return (

@@ -13,7 +13,7 @@ interface ReferralCodeFieldProps extends Pick<ComponentProps<typeof FilteredFiel
   referral: ReturnType<typeof useReferralCode>;
 }
 
-/** Takes a friend's code, and says whose it is once it was checked. */
+/** A field for a friend's referral code. Once that is checked, it says whose it is. */
 export function ReferralCodeField({ referral, ref }: ReferralCodeFieldProps) {
   const { code, checked } = referral;
   return (

@@ -119,7 +119,7 @@ const rowsOf = (record: object, isOwn: boolean) => {
   );
 };
 
-test('a profile tells its member who else sees what', () => {
+test('members see who else can see each part of their profile', () => {
   const rows = rowsOf(
     {
       profile_emits: {
@@ -161,7 +161,7 @@ test('a profile tells its member who else sees what', () => {
   expect(rows['Looking For'].text).toBe('What are you looking here?');
 });
 
-test('another member sees what is for them, whatever came along', () => {
+test('others see what they may, whatever the server has sent', () => {
   const emits = (flag: unknown) => ({
     work: [{ ...work, work_visible: flag }],
     language: [

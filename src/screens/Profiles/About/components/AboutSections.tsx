@@ -8,7 +8,7 @@ import { edges } from '@/components/theme/safeArea';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 
 import { ChangedSection } from '../../components/ChangedSection';
-import { type AboutRow, type AboutSection, type Audience } from '../sections';
+import type { AboutRow, AboutSection, Audience } from '../sections';
 import { newEntry } from '../sheets';
 import { Badge } from './Badge';
 import { ProfileAboutInfo } from './ProfileAboutInfo';
@@ -20,39 +20,42 @@ interface AboutSectionsProps {
   onAudience?: (audience: Audience) => void;
 }
 
-export const AboutSections = ({ sections, onEdit, onAudience }: AboutSectionsProps) => (
-  <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-    {sections.map(({ title, edits, entries, rows }) => (
-      <ChangedSection key={title} title={title} onEdit={onEdit && edits && (() => onEdit(edits))}>
-        {onEdit &&
-          entries?.adds.map(({ icon, text, sheet }) => (
-            <PressArea
-              key={text}
-              onPress={() => onEdit({ sheet, form: newEntry(sheet) })}
-              style={styles.line}
-            >
-              <RedLine icon={icon} text={text} />
-            </PressArea>
+export function AboutSections({ sections, onEdit, onAudience }: AboutSectionsProps) {
+  const editing = (edits: AboutRow['edits']) => (onEdit && edits ? () => onEdit(edits) : undefined);
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+      {sections.map(({ title, edits, entries, rows }) => (
+        <ChangedSection key={title} title={title} onEdit={editing(edits)}>
+          {onEdit &&
+            entries?.adds.map(({ icon, text, sheet }) => (
+              <PressArea
+                key={text}
+                onPress={() => onEdit({ sheet, form: newEntry(sheet) })}
+                style={styles.line}
+              >
+                <RedLine icon={icon} text={text} />
+              </PressArea>
+            ))}
+          {!onEdit && entries && rows.length === 0 && (
+            <View style={styles.line}>
+              <RedLine {...entries.none} />
+            </View>
+          )}
+          {rows.map((row, index) => (
+            <ProfileAboutInfo
+              key={row.id ?? row.title}
+              row={row}
+              divided={index > 0}
+              isEntry={entries !== undefined}
+              onEdit={editing(row.edits)}
+              onAudience={onAudience}
+            />
           ))}
-        {!onEdit && entries && rows.length === 0 && (
-          <View style={styles.line}>
-            <RedLine {...entries.none} />
-          </View>
-        )}
-        {rows.map((row, index) => (
-          <ProfileAboutInfo
-            key={row.id ?? row.title}
-            row={row}
-            divided={index > 0}
-            isEntry={entries !== undefined}
-            onEdit={onEdit && row.edits && (() => onEdit(row.edits!))}
-            onAudience={onAudience}
-          />
-        ))}
-      </ChangedSection>
-    ))}
-  </ScrollView>
-);
+        </ChangedSection>
+      ))}
+    </ScrollView>
+  );
+}
 
 const RedLine = ({ icon, text }: { icon: PictureSource; text: string }) => (
   <>

@@ -4,7 +4,7 @@ import { Icon } from '@/components/picture/Icon';
 import type { PictureSource } from '@/components/picture/ImageAssets';
 import { Colors } from '@/components/theme/Colors';
 
-/** A white sign on a red disc. */
+/** A white icon in a red circle. */
 export const Badge = ({ icon }: { icon: PictureSource }) => (
   <View style={styles.disc}>
     <Icon source={icon} size={18} color={Colors.Common_White} />

@@ -16,11 +16,11 @@ import { inOrder, isEntry, sentBy, sheets } from '../sheets';
 interface EditSheetProps extends Editing {
   form: Form;
   onFill: (change: Form) => void;
-  /** `saving` tells whether a change that shows already is saved. */
+  /** If the change is still being saved, `saving` resolves with whether it was. */
   onClose: (saving?: Promise<boolean>) => void;
 }
 
-/** Changes something of the own profile, or adds to it. It stays open until the server has it. */
+/** Changes a part of the own profile, or adds to it. It stays open until that is saved. */
 export function EditSheet({ sheet, form, id, onFill, onClose }: EditSheetProps) {
   const { title, adds, saves, path } = sheets[sheet];
   const fields = fieldsIn(sheets[sheet].fields, form);
@@ -29,6 +29,7 @@ export function EditSheet({ sheet, form, id, onFill, onClose }: EditSheetProps) 
 
   async function submit() {
     if (faults.found()) return;
+    // These two choices show at once, and the sheet doesn't wait for the server.
     if (sheet === 'relationship') {
       const { looking_for, relationship } = form;
       return onClose(saveAtOnce(path!, fields, { looking_for, relationship }));

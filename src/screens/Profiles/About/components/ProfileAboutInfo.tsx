@@ -13,7 +13,7 @@ import { Badge, BADGE } from './Badge';
 
 interface ProfileAboutInfoProps {
   row: AboutRow;
-  /** One of several works, studies or places: its title is what counts. */
+  /** An entry of a list, such as a job. Its title stands out, elsewhere the text does. */
   isEntry?: boolean;
   /** Has a thin line above it. */
   divided?: boolean;
@@ -21,7 +21,7 @@ interface ProfileAboutInfoProps {
   onAudience?: (audience: Audience) => void;
 }
 
-/** One thing that a profile tells; its member also sees who else does, and can change it. */
+/** One row of what a profile says. Its member also sees who else can see it, and can change it. */
 export function ProfileAboutInfo(props: ProfileAboutInfoProps) {
   const { row, isEntry = false, divided = false, onEdit, onAudience } = props;
   const { icon, title, text, audience } = row;
@@ -77,7 +77,7 @@ function AudienceChip({ code, text, label, onPress }: AudienceChipProps) {
 const GAP = moderateScale(12);
 
 const styles = StyleSheet.create({
-  // Beneath the texts alone.
+  // Begins where the texts do.
   line: { height: 1, marginLeft: BADGE + GAP, backgroundColor: Colors.LineGreyColor },
   row: { flexDirection: 'row', gap: GAP },
   texts: { flex: 1, gap: 2 },
@@ -90,6 +90,6 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(14),
     backgroundColor: Colors.Search_Bg,
   },
-  // In line with the badge, and with what stands at the right of a heading.
+  // In line with the icon, and with the buttons beside the headings.
   edit: { alignSelf: 'flex-start', padding: 9, marginRight: -9 },
 });

@@ -22,7 +22,7 @@ interface VisibilityModalProps {
   onClose: () => void;
 }
 
-/** Asks who may see one thing of the own profile. */
+/** Asks who may see a part of the own profile. */
 export function VisibilityModal({ audience, onClose }: VisibilityModalProps) {
   const { title } = audience;
   const [code, choose] = useState(audience.code);
@@ -30,7 +30,7 @@ export function VisibilityModal({ audience, onClose }: VisibilityModalProps) {
 
   async function save() {
     const answer = await run(() => saveAudience(audience, code));
-    // Without an answer the choice stays at hand for another try.
+    // Without an answer, the sheet stays open for another try.
     if (answer && answer.kind !== 'noAnswer') onClose();
   }
 
@@ -64,7 +64,7 @@ export function VisibilityModal({ audience, onClose }: VisibilityModalProps) {
   );
 }
 
-/** Some audiences belong to the member's settings, the others to the profile alone. */
+/** Some audiences are privacy settings, the others belong to the profile. */
 function saveAudience({ field, id }: Audience, code: number): Promise<Answer> {
   switch (field) {
     case 'email_visible':

@@ -7,7 +7,7 @@ jest.mock('@/core/connection/request', () => ({ ask: jest.fn() }));
 const END = { quiz_id: 49, is_ended: 1, read_id: 7 };
 const STARTED = { kind: 'done', data: { read_id: 7 }, reply: { status: 200 } };
 
-/** The ends that were told, once everything on its way has arrived. */
+/** The requests that end a reading, once all that is under way has arrived. */
 async function ends() {
   await new Promise(setImmediate);
   const sent = jest.mocked(ask).mock.calls.map(([{ fields }]) => fields);
@@ -19,7 +19,7 @@ beforeEach(() => {
   jest.mocked(ask).mockReset();
 });
 
-test('a reading that is left before it has begun ends once it has', async () => {
+test('a reading that is left before the server has begun it is ended right after', async () => {
   const start = Promise.withResolvers<Answer<never>>();
   jest
     .mocked(ask)
@@ -34,7 +34,7 @@ test('a reading that is left before it has begun ends once it has', async () => 
   expect(await ends()).toEqual([END]);
 });
 
-test('a reading that ends without a connection is told as soon as there is one', async () => {
+test('the end of a reading is sent again until it arrives', async () => {
   const lost = { kind: 'noAnswer' } as Answer<never>;
   jest
     .mocked(ask)
@@ -51,7 +51,7 @@ test.each([
   ['done', 1],
   ['refused', 1],
   ['noAnswer', 2],
-])('an end that is %s and then left is told %i times', async (kind, times) => {
+])('if the end is %s and the member then leaves, it is sent %i times', async (kind, times) => {
   const answer = { kind, reply: { status: kind === 'done' ? 200 : 400 } } as Answer<never>;
   jest
     .mocked(ask)

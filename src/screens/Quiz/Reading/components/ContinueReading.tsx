@@ -14,7 +14,7 @@ interface ContinueReadingProps {
   onPress: () => void;
 }
 
-/** The way back to what was read last. */
+/** The link to the verse that was read last. */
 export const ContinueReading = ({ verse, onPress }: ContinueReadingProps) => (
   <PressArea onPress={onPress} style={styles.row}>
     <Picture source={ImageAssets.continueReading} style={styles.picture} />

@@ -16,7 +16,7 @@ interface NamesPageProps<Row> {
   onPress: (row: Row, index: number) => void;
 }
 
-/** What there is to read: books, chapters or verses. */
+/** A list of books, chapters or verses to choose from. */
 export const NamesPage = <Row,>({ title, rows, nameOf, onPress }: NamesPageProps<Row>) => (
   <Page title={title}>
     <Loaded value={rows.value} failed={rows.failed} onRetry={rows.reload}>

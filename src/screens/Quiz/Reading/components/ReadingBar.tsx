@@ -6,18 +6,18 @@ import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 
-import { TurnArrow } from '../../components/TurnArrow';
+import { TurnArrow } from './TurnArrow';
 
 interface ReadingBarProps {
   isReading: boolean;
-  /** Begins a reading or stops it. */
+  /** Starts or stops the reading. */
   onPress: () => void;
-  /** Left out where there is no further verse. */
+  /** Both are left out if there is no such verse. */
   onPrevious?: () => void;
   onNext?: () => void;
 }
 
-/** Measures a reading and turns to its other verses. */
+/** Starts and stops a reading, and turns to the other verses. */
 export const ReadingBar = ({ isReading, onPress, onPrevious, onNext }: ReadingBarProps) => (
   <View role="toolbar" style={styles.bar}>
     <TurnArrow to="Previous" what="verse" size={40} onPress={onPrevious} />

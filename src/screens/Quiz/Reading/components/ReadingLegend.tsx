@@ -5,7 +5,7 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 
 import { outcomes } from '../readingPlan';
 
-/** What the dots of the calendar say. */
+/** Explains the dots in the calendar. */
 export const ReadingLegend = () => (
   <View style={styles.row}>
     {Object.values(outcomes).map(({ color, legend }) => (

@@ -6,8 +6,8 @@ import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 
-import { TurnArrow } from '../../components/TurnArrow';
-import { monthCells, outcomes, type PlanDay } from '../readingPlan';
+import { TurnArrow } from './TurnArrow';
+import { monthCells, outcomes, placeInWeek, type PlanDay } from '../readingPlan';
 
 interface ReadingMonthProps {
   /** From the first day of the plan to today. */
@@ -47,9 +47,7 @@ export function ReadingMonth({ days, quizDay, today }: ReadingMonthProps) {
         {weekdays.map((name, index) => (
           <View key={name} style={styles.cell}>
             <View style={styles.wide}>
-              <Text
-                style={[styles.weekday, index === (today.day() + 6) % 7 && styles.weekdayOfToday]}
-              >
+              <Text style={[styles.weekday, index === placeInWeek(today) && styles.weekdayOfToday]}>
                 {name}
               </Text>
             </View>
@@ -114,7 +112,7 @@ const styles = StyleSheet.create({
   },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: { width: `${100 / 7}%`, alignItems: 'center', paddingVertical: moderateScale(2) },
-  // Large letters reach into the gaps beside their column.
+  // In a large font, the names may overlap the gaps between the columns.
   wide: { alignSelf: 'stretch', alignItems: 'center', marginHorizontal: '-15%' },
   weekday: {
     ...CommonStyle.fontRegular12Grey,

@@ -9,11 +9,11 @@ import { showToast } from '@/core/device/toast';
 import type { QuizRecord } from '@/core/records/quiz';
 import { open } from '@/navigation/open';
 
-import { CustomHorListCalender } from '../../components/CustomHorListCalender';
+import { CustomHorListCalender } from './CustomHorListCalender';
 import { dayText } from '../../dates';
 import { daysUntil, isReadingDay } from '../readingPlan';
 
-/** The days of reading that lead up to a quiz, and the way to the verses. */
+/** The reading days before a quiz, and the link to the verses. */
 export function ReadingPlan({ quiz }: { quiz: QuizRecord }) {
   const { start_reading, reading_duration, quiz_date } = quiz;
   const read = () =>
@@ -51,7 +51,7 @@ function startText(quiz_date: string) {
 
 const styles = StyleSheet.create({
   margin: { paddingHorizontal: 15 },
-  // The strip below would take what is pressed at the link's edge.
+  // Otherwise the days below would take presses on the edge of the link.
   title: { minHeight: 44, marginBottom: 0 },
   buttons: { gap: moderateScale(8), marginTop: moderateScale(16) },
   count: {

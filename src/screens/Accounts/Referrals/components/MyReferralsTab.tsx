@@ -18,7 +18,7 @@ interface MyReferralsTabProps {
 }
 
 export function MyReferralsTab({ refreshing, onRefresh }: MyReferralsTabProps) {
-  // Those that were found last stay until the next have come.
+  // During a search, the previous results stay until the new ones arrive.
   const referred = useStore((state) => state.referralReducer.referredUsers);
 
   return (

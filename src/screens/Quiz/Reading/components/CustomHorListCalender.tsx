@@ -6,7 +6,7 @@ import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { fromLocal } from '@/core/text/time';
 
-import { dayKey } from '../Reading/readingPlan';
+import { dayKey } from '../readingPlan';
 
 interface CustomHorListCalenderProps {
   startDate: string;

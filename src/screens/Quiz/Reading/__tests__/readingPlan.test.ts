@@ -3,9 +3,9 @@ import dayjs from 'dayjs';
 import { readingPlan } from '@/core/records/bible';
 import { quizRecord } from '@/core/records/quiz';
 
-import { daysUntil, isReadingDay, monthCells, planDays } from '../Reading/readingPlan';
+import { daysUntil, isReadingDay, monthCells, planDays } from '../readingPlan';
 
-test('a plan tells of every day up to today, and of all that was read on it', () => {
+test('a plan has every day up to today, with all that was read on it', () => {
   const reading = (start_time: string, end_time: string, total_time: unknown) => ({
     start_time,
     end_time,
@@ -39,7 +39,7 @@ test.each([
   ['2025-06', 6, 30],
   ['2025-09', 0, 30],
   ['2024-02', 3, 29],
-])('the weeks of %s begin with %i places', (month, ahead, length) => {
+])('the weeks of %s begin with %i empty places', (month, ahead, length) => {
   const cells = monthCells(dayjs(`${month}-15`));
   expect(cells.findIndex(Boolean)).toBe(ahead);
   expect(cells.slice(ahead).map((day) => day!.date())).toEqual(

@@ -25,12 +25,12 @@ const referPoints = [
 
 /** The member's own code; "" until the profile has come. */
 function useOwnCode() {
-  const profileData = useStore((state) => state.dashboardReducer.profileData);
-  const missing = profileData === null;
+  const profile = useStore((state) => state.globalReducer.myProfileData);
+  const isMissing = profile === null;
   useEffect(() => {
-    if (missing) void getProfileData();
-  }, [missing]);
-  return profileData?.data?.referral_code ?? '';
+    if (isMissing) void getProfileData();
+  }, [isMissing]);
+  return profile?.referral_code ?? '';
 }
 
 export function HowItWorksSection() {

@@ -7,7 +7,7 @@ interface ReferralSection {
   data: ReferredUser[];
 }
 
-/** Groups members by month. Both stay in the order in which the server lists them. */
+/** Groups members by month, in the order in which the server lists them. */
 export function organizeDataByMonthAndYear(members: ReferredUser[]): ReferralSection[] {
   const sections = new Map<string, ReferredUser[]>();
   for (const member of members) {

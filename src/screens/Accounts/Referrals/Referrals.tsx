@@ -10,7 +10,7 @@ import { GetReferralList } from '../data';
 import { HowItWorksSection } from './components/HowItWorksSection';
 import { MyReferralsTab } from './components/MyReferralsTab';
 
-/** The referral programme: the member's code to hand on, and who has registered with it. */
+/** The referral programme: the member's code to share, and who has registered with it. */
 export function Referrals() {
   const [tab, setTab] = useState(0);
   const { search, type } = useSearch({ pause: 0, asTyped: true });

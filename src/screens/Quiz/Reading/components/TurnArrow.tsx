@@ -8,11 +8,11 @@ interface TurnArrowProps {
   to: 'Previous' | 'Next';
   what: 'month' | 'verse';
   size: number;
-  /** Left out where there is no further one. */
+  /** Left out if there is none. */
   onPress?: () => void;
 }
 
-/** Turns to what comes before or after. */
+/** An arrow to the previous or the next month or verse. */
 export const TurnArrow = ({ to, what, size, onPress }: TurnArrowProps) => (
   <PressArea
     label={`${to} ${what}`}
