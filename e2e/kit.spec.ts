@@ -1,4 +1,4 @@
-import { button, expect, openRoute, signedIn, test } from './app';
+import { button, expect, heading, openRoute, signedIn, test } from './app';
 
 test.use({
   permissions: ['microphone'],
@@ -66,4 +66,19 @@ test('a photo is cut to its shape before it is used', async ({ page }) => {
   expect(await photo.evaluate((image: HTMLImageElement) => image.naturalHeight)).toBe(360);
   await page.getByRole('button', { name: 'Save and Upload' }).click();
   await expect(photo).toBeHidden();
+});
+
+test('a sheet whose pull is cut short goes back to its place', async ({ page }) => {
+  await button(page, 'Sheet with a list').click();
+  const sheet = page.getByRole('dialog', { name: 'Comments' });
+  const title = heading(sheet, 'Comments');
+  const top = async () => (await sheet.boundingBox())!.y;
+  await title.hover();
+  const place = await top();
+  await page.mouse.down();
+  await title.hover({ position: { x: 40, y: 50 }, force: true });
+  await expect.poll(top).toBeGreaterThan(place);
+  // As when another window comes to the front.
+  await page.evaluate(() => window.dispatchEvent(new Event('blur')));
+  await expect.poll(top).toBe(place);
 });

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, type RefObject, useState } from 'react';
 import {
   Animated,
   type GestureResponderEvent,
@@ -6,6 +6,8 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
+
+import { useLatest } from '@/core/hooks/useLatest';
 
 import { height, width } from '../theme/ScreenSizing';
 
@@ -45,11 +47,8 @@ function spread([first, second]: Touches): number {
 
 /** Lets its content be looked at closely: by pinch, double tap or wheel, and moved while enlarged. */
 export function ZoomView({ children, ...callbacks }: ZoomViewProps) {
-  const latest = useRef(callbacks);
-  useEffect(() => {
-    latest.current = callbacks;
-  });
-  const [zoom] = useState(() => createZoom(() => latest.current));
+  const latest = useLatest(callbacks);
+  const [zoom] = useState(() => createZoom(latest));
 
   return (
     <Animated.View
@@ -64,7 +63,7 @@ export function ZoomView({ children, ...callbacks }: ZoomViewProps) {
   );
 }
 
-function createZoom(callbacks: () => Omit<ZoomViewProps, 'children'>) {
+function createZoom(callbacks: RefObject<Omit<ZoomViewProps, 'children'>>) {
   const scale = new Animated.Value(1);
   const x = new Animated.Value(0);
   const y = new Animated.Value(0);
@@ -105,7 +104,7 @@ function createZoom(callbacks: () => Omit<ZoomViewProps, 'children'>) {
       lastTap = 0;
     } else {
       lastTap = now;
-      singleTap = setTimeout(() => callbacks().onTap?.(), DOUBLE_TAP);
+      singleTap = setTimeout(() => callbacks.current.onTap?.(), DOUBLE_TAP);
     }
   };
 
@@ -118,7 +117,7 @@ function createZoom(callbacks: () => Omit<ZoomViewProps, 'children'>) {
       held = false;
       longPress = setTimeout(() => {
         held = true;
-        callbacks().onLongPress?.();
+        callbacks.current.onLongPress?.();
       }, LONG_PRESS);
     },
     onPanResponderMove: ({ nativeEvent: { touches } }, { dx, dy }) => {
@@ -139,7 +138,8 @@ function createZoom(callbacks: () => Omit<ZoomViewProps, 'children'>) {
       clearTimeout(longPress);
       if (held) return;
       if (startSpread === 0 && Math.hypot(dx, dy) < STILL) tapped();
-      else if (place.scale === 1 && startSpread === 0 && dy > SWIPED) callbacks().onSwipeDown?.();
+      else if (place.scale === 1 && startSpread === 0 && dy > SWIPED)
+        callbacks.current.onSwipeDown?.();
       else if (place.scale === 1) glideTo(WHOLE);
     },
     onPanResponderTerminate: () => {
@@ -159,8 +159,8 @@ function createZoom(callbacks: () => Omit<ZoomViewProps, 'children'>) {
       onKeyDown: ({ key }: { key: string }) => {
         if (key === '+' || key === '=') glideTo(enlargedTo(place.scale * 1.5, place));
         if (key === '-') glideTo(enlargedTo(place.scale / 1.5, place));
-        if (key === 'Enter') callbacks().onLongPress?.();
-        if (key === ' ') callbacks().onTap?.();
+        if (key === 'Enter') callbacks.current.onLongPress?.();
+        if (key === ' ') callbacks.current.onTap?.();
       },
     },
   };

@@ -1,4 +1,12 @@
-import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  type RefObject,
+  useContext,
+  useEffect,
+  useRef,
+  useState,
+} from 'react';
 import {
   Animated,
   Easing,
@@ -10,6 +18,7 @@ import {
   type ViewInstance,
 } from 'react-native';
 
+import { useLatest } from '@/core/hooks/useLatest';
 import { onBack } from '@/platform/back';
 
 import { useFocusWithin } from '../press/useFocusWithin';
@@ -119,19 +128,10 @@ export function Layer({
   );
 }
 
-/** For what is set up once, and later on needs a property as it is then. */
-function useLatest<Value>(value: Value) {
-  const latest = useRef(value);
-  useEffect(() => {
-    latest.current = value;
-  });
-  return latest;
-}
-
 /** Brings a layer in, and out again once it is leaving. */
 function useEntrance({ leaving, onGone }: Leaving) {
   const [shown] = useState(() => new Animated.Value(0));
-  /** Until then it takes no press: the second of two quick ones, the first of which opened this, is none. */
+  /** It takes no press until then: the second tap of the double tap that opened it isn't meant for it. */
   const [opened, setOpened] = useState(false);
   const end = useLatest(onGone);
   useEffect(() => {
@@ -150,20 +150,22 @@ function useEntrance({ leaving, onGone }: Leaving) {
 
 const SWIPED = 60;
 
-/** Lets a sheet follow the finger down, and closes it where that lets go far enough below or fast. */
-function usePulling(close: { current?: () => void }, byHandle: boolean) {
+/** Lets a sheet follow the finger down, and closes it after a long pull or a quick one. */
+function usePulling(close: RefObject<(() => void) | undefined>, byHandle: boolean) {
   const [pulled] = useState(() => new Animated.Value(0));
+  const goBack = () => Animated.spring(pulled, { toValue: 0, useNativeDriver: true }).start();
   const [{ panHandlers }] = useState(() =>
     PanResponder.create({
-      // A quick mouse has left the handle by its first move.
+      // A quick mouse has left the handle before its first move is reported.
       onStartShouldSetPanResponder: () => byHandle && close.current !== undefined,
       onMoveShouldSetPanResponder: (_event, { dx, dy }) =>
         close.current !== undefined && dy > 12 && dy > Math.abs(dx) * 2,
       onPanResponderMove: (_event, { dy }) => pulled.setValue(Math.max(0, dy)),
       onPanResponderRelease: (_event, { dy, vy }) => {
         if (dy > SWIPED || vy > 0.5) close.current?.();
-        else Animated.spring(pulled, { toValue: 0, useNativeDriver: true }).start();
+        else goBack();
       },
+      onPanResponderTerminate: goBack,
     }),
   );
   return { pulled, panHandlers };
