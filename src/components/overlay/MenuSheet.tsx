@@ -6,7 +6,7 @@ import { moderateScale } from '../theme/ScreenSizing';
 import { BottomSheet } from './BottomSheet';
 
 /** A sheet with a line between its title and the rows to choose from. */
-export const OptionsSheet = ({ children, ...sheet }: ComponentProps<typeof BottomSheet>) => (
+export const MenuSheet = ({ children, ...sheet }: ComponentProps<typeof BottomSheet>) => (
   <BottomSheet {...sheet}>
     <View style={styles.line} />
     {children}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { Dialog } from '@/components/overlay/Dialog';
-import { OptionsSheet } from '@/components/overlay/OptionsSheet';
+import { MenuSheet } from '@/components/overlay/MenuSheet';
 import { HeaderIcon } from '@/components/page/HeaderIcon';
 import { Page } from '@/components/page/Page';
 import { Pictures } from '@/components/picture/ImageAssets';
@@ -68,14 +68,14 @@ export function CollectionPosts({ route }: ScreenProps<'CollectionPosts'>) {
       </SavedPostList>
       {saved.layer}
       {step === 'manage' && (
-        <OptionsSheet title="Manage Collection" onClose={close}>
+        <MenuSheet title="Manage Collection" onClose={close}>
           <BottomPostDialog type="editpost" title="Edit Name" onPress={() => setStep('rename')} />
           <BottomPostDialog
             type="deletepost"
             title="Delete Collection"
             onPress={() => setStep('delete')}
           />
-        </OptionsSheet>
+        </MenuSheet>
       )}
       {step === 'rename' && (
         <CollectionNameSheet

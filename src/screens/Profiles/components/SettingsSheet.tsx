@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 
-import { OptionsSheet } from '@/components/overlay/OptionsSheet';
+import { MenuSheet } from '@/components/overlay/MenuSheet';
 import { open } from '@/navigation/open';
 
 import { BottomSettingDialog } from './BottomSettingDialog';
@@ -44,7 +44,7 @@ const rows: Row[] = [
 
 /** The menu of the own profile. */
 export const SettingsSheet = ({ onClose }: { onClose: () => void }) => (
-  <OptionsSheet title="Settings and Privacy" onClose={onClose}>
+  <MenuSheet title="Settings and Privacy" onClose={onClose}>
     {rows.map(({ route, ...row }) => (
       <BottomSettingDialog
         key={route}
@@ -55,5 +55,5 @@ export const SettingsSheet = ({ onClose }: { onClose: () => void }) => (
         }}
       />
     ))}
-  </OptionsSheet>
+  </MenuSheet>
 );

@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
-import { OptionsSheet } from '@/components/overlay/OptionsSheet';
+import { MenuSheet } from '@/components/overlay/MenuSheet';
 import { Colors } from '@/components/theme/Colors';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { onShare } from '@/core/data/shareLinks';
@@ -34,7 +34,7 @@ export function PostShareSheet({ post, onClose }: PostShareSheetProps) {
   }
 
   return (
-    <OptionsSheet title="Share options" onClose={onClose}>
+    <MenuSheet title="Share options" onClose={onClose}>
       {busy ? (
         <ActivityIndicator color={Colors.Common_Red} style={styles.waiting} />
       ) : (
@@ -51,7 +51,7 @@ export function PostShareSheet({ post, onClose }: PostShareSheetProps) {
           />
         </>
       )}
-    </OptionsSheet>
+    </MenuSheet>
   );
 }
 

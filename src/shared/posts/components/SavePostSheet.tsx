@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 
 import { RadioMark } from '@/components/form/RadioMark';
-import { OptionsSheet } from '@/components/overlay/OptionsSheet';
+import { MenuSheet } from '@/components/overlay/MenuSheet';
 import { ProgressBar } from '@/components/overlay/ProgressBar';
 import { Pictures } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
@@ -49,7 +49,7 @@ export function SavePostSheet({ post, place, onClose }: SavePostSheetProps) {
   const height = collections.length > MANY && !creating ? 0.6 : undefined;
   return (
     // A sheet keeps for good the way in which it is pulled, which depends on its height.
-    <OptionsSheet key={String(height)} title="Save Post to" height={height} onClose={onClose}>
+    <MenuSheet key={String(height)} title="Save Post to" height={height} onClose={onClose}>
       {creating ? (
         <NewCollection
           onCancel={() => {
@@ -89,7 +89,7 @@ export function SavePostSheet({ post, place, onClose }: SavePostSheetProps) {
           />
         </>
       )}
-    </OptionsSheet>
+    </MenuSheet>
   );
 }
 
