@@ -1,7 +1,7 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, Text, View, type ViewInstance } from 'react-native';
 
-import { onBack } from '@/platform/back';
+import { useBackKey } from '@/core/hooks/useBackKey';
 
 import { Icon } from '../picture/Icon';
 import { Pictures, type PictureSource } from '../picture/ImageAssets';
@@ -40,10 +40,11 @@ export function FloatingMenu({
   light = false,
 }: FloatingMenuProps) {
   const button = useRef<ViewInstance>(null);
-  const close = useCallback(() => {
+  const close = () => {
     setOpen(false);
     button.current?.focus();
-  }, [setOpen]);
+  };
+  useBackKey(isOpen ? close : undefined);
   return (
     <View pointerEvents="box-none" style={[styles.place, { bottom }]}>
       <PressArea
@@ -72,14 +73,6 @@ function Offers({ offers, light, close }: OffersProps) {
   useEffect(() => {
     Animated.timing(shown, { toValue: 1, duration: 160, useNativeDriver: true }).start();
   }, [shown]);
-  useEffect(
-    () =>
-      onBack(() => {
-        close();
-        return true;
-      }),
-    [close],
-  );
   const rise = shown.interpolate({ inputRange: [0, 1], outputRange: [24, 0] });
 
   return (
@@ -109,7 +102,7 @@ const styles = StyleSheet.create({
   place: {
     position: 'absolute',
     right: moderateScale(18),
-    // The Tab key comes from the button to what it offers.
+    // The Tab key goes on from the button to what it offers.
     flexDirection: 'column-reverse',
     alignItems: 'flex-end',
   },
