@@ -1,4 +1,4 @@
-import { type ComponentProps, useState } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
 import { type Id, isSame } from '@/core/records/shape';
@@ -18,10 +18,7 @@ export interface DropdownRow extends OptionRow {
   short?: string;
 }
 
-interface DropdownCompProps<Option> extends Pick<
-  ComponentProps<typeof OptionSheet<Option>>,
-  'searchable'
-> {
+interface DropdownCompProps<Option> {
   /** Stands above the field, unless the title says the same. */
   label: string;
   /** Shown while nothing is chosen, and above the options. */
@@ -36,6 +33,7 @@ interface DropdownCompProps<Option> extends Pick<
   failed?: boolean;
   /** Asks for the options again, where there are none. */
   onRetry?: () => unknown;
+  searchable?: boolean;
   /** For a light ground instead of the dark background picture. */
   light?: boolean;
 }
@@ -46,16 +44,13 @@ export function DropdownComp<Option>(props: DropdownCompProps<Option>) {
   const { failed = false, onRetry } = props;
   const [open, setOpen] = useState(false);
   const look = formLook(light);
-  const option = options?.find((one) => isSame(rowOf(one).id, value));
-  const chosen = option && rowOf(option);
   const isWaiting = options === null && !failed;
-  const isEmpty = !options?.length;
-  const text =
-    (isWaiting && 'Loading …') ||
-    (failed && isEmpty && 'Not loaded. Try again') ||
-    (isEmpty && onRetry && 'Nothing to choose from. Try again') ||
-    chosen?.short ||
-    chosen?.name;
+  const isEmpty = !isWaiting && !options?.length;
+  const chosen = options?.map(rowOf).find(({ id }) => isSame(id, value));
+
+  let text = chosen?.short || chosen?.name;
+  if (isWaiting) text = 'Loading …';
+  if (isEmpty) text = failed ? 'Not loaded. Try again' : 'Nothing to choose from. Try again';
 
   return (
     <View style={styles.field}>
@@ -72,7 +67,7 @@ export function DropdownComp<Option>(props: DropdownCompProps<Option>) {
       <PressArea
         label={`${label}: ${text ?? 'none chosen'}`}
         disabled={isWaiting}
-        onPress={() => (isEmpty && onRetry ? void onRetry() : setOpen(true))}
+        onPress={() => (isEmpty ? void onRetry?.() : setOpen(true))}
         style={[fieldBox, { backgroundColor: look.ground, borderColor: look.edge }]}
       >
         <Text
@@ -85,15 +80,15 @@ export function DropdownComp<Option>(props: DropdownCompProps<Option>) {
           {text ?? title}
         </Text>
         {isWaiting && <ActivityIndicator size="small" color={look.icon} />}
-        {isEmpty && !isWaiting && <Glyph name="refresh" size={14} color={look.icon} />}
-        {!isEmpty && <Icon source={Pictures.dropdown} size={12} color={look.icon} />}
+        {isEmpty && <Glyph name="refresh" size={14} color={look.icon} />}
+        {!isWaiting && !isEmpty && <Icon source={Pictures.dropdown} size={12} color={look.icon} />}
       </PressArea>
       <OptionSheet
         open={open}
         title={title}
         options={options ?? []}
         rowOf={rowOf}
-        chosen={[value]}
+        chosen={value}
         onPress={onChange}
         onClose={() => setOpen(false)}
         searchable={searchable}

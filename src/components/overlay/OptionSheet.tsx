@@ -1,13 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import { FlatList, Keyboard, StyleSheet, Text, TextInput, View } from 'react-native';
 
+import { type Id, isSame } from '@/core/records/shape';
 import { contains } from '@/core/text/AppUtils';
 
-import { Glyph } from '../picture/Glyph';
 import { Icon } from '../picture/Icon';
 import { Pictures } from '../picture/ImageAssets';
 import { Picture } from '../picture/Picture';
-import { ButtonComp } from '../press/ButtonComp';
 import { PressArea } from '../press/PressArea';
 import { Colors } from '../theme/Colors';
 import { CommonStyle, inRow } from '../theme/CommonStyle';
@@ -17,7 +16,7 @@ import { Overlay } from './Overlay';
 import { useSheetHandle } from './Layer';
 
 export interface OptionRow {
-  id: string | number;
+  id: Id;
   name: string;
   /** Stands at the end of the row. */
   note?: string;
@@ -30,28 +29,25 @@ interface OptionSheetProps<Option> {
   title: string;
   options: readonly Option[];
   rowOf: (option: Option) => OptionRow;
-  /** The ids of the chosen options. */
-  chosen?: readonly OptionRow['id'][];
+  /** The id of the chosen option. */
+  chosen?: Id;
   /** Called with the option that was pressed, chosen or not. */
   onPress: (option: Option) => void;
   onClose: () => void;
-  /** Leaves the sheet open for further choices. */
-  several?: boolean;
   searchable?: boolean;
   /** The part of the window that the sheet fills. */
   height?: number;
 }
 
-/** Offers many options, one below the other, of which one or several can be chosen. */
+/** Offers many options, one below the other, of which one can be chosen. */
 export function OptionSheet<Option>({
   open,
   title,
   options,
   rowOf,
-  chosen = [],
+  chosen,
   onPress,
   onClose,
-  several = false,
   searchable = true,
   height = 1,
 }: OptionSheetProps<Option>) {
@@ -60,7 +56,6 @@ export function OptionSheet<Option>({
 
   const press = (option: Option) => {
     onPress(option);
-    if (several) return;
     Keyboard.dismiss();
     onClose();
   };
@@ -71,27 +66,19 @@ export function OptionSheet<Option>({
           {searchable && <SearchLine search={search} onSearch={setSearch} />}
         </Band>
         <FlatList
-          role={several ? 'group' : 'radiogroup'}
+          role="radiogroup"
           aria-label={title}
           data={options.filter((option) => contains(rowOf(option).name, search))}
           keyExtractor={(option) => String(rowOf(option).id)}
           renderItem={({ item }) => {
             const row = rowOf(item);
-            return (
-              <Row
-                {...row}
-                role={several ? 'checkbox' : 'radio'}
-                chosen={chosen.some((id) => String(id) === String(row.id))}
-                onPress={() => press(item)}
-              />
-            );
+            return <Row {...row} chosen={isSame(chosen, row.id)} onPress={() => press(item)} />;
           }}
           initialNumToRender={20}
           ListEmptyComponent={<Text style={styles.none}>Nothing was found</Text>}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.list}
         />
-        {several && <ButtonComp title="Done" onPress={onClose} btnContainerStyle={styles.done} />}
       </View>
     </Overlay>
   );
@@ -145,14 +132,13 @@ const SearchLine = ({ search, onSearch }: SearchLineProps) => (
 );
 
 interface RowProps extends OptionRow {
-  role: 'radio' | 'checkbox';
   chosen: boolean;
   onPress: () => void;
 }
 
-const Row = ({ name, note, picture, role, chosen, onPress }: RowProps) => (
+const Row = ({ name, note, picture, chosen, onPress }: RowProps) => (
   <PressArea
-    role={role}
+    role="radio"
     aria-checked={chosen}
     onPress={onPress}
     style={[styles.row, chosen && styles.chosen]}
@@ -160,7 +146,6 @@ const Row = ({ name, note, picture, role, chosen, onPress }: RowProps) => (
     {picture !== undefined && <Picture source={picture} style={styles.picture} />}
     <Text style={[CommonStyle.fontRegular14Grey, styles.name]}>{name}</Text>
     {note !== undefined && <Text style={[CommonStyle.fontRegular14, styles.note]}>{note}</Text>}
-    {role === 'checkbox' && chosen && <Glyph name="check" size={16} color={Colors.Common_Red} />}
   </PressArea>
 );
 
@@ -199,5 +184,4 @@ const styles = StyleSheet.create({
   name: { flex: 1 },
   note: { color: Colors.Common_QUE_Title },
   none: { ...CommonStyle.fontRegular14Grey9999, padding: moderateScale(30), textAlign: 'center' },
-  done: { margin: moderateScale(15), marginBottom: moderateScale(15) + edges.bottom },
 });

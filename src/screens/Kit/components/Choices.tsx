@@ -20,15 +20,9 @@ const languages = ['English', 'Hindi', 'Kannada', 'Malayalam', 'Marathi', 'Tamil
 
 export function Choices() {
   const [relation, setRelation] = useState('2');
-  const [spoken, setSpoken] = useState(['Hindi']);
+  const [language, setLanguage] = useState('Hindi');
   const [candles, setCandles] = useState(1);
   const [open, setOpen] = useState(false);
-  const toggle = (language: string) =>
-    setSpoken(
-      spoken.includes(language)
-        ? spoken.filter((other) => other !== language)
-        : [...spoken, language],
-    );
 
   return (
     <Section title="Choices">
@@ -38,16 +32,15 @@ export function Choices() {
         value={relation}
         onChange={setRelation}
       />
-      <ButtonComp title={spoken.join(', ') || 'Languages'} onPress={() => setOpen(true)} />
+      <ButtonComp title={language} onPress={() => setOpen(true)} />
       <OptionSheet
-        several
         open={open}
-        title="Languages"
+        title="Language"
         height={0.6}
         options={languages}
         rowOf={(name) => ({ id: name, name })}
-        chosen={spoken}
-        onPress={toggle}
+        chosen={language}
+        onPress={setLanguage}
         onClose={() => setOpen(false)}
       />
       <View style={CommonStyle.rowSpaceBtwCenter}>
