@@ -1,27 +1,31 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { pickFiles } from '@/core/device/pickFiles';
 import { showToast } from '@/core/device/toast';
+import { useLatest } from '@/core/hooks/useLatest';
 import { useTask } from '@/core/hooks/useTask';
 import { type FilePart, releaseFile } from '@/platform/files';
 import { shrinkPicture } from '@/platform/shrink';
 
 const endingOf = ({ type }: FilePart) => (type === 'image/jpeg' ? 'jpg' : type.split('/')[1]);
 
-/**
- * The pictures of a form, at most so many: where a choice would make them more, none of it is added.
- * They are drawn anew as JPEG; `busy` meanwhile. They go with the screen, unless the form keeps them.
- */
-export function usePictures(
-  most: number,
+interface PicturesOptions {
+  /** How many there can be. Where a choice would make them more, none of it is added. */
+  most?: number;
   /** What is said then; it may tell how many more there can be. */
-  tooMany: string | ((free: number) => string),
-  kept?: [pictures: FilePart[], change: (pictures: FilePart[]) => void],
-) {
+  tooMany?: string | ((free: number) => string);
+  /** The pictures of a form that outlives the screen, and what changes them. */
+  kept?: [pictures: FilePart[], change: (pictures: FilePart[]) => void];
+}
+
+/**
+ * The pictures of a form, which are redrawn as JPEG; `busy` meanwhile. They are let go of with the screen,
+ * unless they are `kept`.
+ */
+export function usePictures({ most = Infinity, tooMany = '', kept }: PicturesOptions) {
   const ofScreen = useState<FilePart[]>([]);
   const [pictures, change] = kept ?? ofScreen;
-  const latest = useRef({ pictures, change });
-  latest.current = { pictures, change };
+  const latest = useLatest({ pictures, change });
   const { busy, run } = useTask();
   const [own] = useState(() => new Set<string>());
   useEffect(() => () => own.forEach(releaseFile), [own]);

@@ -44,7 +44,7 @@ const questions: Field[] = [
 
 /** Pictures of the form, of which only so many are chosen at once. */
 function useChosenPictures(kept: FilePart[], change: (pictures: FilePart[]) => void) {
-  const { busy, pictures, add, remove } = usePictures(Infinity, '', [kept, change]);
+  const { busy, pictures, add, remove } = usePictures({ kept: [kept, change] });
   const choose = async () => {
     const { files } = await pickFiles({ types: ['image/*'], several: true });
     if (files.length > MOST_AT_ONCE) showToast("Selecte upto 15 image's only");

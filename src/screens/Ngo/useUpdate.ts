@@ -40,7 +40,10 @@ export function useUpdate(
 ) {
   const { busy, send } = useSending();
   const [members, setMembers] = useState<string[]>([]);
-  const pictures = usePictures(room, (free) => `You can select more ${free} only.`);
+  const pictures = usePictures({
+    most: room,
+    tooMany: (free) => `You can select more ${free} only.`,
+  });
   /** The NGO as it was before an update that may have arrived, though nobody has said so. */
   const before = useRef<NgoProfile>(undefined);
 

@@ -29,10 +29,11 @@ const MOST_PHOTOS = 5;
 /** The second step: a baptism certificate and photos of the church. */
 export function ChristianIdentity() {
   const [{ certificate, photos: chosen }, fill] = registration.useAnswers();
-  const photos = usePictures(MOST_PHOTOS, `You can choose upto ${MOST_PHOTOS} images.`, [
-    chosen,
-    (next) => fill({ photos: next }),
-  ]);
+  const photos = usePictures({
+    most: MOST_PHOTOS,
+    tooMany: `You can choose upto ${MOST_PHOTOS} images.`,
+    kept: [chosen, (next) => fill({ photos: next })],
+  });
   const { busy, submit } = useSubmit();
   // A missing connection is reported now, not after everything has been chosen.
   useEffect(() => void checkinternet(), []);

@@ -28,7 +28,10 @@ interface RequestPageProps {
 export function RequestPage({ hasContact = false, busy, card, onSend, ...page }: RequestPageProps) {
   const fields = requestFields({ isMember: isSignedIn(), hasContact });
   const [form, fill] = useDraft<Form>(Object.fromEntries(fields.map(({ name }) => [name, ''])));
-  const pictures = usePictures(MOST_PICTURES, `Maximum images upload limit is ${MOST_PICTURES}.`);
+  const pictures = usePictures({
+    most: MOST_PICTURES,
+    tooMany: `Maximum images upload limit is ${MOST_PICTURES}.`,
+  });
 
   function send() {
     const texts = Object.entries(form).map(([name, typed]) => [name, typed.trim()]);

@@ -15,10 +15,9 @@ import { ProfileStep } from './ProfileStep';
 /** Photos from the gallery, several at once, or from the camera, which are seen before they are taken. */
 export function Step2_UploadProfile() {
   const [{ photos }, fill] = registration.useAnswers();
-  const { busy, pictures, add, remove } = usePictures(Infinity, '', [
-    photos,
-    (next) => fill({ photos: withNames(next, photos, ManageData.LoginUserID) }),
-  ]);
+  const { busy, pictures, add, remove } = usePictures({
+    kept: [photos, (next) => fill({ photos: withNames(next, photos, ManageData.LoginUserID) })],
+  });
   const [from, choose] = useState<'asking' | 'camera'>();
   const close = () => choose(undefined);
 

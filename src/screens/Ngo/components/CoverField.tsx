@@ -23,7 +23,7 @@ interface CoverFieldProps {
 /** The one picture that stands for an NGO. It is seen before it is taken. */
 export function CoverField({ cover, onChange, present }: CoverFieldProps) {
   const [isChoosing, choose] = useState(false);
-  const { add, busy } = usePictures(Infinity, '', [[], ([drawn]) => onChange(drawn)]);
+  const { add, busy } = usePictures({ kept: [[], ([drawn]) => onChange(drawn)] });
   return (
     <>
       {present === undefined ? (
