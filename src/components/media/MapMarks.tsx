@@ -6,10 +6,10 @@ import { Pictures } from '../picture/ImageAssets';
 import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
 
-/** Its tip shows the place. */
+/** Marks the place with its tip. */
 export const MapPin = () => <Image source={Pictures.map_marker} style={styles.pin} />;
 
-/** Names those whom the map's pictures are owed to, in its corner. */
+/** Says in the corner of a map whose pictures it shows. */
 export const MapCredit = () =>
   settings.mapCredit !== '' && (
     <Text style={[CommonStyle.fontRegular10, styles.credit]}>{settings.mapCredit}</Text>

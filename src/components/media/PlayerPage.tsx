@@ -16,9 +16,9 @@ interface PlayerPageProps {
   /** The whole address of the video, on a server or on the device. */
   uri: string;
   title: string;
-  /** What belongs to the video stands on white. */
+  /** The rest of the page is white. */
   light?: boolean;
-  /** What belongs to the video, below it. */
+  /** The rest of the page, below the video. */
   children?: ReactNode;
 }
 

@@ -22,8 +22,8 @@ interface ProfilePicFullScreenProps {
   /** Called with false whenever the person closes the viewer. */
   visiblestatus: (visible: false) => void;
   /**
-   * Lies along the upper edge in the place of the button that closes, and needs one of its own. A tap on
-   * the picture, which then has the whole screen, hides it and brings it back.
+   * Takes the place of the button that closes, along the upper edge, and needs a button of its own for that.
+   * The picture then has the whole screen, and a tap on it hides the bar or brings it back.
    */
   bar?: ReactNode;
 }

@@ -19,7 +19,9 @@ export function SeekBar({
   const [held, setHeld] = useState<number>();
   const shown = Math.min(held ?? seconds, end);
 
-  const pull = (place: number) => {
+  const move = (place: number) => {
+    // Keys move it in single steps.
+    if (!isPulled.current) return onSeek(place);
     if (held === undefined) onHeld?.(true);
     setHeld(place);
   };
@@ -38,7 +40,7 @@ export function SeekBar({
       max={end}
       step="any"
       onPointerDown={() => (isPulled.current = true)}
-      onChange={({ target }) => (isPulled.current ? pull : onSeek)(target.valueAsNumber)}
+      onChange={({ target }) => move(target.valueAsNumber)}
       onPointerUp={() => {
         if (held !== undefined) onSeek(held);
         letGo();

@@ -30,7 +30,7 @@ interface SteeredVideoProps {
 
 /** A video with the app's own buttons over it. */
 export function SteeredVideo({ uri, title, onBack, isFull, onTurn }: SteeredVideoProps) {
-  const { player, ...video } = useVideo();
+  const { player, round, ...video } = useVideo();
   const { seconds, length, playing, seekTo } = video;
   const buttons = useFading(playing);
   const isFocused = useIsFocused();
@@ -46,7 +46,7 @@ export function SteeredVideo({ uri, title, onBack, isFull, onTurn }: SteeredVide
       onFocus={buttons.show}
       onPointerMove={({ nativeEvent }) => nativeEvent.pointerType === 'mouse' && buttons.show()}
     >
-      <VideoPlayer {...player} long uri={uri} style={styles.picture} />
+      <VideoPlayer key={round} {...player} long uri={uri} style={styles.picture} />
       <PressArea
         quiet
         label={buttons.isShown ? 'Hide buttons' : 'Show buttons'}
@@ -118,7 +118,7 @@ type PlayButtonProps = Pick<
   'playing' | 'isLoading' | 'hasEnded' | 'playOrPause'
 >;
 
-/** Turns while the video loads, and a press then pauses too. */
+/** Shows a spinner while the video loads; a press pauses it then too. */
 function PlayButton({ playing, isLoading, hasEnded, playOrPause }: PlayButtonProps) {
   const isOn = playing || isLoading;
   const picture = isOn ? ImageAssets.albumPause : ImageAssets.albumPlay;

@@ -2,19 +2,13 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 
 import { showToast } from '@/core/device/toast';
-import { type Clip, createClip, type Playback } from '@/platform/clipPlayer';
+import { useLatest } from '@/core/hooks/useLatest';
+import { type Clip, createClip } from '@/platform/clipPlayer';
+
+import { NOT_LOADED } from './playback';
 
 /** Said to whoever has pressed Play. */
 export const UNPLAYABLE = 'This sound could not be played.';
-
-const SILENT: Playback = {
-  seconds: 0,
-  length: 0,
-  playing: false,
-  finished: false,
-  loaded: false,
-  failed: false,
-};
 
 interface ClipOptions {
   /** Plays a sound as soon as it is there. */
@@ -24,12 +18,11 @@ interface ClipOptions {
 /** A sound that is loaded while its screen is in front, and played from there. */
 export function useClip(address: string | undefined, { atOnce = false }: ClipOptions = {}) {
   const [clip, setClip] = useState<Clip>();
-  const [playback, setPlayback] = useState(SILENT);
+  const [playback, setPlayback] = useState(NOT_LOADED);
   const [muted, setMuted] = useState(false);
-  /** Somebody has pressed Play, and hears when there is nothing to hear. */
+  /** Somebody waits for it to play, and is told if it can't. */
   const awaited = useRef(false);
-  const startsAtOnce = useRef(atOnce);
-  startsAtOnce.current = atOnce;
+  const startsAtOnce = useLatest(atOnce);
 
   useFocusEffect(
     useCallback(() => {
@@ -48,11 +41,11 @@ export function useClip(address: string | undefined, { atOnce = false }: ClipOpt
       return () => {
         loaded.release();
         setClip(undefined);
-        setPlayback(SILENT);
+        setPlayback(NOT_LOADED);
         setMuted(false);
         awaited.current = false;
       };
-    }, [address]),
+    }, [address, startsAtOnce]),
   );
 
   const turn = (on: boolean) => {

@@ -9,14 +9,14 @@ import { type Recording, startRecording } from '@/platform/recorder';
 const FORBIDDEN = ConstantData.MESSAGE_PERMISSION_AUDIO;
 
 /**
- * Records the person's voice, for as long as the component that asks for it is there. What was said until
- * that goes is handed to `onCut`.
+ * Records the person's voice. When the component goes while it records, `onCut` gets what was said until
+ * then.
  */
 export function useRecorder(onCut?: (voice: FilePart) => void) {
   const [seconds, setSeconds] = useState<number>();
   const recording = useRef<Promise<Recording | null>>(null);
 
-  /** False where it can't be; why not has been said. */
+  /** False where it can't be started, which a toast has explained. */
   async function start(): Promise<boolean> {
     if (recording.current) return true;
     const begun = startRecording();

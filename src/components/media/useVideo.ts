@@ -4,24 +4,21 @@ import { useEffect, useRef, useState } from 'react';
 import type { Playback } from '@/platform/clipPlayer';
 import type { VideoSteering } from '@/platform/VideoPlayer';
 
-/** The ms after which a video that still has no length won't come: not every fault is reported. */
+import { NOT_LOADED } from './playback';
+
+/** After so many milliseconds a video without a length has failed: not every fault is reported. */
 const PATIENCE = 8000;
 
-const START: Playback = {
-  seconds: 0,
-  length: 0,
-  playing: false,
-  finished: false,
-  loaded: false,
-  failed: false,
-};
-
-/** Steers the video that takes `player`. It plays at once, and only while its screen is in front. */
+/**
+ * Steers the video that gets `player` as its properties and `round` as its key. It plays at once, and only
+ * while its screen is in front.
+ */
 export function useVideo() {
   const steering = useRef<VideoSteering>(null);
-  const [playback, setPlayback] = useState(START);
+  const [playback, setPlayback] = useState(NOT_LOADED);
   const [isWanted, setWanted] = useState(true);
   const [isLate, setLate] = useState(false);
+  /** Each further try is a new player. */
   const [round, setRound] = useState(0);
   const isFocused = useIsFocused();
   const { seconds, length, playing, finished, loaded } = playback;
@@ -49,7 +46,7 @@ export function useVideo() {
     setPlayback({ ...playback, seconds: next, finished: false });
   };
   const tryAgain = () => {
-    setPlayback(START);
+    setPlayback(NOT_LOADED);
     setLate(false);
     setWanted(true);
     setRound(round + 1);
@@ -65,8 +62,8 @@ export function useVideo() {
     playOrPause,
     seekTo,
     tryAgain,
+    round,
     player: {
-      key: round,
       steering,
       playing: isWanted && isFocused,
       onStatus: (status: Playback) => {
