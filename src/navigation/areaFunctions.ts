@@ -43,6 +43,11 @@ export interface Calls {
   GetNewsCategories: [];
 }
 
+/** What is called without anything. */
+export type PlainCall = {
+  [Name in keyof Calls]: Calls[Name] extends [] ? Name : never;
+}[keyof Calls];
+
 /** Fetches the data file of an area, which exports the function under the name of its row. */
 export type Source<Name extends keyof Calls> = () => Promise<{
   [Key in Name]: (...given: Calls[Key]) => Promise<unknown>;

@@ -1,31 +1,27 @@
 import { isSignedIn } from '@/core/connection/session';
 import { getProfileData } from '@/core/data/ownProfile';
 import { current, type State, Store } from '@/core/store/Store';
+import type { PlainCall } from '@/navigation/areaFunctions';
 import { callArea } from '@/navigation/callArea';
 
-/** What mini-apps show first, and how it is fetched while there is none. */
-const preloads: [shown: (state: State) => unknown, fetch: () => void][] = [
-  [
-    (state) => state.createeventReducer.CreateYourEventListData,
-    () => void callArea('getCreateEventDashboardData'),
-  ],
-  [
-    (state) => state.orvomusicReducer.LatestReleaseData,
-    () => {
-      void callArea('getMusicDashboardData');
-      void callArea('getLikesSongsList');
-    },
-  ],
-  [(state) => state.nearbyChurchReducer.currentLocation, () => void callArea('GetCurrentLocation')],
-  [(state) => state.referralReducer.referredUsers, () => void callArea('GetReferralList')],
-  [(state) => state.quizReducer.quizData, () => void callArea('getQuizListing')],
-  [(state) => state.newsReducer.newsCategories, () => void callArea('GetNewsCategories')],
+/** What fills a mini-app, and what that shows first: it is fetched only while there is none. */
+const preloads: [fetch: PlainCall, shown: (state: State) => unknown][] = [
+  ['getCreateEventDashboardData', (state) => state.createeventReducer.CreateYourEventListData],
+  ['getMusicDashboardData', (state) => state.orvomusicReducer.LatestReleaseData],
+  ['getLikesSongsList', (state) => state.orvomusicReducer.LatestReleaseData],
+  ['GetCurrentLocation', (state) => state.nearbyChurchReducer.currentLocation],
+  ['GetReferralList', (state) => state.referralReducer.referredUsers],
+  ['getQuizListing', (state) => state.quizReducer.quizData],
+  ['GetNewsCategories', (state) => state.newsReducer.newsCategories],
 ];
 
 /** Fills the mini-apps before they are opened, and brings up the member's own profiles. */
 export async function prepareMiniApps() {
   if (!isSignedIn()) return;
-  preloads.forEach(([shown, fetch]) => shown(Store.getState()) === null && fetch());
+  const state = Store.getState();
+  for (const [fetch, shown] of preloads) {
+    if (shown(state) === null) void callArea(fetch);
+  }
 
   if (!current('MY_PROFILE_DATA_STATE_CHANGE')) await getProfileData();
   const id = current('MY_PROFILE_DATA_STATE_CHANGE')?.profile.id;

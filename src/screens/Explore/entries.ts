@@ -1,4 +1,5 @@
 import { ImageAssets, Pictures, type PictureSource } from '@/components/picture/ImageAssets';
+import type { PlainCall } from '@/navigation/areaFunctions';
 import { callArea } from '@/navigation/callArea';
 import { open } from '@/navigation/open';
 import type { ParamsOf, RootRoute } from '@/navigation/routes';
@@ -15,14 +16,7 @@ type Entry = Way & {
   label: string;
   picture: PictureSource;
   /** What its area fetches while the screen opens. */
-  fetches?: (
-    | 'getTrendingEventData'
-    | 'getEventListData'
-    | 'getQuizListing'
-    | 'getStoreDashboard'
-    | 'GetNewsCategories'
-    | 'getMatrimonyDashboard'
-  )[];
+  fetches?: PlainCall[];
 };
 
 export function openEntry({ route, params, fetches = [] }: Entry) {
@@ -31,29 +25,29 @@ export function openEntry({ route, params, fetches = [] }: Entry) {
 }
 
 /** Forms for what a member would like to say or to ask for. Each label takes two lines. */
-export const quickLinks: (Entry & { colour: string })[] = [
+export const quickLinks: (Entry & { color: string })[] = [
   {
     label: 'Create\nPost',
     picture: Pictures.float_post,
-    colour: '#E5C600',
+    color: '#E5C600',
     route: 'CreatePost',
   },
   {
     label: 'Write\nTestimony',
     picture: Pictures.float_testimony,
-    colour: '#E89411',
+    color: '#E89411',
     route: 'MyTestimony',
   },
   {
     label: 'Help\nRequest',
     picture: Pictures.float_help,
-    colour: '#EB6414',
+    color: '#EB6414',
     route: 'HelpRequest',
   },
   {
     label: 'Prayer\nRequest',
     picture: Pictures.float_prayer,
-    colour: '#E8380B',
+    color: '#E8380B',
     route: 'PrayerRequest',
   },
 ];

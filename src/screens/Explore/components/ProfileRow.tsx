@@ -17,9 +17,7 @@ export function ProfileRow({ profile }: { profile: UserProfile }) {
         <Text numberOfLines={2} style={CommonStyle.fontMedium18Grey}>
           {profile.full_name}
         </Text>
-        <PressArea role="link" onPress={openOwnProfile} style={styles.link}>
-          <Text style={[CommonStyle.fontRegular13, styles.linkText]}>View Profile</Text>
-        </PressArea>
+        <Text style={[CommonStyle.fontRegular13, styles.link]}>View Profile</Text>
       </View>
     </PressArea>
   );
@@ -33,6 +31,5 @@ const styles = StyleSheet.create({
   },
   // A name written from right to left stands beside the picture too.
   texts: { flex: 1, alignItems: 'flex-start', gap: moderateScale(4) },
-  link: { alignSelf: 'flex-start' },
-  linkText: { color: Colors.Common_Red },
+  link: { color: Colors.Common_Red },
 });

@@ -9,15 +9,15 @@ import { moderateScale, textScale, width } from '@/components/theme/ScreenSizing
 interface QuickLinkProps {
   label: string;
   picture: PictureSource;
-  colour: string;
+  color: string;
   onPress: () => void;
 }
 
 /** A coloured circle over its name; several stand side by side. */
-export function QuickLink({ label, picture, colour, onPress }: QuickLinkProps) {
+export function QuickLink({ label, picture, color, onPress }: QuickLinkProps) {
   return (
     <PressArea label={label.replace('\n', ' ')} onPress={onPress} style={styles.link}>
-      <View style={[styles.circle, { backgroundColor: colour }]}>
+      <View style={[styles.circle, { backgroundColor: color }]}>
         <Icon source={picture} size={24} />
       </View>
       <Text numberOfLines={2} style={[CommonStyle.fontRegular12Grey, styles.label]}>
