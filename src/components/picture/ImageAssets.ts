@@ -32,9 +32,7 @@ export const ImageAssets = table({
   addWhite1: () => require('@assets/images/addWhite.png'),
   box: () => require('@assets/images/box.png'),
   success: () => require('@assets/images/success.png'),
-  cancelledOrder: () => require('@assets/images/cancelledOrder.png'),
   MatriConnections: () => require('@assets/images/MatriConnections.png'),
-  explorematrimony: () => require('@assets/images/explorematrimony.png'),
   yourFriends: () => require('@assets/images/yourFriends.png'),
 
   // Referrals.
@@ -43,17 +41,18 @@ export const ImageAssets = table({
   ReferInsta: () => require('@assets/images/ReferInsta.png'),
   ReferShare: () => require('@assets/images/ReferShare.png'),
   ReferWhatsapp: () => require('@assets/images/ReferWhatsapp.png'),
+  copy: () => require('@assets/images/copy.png'),
 
   // Posts and stories.
   sendWithBg: () => require('@assets/images/sendWithBg.png'),
   deleteRed: () => require('@assets/images/deleteRed.png'),
   profileWithoutRadius: () => require('@assets/images/profileWithoutRadius.png'),
+  videoIndicator: () => require('@assets/images/videoIndicator.png'),
 
   // Profiles.
   settings: () => require('@assets/images/settings.png'),
   camera: () => require('@assets/images/camera.png'),
   more: () => require('@assets/images/profile_more.png'),
-  dummyWallpaper: () => require('@assets/images/dummy_wallimage.png'),
   plus: () => require('@assets/images/plus.png'),
   faith: () => require('@assets/images/faith.png'),
   location: () => require('@assets/images/location.png'),
@@ -98,6 +97,7 @@ export const ImageAssets = table({
   cartWithoutBG: () => require('@assets/images/add_cart.png'),
   deliveryBox: () => require('@assets/images/deliveryBox.png'),
   Order: () => require('@assets/images/Order.png'),
+  cancelledOrder: () => require('@assets/images/cancelledOrder.png'),
   bookedOrder: () => require('@assets/images/bookedOrder.png'),
   shippingOrder: () => require('@assets/images/shippingOrder.png'),
   deliveredOrder: () => require('@assets/images/deliveredOrder.png'),
@@ -130,18 +130,9 @@ export const ImageAssets = table({
   MatrimonyPending: () => require('@assets/images/MatrimonyPending.png'),
   MatriBlurDashboard: () => require('@assets/images/MatriBlurDashboard.png'),
   phoneWithBg: () => require('@assets/images/phoneWithBg.png'),
-  calenderWithBg: () => require('@assets/images/calenderWithBg.png'),
   msgWithBg: () => require('@assets/images/msgWithBg.png'),
-  dietWithBg: () => require('@assets/images/dietWithBg.png'),
-  locationWithBg: () => require('@assets/images/locationWithBg.png'),
-  religionWithBg: () => require('@assets/images/religionWithBg.png'),
-  designationWithBg: () => require('@assets/images/designationWithBg.png'),
-  companyWithBg: () => require('@assets/images/companyWithBg.png'),
   pendingRequests: () => require('@assets/images/pendingRequests.png'),
-  UploadPlus: () => require('@assets/images/UploadPlus.png'),
-  dropDown: () => require('@assets/images/store/dropDown.png'),
   chatIcon: () => require('@assets/images/chatIcon.png'),
-  tick: () => require('@assets/images/tick.png'),
 
   // Music.
   albumPlay: () => require('@assets/images/album_play.png'),
@@ -151,13 +142,23 @@ export const ImageAssets = table({
   queueAdd: () => require('@assets/images/queue_add.png'),
   songArtist: () => require('@assets/images/song_artist.png'),
   songRemove: () => require('@assets/images/song_remove.png'),
+  orvoLogo: () => require('@assets/images/orvo_logo.png'),
+  noSongs: () => require('@assets/images/no_songs.png'),
+  albumPause: () => require('@assets/images/album_pause.png'),
+  previousSong: () => require('@assets/images/previous_song.png'),
+  nextSong: () => require('@assets/images/next_song.png'),
+  nextSongList: () => require('@assets/images/next_song_list.png'),
+  repeatButton: () => require('@assets/images/repeat_button.png'),
+  repeat1Song: () => require('@assets/images/repeat1Song.png'),
+  albumShuffle: () => require('@assets/images/album_shuffle.png'),
+  musicCurrentPlay: () => require('@assets/images/music_current_play.gif'),
+  threedots: () => require('@assets/images/threedots.png'),
 
   // Watch.
   downloadWhite: () => require('@assets/images/downloadWhite.png'),
   myDetailsWhite: () => require('@assets/images/details.png'),
   mikegirl: () => require('@assets/images/mike_girl.png'),
   plusIconWhite: () => require('@assets/images/plus_icon_white.png'),
-  dropdownWhite: () => require('@assets/images/dropdown.png'),
   uploadIcon: () => require('@assets/images/upload.png'),
   movie: () => require('@assets/images/movie.png'),
   episode: () => require('@assets/images/episode.png'),
@@ -175,7 +176,6 @@ export const ImageAssets = table({
   grayStar: () => require('@assets/images/grayStar.png'),
 
   // Charities.
-  wrapperImg: () => require('@assets/images/login_background.png'),
   donationimg: () => require('@assets/images/donationimg.png'),
   editIcon: () => require('@assets/images/editWhite.png'),
   donateWhite: () => require('@assets/images/donateWhite.png'),
@@ -183,6 +183,11 @@ export const ImageAssets = table({
   annualIcon: () => require('@assets/images/anual.png'),
   verifyShield: () => require('@assets/images/verifyShield.png'),
   successIcon: () => require('@assets/images/success_icon.png'),
+  ScanIcon: () => require('@assets/images/ScanIcon.png'),
+
+  // Events.
+  share: () => require('@assets/images/share.png'),
+  download: () => require('@assets/images/download.png'),
 
   // News.
   saveNews: () => require('@assets/images/saveNews.png'),
@@ -190,26 +195,40 @@ export const ImageAssets = table({
   saveFilled: () => require('@assets/images/saveFilled.png'),
   saveFilledBorder: () => require('@assets/images/saveFilledBorder.png'),
 
+  // The video player.
+  videoBack: () => require('@assets/images/video_back.png'),
+  videoAhead: () => require('@assets/images/video_ahead.png'),
+  fullScreen: () => require('@assets/images/full_screen.png'),
+  smallScreen: () => require('@assets/images/small_screen.png'),
+
   // Not shown on any screen yet.
+  explorematrimony: () => require('@assets/images/explorematrimony.png'),
+  dummyWallpaper: () => require('@assets/images/dummy_wallimage.png'),
+  calenderWithBg: () => require('@assets/images/calenderWithBg.png'),
+  dietWithBg: () => require('@assets/images/dietWithBg.png'),
+  locationWithBg: () => require('@assets/images/locationWithBg.png'),
+  religionWithBg: () => require('@assets/images/religionWithBg.png'),
+  designationWithBg: () => require('@assets/images/designationWithBg.png'),
+  companyWithBg: () => require('@assets/images/companyWithBg.png'),
+  UploadPlus: () => require('@assets/images/UploadPlus.png'),
+  dropDown: () => require('@assets/images/store/dropDown.png'),
+  tick: () => require('@assets/images/tick.png'),
+  dropdownWhite: () => require('@assets/images/dropdown.png'),
+  wrapperImg: () => require('@assets/images/login_background.png'),
   downloadWithBg: () => require('@assets/images/downloadWithBg.png'),
   filter: () => require('@assets/images/filter.png'),
-  copy: () => require('@assets/images/copy.png'),
   text: () => require('@assets/images/text.png'),
   crop: () => require('@assets/images/crop.png'),
   bio: () => require('@assets/images/bio.png'),
-  threedots: () => require('@assets/images/threedots.png'),
   comment: () => require('@assets/images/comment.png'),
-  share: () => require('@assets/images/share.png'),
   WhiteFillLikeIcon: () => require('@assets/images/WhiteFillLikeIcon.png'),
   email: () => require('@assets/images/email.png'),
   tabFriends: () => require('@assets/images/tab_friends.png'),
   tabFriendsRed: () => require('@assets/images/tab_friends_active.png'),
-  ScanIcon: () => require('@assets/images/ScanIcon.png'),
   searchWithBg: () => require('@assets/images/searchWithBg.png'),
   clockWithBg: () => require('@assets/images/clockWithBg.png'),
   filterIcon: () => require('@assets/images/filterIcon.png'),
   bookIconWithBg: () => require('@assets/images/bookIconWithBg.png'),
-  download: () => require('@assets/images/download.png'),
   saveNewsWhite: () => require('@assets/images/saveNewsWhite.png'),
   redMenuDot: () => require('@assets/images/redMenuDot.png'),
   addWhite: () => require('@assets/images/add_white.png'),
@@ -220,25 +239,6 @@ export const ImageAssets = table({
   coupon: () => require('@assets/images/coupon.png'),
   building: () => require('@assets/images/building.png'),
   profileWithBg: () => require('@assets/images/profileWithBg.png'),
-  videoIndicator: () => require('@assets/images/videoIndicator.png'),
-
-  // The music.
-  orvoLogo: () => require('@assets/images/orvo_logo.png'),
-  noSongs: () => require('@assets/images/no_songs.png'),
-  albumPause: () => require('@assets/images/album_pause.png'),
-  previousSong: () => require('@assets/images/previous_song.png'),
-  nextSong: () => require('@assets/images/next_song.png'),
-  nextSongList: () => require('@assets/images/next_song_list.png'),
-  repeatButton: () => require('@assets/images/repeat_button.png'),
-  repeat1Song: () => require('@assets/images/repeat1Song.png'),
-  albumShuffle: () => require('@assets/images/album_shuffle.png'),
-  musicCurrentPlay: () => require('@assets/images/music_current_play.gif'),
-
-  // The video player.
-  videoBack: () => require('@assets/images/video_back.png'),
-  videoAhead: () => require('@assets/images/video_ahead.png'),
-  fullScreen: () => require('@assets/images/full_screen.png'),
-  smallScreen: () => require('@assets/images/small_screen.png'),
 });
 
 /** Pictures by the name of their file. */
