@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { twoDigits } from '../text/playingTime';
 import { Colors } from '../theme/Colors';
 
 interface AnalogClockComProps {
@@ -10,9 +11,8 @@ interface AnalogClockComProps {
 
 /** A clock face that shows a given time and stands still. */
 export function AnalogClockCom({ hour, minute }: AnalogClockComProps) {
-  const time = `${hour}:${String(minute).padStart(2, '0')}`;
   return (
-    <View role="img" aria-label={`Clock at ${time}`} style={styles.dial}>
+    <View role="img" aria-label={`Clock at ${hour}:${twoDigits(minute)}`} style={styles.dial}>
       {HOURS.map((number) => (
         <Text key={number} allowFontScaling={false} style={[styles.number, placeOf(number)]}>
           {number}

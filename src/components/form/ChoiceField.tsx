@@ -16,7 +16,7 @@ interface ChoiceFieldProps {
   children: ReactNode;
 }
 
-/** Lets a form mark what is chosen by pressing, and lead to it. */
+/** Shows the fault of something that is pressed instead of typed into, and lets the form lead to it. */
 export function ChoiceField({ fault, ref, dark = false, children }: ChoiceFieldProps) {
   const box = useRef<ViewInstance>(null);
   const page = useContext(FormPageContext);

@@ -37,7 +37,7 @@ export function DateField(props: DateFieldProps) {
   const { disabled = false, dark = false } = props;
   const form = forms[mode];
   const [picking, setPicking] = useState(false);
-  const moment = dayjs(value && mode === 'time' ? `2000-01-01T${value}` : value || null);
+  const moment = dayjs(value && mode === 'time' ? `2000-01-01T${value}` : value);
   const shown = moment.isValid() ? moment.format(form.shown) : undefined;
 
   const pick = (date: Date) => {

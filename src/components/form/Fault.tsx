@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
 
-/** Ties a field to the words about its fault: the field takes `said`, the words `id`. */
+/** Lets screen readers read a fault with its field: the field takes `said`, and `Fault` takes `id`. */
 export function useSaidFault(fault: string | undefined) {
   const id = useId();
   const said = fault

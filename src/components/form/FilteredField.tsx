@@ -143,7 +143,7 @@ export function FilteredField({
   );
 }
 
-/** Large texts need that of the icon too. */
+/** For the icon. Large texts need its room too. */
 const hasRoom = textScale(1) < 1.5 * moderateScale(1);
 
 const styles = StyleSheet.create({

@@ -21,7 +21,7 @@ interface ImageUploadModalProps {
   /** Where the photo comes from; a sheet asks unless it is given. */
   from?: 'camera' | 'gallery';
   crop?: Wanted['crop'];
-  /** The photo stays in view until the caller closes all. */
+  /** The photo stays in view until the caller takes this away. */
   onSave: (photo: PickedFile) => void;
   onClose: () => void;
   /** More rows of the sheet, such as one that removes the present photo. */

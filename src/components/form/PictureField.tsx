@@ -17,7 +17,7 @@ import type { usePictures } from './usePictures';
 interface PictureFieldProps extends Pick<ReturnType<typeof usePictures>, 'pictures' | 'remove'> {
   add: () => unknown;
   title: string;
-  /** Tiles as high as people, which the pictures fill. */
+  /** Upright tiles, which pictures of people fill. */
   portrait?: boolean;
   /** One of them, such as "church photo". */
   name: string;
@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
   raised: { boxShadow: `0px 1px 4px ${Colors.Common_BLACK_25}` },
   badge: {
     position: 'absolute',
-    // Farther out, the next picture would take a part of its reach.
+    // Farther out, the next picture would cover a part of its reach.
     top: moderateScale(-1),
     right: moderateScale(-1),
     padding: moderateScale(6),

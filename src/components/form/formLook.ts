@@ -6,7 +6,7 @@ import { moderateScale } from '../theme/ScreenSizing';
 
 const onDark = {
   text: Colors.Common_White as string,
-  /** Stands where nothing is typed yet, or tells what is less urgent. */
+  /** For placeholders and lesser texts. */
   hint: Colors.White_Opacity_68 as string,
   icon: Colors.Common_White as string,
   ground: Colors.White_Opacity_10 as string,

@@ -1,4 +1,4 @@
-/** Lets the return key of a field move on to another one. */
+/** Lets the return key of a text field go on to the next one. */
 export const leadsTo = (goOn: () => void) => ({
   returnKeyType: 'next' as const,
   submitBehavior: 'submit' as const,

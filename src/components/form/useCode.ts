@@ -28,8 +28,8 @@ export function useCode(submit: Submit) {
   );
 
   /**
-   * Has a code sent; that another one has come is said. Unless told otherwise it belongs to no login, and
-   * can end none.
+   * Has a code sent, and says so unless it is the first one. Unless told otherwise, the question belongs to no
+   * login and can't end one.
    */
   async function resend(question: Question, { isFirst = false } = {}): Promise<ApiReply | null> {
     setCode('');

@@ -20,7 +20,7 @@ interface FormPageProps extends Pick<ScrollViewProps, 'refreshControl'> {
   children?: ReactNode;
 }
 
-/** The scrolling view around a field, which can be led to. */
+/** The scrolling view around a form, so that it can scroll to one of its fields. */
 export const FormPageContext = createContext<RefObject<ScrollViewInstance | null> | null>(null);
 
 /** A page that scrolls, and shows the field that is being filled in above the keyboard. */

@@ -1,4 +1,4 @@
 import type { TextInputProps } from 'react-native';
 
-/** A keyboard on the screen has but one key for a new line, and none to send with. */
+/** The return key of an on-screen keyboard begins a new line. */
 export const sendKey = (_send: () => void): Pick<TextInputProps, 'onKeyPress'> => ({});

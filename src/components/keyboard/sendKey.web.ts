@@ -1,6 +1,6 @@
 import type { TextInputProps } from 'react-native';
 
-/** Keys to press come with a mouse, as a rule. */
+/** Whoever has a mouse usually has a real keyboard. */
 const hasKeys = () => matchMedia('(hover: hover)').matches;
 
 /** Enter sends a text, and with Shift begins a new line. */

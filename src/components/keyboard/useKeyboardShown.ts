@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 
 import { platformName } from '@/platform/device';
 
-// Only the iPhone tells before the keyboard moves.
+// Only iPhones tell before the keyboard moves.
 const tense = platformName === 'ios' ? 'Will' : 'Did';
 
 /** Whether the keyboard on the screen is open. */

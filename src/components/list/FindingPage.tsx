@@ -19,7 +19,7 @@ interface FindingPageProps<Item> {
   /** What fits a text, or null without an answer; the same function each time. */
   find: (text: string) => Promise<Item[] | null>;
   idOf: (item: Item) => Id;
-  /** `clear` empties the search without another question, for whoever comes back from an item. */
+  /** `clear` empties the search, for whoever comes back from an item. */
   renderItem: (item: Item, clear: () => void) => ReactElement;
   /** Says what can be found, until something is typed. */
   hint: string;

@@ -144,9 +144,9 @@ export function PagedList<Item>({
 }
 
 /**
- * Has a list grow for as long as its end is near: no more than so many screens away. It tells so itself only
- * once for each length, never again when a page has brought nothing new, and not at all when its first rows
- * hardly fill the screen, or when somebody has scrolled past them before it has taken notice of them.
+ * Asks for more rows as long as the end of the list is near: no more than `near` screens away. FlatList
+ * itself reports its end only once for each length. It says nothing more when a page has brought nothing
+ * new, when the first rows hardly fill the screen, or when somebody scrolls past them at once.
  */
 function useGrowth<Item>(
   rows: number,

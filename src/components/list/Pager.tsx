@@ -23,7 +23,7 @@ interface PagerProps<Page> {
   /** The page it opens at; a later change turns to that page. */
   page?: number;
   onPage?: (index: number) => void;
-  /** Shows a page that is asked for at once, so that no press can stop it halfway and turn it back. */
+  /** Shows another `page` without gliding there, which a press could stop halfway. */
   jumps?: boolean;
   /** Width of a page; that of the window unless given. */
   width?: number;
@@ -63,7 +63,7 @@ export function Pager<Page>({
   const list = useRef<FlatList<Page>>(null);
   const [current, setCurrent] = useState(page);
   const shown = useRef(page);
-  /** Where the pages are gliding to, and until when: those that they pass aren't turned to. */
+  /** Where the pages are gliding to, and until when. Those that they pass don't count as shown. */
   const glide = useRef({ to: page, until: 0 });
   useMouseScroll(list);
 
@@ -120,7 +120,7 @@ export function Pager<Page>({
             {renderPage(item, index)}
           </View>
         )}
-        // Beneath another screen it can't be turned, and makes up for it when it is seen again.
+        // It can't scroll beneath another screen, so it catches up when it is laid out again.
         onLayout={() => page !== shown.current && turnTo(page, false)}
         onScroll={follow}
         scrollEventThrottle={32}

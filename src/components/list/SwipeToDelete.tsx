@@ -103,7 +103,10 @@ function createLine() {
   const pulledTo = (dx: number) => (isOpen ? dx - BUTTON : dx);
 
   const { panHandlers } = PanResponder.create({
-    onStartShouldSetPanResponderCapture: () => (swiped = false),
+    onStartShouldSetPanResponderCapture: () => {
+      swiped = false;
+      return false;
+    },
     onMoveShouldSetPanResponder: (_event, { dx, dy }) => {
       const sideways = Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy) * 1.5;
       swiped ||= sideways;
@@ -126,7 +129,7 @@ function createLine() {
       begin();
       settle(true);
     },
-    /** In a browser a swipe ends with a click, which means nothing; one on an open line closes it. */
+    /** The click with which a swipe ends in a browser is none. A press on an open line closes it. */
     press: (onPress: () => void) => {
       if (swiped) swiped = false;
       else if (isOpen) close();

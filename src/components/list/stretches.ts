@@ -1,9 +1,9 @@
 const LENGTH = 16;
 
 /**
- * Numbers stretches of rows, so that the browser needn't look at each row in every frame. The rows come as
- * they stand, each stretch with a lower number than the one before. A row stays in its stretch when others
- * are added at either end or between.
+ * Divides a list into stretches of rows, which a browser can skip as a whole while they are out of sight.
+ * Gives the number of each row's stretch, which never rises from row to row. A row stays in its stretch when
+ * others are added at either end or between.
  */
 export function stretching() {
   const known = new Map<string, number>();

@@ -7,7 +7,7 @@ import { isInForeground } from '@/platform/foreground';
 interface Turning {
   /** Without it nothing turns. */
   seconds?: number;
-  /** The page shown: every new one stays for the whole time, however it came. */
+  /** The page shown. Each one stays for the whole time, however it was turned to. */
   page: number;
   turn: () => void;
 }

@@ -32,7 +32,7 @@ interface BottomSheetProps {
    * content; one that holds a list needs it, and is then pulled down by its head alone.
    */
   height?: number;
-  /** Holds a form. This one too is pulled down by its head alone. */
+  /** Holds a form. Like a sheet with a list, it is pulled down by its head alone. */
   form?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -70,7 +70,7 @@ export function BottomSheet(props: BottomSheetProps) {
 
 interface ContentProps {
   form: boolean;
-  /** There is more than fits into the window: only then it scrolls. */
+  /** There is more than fits into the window. Only then does it scroll. */
   tight: boolean;
   onTight: (tight: boolean) => void;
   children: ReactNode;
@@ -82,7 +82,7 @@ function Content({ form, tight, onTight, children }: ContentProps) {
   const size = useRef(0);
   const compare = () => onTight(size.current > room.current + 1);
 
-  /** The keyboard has taken room. Browsers, which don't tell the field, show it themselves. */
+  /** Once the keyboard has taken room. Browsers scroll to the field themselves, and don't name it here. */
   const showTyping = () => {
     const field = TextInput.State.currentlyFocusedInput?.();
     if (field) showField(field, page.current);

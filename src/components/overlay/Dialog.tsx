@@ -24,13 +24,13 @@ interface DialogProps {
   /** What is asked for in the card is still missing. */
   confirmDisabled?: boolean;
   onCancel: () => void;
-  /** The back key and a tap beside the card; as cancelling where it isn't given. */
+  /** Called by the back key and by a tap beside the card; `onCancel` unless given. */
   onClose?: () => void;
   /** Stands between the text and the buttons. */
   children?: ReactNode;
 }
 
-/** A question with two answers, or a word without any, shown while it is mounted. */
+/** A question with its answers, or a message without buttons. Open while it is mounted. */
 export function Dialog({
   title,
   picture,

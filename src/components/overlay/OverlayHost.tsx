@@ -22,7 +22,7 @@ export function OverlayHost({ children }: { children: ReactNode }) {
   const screens = useRef<ViewInstance & { inert?: boolean }>(null);
   const host = useMemo<Host>(() => {
     const open = new Set<string>();
-    /** A screen that opens as the last layer goes has a field that takes the focus before the next render. */
+    /** Done at once: a screen that opens as the last layer closes may focus a field before the next render. */
     const freeScreens = () => {
       if (screens.current) screens.current.inert = open.size > 0;
     };
@@ -56,7 +56,7 @@ export function OverlayHost({ children }: { children: ReactNode }) {
         {children}
       </View>
       {entries.map((entry, index) => (
-        // What leaves takes no press, nor lets the second of two quick ones through to a screen.
+        // A closing layer takes no press, and keeps the second tap of a double tap from the screen below.
         <View
           key={entry.id}
           style={StyleSheet.absoluteFill}

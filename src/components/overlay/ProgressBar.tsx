@@ -17,8 +17,8 @@ interface ProgressBarProps {
 }
 
 /**
- * Covers the whole app while a screen waits for what a change has led to, and keeps the screen open for
- * it. What is only read is waited for in its own place.
+ * Covers the whole app while something is sent or saved, so that nobody leaves the screen before the
+ * answer. Whatever is only loaded has a sign of waiting in its own place, such as that of `Loaded`.
  */
 export function ProgressBar({ busy, onClose }: ProgressBarProps) {
   const percent = typeof busy === 'number' ? busy : undefined;

@@ -21,8 +21,8 @@ interface SuccessPopupProps {
 }
 
 /**
- * Says that a form has arrived. Lies over the screen that renders it after its own content. The way back
- * leads where the action does, and never into the form, which would look as if nothing had been sent.
+ * Says that a form has been sent. It covers the screen that renders it last. The back key does what the
+ * button does: back in the form, it would look as if nothing had been sent.
  */
 export function SuccessPopup({
   title = 'Success',
@@ -36,7 +36,7 @@ export function SuccessPopup({
     onPress();
     return true;
   });
-  // What went wrong before is over.
+  // An earlier message about a fault no longer holds.
   useEffect(endToast, []);
   useEffect(() => {
     navigation?.setOptions({ gestureEnabled: false });

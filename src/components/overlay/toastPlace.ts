@@ -9,18 +9,18 @@ interface ToastPlace {
   top: number;
   left: number;
   right: number;
-  /** Covers so much altogether. */
+  /** Lets a toast cover a whole row. */
   minHeight?: number;
 }
 
-/** A page without a header has its heading there. */
+/** On a page without a header, this covers no more than the heading. */
 const usual: ToastPlace = {
   top: edges.top + moderateScale(32),
   left: moderateScale(12),
   right: moderateScale(12),
 };
 
-/** What pages offer, the latest first; one that isn't in front has nothing to offer. */
+/** What pages offer, the latest first. A page that isn't in front offers nothing. */
 const offers: (() => ToastPlace | undefined)[] = [];
 const followers = new Set<() => void>();
 
@@ -41,7 +41,7 @@ function placeInFront() {
 /** Where a toast covers nothing that can be pressed. */
 export const useToastPlace = () => useSyncExternalStore(follow, placeInFront);
 
-/** Gives what tells of such a place on the page around it. */
+/** Gives a function by which a page offers a place of its own, which holds while the page is in front. */
 export function useOfferToastPlace() {
   const screen = useContext(NavigationContext);
   const place = useRef<ToastPlace>(undefined);

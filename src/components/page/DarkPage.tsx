@@ -18,7 +18,7 @@ import { Header, type HeaderProps } from './Header';
 export const PAGE_MARGIN = moderateScale(24);
 
 interface DarkPageProps {
-  /** Each line stands on its own. */
+  /** May have line breaks. */
   heading: string;
   /** Puts an arrow before the heading, which returns to the previous screen. */
   hasArrow?: boolean;

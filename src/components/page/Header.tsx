@@ -20,7 +20,7 @@ import { edges } from '../theme/safeArea';
 import { moderateScale, textScale, width } from '../theme/ScreenSizing';
 
 export interface HeaderProps {
-  /** Left out, its place belongs to what stands at the right. */
+  /** Without it, the children have the whole row. */
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   /** Below the title, such as how many rows are chosen. */
@@ -39,7 +39,7 @@ export interface HeaderProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The row at the top of a screen, beneath the headers that screens know by name. */
+/** The row at the top of a screen, of which all other headers are made. */
 export function Header({
   title,
   titleStyle,
@@ -55,13 +55,13 @@ export function Header({
   const navigation = useContext(NavigationContext);
   const offerToastPlace = useOfferToastPlace();
 
-  /** A toast takes the place of the title, and else comes below the row. */
+  /** A toast covers the title where there is room for it, and otherwise comes below the row. */
   const placeToast = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     const hasRoom = !!title && layout.width > LEAST_TOAST;
     const height = 2 * layout.y + layout.height;
     offerToastPlace({
       top: edges.top + (hasRoom ? 0 : height) + moderateScale(8),
-      // Half a word that looks out below it would seem a fault.
+      // As high as the row: half a title below it would look broken.
       minHeight: hasRoom ? height - moderateScale(16) : undefined,
       left: hasRoom && !hideArrow ? layout.x + ARROW : moderateScale(8),
       right: hasRoom ? width - layout.x - layout.width : moderateScale(8),
@@ -119,7 +119,7 @@ const EDGE = moderateScale(15);
 const ARROW = moderateScale(32);
 const LEAST_TOAST = moderateScale(190);
 
-/** As much as the longest word needs. Where large texts leave less, what stands beside it goes below. */
+/** The width of the title's longest word. With large texts, the buttons go below where it leaves no room. */
 function roomFor(title: string) {
   const longest = Math.max(...title.split(/\s+/).map((word) => word.length));
   return Math.min(ARROW + longest * textScale(12), width - 2 * EDGE);

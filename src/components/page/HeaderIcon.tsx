@@ -10,7 +10,7 @@ export interface HeaderIconProps {
   /** What pressing it does, for those who don't see it. */
   label: string;
   onPress: () => void;
-  /** Turns until that is done. */
+  /** Shows a spinner instead. */
   busy?: boolean;
 }
 
@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    // Of a row of them, the last picture ends where the page's content does.
+    // The picture of the last one ends where the page's content does.
     marginRight: -8,
     marginLeft: 8,
   },

@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   field: {
     ...CommonStyle.fontRegular14,
     flex: 1,
-    // A browser's field is else as wide as twenty letters.
+    // A browser's field would otherwise be twenty letters wide.
     minWidth: 0,
     minHeight: 44,
     marginRight: moderateScale(12),

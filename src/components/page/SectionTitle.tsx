@@ -10,7 +10,7 @@ interface SectionTitleProps {
   text?: string;
   /** Leads to all that belongs to the section. */
   onMore?: () => void;
-  /** What that way is called. */
+  /** The text of that button. */
   more?: string;
 }
 

@@ -2,7 +2,7 @@ import { moderateScale } from '../theme/ScreenSizing';
 import { drawOnceOnline, drawShapeOnceOnline } from './drawOnceOnline';
 import type { IconProps } from './Icon';
 
-/** One bare element: the image views that know of loading and resizing are felt while a list scrolls. */
+/** A single element: image views that also load and resize would slow down a scrolling list. */
 export function Icon({ source, size, color }: IconProps) {
   const address = typeof source === 'number' ? '' : source.uri;
   const side = moderateScale(size);

@@ -16,18 +16,18 @@ export interface PictureProps {
   style: StyleProp<ImageStyle>;
   fit?: 'cover' | 'contain' | 'fill';
   priority?: 'low' | 'normal' | 'high';
-  /** By how many points its shapes run into each other, where it only gives colours. */
+  /** The radius of its blur in points. */
   blur?: number;
   /** What it shows, where that matters; screen readers pass over a picture without it. */
   label?: string;
-  /** Called when it can be seen, and with false when it is known never to come. */
+  /** Called with true once it can be seen, and with false when it can't be loaded. */
   onReady?: (isSeen: boolean) => void;
 }
 
 /** A picture that is kept once it has been loaded. */
 export function Picture(props: PictureProps) {
   const { placeholder, style, fit = 'cover', priority, blur, label, onReady } = props;
-  const { address, drawn, bare, onError } = usePictureSource(props);
+  const { address, drawn, isGrey, onError } = usePictureSource(props);
   return (
     <Image
       source={address ? { uri: address } : drawn}
@@ -42,9 +42,9 @@ export function Picture(props: PictureProps) {
       accessible={label !== undefined}
       onLoad={() => onReady?.(true)}
       onError={onError}
-      style={[bare && styles.waiting, style]}
+      style={[isGrey && styles.grey, style]}
     />
   );
 }
 
-const styles = StyleSheet.create({ waiting: { backgroundColor: Colors.LineGreyColor } });
+const styles = StyleSheet.create({ grey: { backgroundColor: Colors.LineGreyColor } });

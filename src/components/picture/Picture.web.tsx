@@ -7,13 +7,13 @@ import { usePictureSource } from './pictureSource';
 
 export { pictureAddress } from './pictureSource';
 
-/** The browser's own image: a list can show many of them without measuring or drawing them again. */
+/** A plain image element: a list can show many of them without measuring each. */
 export function Picture(props: PictureProps) {
   const { style, fit = 'cover', priority, blur, label, onReady } = props;
-  const { address, drawn, bare, onError } = usePictureSource(props);
+  const { address, drawn, isGrey, onError } = usePictureSource(props);
   const src = address ?? (typeof drawn === 'object' ? drawn.uri : undefined);
   return (
-    <View style={[styles.box, bare && styles.bare, style as StyleProp<ViewStyle>]}>
+    <View style={[styles.box, isGrey && styles.grey, style as StyleProp<ViewStyle>]}>
       <img
         key={address}
         src={src}
@@ -29,7 +29,7 @@ export function Picture(props: PictureProps) {
           height: '100%',
           objectFit: fit,
           filter: blur === undefined ? undefined : `blur(${blur}px)`,
-          // Where there is none, browsers draw a sign of their own.
+          // Browsers draw a sign for an image without a source.
           opacity: src ? 1 : 0,
         }}
       />
@@ -39,5 +39,5 @@ export function Picture(props: PictureProps) {
 
 const styles = StyleSheet.create({
   box: { overflow: 'hidden' },
-  bare: { backgroundColor: Colors.LineGreyColor },
+  grey: { backgroundColor: Colors.LineGreyColor },
 });

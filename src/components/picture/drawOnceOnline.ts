@@ -2,9 +2,9 @@ import type { SyntheticEvent } from 'react';
 
 import { onSocket } from '@/core/connection/socket';
 
-/** For an image of the app's own in a browser, which fetches it when it is first shown. */
+/** Where one of the app's own pictures couldn't be fetched, its image comes with the connection. */
 export function drawOnceOnline({ currentTarget: image }: SyntheticEvent<HTMLImageElement>) {
-  // Browsers draw a sign of their own for what is missing.
+  // Browsers draw a sign for a broken image.
   image.style.visibility = 'hidden';
   const stop = onSocket('back', () => {
     stop();
@@ -13,12 +13,12 @@ export function drawOnceOnline({ currentTarget: image }: SyntheticEvent<HTMLImag
   });
 }
 
-/** The addresses of shapes that the browser has. */
+/** The addresses of masks that the browser has fetched. */
 const fetched = new Set<string>();
 
 /**
- * The same for an element that shows such a picture as its mask, by the address in its `data-shape`. A
- * mask doesn't say that it is missing: an image that nobody sees does.
+ * The same for an element that shows such a picture as its mask, with the address in its `data-shape`. A
+ * broken mask raises no error, so an unseen image fetches the same file.
  */
 export function drawShapeOnceOnline(element: HTMLElement | null) {
   const address = element?.dataset.shape;
@@ -41,7 +41,7 @@ export function drawShapeOnceOnline(element: HTMLElement | null) {
   return () => stop();
 }
 
-/** A browser asks once for each mask that an element gets. */
+/** A browser fetches a mask only when the element gets it. */
 function drawMaskAnew({ style }: HTMLElement) {
   const { mask } = style;
   style.mask = 'none';

@@ -12,7 +12,7 @@ export function pictureAddress(path: string): string {
   return FULL_ADDRESS.test(path) ? path : ApiList.BASE_URL + path;
 }
 
-/** What a picture shows now: the one at `address`, or the drawn one where that is missing or broken. */
+/** What a picture shows now: the one at `address`, or `drawn` where that is missing or broken. */
 export function usePictureSource({ source, placeholder, fit = 'cover', onReady }: PictureProps) {
   const [broken, setBroken] = useState<string>();
   useEffect(
@@ -24,8 +24,8 @@ export function usePictureSource({ source, placeholder, fit = 'cover', onReady }
   return {
     address,
     drawn: typeof source === 'string' ? placeholder : (source ?? placeholder),
-    /** Its place is seen before it has loaded, or instead of it. */
-    bare: wanted !== undefined && fit === 'cover' && (address !== undefined || !placeholder),
+    /** Marks its place while it loads, and for good where nothing stands in for a broken one. */
+    isGrey: wanted !== undefined && fit === 'cover' && (address !== undefined || !placeholder),
     onError: () => {
       setBroken(wanted);
       onReady?.(false);

@@ -11,7 +11,7 @@ interface ArrowLinkProps {
   onPress: () => unknown;
 }
 
-/** The lesser way out of a page on a dark ground. */
+/** A link beside or below the main button of a page, on a dark ground. */
 export const ArrowLink = ({ title, onPress }: ArrowLinkProps) => (
   <PressArea role="link" onPress={onPress} style={styles.link}>
     <Text style={CommonStyle.fontMedium14White}>{title}</Text>

@@ -15,7 +15,7 @@ import { useReach } from './useReach';
 interface PressAreaProps extends Omit<PressableProps, 'style' | 'children'> {
   /** What it does, where it shows a picture instead of a text. */
   label?: string;
-  /** Gives no sign when pressed or pointed at, as a picture that is looked at. */
+  /** Doesn't dim when pressed or pointed at. */
   quiet?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

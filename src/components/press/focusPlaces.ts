@@ -1,9 +1,9 @@
-/** What the keyboard comes to in a browser. */
+/** What the Tab key reaches in a browser. */
 const FOCUSABLE = 'a, button, input, textarea, select, [tabindex="0"]';
 
 /**
- * A place of the focus, then those that follow it on its screen, and those before it: the first that is
- * still there takes its place. Those of the same field come first, or Enter might send its form.
+ * Where the focus can return to: its place, then what follows on the same screen, then what comes before.
+ * Parts of the same field go first, or Enter might send its form.
  */
 export function placesFrom(place: Element | null): HTMLElement[] {
   const all = [
@@ -16,10 +16,7 @@ export function placesFrom(place: Element | null): HTMLElement[] {
   return around.sort((one, other) => isNear(other) - isNear(one));
 }
 
-/**
- * Moves the focus to the first of these places that can take it, and says whether there was one. The first
- * of all is where it was.
- */
+/** Moves the focus to the first of `placesFrom` that can take it, and says whether there was one. */
 export function focusOneOf(places: HTMLElement[]): boolean {
   return places.some((place, index) => {
     place.focus({ preventScroll: index === 0 });

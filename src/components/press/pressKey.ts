@@ -1,2 +1,2 @@
-/** On phones every key that presses a button presses all else too. */
+/** On phones, the keys that press a button press everything else too. */
 export const pressKey = {};

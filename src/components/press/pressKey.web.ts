@@ -8,7 +8,7 @@ const KEYS: Record<string, string> = {
   link: 'Enter',
 };
 
-/** Lets the keyboard press what the browser itself lets it press only where it is an element of its own. */
+/** Lets the keyboard press what browsers leave to the page unless it is a native element. */
 export const pressKey = {
   onKeyDown: (event: KeyboardEvent<HTMLElement>) => {
     const { key, repeat, target, currentTarget } = event;

@@ -1,4 +1,4 @@
-/** A press as phones tell of it, or as browsers do, which count quick ones themselves. */
+/** The event of a press. Browsers count quick ones in its `detail`. */
 interface Press {
   nativeEvent: { pageX: number; pageY: number; detail?: number };
 }
@@ -7,7 +7,10 @@ interface Press {
 const DOUBLE_TAP = { time: 400, distance: 30 };
 let last = { time: 0, x: 0, y: 0 };
 
-/** After the first tap of a double one something else may stand there, which the second isn't meant for. */
+/**
+ * Whether this is the second tap of a double tap. The first may have brought something else to that place,
+ * which the second isn't meant for.
+ */
 export function isSecondTap({ nativeEvent: { pageX: x, pageY: y, detail } }: Press) {
   if (detail !== undefined) return detail > 1;
   const before = last;

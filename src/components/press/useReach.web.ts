@@ -1,4 +1,4 @@
-/** The page's style gives what carries this mark the reach that it lacks. */
+/** `index.html` enlarges the reach of whatever carries this mark. */
 const marked = { dataSet: { reach: '' } };
 
 export const useReach = () => marked;

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 
 const QUICK = 500;
 
-/** Tells a tap that follows another one quickly from a single one. A double tap begins with a single. */
+/** Tells the second tap of a double tap from a single one. The first of the two counts as single. */
 export function useTaps(onTap: () => void, onDoubleTap: () => void) {
   const last = useRef(-QUICK);
   return () => {

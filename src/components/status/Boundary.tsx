@@ -9,7 +9,7 @@ interface BoundaryProps {
   onBack?: () => void;
 }
 
-/** A fault while its content is drawn shows here, and leaves the rest of the app alone. */
+/** Says so when its content can't be drawn, so that the fault doesn't take the rest of the app with it. */
 export class Boundary extends Component<BoundaryProps, { failed: boolean }> {
   override state = { failed: false };
 

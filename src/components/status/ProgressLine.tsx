@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '../theme/Colors';
 
-/** A line on a dark ground, filled from 0 to 1. What it tells has to be said beside it. */
+/** A line on a dark ground, filled from 0 to 1. Screen readers need a text beside it. */
 export const ProgressLine = ({ part }: { part: number }) => (
   <View style={styles.track}>
     <View style={[styles.done, { width: `${part * 100}%` }]} />

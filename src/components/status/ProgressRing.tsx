@@ -6,10 +6,10 @@ import { Colors } from '../theme/Colors';
 import { ringOf } from './ring';
 
 export interface ProgressRingProps {
-  /** How much of it is filled, from 0 to 1. What it tells has to be said in it. */
+  /** How much of it is filled, from 0 to 1. */
   part: number;
   size: number;
-  /** Stands in the middle. */
+  /** Stands in the middle, and tells screen readers what the ring shows. */
   children?: ReactNode;
 }
 

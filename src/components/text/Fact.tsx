@@ -46,6 +46,6 @@ export const Fact = ({
 
 const styles = StyleSheet.create({
   row: inRow(8),
-  // A browser's text is else as wide as its longest word.
+  // A browser's text would otherwise be at least as wide as its longest word.
   text: { flexShrink: 1, minWidth: 0 },
 });

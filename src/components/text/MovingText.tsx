@@ -6,7 +6,7 @@ import { useStillness } from '@/core/hooks/useStillness';
 
 interface MovingTextProps {
   children: string;
-  /** False while it shall rest at its beginning. */
+  /** Otherwise it rests at its beginning. */
   moves: boolean;
   /** The colour behind it, in which it fades out; six digits. */
   ground: string;
@@ -67,7 +67,7 @@ const toRight = { start: { x: 0, y: 0 }, end: { x: 1, y: 0 } };
 
 const styles = StyleSheet.create({
   window: { overflow: 'hidden' },
-  // Wide enough for any line, which else would be broken.
+  // Wide enough for any text to stay on one line.
   line: { flexDirection: 'row', width: 2000 },
   end: { position: 'absolute', top: 0, right: 0, bottom: 0, width: FADE },
 });

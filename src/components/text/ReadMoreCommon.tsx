@@ -14,21 +14,20 @@ interface ReadMoreCommonProps {
 
 const SIZE = actuatedNormalize(13);
 const LINE = Math.round(SIZE * 1.45);
-/** How many letters a line holds, at the most and at the least. */
-const NARROW = 70;
-const WIDE = 25;
+/** How many letters fit into a line, depending on how wide they are. */
+const LETTERS = { most: 70, least: 25 };
 
-const linesOf = (text: string, letters: number) =>
-  text.split('\n').reduce((sum, { length }) => sum + Math.max(1, length / letters), 0);
+const linesOf = (text: string, lettersInLine: number) =>
+  text.split('\n').reduce((sum, { length }) => sum + Math.max(1, length / lettersInLine), 0);
 
 /** A text of which the first lines show, with a way to the rest. */
 export function ReadMoreCommon({ description = '', totalLine = 3 }: ReadMoreCommonProps) {
   /** The text that was found to be too long when it was drawn; an author may change it later. */
   const [measuredLong, setMeasuredLong] = useState<string>();
   const [expanded, setExpanded] = useState(false);
-  const isLong = measuredLong === description || linesOf(description, NARROW) > totalLine;
+  const isLong = measuredLong === description || linesOf(description, LETTERS.most) > totalLine;
   // Measuring costs time while the list scrolls: only texts that may or may not fit need it.
-  const isUnsure = !isLong && linesOf(description, WIDE) > totalLine;
+  const isUnsure = !isLong && linesOf(description, LETTERS.least) > totalLine;
 
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     if (nativeEvent.layout.height > (totalLine + 0.5) * LINE) setMeasuredLong(description);

@@ -7,6 +7,6 @@ interface TimeAgoProps {
   phrase?: (time: string) => string;
 }
 
-/** How long ago something was. Stands in a text, and goes with the time while that is shown. */
+/** How long ago something was, kept up to date. It is a bare string, for a Text to hold. */
 export const TimeAgo = ({ time, phrase = getTimeSlice }: TimeAgoProps) =>
   useEachMinute(() => phrase(time));

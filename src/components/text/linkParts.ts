@@ -6,7 +6,7 @@ export interface TextPart {
 
 const CLOSING = new Set('.,;:!?)]}"\'');
 
-/** Names joined by dots, the last of them without a capital, as it has where a blank is missing. */
+/** Names joined by dots. A capital after the last one begins a sentence whose space is missing. */
 const BARE_ADDRESS = /^(?:[\w-]+\.)+[a-z]{2,}(?:[/?#].*)?$/;
 
 /** A word that is a web or mail address, as something that can be opened. */

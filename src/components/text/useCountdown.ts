@@ -15,7 +15,7 @@ export interface Countdown {
 export function useCountdown(from = 0): Countdown {
   const [run, setRun] = useState(() => ({ began: Date.now(), seconds: from }));
   const end = run.began + run.seconds * 1000;
-  // The clock may have been looked at last before it began.
+  // `useNow` may still give a time from before the start.
   const now = Math.max(run.began, useNow(end));
   const start = useCallback((seconds = TWO_MINUTES) => setRun({ began: Date.now(), seconds }), []);
   return { left: Math.max(0, Math.round((end - now) / 1000)), start };

@@ -81,7 +81,7 @@ export const Colors = {
   PLAYED_YELLOW: '#FFD369',
   TICKET_LIGHT_BLUE: '#FAFAFF',
   Warm_Ground: 'rgba(199, 60, 20, 0.07)',
-  // Of approvals, over a picture
+  // Badges over a picture
   BADGE_ORANGE: '#ff4f0090',
   BADGE_GREEN: '#2BB80890',
   BADGE_RED: '#9A141A90',

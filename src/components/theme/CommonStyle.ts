@@ -20,7 +20,7 @@ const tints = {
   Grey9999: Colors.GREY9898,
 };
 
-/** Which sizes each face has in each colour; the names are made of all three. */
+/** The sizes of each face and colour. A style is named after all three, such as `fontMedium14White`. */
 const sizes = {
   fontRegular: [10, 11, 12, 13, 14, 15, 16, 18, 20],
   fontMedium: [9, 10, 11, 12, 13, 14, 15, 16, 18, 19, 20, 22, 24, 28],
@@ -64,7 +64,7 @@ function textStyles() {
 
 const row = (more: ViewStyle): ViewStyle => ({ flexDirection: 'row', ...more });
 
-/** For things that stand beside each other, so far apart. */
+/** Lays parts side by side, with a gap between them. */
 export const inRow = (gap: number) => row({ alignItems: 'center', gap: scale(gap) });
 
 const square = (side: number) => ({ width: scale(side), height: scale(side) });

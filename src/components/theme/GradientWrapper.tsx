@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { Colors } from './Colors';
 import { CommonStyle } from './CommonStyle';
 
-/** How the red ground is drawn, for a part that has to look like it in a picture of its own. */
+/** The gradient of the red ground, for a smaller part that has to look like it. */
 export const redGround = {
   colors: [Colors.GRADIENT_COLOR1, Colors.GRADIENT_COLOR2],
   start: { x: 0, y: 0.93 },

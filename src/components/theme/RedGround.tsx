@@ -7,7 +7,7 @@ export interface RedGroundProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The ground of a small part in a list, such as an own message. */
+/** The red ground of something small in a list, such as one's own message. */
 export const RedGround = ({ children, style }: RedGroundProps) => (
   <LinearGradient colors={['#DE4C52', '#D04612']} style={style}>
     {children}

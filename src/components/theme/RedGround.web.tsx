@@ -2,7 +2,7 @@ import { View, type ViewStyle } from 'react-native';
 
 import type { RedGroundProps } from './RedGround';
 
-/** The gradient of other views measures each of them, which is felt while a list scrolls. */
+/** A `LinearGradient` measures its view in a browser, which would slow down a scrolling list. */
 const ground = { backgroundImage: 'linear-gradient(#DE4C52, #D04612)' } as ViewStyle;
 
 export const RedGround = ({ children, style }: RedGroundProps) => (

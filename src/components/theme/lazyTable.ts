@@ -1,4 +1,4 @@
-/** A table whose values are made when they are first used, so that a start doesn't make them all. */
+/** A table that makes each value when it is first used, so that the app's start needn't make them all. */
 export function lazyTable<Table extends object>(
   names: (keyof Table)[],
   make: (name: keyof Table) => Table[keyof Table],

@@ -31,7 +31,7 @@ export function AboutChristanity() {
   );
 }
 
-/** The page comes by itself; this says why where it can't. */
+/** The page loads by itself. This only says what is wrong where it can't. */
 async function reachServer() {
   const connected = await isConnected().catch(() => null);
   if (connected) await ask({ path: ApiList.GET_ABOUT_CHRISTANITY, token: 'none' });
