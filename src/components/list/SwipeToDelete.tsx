@@ -129,7 +129,7 @@ function createLine() {
       begin();
       settle(true);
     },
-    /** The click with which a swipe ends in a browser is none. A press on an open line closes it. */
+    /** Passes over the click with which a swipe ends in a browser. A press on an open line closes it. */
     press: (onPress: () => void) => {
       if (swiped) swiped = false;
       else if (isOpen) close();

@@ -82,7 +82,7 @@ function Content({ form, tight, onTight, children }: ContentProps) {
   const size = useRef(0);
   const compare = () => onTight(size.current > room.current + 1);
 
-  /** Once the keyboard has taken room. Browsers scroll to the field themselves, and don't name it here. */
+  /** Once the keyboard has taken room. Browsers do it themselves, and don't have this function. */
   const showTyping = () => {
     const field = TextInput.State.currentlyFocusedInput?.();
     if (field) showField(field, page.current);

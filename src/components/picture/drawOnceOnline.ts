@@ -2,7 +2,7 @@ import type { SyntheticEvent } from 'react';
 
 import { onSocket } from '@/core/connection/socket';
 
-/** Where one of the app's own pictures couldn't be fetched, its image comes with the connection. */
+/** Draws one of the app's own pictures that couldn't be fetched once the connection is back. */
 export function drawOnceOnline({ currentTarget: image }: SyntheticEvent<HTMLImageElement>) {
   // Browsers draw a sign for a broken image.
   image.style.visibility = 'hidden';

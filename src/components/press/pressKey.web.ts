@@ -8,7 +8,7 @@ const KEYS: Record<string, string> = {
   link: 'Enter',
 };
 
-/** Lets the keyboard press what browsers leave to the page unless it is a native element. */
+/** Lets the keyboard press what isn't a native element, such as a switch or a tab. */
 export const pressKey = {
   onKeyDown: (event: KeyboardEvent<HTMLElement>) => {
     const { key, repeat, target, currentTarget } = event;

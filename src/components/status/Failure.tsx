@@ -6,7 +6,7 @@ import { Colors } from '../theme/Colors';
 import { moderateScale } from '../theme/ScreenSizing';
 import { EmptyState } from './EmptyState';
 
-export interface FailureProps {
+interface FailureProps {
   text: string;
   /** Left out where nothing can be tried again. */
   onRetry?: () => unknown;
