@@ -9,6 +9,7 @@ import {
   heading,
   openRoute,
   signedIn,
+  tab,
   test,
   toast,
 } from './app';
@@ -96,4 +97,15 @@ test('a page that could not be fetched says so, and comes with the connection', 
   await expect(heading(page, 'No connection')).toBeHidden();
   await button(page, 'Back').click();
   await expectRoute(page, 'SavedPost');
+});
+
+test('a mouse drags pages to the next one', async ({ page }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'Referrals');
+  await expect(tab(page, 'How It Works')).toHaveAttribute('aria-selected', 'true');
+  await page.mouse.move(300, 500);
+  await page.mouse.down();
+  await page.mouse.move(200, 500, { steps: 4 });
+  await page.mouse.up();
+  await expect(tab(page, 'My Referrals')).toHaveAttribute('aria-selected', 'true');
 });

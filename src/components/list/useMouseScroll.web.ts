@@ -44,22 +44,17 @@ function dragWith(box: HTMLElement) {
     dragged = false;
   };
   /** A mouse would drag a picture away, or select the texts on its way. */
-  const nothing = (event: Event) => event.preventDefault();
+  const prevent = (event: Event) => event.preventDefault();
 
-  box.addEventListener('pointerdown', press);
-  window.addEventListener('pointermove', move);
-  window.addEventListener('pointerup', release);
-  box.addEventListener('click', click, true);
-  box.addEventListener('dragstart', nothing);
-  box.addEventListener('selectstart', nothing);
-  return () => {
-    box.removeEventListener('pointerdown', press);
-    window.removeEventListener('pointermove', move);
-    window.removeEventListener('pointerup', release);
-    box.removeEventListener('click', click, true);
-    box.removeEventListener('dragstart', nothing);
-    box.removeEventListener('selectstart', nothing);
-  };
+  const listening = new AbortController();
+  const { signal } = listening;
+  box.addEventListener('pointerdown', press, { signal });
+  window.addEventListener('pointermove', move, { signal });
+  window.addEventListener('pointerup', release, { signal });
+  box.addEventListener('click', click, { signal, capture: true });
+  box.addEventListener('dragstart', prevent, { signal });
+  box.addEventListener('selectstart', prevent, { signal });
+  return () => listening.abort();
 }
 
 /** Turns to the page on which a drag that began at `left` ends. */

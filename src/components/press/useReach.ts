@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { LayoutChangeEvent } from 'react-native';
+import type { Insets, LayoutChangeEvent } from 'react-native';
 
 /** A finger's width and height. */
 const LEAST = 44;
@@ -7,8 +7,7 @@ const missing = (size: number) => Math.max(0, (LEAST - size) / 2);
 
 /** Lets something small be pressed beside its edges too. */
 export function useReach() {
-  const [hitSlop, setHitSlop] =
-    useState<{ [edge in 'top' | 'right' | 'bottom' | 'left']: number }>();
+  const [hitSlop, setHitSlop] = useState<Insets>();
   const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     const [across, down] = [missing(layout.width), missing(layout.height)];
     if (across !== (hitSlop?.left ?? 0) || down !== (hitSlop?.top ?? 0)) {
