@@ -2,6 +2,7 @@ import type { AudioPlayer } from 'expo-audio';
 
 import type { FilePart } from './files';
 import { forgetSound, soundAlone } from './soleSound';
+import { untilLoaded } from './untilLoaded';
 
 /** Where a sound or a video stands. */
 export interface Playback {
@@ -11,7 +12,7 @@ export interface Playback {
   /** True in the report in which the end was reached. */
   finished: boolean;
   loaded: boolean;
-  /** It can't be loaded or played; to play it tries once more. */
+  /** It couldn't be loaded or played. `play` tries again. */
   failed: boolean;
 }
 
@@ -23,29 +24,39 @@ export interface Clip {
   stop(): void;
   seekTo(seconds: number): void;
   setMuted(muted: boolean): void;
-  /** Ends the clip for good; it must be called, or the sound stays in memory. */
+  /** Ends the clip for good. Without this the sound stays in memory. */
   release(): void;
   onStatus(listener: (status: Playback) => void): () => void;
 }
 
-/** Lets sounds play at the ear, on a silent phone and behind other apps, whose own sounds get quieter. */
+/**
+ * Has sounds play through the earpiece, also on a phone that is set to silent or shows another app, and
+ * makes the sounds of other apps quieter meanwhile.
+ */
 export async function playAtTheEar(shouldPlayInBackground = true) {
-  const { setAudioModeAsync } = await import('expo-audio');
-  await setAudioModeAsync({
-    allowsRecording: false,
-    playsInSilentMode: true,
-    interruptionMode: 'duckOthers',
-    shouldRouteThroughEarpiece: true,
-    shouldPlayInBackground,
-  });
+  try {
+    const { setAudioModeAsync } = await import('expo-audio');
+    await setAudioModeAsync({
+      allowsRecording: false,
+      playsInSilentMode: true,
+      interruptionMode: 'duckOthers',
+      shouldRouteThroughEarpiece: true,
+      shouldPlayInBackground,
+    });
+  } catch {
+    // Sounds then play as they did before.
+  }
 }
 
-/** Loads a sound from its address, streaming, without starting it. */
+let library: Promise<typeof import('expo-audio')> | undefined;
+const loadLibrary = () => (library ??= untilLoaded(() => import('expo-audio')));
+
+/** Begins to stream a sound from its address, without playing it. */
 export function createClip(url: string): Clip {
   const listeners = new Set<(status: Playback) => void>();
   let released = false;
   let failed = false;
-  const loading = import('expo-audio').then(({ createAudioPlayer }) => {
+  const loading = loadLibrary().then(({ createAudioPlayer }) => {
     const player = createAudioPlayer(url, { updateInterval: 250 });
     player.addListener('playbackStatusUpdate', (status) => {
       const { currentTime, duration, playing, didJustFinish, isLoaded, error } = status;
@@ -67,18 +78,18 @@ export function createClip(url: string): Clip {
     void loading.then((player) => !released && work(player));
   const pause = () => change((player) => player.pause());
 
-  let tell: (() => void) | undefined;
+  let tellSilenced: (() => void) | undefined;
   const sound = {
     pause: () => {
       pause();
-      tell?.();
+      tellSilenced?.();
     },
   };
 
   return {
     play: (onSilenced) =>
       change((player) => {
-        tell = onSilenced;
+        tellSilenced = onSilenced;
         soundAlone(sound);
         if (failed) player.replace(url);
         player.play();
@@ -107,10 +118,10 @@ export function createClip(url: string): Clip {
   };
 }
 
-/** How long a broken file may keep the person waiting who chose it. */
+/** Nobody waits longer than this for the length of a broken file. In milliseconds. */
 const PATIENCE = 3000;
 
-/** The length in seconds of a sound or a video; undefined of others, and where it can't be told. */
+/** The length of a sound or a video in seconds; undefined for other files, and where it can't be read. */
 export async function lengthOf({ uri, type }: FilePart): Promise<number | undefined> {
   if (!/^(audio|video)\//.test(type)) return undefined;
   const clip = createClip(uri);
