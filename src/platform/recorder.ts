@@ -5,11 +5,11 @@ import type { FilePart } from './files';
 import { soundAlone } from './soleSound';
 
 export interface Recording {
-  /** Ends it; the file holds what was said. */
+  /** Ends the recording, and gives its file. */
   stop(): Promise<FilePart>;
 }
 
-/** What an Android phone says to somebody who has refused before. */
+/** Shown by Android to somebody who has refused before. */
 const WHY = {
   title: 'Permissions for record audio',
   message: 'Give permission to your device to record audio',
@@ -25,23 +25,28 @@ async function mayRecord(): Promise<boolean> {
   return (await requestRecordingPermissionsAsync()).granted;
 }
 
-/** Begins at once, with every other sound paused. Null where the app may not use the microphone. */
+/** Pauses every other sound and begins to record. Null where the app may not use the microphone. */
 export async function startRecording(): Promise<Recording | null> {
   if (!(await mayRecord())) return null;
   soundAlone();
   const audio = await import('expo-audio');
   await audio.setAudioModeAsync({ allowsRecording: true, playsInSilentMode: true });
   const { ios, android, ...settings } = audio.RecordingPresets.HIGH_QUALITY;
-  // The recorder itself reads the phone's own settings only beside the others.
+  // The recorder expects the settings of its platform among the general ones.
   const own = platformName === 'ios' ? { ...ios, audioQuality: audio.AudioQuality.MIN } : android;
   const recorder = new audio.AudioModule.AudioRecorder({ ...settings, ...own });
-  await recorder.prepareToRecordAsync();
+  /** Without this an iPhone would go on to play all sounds through the earpiece. */
+  const endMode = () => audio.setAudioModeAsync({ allowsRecording: false });
+  try {
+    await recorder.prepareToRecordAsync();
+  } catch (failure) {
+    await endMode();
+    throw failure;
+  }
   recorder.record();
   return {
     async stop() {
-      await recorder.stop();
-      // An iPhone would play on through the small speaker at the ear.
-      await audio.setAudioModeAsync({ allowsRecording: false });
+      await recorder.stop().finally(endMode);
       if (!recorder.uri) throw new Error('Nothing was recorded');
       return { uri: recorder.uri, type: 'audio/m4a', name: 'recording.m4a' };
     },

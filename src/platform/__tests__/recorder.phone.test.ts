@@ -3,15 +3,17 @@ import { PermissionsAndroid, Platform } from 'react-native';
 import { startRecording } from '../recorder';
 
 const mockMade = jest.fn();
+const mockSetMode = jest.fn(async (_mode: object) => undefined);
+const mockPrepare = jest.fn(async () => undefined);
 
 jest.mock('expo-audio', () => ({
   ...jest.requireActual('expo-audio/src/RecordingConstants'),
   requestRecordingPermissionsAsync: async () => ({ granted: true }),
-  setAudioModeAsync: async () => undefined,
+  setAudioModeAsync: (mode: object) => mockSetMode(mode),
   AudioModule: {
     AudioRecorder: class {
       uri = 'file:///voice.m4a';
-      prepareToRecordAsync = async () => undefined;
+      prepareToRecordAsync = () => mockPrepare();
       record = () => undefined;
       stop = async () => undefined;
       constructor(settings: object) {
@@ -21,16 +23,26 @@ jest.mock('expo-audio', () => ({
   },
 }));
 
+beforeEach(() => void jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue('granted'));
+
 test('a voice is recorded as every phone can play it', async () => {
-  jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue('granted');
   const recording = await startRecording();
   expect(mockMade).toHaveBeenCalledWith(
     expect.objectContaining({
-      ...{ extension: '.m4a', sampleRate: 44100, numberOfChannels: 2, bitRate: 128000 },
+      extension: '.m4a',
+      sampleRate: 44100,
+      numberOfChannels: 2,
+      bitRate: 128000,
       ...(Platform.OS === 'ios'
         ? { outputFormat: 'aac ', audioQuality: 0 }
         : { outputFormat: 'mpeg4', audioEncoder: 'aac' }),
     }),
   );
   expect(await recording?.stop()).toMatchObject({ uri: 'file:///voice.m4a', type: 'audio/m4a' });
+});
+
+test('a recording that can’t begin leaves the other sounds as they were', async () => {
+  mockPrepare.mockRejectedValueOnce(new Error('In a phone call'));
+  await expect(startRecording()).rejects.toThrow('In a phone call');
+  expect(mockSetMode.mock.lastCall).toEqual([{ allowsRecording: false }]);
 });
