@@ -25,7 +25,7 @@ export default function VideoSurface({
 }: VideoPlayerProps) {
   const player = useVideoPlayer({ uri, useCaching: !long && uri.startsWith('http') });
 
-  /** The lock screen or a headset may start the music again over the video. */
+  /** What pauses the video when something else begins to sound. */
   const sound = useMemo(() => ({ pause: () => player.pause() }), [player]);
   useEffect(() => () => forgetSound(sound), [sound]);
 
@@ -54,11 +54,11 @@ export default function VideoSurface({
     seekTo: (seconds) => void (player.currentTime = seconds),
   }));
 
-  // Some events come before the player itself has changed: what they say goes first.
+  // Some events arrive before the player itself has changed, so what they say takes precedence.
   const report = useEffectEvent((news: Partial<Playback>) =>
     onStatus?.({
       seconds: player.currentTime,
-      // It isn't told of every video.
+      // Some files don't say how long they are.
       length: Number.isFinite(player.duration) ? player.duration : 0,
       playing: player.playing,
       finished: false,
@@ -70,7 +70,7 @@ export default function VideoSurface({
   useEffect(() => {
     const subscriptions = [
       player.addListener('statusChange', ({ status }) =>
-        report({ loaded: status === 'readyToPlay' }),
+        report({ loaded: status === 'readyToPlay', failed: status === 'error' }),
       ),
       player.addListener('playingChange', ({ isPlaying }) => {
         if (isPlaying && !player.muted) soundAlone(sound);
@@ -82,7 +82,7 @@ export default function VideoSurface({
     player.timeUpdateEventInterval = 0.5;
     return () => {
       subscriptions.forEach((subscription) => subscription.remove());
-      // A browser's player would count on for ever.
+      // In a browser the player's timer would otherwise run for ever.
       player.timeUpdateEventInterval = 0;
     };
   }, [player, sound]);
@@ -93,7 +93,7 @@ export default function VideoSurface({
       style={style}
       contentFit={fit}
       nativeControls={controls}
-      // What Android draws by default isn't cropped, and shows through the video beside it.
+      // Android's default surface can't be cropped, and shows through a video beside it.
       surfaceType={layered ? 'textureView' : 'surfaceView'}
     />
   );
