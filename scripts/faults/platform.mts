@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { DatabaseSync } from 'node:sqlite';
 import { setTimeout as wait } from 'node:timers/promises';
 
-import { type Database, inTurns, openedOnce } from '../../src/platform/sqlDatabase.ts';
+import { type Database, databaseOf, openedOnce } from '../../src/platform/sqlDatabase.ts';
 import { inTurn } from '../../src/platform/turns.ts';
 
 export { inTurn };
@@ -32,7 +32,8 @@ export const openDatabase = openedOnce(async (name): Promise<Database> => {
   const file = new DatabaseSync(join(folder, `${name}${tab}.db`), { timeout: 5000 });
   // The parent reads it meanwhile.
   file.exec('PRAGMA journal_mode = WAL');
-  return inTurns(
+  return databaseOf(
+    name,
     {
       run: async (sql, values = []) => void file.prepare(sql).run(...values),
       all: async <Row,>(sql: string, values: (string | number | null)[] = []) =>

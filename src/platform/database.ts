@@ -1,6 +1,6 @@
-import { openedOnce, openFile } from './sqlDatabase';
+import { openedOnce, openSqlite } from './sqlDatabase';
 
 export type { Database, SqlValue, Statements } from './sqlDatabase';
 
-/** Opens an SQLite file of the phone when it is first needed; one handle serves the whole run. */
-export const openDatabase = openedOnce(openFile);
+/** Opens an SQLite file of the phone when it is first needed. */
+export const openDatabase = openedOnce(openSqlite);

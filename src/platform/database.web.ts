@@ -1,14 +1,15 @@
-import { inTurns, openedOnce, openFile, type Database, type SqlValue } from './sqlDatabase';
+import { type Database, databaseOf, openedOnce, openSqlite, type SqlValue } from './sqlDatabase';
 
-/** One tab of the browser holds the files; in any other one the data lives as long as the page. */
-export const openDatabase = openedOnce((name) => openFile(name).catch(openInMemory));
+/** Only one tab can open the file. The others keep the data in memory, until their page is closed. */
+export const openDatabase = openedOnce((name) => openSqlite(name).catch(() => openInMemory(name)));
 
-async function openInMemory(): Promise<Database> {
+async function openInMemory(name: string): Promise<Database> {
   const { default: loadSql } = await import('sql.js');
   const { default: program } = await import('sql.js/dist/sql-wasm-browser.wasm');
   const { Database: Memory } = await loadSql({ locateFile: () => program });
   const memory = new Memory();
-  return inTurns(
+  return databaseOf(
+    name,
     {
       run: async (sql, values) => void memory.run(sql, values),
       all: async <Row>(sql: string, values?: SqlValue[]) => {

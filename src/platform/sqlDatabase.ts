@@ -1,3 +1,5 @@
+import { inTurn } from './turns';
+
 export type SqlValue = string | number | null;
 
 export interface Statements {
@@ -6,23 +8,21 @@ export interface Statements {
 }
 
 export interface Database extends Statements {
-  /** False where the data goes with the page: in a browser's second tab. */
+  /** False where the data is lost when the page closes, as in a browser's second tab. */
   kept: boolean;
   /**
-   * Applies everything that the work does, or nothing when it fails. The work uses the statements
-   * that it is given; those of the database wait until it has ended.
+   * Applies everything that the work does, or nothing if it fails. The work must use the statements that it
+   * is given: those of the database wait until it has ended.
    */
   transaction<Result>(work: (inside: Statements) => Promise<Result>): Promise<Result>;
 }
 
-/** All pieces of work on one connection take turns, or a statement would fall into another's transaction. */
-export function inTurns(statements: Statements, kept: boolean): Database {
-  let last: Promise<unknown> = Promise.resolve();
-  const next = <Result>(work: () => Promise<Result>): Promise<Result> => {
-    const result = last.then(work);
-    last = result.catch(() => undefined);
-    return result;
-  };
+/**
+ * Everything that is done with a database takes turns, so that no statement falls into a foreign
+ * transaction.
+ */
+export function databaseOf(name: string, statements: Statements, kept: boolean): Database {
+  const next = <Result>(work: () => Promise<Result>) => inTurn(`database ${name}`, work);
   return {
     kept,
     run: (sql, values) => next(() => statements.run(sql, values)),
@@ -42,13 +42,14 @@ export function inTurns(statements: Statements, kept: boolean): Database {
   };
 }
 
-/** Opens or makes an SQLite file. */
-export async function openFile(name: string): Promise<Database> {
+/** Opens an SQLite file, or creates it. */
+export async function openSqlite(name: string): Promise<Database> {
   const { openDatabaseAsync } = await import('expo-sqlite');
   const file = await openDatabaseAsync(name);
-  // What is deleted could be read in the file until something else took its place.
+  // Otherwise deleted texts could still be read in the file until they are overwritten.
   await file.getAllAsync('PRAGMA secure_delete = ON', []);
-  return inTurns(
+  return databaseOf(
+    name,
     {
       run: async (sql, values = []) => void (await file.runAsync(sql, values)),
       all: (sql, values = []) => file.getAllAsync(sql, values),
@@ -57,7 +58,9 @@ export async function openFile(name: string): Promise<Database> {
   );
 }
 
-/** Opens each file once. An attempt that failed, or found it held by another tab, can be made again. */
+/**
+ * Opens each database once. One that couldn't be opened, or only in memory, is tried again the next time.
+ */
 export function openedOnce(open: (name: string) => Promise<Database>) {
   const opened = new Map<string, Promise<Database>>();
   return (name: string): Promise<Database> => {
@@ -66,7 +69,9 @@ export function openedOnce(open: (name: string) => Promise<Database>) {
     const opening = open(name);
     opened.set(name, opening);
     const forget = () => opened.delete(name);
-    opening.then(({ kept }) => kept || forget(), forget);
+    opening.then(({ kept }) => {
+      if (!kept) forget();
+    }, forget);
     return opening;
   };
 }

@@ -1,6 +1,6 @@
 const last = new Map<string, Promise<unknown>>();
 
-/** Runs works of one name one after another, whatever becomes of each. */
+/** Runs all work under one name in turn. Work that fails doesn't hold up the rest. */
 export async function inTurn<Result>(name: string, work: () => Promise<Result>): Promise<Result> {
   const mine = (last.get(name) ?? Promise.resolve()).then(work, work);
   last.set(name, mine);

@@ -1,15 +1,10 @@
 import { plainStore, secretStore } from '@/platform/storage';
+import { inTurn } from '@/platform/turns';
 
 import type { Shape } from '../records/shape';
 
-let last: Promise<unknown> = Promise.resolve();
-
-/** Operations take effect in the order in which they are asked for, failed ones included. */
-function inOrder<Result>(work: () => Promise<Result>): Promise<Result> {
-  const next = last.then(work);
-  last = next.catch(() => undefined);
-  return next;
-}
+/** All operations take effect in the order in which they are called. */
+const inOrder = <Result>(work: () => Promise<Result>) => inTurn('storage', work);
 
 /** Tokens lie in the phone's secure store, everything else in the plain one. */
 export const secretKeys = ['access_Token', 'guestAccessToken', 'stored_Token'];
@@ -18,22 +13,33 @@ const isSecret = (key: string) => secretKeys.includes(key);
 const storeOf = (key: string) => (isSecret(key) ? secretStore : plainStore);
 const ignore = () => undefined;
 
+/** Says whether the text was written. A full store refuses it, but can still let go of the old one. */
+async function writeOrRemove(key: string, text: string): Promise<boolean> {
+  try {
+    await storeOf(key).set(key, text);
+    return true;
+  } catch {
+    await storeOf(key).remove([key]).catch(ignore);
+    return false;
+  }
+}
+
 /** The phone's store of texts. Failures reject, unless said otherwise; an absent key reads as null. */
 export const storage = {
   read: (key: string) => inOrder(() => storeOf(key).get(key)),
-  /** For flags and copies: what can't be read counts as absent. */
+  /** Reads what the app can do without: a text that can't be read counts as absent. */
   find: (key: string) => storage.read(key).catch(() => null),
   write: (key: string, text: string) => inOrder(() => storeOf(key).set(key, text)),
-  /** Writes only where a text still lies. */
+  /** Writes what the app can do without. */
+  keep: (key: string, text: string) => storage.write(key, text).catch(ignore),
+  /** Writes a text only where there is one already. */
   replace: (key: string, text: string) =>
     inOrder(async () => {
       if ((await storeOf(key).get(key)) !== null) await storeOf(key).set(key, text);
     }),
-  /** The keys that begin so; those of secrets aren't listed. */
+  /** The keys that begin so, without those of secrets. */
   keys: (start: string) =>
     inOrder(async () => (await plainStore.keys()).filter((key) => key.startsWith(start))),
-  /** For what can be done without. */
-  keep: (key: string, text: string) => storage.write(key, text).catch(ignore),
   remove: (keys: string[]) =>
     inOrder(async () => {
       await Promise.all([
@@ -42,30 +48,26 @@ export const storage = {
       ]);
     }),
   /**
-   * Leaves the given texts and the keys that begin like a kept one, and nothing else. A step that fails stops
-   * no other.
+   * Writes the given texts and deletes everything else, except keys that begin like one of those to be
+   * kept. Goes on where a step fails, and says whether all texts were written.
    */
   startAnew: (texts: Record<string, string>, kept: string[]) =>
     inOrder(async () => {
-      let written = true;
+      let areWritten = true;
       for (const [key, text] of Object.entries(texts)) {
-        // A full store may refuse a new text, but it can still let go of the old one.
-        const remove = () => {
-          written = false;
-          return storeOf(key).remove([key]);
-        };
-        await storeOf(key).set(key, text).catch(remove).catch(ignore);
+        if (!(await writeOrRemove(key, text))) areWritten = false;
       }
-      const goes = (key: string) => !(key in texts) && !kept.some((one) => key.startsWith(one));
+      const isObsolete = (key: string) =>
+        !(key in texts) && !kept.some((start) => key.startsWith(start));
       await Promise.allSettled([
-        plainStore.keys().then((keys) => plainStore.remove(keys.filter(goes))),
-        secretStore.remove(secretKeys.filter(goes)),
+        plainStore.keys().then((keys) => plainStore.remove(keys.filter(isObsolete))),
+        secretStore.remove(secretKeys.filter(isObsolete)),
       ]);
-      return written;
+      return areWritten;
     }),
 };
 
-/** What a JSON text says; undefined when it can't be read. */
+/** The value of a JSON text; undefined where it can't be read. */
 export function parsed(text: string | null | undefined): unknown {
   try {
     return text ? JSON.parse(text) : undefined;
@@ -74,15 +76,13 @@ export function parsed(text: string | null | undefined): unknown {
   }
 }
 
-/**
- * A record that is kept as a JSON text. A store that fails, or a text of another kind, reads as null.
- */
+/** A record that is stored as JSON. What can't be read, or is of another kind, counts as null. */
 export const onDevice = <Value>(key: string, kind: Shape<Value>) => ({
   read: async (): Promise<Value | null> => kind.read(parsed(await storage.find(key))) ?? null,
 
   write: (value: Value) => storage.keep(key, JSON.stringify(value)),
 
-  /** Reads, changes and writes with nothing in between. */
+  /** Changes the value. Nothing else is read or written meanwhile. */
   update: (next: (value: Value | null) => Value): Promise<Value> =>
     inOrder(async () => {
       const text = await plainStore.get(key).catch(() => null);
