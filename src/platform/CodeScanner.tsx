@@ -14,7 +14,7 @@ export async function readPicture(uri: string): Promise<string | undefined> {
 interface CodeScannerProps {
   /** Hears the first code, once. */
   onCode: (text: string) => void;
-  /** Stands in the camera's place where it can't be used. */
+  /** Shown instead of the camera where that can't be used. */
   instead: ReactNode;
 }
 

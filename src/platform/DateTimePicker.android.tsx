@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { type DateTimePickerProps, EARLIEST, startingDate } from './datePicking';
 
-/** The system's own dialog, opened once each time that it becomes visible. */
+/** The system's own dialog. It opens whenever `visible` becomes true. */
 export function DateTimePicker(props: DateTimePickerProps) {
   const { mode, visible } = props;
   const pick = useEffectEvent((date: Date) => props.onPick(date));

@@ -17,7 +17,7 @@ export function DateTimePicker(props: DateTimePickerProps): ReactNode {
 
 function Card(props: DateTimePickerProps) {
   const [date, setDate] = useState(startingDate(props));
-  // It would stay open over the wheels.
+  // The keyboard would cover the wheels.
   useEffect(() => Keyboard.dismiss(), []);
   return (
     <View style={styles.card}>

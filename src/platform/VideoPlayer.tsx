@@ -6,7 +6,7 @@ import { untilLoaded } from './untilLoaded';
 
 /** What buttons of the app's own do with a video. */
 export interface VideoSteering {
-  /** A video that has ended begins anew. */
+  /** Starts again from the beginning where the video has ended. */
   play: () => void;
   pause: () => void;
   seekTo: (seconds: number) => void;
@@ -24,15 +24,15 @@ export interface VideoPlayerProps {
   muted?: boolean;
   loop?: boolean;
   startsWhenReady?: boolean;
-  /** It moves across the screen, or lies hidden behind others, which Android has to know. */
+  /** Android has to know of a video that moves across the screen or lies behind other views. */
   layered?: boolean;
-  /** Too long to be kept on the device when it has been seen. */
+  /** Too long to be cached on the device. */
   long?: boolean;
   steering?: Ref<VideoSteering>;
   onStatus?: (status: Playback) => void;
 }
 
-/** Ahead of a video, so that one on the device plays also when the connection is gone. */
+/** Loads the player ahead of time: a downloaded video then plays without a connection, too. */
 export const loadVideoPlayer = () => untilLoaded(() => import('./VideoSurface'));
 
 const VideoSurface = lazy(loadVideoPlayer);

@@ -1,10 +1,10 @@
 import { WebView } from 'react-native-webview';
 
-interface WebPageProps {
+export interface WebPageProps {
   address: string;
   /** What screen readers call it. */
   title: string;
-  /** Called when the page doesn't come. */
+  /** Called when the page can't be loaded. */
   onFailure: () => void;
 }
 

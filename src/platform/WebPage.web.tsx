@@ -1,23 +1,16 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
-interface WebPageProps {
-  address: string;
-  title: string;
-  onFailure: () => void;
-}
+import type { WebPageProps } from './WebPage';
 
 export function WebPage({ address, title, onFailure }: WebPageProps) {
-  const latest = useRef(onFailure);
+  const fail = useEffectEvent(onFailure);
+  // A frame doesn't tell whether its page has loaded, so the same address is requested beside it.
   useEffect(() => {
-    latest.current = onFailure;
-  });
-  // A frame doesn't tell whether its page came; a request that may not read the answer does.
-  useEffect(() => {
-    const question = new AbortController();
-    fetch(address, { mode: 'no-cors', signal: question.signal }).catch(
-      () => question.signal.aborted || latest.current(),
-    );
-    return () => question.abort();
+    const request = new AbortController();
+    fetch(address, { mode: 'no-cors', signal: request.signal }).catch(() => {
+      if (!request.signal.aborted) fail();
+    });
+    return () => request.abort();
   }, [address]);
   return <iframe src={address} title={title} style={{ flex: 1, width: '100%', border: 0 }} />;
 }

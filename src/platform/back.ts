@@ -4,17 +4,17 @@ type Handler = () => boolean;
 
 let fallback: Handler = () => false;
 
-// The system asks the latest subscriber first, so this early one comes last.
+// The system asks the latest subscriber first, so this early one is asked last.
 BackHandler.addEventListener('hardwareBackPress', () => fallback());
 
-/** Hears the back key, the latest handler first; one that returns true has dealt with it. */
+/** Hears the back key. The latest handler is asked first, and one that returns true has dealt with it. */
 export function onBack(handler: Handler): () => void {
-  // A function of its own: the system takes the same one only once.
+  // The system ignores a function that it knows already, so each subscriber gets one of its own.
   const subscription = BackHandler.addEventListener('hardwareBackPress', () => handler());
   return () => subscription.remove();
 }
 
-/** Runs when no handler dealt with the back key: closes the top screen, and says if there was one. */
+/** Is called when no handler has dealt with the back key. Says whether there was a screen to close. */
 export function setBackFallback(closeTopScreen: Handler) {
   fallback = closeTopScreen;
 }

@@ -1,25 +1,26 @@
 type Handler = () => boolean;
 
 /**
- * How many history entries lie below the app's own. Browsers pass over an entry that was made while
- * nobody touched the page, so a stock of them is laid at each touch, and each Back uses one up.
+ * How many history entries are kept below the app's own. A browser skips entries that were added while
+ * nobody touched the page, so they are added at each touch, and each Back uses one up.
  */
 const STOCK = 12;
 
 const handlers: Handler[] = [];
 let fallback: Handler = () => false;
-let left = entriesLeft(history.state);
+/** How many of these entries Back can still use. */
+let stock = stockIn(history.state);
 /** Set by a handler that wants the app closed. */
 let leaving = false;
 
-function entriesLeft(state: unknown): number {
+function stockIn(state: unknown): number {
   return (state as { backEntries?: number } | null)?.backEntries ?? 0;
 }
 
 function stockUp(upTo: number) {
-  while (left < upTo) {
-    left += 1;
-    history.pushState({ backEntries: left }, '');
+  while (stock < upTo) {
+    stock += 1;
+    history.pushState({ backEntries: stock }, '');
   }
 }
 
@@ -27,18 +28,20 @@ function stockUp(upTo: number) {
 const closeTop = () => [...handlers].reverse().some((handler) => handler());
 
 window.addEventListener('popstate', (event) => {
-  const before = left;
-  left = entriesLeft(event.state);
-  if (left >= before) return;
+  const before = stock;
+  stock = stockIn(event.state);
+  const isBack = stock < before;
+  if (!isBack) return;
   leaving = false;
-  if ((closeTop() || fallback()) && !leaving) return stockUp(1);
+  const isClosed = closeTop() || fallback();
+  if (isClosed && !leaving) return stockUp(1);
   // Nothing is left to close: as on a phone, the next Back leaves the app.
-  const entries = left;
-  left = 0;
-  if (entries > 0) history.go(-entries);
+  const unused = stock;
+  stock = 0;
+  if (unused > 0) history.go(-unused);
 });
 
-// Text fields keep their keys to themselves, so keys are heard on their way down.
+// Text fields stop their keys from bubbling, so keys are heard in the capture phase.
 window.addEventListener(
   'keydown',
   (event) => {
@@ -51,6 +54,7 @@ window.addEventListener('click', () => stockUp(STOCK), true);
 stockUp(1);
 
 export function onBack(handler: Handler): () => void {
+  // The same function may be added twice.
   const entry: Handler = () => handler();
   handlers.push(entry);
   return () => {

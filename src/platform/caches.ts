@@ -4,11 +4,11 @@ function tryToDelete(entry: Directory | File) {
   try {
     entry.delete();
   } catch {
-    // The phone may have tidied up itself.
+    // The phone may have deleted it already.
   }
 }
 
-/** Deletes whatever the phone has cached for the app but the given files. */
+/** Deletes everything that the phone has cached for the app, except the given files. */
 export async function clearCaches(kept: string[]) {
   const [files, { Image }] = await Promise.all([import('expo-file-system'), import('expo-image')]);
   const clear = (folder: Directory) => {
@@ -20,8 +20,8 @@ export async function clearCaches(kept: string[]) {
   };
   const { cache } = files.Paths;
   clear(cache);
-  // An iPhone has a second place for what is captured or made smaller.
+  // An iPhone puts captured and shrunk pictures elsewhere.
   clear(new files.Directory(cache, '../../tmp'));
-  // Comes last: it notices that its files are gone, and makes its folder anew.
+  // Comes last, for it creates its folder again when its files are gone.
   await Promise.all([Image.clearMemoryCache(), Image.clearDiskCache()]);
 }

@@ -1,2 +1,4 @@
-/** A browser's cache is out of a page's reach. What holds anything of a member isn't put there, see `unkept`. */
+/**
+ * A page can't clear the browser's cache. Nothing private is put there in the first place, see `unkept`.
+ */
 export async function clearCaches(_kept: string[]) {}

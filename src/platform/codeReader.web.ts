@@ -1,6 +1,6 @@
 import reader from 'zxing-wasm/reader/zxing_reader.wasm';
 
-/** The camera's own way would fetch the reader's larger half from a public address; this one is ours. */
+/** Has the reader load its larger part from this app instead of a public server. */
 export async function bringReader() {
   if ('BarcodeDetector' in globalThis) return;
   const { prepareZXingModule } = await import('barcode-detector/ponyfill');

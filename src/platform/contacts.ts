@@ -1,4 +1,4 @@
-/** Somebody in the phone's address book, as messages tell of them. */
+/** Somebody in the phone's address book, in the form in which messages hold contacts. */
 export interface DeviceContact {
   id: string;
   name: string;
@@ -6,7 +6,7 @@ export interface DeviceContact {
   phoneNumbers: { number: string }[];
 }
 
-/** Reads names and numbers, and nothing else. Null where there is no address book, or none that may be read. */
+/** Reads names and numbers, and nothing else. Null where the address book can't or may not be read. */
 export async function readContacts(): Promise<DeviceContact[] | null> {
   const { Contact, ContactField, ContactsSortOrder, requestPermissionsAsync } =
     await import('expo-contacts');
@@ -16,7 +16,7 @@ export async function readContacts(): Promise<DeviceContact[] | null> {
   return people.map(({ id, givenName, fullName, phones }) => ({
     id,
     name: fullName ?? '',
-    // Whoever gets it is shown only this one.
+    // The message shows only this one.
     firstName: givenName || fullName || '',
     phoneNumbers: phones.map(({ number = '' }) => ({ number })),
   }));

@@ -11,10 +11,12 @@ export async function isFileThere(uri: string): Promise<boolean> {
   return new File(uri).exists;
 }
 
-/** Lets go of a file that was picked or made for the app. A phone clears them away with the login. */
+/**
+ * Lets go of a file that was picked or made for the app. A phone deletes such files when the login ends.
+ */
 export function releaseFile(_uri: string) {}
 
-/** Deletes a file that was picked or made for somebody who has left. */
+/** Deletes a file that was picked or made for the app. */
 export async function deleteFile(uri: string): Promise<void> {
   const { File } = await import('expo-file-system');
   const file = new File(uri);
@@ -22,6 +24,6 @@ export async function deleteFile(uri: string): Promise<void> {
 }
 
 export async function appendFile(form: FormData, name: string, file: FilePart): Promise<void> {
-  // The phone's network layer reads the file itself as it sends; the web's types don't know that.
+  // A phone's network layer takes such a record for a file, and reads it while it sends.
   form.append(name, file as unknown as Blob);
 }

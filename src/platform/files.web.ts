@@ -1,26 +1,26 @@
 import type { FilePart } from './files';
 
-/** What was picked, by its address: a browser copies a file that is fetched from there. */
-const picked = new Map<string, Blob>();
+/** Files that were picked or made, by their addresses. To fetch such an address would copy the file. */
+const files = new Map<string, Blob>();
 
 export function addressOf(file: Blob): string {
   const uri = URL.createObjectURL(file);
-  picked.set(uri, file);
+  files.set(uri, file);
   return uri;
 }
 
-export const contentOf = async (uri: string) => picked.get(uri) ?? (await fetch(uri)).blob();
+export const contentOf = async (uri: string) => files.get(uri) ?? (await fetch(uri)).blob();
 
-/** It goes with the page for which it was picked. */
+/** A picked file is gone once its page has been closed. */
 export const isFileThere = (uri: string) =>
   fetch(uri).then(
     () => true,
     () => false,
   );
 
-/** A browser keeps what such an address leads to until it is told. */
+/** A browser keeps the file in memory until its address is revoked. */
 export function releaseFile(uri: string) {
-  picked.delete(uri);
+  files.delete(uri);
   URL.revokeObjectURL(uri);
 }
 

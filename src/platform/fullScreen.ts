@@ -4,32 +4,32 @@ import type { ViewInstance } from 'react-native';
 import { onBack } from './back';
 
 export interface FullScreen {
-  /** For the view that fills the screen, within one that is as large as it. */
+  /** For the view that is to fill the screen. Its parent must be as large as the screen. */
   frame: RefObject<ViewInstance | null>;
   isFull: boolean;
   turn: () => void;
 }
 
-/** Lets a view fill the screen, which lies on its side meanwhile. The caller's style enlarges the view. */
+/** Turns the screen to landscape while a view fills it. The caller's own style enlarges the view. */
 export function useFullScreen(): FullScreen {
   const frame = useRef<ViewInstance>(null);
   const [isFull, setFull] = useState(false);
   useEffect(() => {
     if (!isFull) return undefined;
     const library = import('expo-screen-orientation');
-    const lie = (lock: 'LANDSCAPE' | 'PORTRAIT_UP') =>
+    const turnTo = (side: 'LANDSCAPE' | 'PORTRAIT_UP') =>
       library
-        .then(({ lockAsync, OrientationLock }) => lockAsync(OrientationLock[lock]))
-        // A tablet may leave that to the person.
+        .then(({ lockAsync, OrientationLock }) => lockAsync(OrientationLock[side]))
+        // Not every tablet lets an app turn the screen.
         .catch(() => undefined);
-    void lie('LANDSCAPE');
+    void turnTo('LANDSCAPE');
     const ignoreBack = onBack(() => {
       setFull(false);
       return true;
     });
     return () => {
       ignoreBack();
-      void lie('PORTRAIT_UP');
+      void turnTo('PORTRAIT_UP');
     };
   }, [isFull]);
   return { frame, isFull, turn: () => setFull(!isFull) };

@@ -6,7 +6,7 @@ import type { FullScreen } from './fullScreen';
 
 const ignore = () => undefined;
 
-/** Only phones turn; the others refuse. */
+/** Desktop browsers refuse this, and some don't have it. */
 type Turning = ScreenOrientation & { lock?: (side: 'landscape') => Promise<void> };
 
 async function fill(frame: Element) {
@@ -14,7 +14,7 @@ async function fill(frame: Element) {
   await (screen.orientation as Turning).lock?.('landscape');
 }
 
-/** The browser enlarges the view with everything in it. One that can't leaves it as large as the page. */
+/** The browser itself enlarges the view. Where it can't, the view fills the page. */
 export function useFullScreen(): FullScreen {
   const frame = useRef<ViewInstance>(null);
   const [isFull, setFull] = useState(false);
@@ -25,7 +25,9 @@ export function useFullScreen(): FullScreen {
       if (document.fullscreenElement) document.exitFullscreen().catch(ignore);
     };
     // The browser has a key and buttons of its own that end it.
-    const follow = () => document.fullscreenElement ?? setFull(false);
+    const follow = () => {
+      if (!document.fullscreenElement) setFull(false);
+    };
     document.addEventListener('fullscreenchange', follow);
     const ignoreBack = onBack(() => {
       leave();

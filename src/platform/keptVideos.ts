@@ -11,8 +11,8 @@ async function fileOf(name: string) {
 }
 
 /**
- * Keeps a video on the device under a name. Only a whole one with a good answer gets there; `onPart` hears
- * how much of it has come, from 0 to 1.
+ * Downloads a video and keeps it on the device under a name, unless the download fails. `onPart` hears how
+ * much of it has arrived, from 0 to 1.
  */
 export async function keepVideo(url: string, name: string, onPart: (part: number) => void) {
   const { File, Paths } = await files();
@@ -36,7 +36,7 @@ export async function keptVideos(): Promise<string[]> {
   return kept.exists ? kept.list().map(({ name }) => name) : [];
 }
 
-/** Where one of them can be played from; `releaseFile` lets go of it. */
+/** The address to play one of them from. Pass it to `releaseFile` when it is no longer needed. */
 export const keptAddress = async (name: string): Promise<string> => (await fileOf(name)).uri;
 
 export async function deleteKept(name: string) {

@@ -2,12 +2,13 @@ const open = () => caches.open('velloras');
 const FOLDER = '/downloads/';
 const keyOf = (name: string) => FOLDER + encodeURIComponent(name);
 
-/** Counts what comes through. */
+/** Passes everything on, and tells how many bytes there have been. */
 const counter = (onCount: (bytes: number) => void) => {
-  let come = 0;
+  let count = 0;
   return new TransformStream<Uint8Array<ArrayBuffer>, Uint8Array<ArrayBuffer>>({
     transform(part, next) {
-      onCount((come += part.length));
+      count += part.length;
+      onCount(count);
       next.enqueue(part);
     },
   });
@@ -17,9 +18,9 @@ export async function keepVideo(url: string, name: string, onPart: (part: number
   const reply = await fetch(url);
   if (!reply.ok || !reply.body) throw new Error(`${url}: ${reply.status}`);
   const length = Number(reply.headers.get('content-length'));
-  const counted = reply.body.pipeThrough(counter((come) => onPart(length ? come / length : 0)));
+  const counted = reply.body.pipeThrough(counter((count) => onPart(length ? count / length : 0)));
   const headers = { 'content-type': reply.headers.get('content-type') ?? 'video/mp4' };
-  // An answer that breaks off isn't kept.
+  // This rejects, and keeps nothing, where the download breaks off.
   await (await open()).put(keyOf(name), new Response(counted, { headers }));
 }
 
@@ -31,7 +32,7 @@ export async function keptVideos(): Promise<string[]> {
 export async function keptAddress(name: string): Promise<string> {
   const kept = await (await open()).match(keyOf(name));
   if (!kept) throw new Error(`${name} is gone`);
-  // Its content stays on the disk.
+  // This doesn't read the video into memory.
   return URL.createObjectURL(await kept.blob());
 }
 

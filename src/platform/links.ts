@@ -16,7 +16,7 @@ export function onLink(listener: (url: string) => void): () => void {
   return () => subscription.remove();
 }
 
-/** Leaves the app for a web page, a mail address or the store listing; any other address rejects. */
+/** Leaves the app for a web page, a mail or a phone number, for example; see `assertOpenable`. */
 export async function openAddress(url: string): Promise<void> {
   assertOpenable(url);
   await Linking.openURL(url);
@@ -29,12 +29,12 @@ export async function openMap({ latitude, longitude }: Point): Promise<void> {
   await Linking.openURL(platformName === 'ios' ? `maps:${place}` : android);
 }
 
-/** Shows a file of the server in whatever the phone has for it. Rejects where there is nothing. */
-export async function openFile(address: string): Promise<void> {
+/** Shows a file of the server in an app that can open it. Rejects where there is none. */
+export async function showFile(address: string): Promise<void> {
   await (await localFile(address)).preview();
 }
 
-/** Shows what the app may do on this phone, to somebody who has forbidden what they now want. */
+/** Opens the phone's settings of this app, where somebody can allow what they have forbidden. */
 export async function openAppSettings(): Promise<void> {
   await Linking.openSettings();
 }

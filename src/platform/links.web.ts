@@ -1,12 +1,12 @@
 import type { Point } from './location';
 import { assertOpenable } from './openable';
 
-/** A page without a query was opened for itself, not for something in it. */
+/** Only an address with a query leads to something within the app. */
 export async function openingLink(): Promise<string | null> {
   return location.search ? location.href : null;
 }
 
-/** A link opens a page of its own in a browser: none arrives while the app runs. */
+/** In a browser each link opens a page of its own, so none arrives while the app runs. */
 export function onLink(_listener: (url: string) => void): () => void {
   return () => undefined;
 }
@@ -21,8 +21,8 @@ export async function openMap(_point: Point): Promise<void> {
   throw new Error('A browser has no map of its own');
 }
 
-/** In a page of its own, or as a download. */
-export const openFile = openAddress;
+/** Opens it in another tab, or downloads it. */
+export const showFile = openAddress;
 
-/** A browser asks and tells beside the address. */
+/** A browser has its permissions beside the address bar, where a page can't lead. */
 export async function openAppSettings(): Promise<void> {}

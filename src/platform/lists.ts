@@ -1,2 +1,2 @@
-/** Phones draw the further rows of a list as soon as they can; browsers have to be told. */
+/** Phones need none of what the browser's half does. */
 export {};

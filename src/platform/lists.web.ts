@@ -1,8 +1,8 @@
 import InteractionManager from 'react-native-web/dist/exports/InteractionManager';
 
-/** How long one go may last, in milliseconds: a frame. */
+/** In milliseconds. */
 const FRAME = 16;
 
-// Lists draw their further rows in the browser's idle moments, and beside a turning spinner a busy machine
-// has none. With a limit to each go, they no longer wait for that.
+// Lists draw their further rows while the browser is idle, which it never is while a spinner turns on a slow
+// machine. With a time limit they draw some in every frame instead.
 InteractionManager.setDeadline(FRAME);

@@ -1,4 +1,4 @@
-/** The file at an address as one on the phone, which keeps a copy for a while. */
+/** The file at an address. One on a server is downloaded into the phone's cache first. */
 export async function localFile(address: string) {
   const { File, Paths } = await import('expo-file-system');
   if (address.startsWith('file:')) return new File(address);

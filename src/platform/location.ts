@@ -3,7 +3,7 @@ export interface Point {
   longitude: number;
 }
 
-/** Where the device is, as the system says it. It keeps all its members when it is written as JSON. */
+/** Where the device is, in the form in which the system tells it. Messages hold all of it as JSON. */
 export interface Position {
   coords: Point & {
     /** Metres. */
@@ -16,14 +16,14 @@ export interface Position {
   timestamp: number;
 }
 
-/** "off": the device may tell, but can't: its location is turned off, or no signal comes. */
+/** "off": the app may know, but the device's location is turned off, or it gets no signal. */
 type Reading = { kind: 'found'; position: Position } | { kind: 'denied' } | { kind: 'off' };
 
 const PATIENCE = 20_000;
-/** A browser otherwise tells for ever where it was first; phones don't know this option. */
+/** Without this a browser repeats its first answer for ever. Phones don't know the option. */
 const NOW = { maximumAge: 0 } as object;
 
-/** Asks for the permission where it's needed, then reads once where the device is. */
+/** Reads once where the device is, and asks for permission first where that is needed. */
 export async function readPosition(): Promise<Reading> {
   try {
     const { getCurrentPositionAsync, requestForegroundPermissionsAsync } =

@@ -1,12 +1,11 @@
 import { inTurn } from './turns';
 
-/** Another tab may read what was stored here a moment late. */
+/** What one tab stores can reach the others a little later. In milliseconds. */
 const UNTIL_STORED_EVERYWHERE = 100;
 
 /**
- * Runs works of one name one after another, those of the app's other tabs included: each finds in the
- * storage what those before it have left there. A page without https has no such locks: there each tab
- * keeps only its own order.
+ * Runs all work under one name in turn, across all tabs of the app, so that each finds in the storage what
+ * those before it have left there. A page without https has no locks; there it holds for each tab alone.
  */
 export function withLock<Result>(name: string, work: () => Promise<Result>): Promise<Result> {
   if (!navigator.locks) return inTurn(name, work);

@@ -28,9 +28,12 @@ interface Listener {
   onFailure(): void;
 }
 
-/** iPhones and browsers don't say that a song is missing: it never gets a length. */
+/**
+ * After this many milliseconds without a length a song counts as missing. iPhones and browsers report no
+ * error for one.
+ */
 const PATIENCE = 8000;
-/** Voice messages and recordings change this for the whole app. */
+/** Set before each start, since voice messages and recordings change it for the whole app. */
 const MODE = {
   playsInSilentMode: true,
   shouldPlayInBackground: true,
@@ -40,26 +43,29 @@ const CONTROLS = { showNextTrack: true, showPreviousTrack: true };
 
 /**
  * The system's own queue. It plays on while the app's code sleeps, and the lock screen, the notification
- * and a headset steer it by themselves.
+ * and a headset control it directly.
  */
 let queue: AudioPlaylist | undefined;
+/** The songs in the queue, or in the one that is to be made. */
 let songs: Song[] = [];
-/** The place of the song with which a queue begins that isn't made yet. */
+/** The song with which the next queue begins. */
 let first = 0;
 let repeats = false;
 let listener: Listener | undefined;
 
-/** What the lock screen shows. */
+/** The song on the lock screen. */
 let shown: Song | undefined;
-/** Music is to be heard: it was asked for, and hasn't been paused since. */
+/** Somebody wants to hear music, and nothing has paused it since. */
 let wanted = false;
-/** The queue has been told so. */
+/** The queue has been told to play since then. */
 let begun = false;
+/** The last song has played to its end. */
 let ended = false;
-/** A queue with a fault plays no more, and a song that failed isn't loaded again. */
+/** Something has failed: the queue has to be replaced before it can play again. */
 let broken = false;
-/** Goes up with each list that is played, and when none is any more. */
+/** Grows with each list that is played, and when the music ends for good. */
 let lists = 0;
+/** The song whose length isn't known yet, and the timer that gives it up. */
 let awaited: Song | undefined;
 let patience: ReturnType<typeof setTimeout> | undefined;
 
@@ -70,17 +76,20 @@ export function followMusic(next: Listener) {
 type Library = typeof import('expo-audio');
 let library: Library | undefined;
 
-/** Loaded ahead, the player begins with the tap on a song. A browser may have to fetch it, and fail. */
+/**
+ * Loads the player ahead of time, so that a song starts as soon as it is tapped. Undefined if that fails.
+ */
 export const loadPlayer = async (): Promise<Library | undefined> =>
   (library ??= await import('expo-audio').catch(() => undefined));
 
-function make({ createAudioPlaylist }: Library): AudioPlaylist {
+/** Replaces the queue with one that holds the present songs. */
+function makeQueue({ createAudioPlaylist }: Library): AudioPlaylist {
   const made = createAudioPlaylist({
     sources: songs.map(({ url }) => url),
     loop: repeats ? 'single' : 'none',
     updateInterval: 1000,
   });
-  made.addListener('playlistStatusUpdate', (report) => made === queue && follow(made, report));
+  made.addListener('playlistStatusUpdate', (report) => made === queue && hear(made, report));
   const before = queue;
   queue = made;
   shown = undefined;
@@ -90,43 +99,52 @@ function make({ createAudioPlaylist }: Library): AudioPlaylist {
   return made;
 }
 
-/** The queue, made anew where it has a fault. */
-function mended(): AudioPlaylist | undefined {
+/** The queue, or another one in its place where it can't play any more. */
+function workingQueue(): AudioPlaylist | undefined {
   if (!broken || !queue || !library) return queue;
   const { currentIndex } = queue;
-  const made = make(library);
+  const made = makeQueue(library);
   made.skipTo(currentIndex);
   return made;
 }
 
-function follow(player: AudioPlaylist, report: AudioPlaylistStatus & { error?: object | null }) {
+function hear(player: AudioPlaylist, report: AudioPlaylistStatus & { error?: object | null }) {
   if (report.error) return fail();
   const isOver = report.didJustFinish && player.currentIndex === songs.length - 1;
-  if (isOver) [ended, wanted] = [true, false];
-  else if (player.playing && player.duration > 0) ended = false;
-  look(player);
+  if (isOver) {
+    ended = true;
+    wanted = false;
+  } else if (player.playing && player.duration > 0) {
+    ended = false;
+  }
+  tell(player);
   if (isOver) listener?.onEnd();
 }
 
-/** Tells how things are now: a report can be older than the last command. */
-function look(player: AudioPlaylist) {
+/** Tells how the music stands now. A report itself may be older than the last command. */
+function tell(player: AudioPlaylist) {
   const status = player.currentStatus;
-  const { currentIndex: index, currentTime, duration, playing } = status;
+  const { currentIndex: index, currentTime: seconds, duration: length, playing } = status;
   const song = songs[index];
   if (!song) return;
-  // The lock screen has started it, which asks nobody.
+  // Somebody has pressed Play on the lock screen.
   if (playing && !wanted && !ended) play();
-  // An iPhone doesn't call it playing while it waits for more of the song.
+  // An iPhone that waits for more of the song doesn't report it as playing.
   const isStuck = status.isBuffering && status.isLoaded;
-  // The browser has refused it, or a call or the lock screen has paused it.
-  if (!playing && !isStuck && begun && duration > 0) wanted = false;
-  if (playing) show(player, song);
-  waitFor(wanted && duration === 0 ? song : undefined);
-  const sound = !wanted ? 'paused' : playing && duration > 0 ? 'playing' : 'loading';
-  listener?.onPlayback({ index, seconds: currentTime, length: duration, sound });
+  // The browser has refused to start, or a phone call or the lock screen has paused it.
+  if (!playing && !isStuck && begun && length > 0) wanted = false;
+  if (playing) showOnLockScreen(player, song);
+  awaitLengthOf(wanted && length === 0 ? song : undefined);
+  listener?.onPlayback({ index, seconds, length, sound: soundNow(playing && length > 0) });
 }
 
-function waitFor(song?: Song) {
+function soundNow(isHeard: boolean): Playback['sound'] {
+  if (!wanted) return 'paused';
+  return isHeard ? 'playing' : 'loading';
+}
+
+/** Gives a song some time to tell its length. Without a song, nothing is waited for any more. */
+function awaitLengthOf(song?: Song) {
   if (song === awaited) return;
   clearTimeout(patience);
   awaited = song;
@@ -134,41 +152,44 @@ function waitFor(song?: Song) {
 }
 
 function fail() {
-  waitFor();
+  awaitLengthOf(undefined);
   broken = true;
   listener?.onFailure();
 }
 
-function show(player: AudioPlaylist, song: Song) {
+function showOnLockScreen(player: AudioPlaylist, song: Song) {
   if (song === shown) return;
   if (shown) player.updateLockScreenMetadata(song);
   else player.setActiveForLockScreen(true, song, CONTROLS);
   shown = song;
 }
 
-/** Plays a list from one of its songs, in place of what played before. */
+/** Plays a list from one of its songs, instead of what played before. */
 export async function playSongs(list: Song[], index: number) {
   songs = list;
   first = index;
   wanted = true;
   soundAlone(music);
-  const own = ++lists;
+  lists += 1;
+  const own = lists;
   const loaded = await loadPlayer();
-  // The next list was faster, or the login has ended.
+  // Another list has been chosen meanwhile, or the login has ended.
   if (own !== lists) return;
   if (!loaded) return pause();
-  make(loaded).skipTo(first);
+  makeQueue(loaded).skipTo(first);
   ended = false;
   if (wanted) play();
 }
 
 export function play() {
   if (!queue) return void playSongs(songs, first);
-  const player = mended();
+  const player = workingQueue();
   if (!player || !library) return;
-  // An iPhone has no song after the end.
+  // After the end an iPhone has no current song.
   if (ended) player.skipTo(player.currentIndex);
-  [wanted, begun, ended] = [true, false, false];
+  wanted = true;
+  begun = false;
+  ended = false;
   soundAlone(music);
   const start = () => {
     if (!wanted || player !== queue) return;
@@ -181,7 +202,7 @@ export function play() {
 export function pause() {
   wanted = false;
   queue?.pause();
-  if (queue) look(queue);
+  if (queue) tell(queue);
   else listener?.onPlayback({ index: first, seconds: 0, length: 0, sound: 'paused' });
 }
 
@@ -190,8 +211,8 @@ const music = { pause };
 /** Plays the song at a place of the queue from its start. */
 export function skipTo(index: number) {
   if (!queue) return void playSongs(songs, index);
-  const player = mended();
-  // Browsers don't skip to where they are.
+  const player = workingQueue();
+  // A browser ignores a skip to the current song.
   if (player?.currentIndex === index) void player.seekTo(0);
   player?.skipTo(index);
   ended = false;
@@ -205,18 +226,18 @@ export function add(song: Song) {
   queue?.add(song.url);
 }
 
-/** Takes a song out of the queue that isn't the current one; that one plays on. */
+/** Takes a song out of the queue, but never the current one, which plays on. */
 export function remove(index: number) {
   songs = songs.filter((_song, at) => at !== index);
   if (index < first) first -= 1;
   if (!queue) return;
   const { currentIndex, currentTime } = queue;
   queue.remove(index);
-  // An iPhone starts the current song anew when one before it goes.
+  // An iPhone starts the current song again when one before it is removed.
   if (index < currentIndex && queue.currentTime < currentTime) void queue.seekTo(currentTime);
 }
 
-/** Whether the current song begins again at its end. */
+/** Whether the current song starts again at its end. */
 export function repeatSong(on: boolean) {
   repeats = on;
   if (queue) queue.loop = on ? 'single' : 'none';
@@ -227,7 +248,7 @@ export function resetPlayer() {
   songs = [];
   lists += 1;
   wanted = false;
-  waitFor();
+  awaitLengthOf(undefined);
   forgetSound(music);
   queue?.clearLockScreenControls();
   queue?.clear();

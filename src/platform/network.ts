@@ -1,4 +1,4 @@
-/** A phone keeps answers in its cache, which goes with the login. */
+/** Phones may cache answers: their cache is emptied when the login ends. */
 export const unkept: RequestInit = {};
 
 /** Asks once. Null when the phone can't tell. */
@@ -10,7 +10,9 @@ export async function isConnected(): Promise<boolean | null> {
 /** Hears when the phone is back in reach of a network. */
 export async function onConnected(listener: () => void) {
   const { addEventListener, configure } = await import('@react-native-community/netinfo');
-  // It would ask a stranger's server again and again.
+  // Otherwise it would keep asking a server of somebody else.
   configure({ reachabilityShouldRun: () => false });
-  addEventListener((state) => void (state.isConnected && listener()));
+  addEventListener((state) => {
+    if (state.isConnected) listener();
+  });
 }

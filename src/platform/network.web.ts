@@ -1,4 +1,4 @@
-/** Said with a request whose answer the browser shall not keep beside what the app stores. */
+/** Goes with requests whose answers the browser must not cache: nobody could delete them from there. */
 export const unkept: RequestInit = { cache: 'no-store' };
 
 export async function isConnected(): Promise<boolean | null> {

@@ -1,15 +1,15 @@
-/** A file that is read part by part, and so needn't fit into memory. */
+/** A file that is read in parts, and so needn't fit into memory. */
 export interface OpenFile {
   /** In bytes. */
   size: number;
-  /** So many of its bytes, from this position on, as Base64. */
+  /** Gives `length` bytes, from `position` on, as Base64. */
   read: (position: number, length: number) => Promise<string>;
 }
 
 export async function openFile(uri: string): Promise<OpenFile> {
   const [{ File }, { readAsStringAsync }] = await Promise.all([
     import('expo-file-system'),
-    // What has taken its place reads a file as a whole.
+    // The newer functions can only read a whole file.
     import('expo-file-system/legacy'),
   ]);
   return {

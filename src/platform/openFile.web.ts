@@ -10,7 +10,7 @@ export async function openFile(uri: string): Promise<OpenFile> {
 }
 
 async function base64Of(part: Blob): Promise<string> {
-  // Browsers of before 2025 need a way around, which leaves much for them to tidy up.
+  // Browsers older than 2025 need another way, which takes more memory.
   if (!('toBase64' in Uint8Array.prototype)) return viaAddress(part);
   return new Uint8Array(await part.arrayBuffer()).toBase64();
 }

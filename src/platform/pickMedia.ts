@@ -16,17 +16,17 @@ export interface PickedFile extends FilePart {
 export interface Wanted {
   /** Media types such as "image/*"; any file where they are left out. */
   types?: string[];
-  /** Offers the folders also where the gallery has such files. */
+  /** Opens the folders also for files that the gallery has. */
   inFolders?: boolean;
   /** Takes a photo instead of looking for a file. */
   camera?: boolean;
   several?: boolean;
-  /** Lets the person cut the photo, to this shape such as 16 to 9 or to any; an iPhone cuts squares only. */
+  /** Lets the person crop the photo, to this shape or freely. An iPhone only crops to squares. */
   crop?: [width: number, height: number] | 'free';
 }
 
 export interface Picked {
-  /** In the order chosen; none where the person chose nothing. */
+  /** In the order in which they were chosen; empty where nothing was. */
   files: PickedFile[];
   /** True where the app may not use the camera. */
   denied: boolean;
@@ -36,7 +36,7 @@ const albums: Record<string, MediaType> = { 'image/*': 'images', 'video/*': 'vid
 
 /** Lets the person choose files: photos and videos from the gallery, all others from the folders. */
 export function pickMedia(wanted: Wanted): Promise<Picked> {
-  // A phone rejects the second of two quick presses: its picker is open already.
+  // After two quick presses the second call is rejected, because the picker is open already.
   return pick(wanted).catch(() => ({ files: [], denied: false }));
 }
 
@@ -53,7 +53,7 @@ async function pick(wanted: Wanted): Promise<Picked> {
   const open = wanted.camera ? picker.launchCameraAsync : picker.launchImageLibraryAsync;
   const { assets } = await open({
     mediaTypes: wanted.camera ? ['images'] : mediaTypes,
-    // An iPhone would hand over its own format, which few others can show.
+    // Otherwise an iPhone gives its own format, which few other devices can show.
     preferredAssetRepresentationMode:
       picker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
     quality: 1,
@@ -70,19 +70,19 @@ async function pick(wanted: Wanted): Promise<Picked> {
   return { files: await Promise.all(files), denied: false };
 }
 
-/** An Android phone hands over whatever its camera writes. */
+/** Android phones give pictures in whatever format their camera writes. */
 async function seenByAll(file: FilePart): Promise<FilePart> {
   if (!file.type.startsWith('image/') || isSeenByAll(file.type)) return file;
   const drawn = await shrinkPicture(file, Infinity);
   return { ...drawn, name: drawn === file ? file.name : file.name.replace(/(\.\w+)?$/, '.jpg') };
 }
 
-/** Puts a photo that is used among the phone's own, where the person likes that. */
+/** Adds a new photo to the phone's gallery, if the person allows that. */
 export async function keepPhoto({ uri }: FilePart) {
   try {
     if (await maySavePictures()) await savePicture(uri);
   } catch {
-    // It is used all the same.
+    // It can be sent all the same.
   }
 }
 
@@ -115,7 +115,7 @@ const typesByEnding: Record<string, string> = {
   webp: 'image/webp',
 };
 
-/** Phones leave out a name or a media type now and then; the server wants both. */
+/** The server needs a name and a media type, which phones sometimes leave out. */
 function filePart(uri: string, givenName?: string | null, givenType?: string): FilePart {
   const name = givenName || uri.slice(uri.lastIndexOf('/') + 1);
   const ending = name.slice(name.lastIndexOf('.') + 1).toLowerCase();

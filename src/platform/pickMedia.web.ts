@@ -9,16 +9,17 @@ export async function pickMedia(wanted: Wanted): Promise<Picked> {
   return { files: await Promise.all(chosen.map((file) => describe(file, wanted))), denied: false };
 }
 
-/** What a browser offers lies on the computer already. */
+/** The photo is already on the computer. */
 export const keepPhoto = async (_photo: FilePart) => undefined;
 
-/** When the dialog was opened that is open now. */
+/** When the open dialog was opened; long ago while there is none. */
 let openSince = -Infinity;
+/** In milliseconds. */
 const DOUBLE_PRESS = 1000;
 
-/** The browser's own dialog. A desktop has no camera to offer there, and asks for a file instead. */
+/** Opens the browser's dialog. On a desktop this asks for a file also where a photo is to be taken. */
 function chooseFiles({ types = [], camera, several = false }: Wanted): Promise<File[]> {
-  // A second one would come up as soon as the first is closed.
+  // A second dialog would open as soon as the first is closed.
   if (Date.now() - openSince < DOUBLE_PRESS) return Promise.resolve([]);
   openSince = Date.now();
   const input = document.createElement('input');
@@ -34,7 +35,7 @@ function chooseFiles({ types = [], camera, several = false }: Wanted): Promise<F
   return chosen.finally(() => (openSince = -Infinity));
 }
 
-/** How pictures that all can see begin, whatever their names say. */
+/** The first bytes of the formats that every device can show. */
 const PICTURE = /^(\xff\xd8\xff|\x89PNG|GIF8|RIFF[^]{4}WEBP)/;
 
 async function isPicture(file: File): Promise<boolean> {
@@ -45,7 +46,7 @@ async function isPicture(file: File): Promise<boolean> {
 async function describe(chosen: File, { crop }: Wanted): Promise<PickedFile> {
   const isSeen = !chosen.type.startsWith('image/') || (await isPicture(chosen));
   const shape = crop === 'free' ? undefined : crop;
-  // What can't be drawn isn't what its name says.
+  // What calls itself a JPEG but can't be drawn isn't one, and loses that media type.
   const asItIs = () => (isSeenByAll(chosen.type) ? new File([chosen], chosen.name) : chosen);
   const file = isSeen && !shape ? chosen : await draw(chosen, shape).catch(asItIs);
   const part = {
@@ -56,7 +57,7 @@ async function describe(chosen: File, { crop }: Wanted): Promise<PickedFile> {
   return { ...part, size: file.size, length: await lengthOf(part) };
 }
 
-/** Makes a JPEG file of a photo, or of the largest part of this shape around its middle. */
+/** Makes a JPEG file of a photo. With a shape, it is cropped to that around its centre. */
 async function draw(file: File, shape?: [number, number]): Promise<File> {
   const photo = await createImageBitmap(file);
   const [across, down] = shape ?? [photo.width, photo.height];

@@ -1,5 +1,7 @@
-/** Whether every phone and every browser can show such a picture. An iPhone's own format isn't one. */
+/**
+ * Whether every phone and browser can show pictures of this media type. Not all can show an iPhone's own.
+ */
 export const isSeenByAll = (type: string) => /^image\/(jpeg|png|gif|webp)$/.test(type);
 
-/** In points. Shows all that matters in a photo, and passes over a slow line. */
+/** In pixels: sharp on a phone's screen, yet small enough for a slow connection. */
 export const PHOTO_WIDTH = 1600;

@@ -9,8 +9,8 @@ export async function maySavePictures(): Promise<boolean> {
 }
 
 /**
- * Makes a JPEG file of what a view shows, and gives its address. It lies in the app's cache: from elsewhere
- * Android lets no other app have it.
+ * Makes a JPEG file of what a view shows, and gives its address. The file lies in the app's cache, from
+ * where Android lets other apps read it.
  */
 export async function takePicture(view: HostInstance): Promise<string> {
   const [{ File, Paths }, { captureRef }] = await Promise.all([
@@ -19,14 +19,13 @@ export async function takePicture(view: HostInstance): Promise<string> {
   ]);
   const taken = await captureRef(view, { format: 'jpg', quality: 1, result: 'tmpfile' });
   const picture = new File(Paths.cache, `picture-${Date.now()}.jpg`);
-  // An iPhone tells a path, Android an address.
+  // An iPhone gives a path, and Android an address.
   await new File(taken.replace(/^\//, 'file:///')).copy(picture, { overwrite: true });
   return picture.uri;
 }
 
 /**
- * Adds a picture to the phone's photos, under a name of its own if one is given. Tells where the file
- * lies that was added.
+ * Adds a picture to the phone's photos, under a new name if one is given. Gives the address of that file.
  */
 export async function savePicture(address: string, name?: string): Promise<string> {
   const [{ File }, { Asset }] = await Promise.all([

@@ -14,12 +14,12 @@ let lastTap = '';
 
 function takeTap({ notification }: Notifications.NotificationResponse) {
   const { identifier, content, trigger } = notification.request;
-  // The tap that started the app can come twice: as the last response, and as an event.
+  // The tap that started the app can be reported twice: as the last response, and as an event.
   const tap = `${identifier} ${notification.date}`;
   if (tap === lastTap) return;
   lastTap = tap;
 
-  // Messages that reach an iPhone without the relay carry their record beside the content.
+  // Messages that reach an iPhone directly have their data beside the content.
   const beside = trigger && 'payload' in trigger ? trigger.payload : undefined;
   const data: Record<string, unknown> = content.data ?? beside ?? {};
   const text = (value: unknown) => (value == null ? undefined : String(value));
@@ -35,7 +35,7 @@ Notifications.addNotificationResponseReceivedListener(takeTap);
 const openingTap = Notifications.getLastNotificationResponse();
 if (openingTap) takeTap(openingTap);
 
-/** How a message shows that arrives while the app is open. */
+/** Sets how messages are shown that arrive while the app is open. */
 export function presentInForeground(rule: { alert: boolean; sound: boolean; badge: boolean }) {
   Notifications.setNotificationHandler({
     handleNotification: async () => ({
@@ -47,7 +47,7 @@ export function presentInForeground(rule: { alert: boolean; sound: boolean; badg
   });
 }
 
-/** Takes away what the phone still shows of messages that have arrived. */
+/** Removes the messages that the phone still shows. */
 export const clearPushes = () => Notifications.dismissAllNotificationsAsync();
 
 function createChannels() {
@@ -61,7 +61,7 @@ function createChannels() {
   }
 }
 
-/** Has the phone itself show a message in a moment, where the person lets it. */
+/** Has the phone show a message of this app a moment later, if the person allows that. */
 export async function announce(title: string, body: string, data: Record<string, string>) {
   const { TIME_INTERVAL } = Notifications.SchedulableTriggerInputTypes;
   await Notifications.scheduleNotificationAsync({

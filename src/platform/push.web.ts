@@ -4,7 +4,7 @@ export function presentInForeground(_rule: { alert: boolean; sound: boolean; bad
 
 export async function clearPushes() {}
 
-/** A browser shows its downloads itself. */
+/** Only finished downloads are announced, and a browser shows those itself. */
 export async function announce(_title: string, _body: string, _data: Record<string, string>) {}
 
 export async function getPushToken(): Promise<string> {

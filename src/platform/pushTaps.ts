@@ -1,4 +1,4 @@
-/** What a push message says about the place it leads to. */
+/** What a push message says about where it leads. */
 export interface PushData {
   type?: string;
   postId?: string;
@@ -10,7 +10,7 @@ type Listener = (data: PushData) => void;
 const listeners = new Set<Listener>();
 let unheard: PushData | undefined;
 
-/** Hands a tapped push message to the app; before anyone listens, the last one is kept. */
+/** Tells the app of a tapped push message. Until somebody listens, the latest one is kept. */
 export function deliverPush(data: PushData) {
   if (listeners.size === 0) unheard = data;
   listeners.forEach((listener) => listener(data));

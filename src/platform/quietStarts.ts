@@ -1,2 +1,2 @@
-/** A phone's player tells of a video that doesn't start by its status alone. */
+/** On a phone, a video that doesn't start raises no error. */
 export function quietStarts() {}

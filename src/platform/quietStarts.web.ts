@@ -1,8 +1,8 @@
 const { play } = HTMLMediaElement.prototype;
 
 /**
- * The player library lets go of the promise of a start. One that comes to nothing, such as that of a video
- * that is left at once, would be an error that nobody has caught.
+ * Catches the error of a video that can't start, such as one that is left at once. The player library
+ * doesn't, so that the browser would report it.
  */
 export function quietStarts() {
   HTMLMediaElement.prototype.play = function start() {

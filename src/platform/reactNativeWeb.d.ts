@@ -1,4 +1,4 @@
-/** A part of the library that phones no longer have, and so no types tell of. */
+/** The types of the library are those of the phones, which no longer have this part. */
 declare module 'react-native-web/dist/exports/InteractionManager' {
   const InteractionManager: { setDeadline: (milliseconds: number) => void };
   export default InteractionManager;

@@ -1,6 +1,6 @@
 import { type TextRun, TextRuns } from './textRuns';
 
-/** The document never becomes part of the page, so nothing in it is loaded or run. */
+/** The parsed document is never part of the page, so nothing in it is loaded or run. */
 export function readHtml(html: string): TextRun[] {
   const words = new TextRuns();
   const walk = (node: Node) => {

@@ -1,7 +1,8 @@
+import { addressOf } from './files.web';
 import type { Recording } from './recorder';
 import { soundAlone } from './soleSound';
 
-/** Phones play the first; an older browser knows only the second. */
+/** Phones can play the first. Older browsers only record the second. */
 const TYPES = ['audio/mp4', 'audio/webm'];
 
 export async function startRecording(): Promise<Recording | null> {
@@ -18,8 +19,7 @@ export async function startRecording(): Promise<Recording | null> {
     async stop() {
       recorder.stop();
       sound.getTracks().forEach((track) => track.stop());
-      const uri = URL.createObjectURL(await content);
-      return { uri, type: 'audio/m4a', name: 'recording.m4a' };
+      return { uri: addressOf(await content), type: 'audio/m4a', name: 'recording.m4a' };
     },
   };
 }

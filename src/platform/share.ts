@@ -11,13 +11,13 @@ export interface SharedPicture {
   subject: string;
 }
 
-/** Offers the text to other apps. A browser that can't do that copies it instead, and says so. */
+/** Offers a text to other apps. A browser that can't do so copies it, and the result says which. */
 export async function shareText(text: string): Promise<'shared' | 'copied'> {
   await Share.share({ message: text });
   return 'shared';
 }
 
-/** Offers a picture with a text. A browser that can't do that downloads the one and copies the other. */
+/** Offers a picture with a text. A browser that can't do so downloads the picture and copies the text. */
 export async function sharePicture(picture: SharedPicture): Promise<'shared' | 'copied'> {
   const { address, ...texts } = picture;
   const { default: sheet } = await import('react-native-share');

@@ -17,14 +17,19 @@ export async function sharePicture(picture: SharedPicture): Promise<'shared' | '
   });
 }
 
-/** Some browsers share texts only, and some nothing at all. */
+/** Some browsers can only share texts, and some nothing at all. */
+function canShare(data: ShareData): boolean {
+  if (!('share' in navigator)) return false;
+  return !data.files || (navigator.canShare?.(data) ?? false);
+}
+
 async function offer(data: ShareData, otherwise: () => Promise<void>) {
-  if (data.files ? !navigator.canShare?.(data) : !('share' in navigator)) {
+  if (!canShare(data)) {
     await otherwise();
     return 'copied';
   }
   await navigator.share(data).catch((failure: Error) => {
-    // Closing the sheet without choosing is no failure.
+    // The person may close the sheet without a choice.
     if (failure.name !== 'AbortError') throw failure;
   });
   return 'shared';

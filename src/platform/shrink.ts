@@ -3,8 +3,8 @@ import { PHOTO_WIDTH } from './pictureTypes';
 import { inTurn } from './turns';
 
 /**
- * Makes a picture at most this wide, as JPEG. What can't be read is left as it is. One after another: a
- * phone has no room for ten large photos at once.
+ * Makes a JPEG of a picture, at most this wide. What can't be read is left as it is. Pictures take turns,
+ * since several large ones wouldn't fit into a phone's memory.
  */
 export const shrinkPicture = (file: FilePart, widest = PHOTO_WIDTH): Promise<FilePart> =>
   inTurn('pictures', () => drawSmaller(file, widest).catch(() => file));
@@ -15,12 +15,12 @@ async function drawSmaller(file: FilePart, widest: number): Promise<FilePart> {
   const whole = await work.renderAsync();
   const small = await (whole.width > widest ? work.resize({ width: widest }) : work).renderAsync();
   const { uri } = await small.saveAsync({ format: SaveFormat.JPEG });
-  // Otherwise each stays in the phone's memory until the app happens to tidy up.
+  // Otherwise they would stay in memory until the next garbage collection.
   [whole, small, work].forEach((drawn) => drawn.release());
   return { ...file, uri, type: 'image/jpeg' };
 }
 
-/** Makes a video smaller where the phone can. */
+/** Compresses a video. One that the phone can't compress is left as it is. */
 export async function shrinkVideo(file: FilePart): Promise<FilePart> {
   try {
     const { Video } = await import('react-native-compressor');

@@ -5,15 +5,15 @@ interface Sound {
 let sounding: Sound | undefined;
 
 /**
- * Makes a sound the only one of the app: the music, the clip or the recording before it pauses. Without
- * one there is silence, as a recording wants it.
+ * Pauses whatever plays, and remembers the next sound, so that only one plays at a time. Called without a
+ * sound it makes the app silent, as a recording needs it.
  */
 export function soundAlone(next?: Sound) {
   if (next !== sounding) sounding?.pause();
   sounding = next;
 }
 
-/** For a sound that is gone and can't be paused any more. */
+/** For a sound that has ended for good, and can't be paused any more. */
 export function forgetSound(sound: Sound) {
   if (sound === sounding) sounding = undefined;
 }

@@ -1,6 +1,6 @@
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
 
-/** Keeps the splash picture up until the app has something to show. */
+/** Keeps the splash screen until `hideSplash` is called. */
 export function keepSplash() {
   preventAutoHideAsync().catch(() => undefined);
 }

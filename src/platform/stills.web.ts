@@ -1,4 +1,4 @@
-/** Where it begins, a video is often black. */
+/** In seconds: the very first picture is often black. */
 const BEGINNING = 0.1;
 
 export async function stillOf(address: string): Promise<string> {
@@ -16,7 +16,7 @@ export async function stillOf(address: string): Promise<string> {
     canvas.getContext('2d')?.drawImage(video, 0, 0);
     return URL.createObjectURL(await canvas.convertToBlob({ type: 'image/jpeg' }));
   } finally {
-    // Only then does a browser let go of it.
+    // Without this the browser would keep the video in memory.
     video.removeAttribute('src');
     video.load();
   }

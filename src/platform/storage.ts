@@ -1,7 +1,7 @@
 import * as SecureStore from 'expo-secure-store';
 import { AsyncStorage } from 'expo-sqlite/kv-store';
 
-/** Texts by key. An absent value is null; a store that fails rejects. */
+/** Keeps texts by their keys. What isn't there reads as null. */
 export interface TextStore {
   get(key: string): Promise<string | null>;
   set(key: string, text: string): Promise<void>;
@@ -15,7 +15,7 @@ export const plainStore: TextStore & { keys(): Promise<string[]> } = {
   keys: () => AsyncStorage.getAllKeys(),
 };
 
-/** The phone's safe place for tokens. It can't list its keys. */
+/** The phone's encrypted store, for tokens. It can't list its keys. */
 export const secretStore: TextStore = {
   get: (key) => SecureStore.getItemAsync(key),
   set: (key, text) => SecureStore.setItemAsync(key, text),

@@ -1,16 +1,16 @@
 const SECRETS = 'vellora-secret:';
-/** Says who is signed in, here and in every other tab. */
+/** Holds the token of whoever is signed in, for all tabs. */
 const LOGIN = `${SECRETS}access_Token`;
 
 const storedLogin = () => localStorage.getItem(LOGIN) ?? '';
-/** The login that this tab works for; undefined until it has looked. */
+/** The token with which this tab works; undefined until it has been read. */
 let login: string | undefined;
-/** A page that is being left goes on for a moment, and must not write any more. */
+/** A page that reloads goes on running for a moment, and must not write any more. */
 let isLeft = false;
 
 /**
- * All tabs share one storage. Once another one has signed somebody in or out, this tab has nothing to
- * write there any more, and begins anew with what it finds.
+ * All tabs share one storage. After another tab has signed somebody in or out, this one must not write
+ * there any more: it reloads, and begins with what it finds.
  */
 function isOvertaken(): boolean {
   if (isLeft || login === undefined || login === storedLogin()) return isLeft;
@@ -22,29 +22,29 @@ window.addEventListener('storage', ({ key }) => {
   if (key === LOGIN || key === null) isOvertaken();
 });
 
-/** The page's address may serve other things too: only keys with the prefix are ours. */
+/** Other pages of the same server share the storage, so the app's keys have a prefix. */
 function storeUnder(prefix: string) {
-  const change = (work: () => void) => {
+  const isLogin = (key: string) => prefix + key === LOGIN;
+  const assertMayWrite = () => {
     if (isOvertaken()) throw new Error('Another tab has changed the login.');
-    work();
   };
   return {
     get: async (key: string) => {
-      if (prefix + key === LOGIN) login = storedLogin();
+      if (isLogin(key)) login = storedLogin();
       return localStorage.getItem(prefix + key);
     },
     set: async (key: string, text: string) => {
-      const isNewLogin = prefix + key === LOGIN && text !== '';
-      // Whoever signs in takes the storage over.
-      if (isNewLogin) login = storedLogin();
-      change(() => localStorage.setItem(prefix + key, text));
-      if (prefix + key === LOGIN) login = text;
+      // Whoever signs in takes the storage over, whatever other tabs have done to it.
+      if (isLogin(key) && text !== '') login = storedLogin();
+      assertMayWrite();
+      localStorage.setItem(prefix + key, text);
+      if (isLogin(key)) login = text;
     },
-    remove: async (keys: string[]) =>
-      change(() => {
-        keys.forEach((key) => localStorage.removeItem(prefix + key));
-        if (keys.some((key) => prefix + key === LOGIN)) login = '';
-      }),
+    remove: async (keys: string[]) => {
+      assertMayWrite();
+      keys.forEach((key) => localStorage.removeItem(prefix + key));
+      if (keys.some(isLogin)) login = '';
+    },
     keys: async () =>
       Object.keys(localStorage)
         .filter((key) => key.startsWith(prefix))
@@ -53,5 +53,5 @@ function storeUnder(prefix: string) {
 }
 
 export const plainStore = storeUnder('vellora:');
-/** A browser has no safer place than this one. */
+/** A browser has no safer place. */
 export const secretStore = storeUnder(SECRETS);

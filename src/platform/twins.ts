@@ -1,9 +1,10 @@
 type Same<Phone, Other extends Phone> = [Phone, Other];
 
-/** Lets the compiler hold every platform's half to the face that the screens see. */
+/** Has the compiler check that the browser's modules offer the same as those of the phones. */
 export type Twins = [
   Same<typeof import('./back'), typeof import('./back.web')>,
   Same<typeof import('./caches'), typeof import('./caches.web')>,
+  Same<typeof import('./codeReader'), typeof import('./codeReader.web')>,
   Same<typeof import('./contacts'), typeof import('./contacts.web')>,
   Same<typeof import('./database'), typeof import('./database.web')>,
   Same<typeof import('./DateTimePicker'), typeof import('./DateTimePicker.android')>,

@@ -1,9 +1,9 @@
-/** As in the page's style: a wide window shows the app in a frame of a phone's width. */
+/** In a wide window the page's style draws the app in a frame of this width. */
 const FRAME_WIDTH = 430;
 
 export const width: number = Math.min(window.innerWidth, FRAME_WIDTH);
 export const height: number = window.innerHeight;
 export const statusBarHeight: number = 0;
-/** How large the person has set the browser's texts. */
+/** The text size that the person has chosen in the browser, where 1 is the usual one. */
 export const textZoom: number =
   parseFloat(getComputedStyle(document.documentElement).fontSize) / 16;

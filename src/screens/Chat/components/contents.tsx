@@ -16,7 +16,7 @@ import {
   CHAT_MESSAGE_TYPE_IMAGE,
   CHAT_MESSAGE_TYPE_LOCATION,
 } from '@/core/records/chat';
-import { openAddress, openFile } from '@/platform/links';
+import { openAddress, showFile } from '@/platform/links';
 
 import {
   addressIn,
@@ -33,7 +33,7 @@ import { AudioPlayInChat } from './AudioPlayInChat';
 interface Content {
   /** Draws what a message holds. */
   show: (message: ShownMessage, isOwn: boolean) => ReactNode;
-  /** What a press on it does; nothing where there is nothing to open. */
+  /** What a press does; undefined if there is nothing to open. */
   open?: (message: ShownMessage) => (() => Promise<unknown>) | undefined;
 }
 
@@ -41,7 +41,7 @@ interface BoxProps {
   picture: PictureSource;
   title: string;
   detail?: string;
-  /** Stands whole beside the detail, however long that is. */
+  /** Stands beside the detail, and is never cut. */
   size?: string;
 }
 
@@ -69,7 +69,7 @@ const Box = ({ picture, title, detail, size }: BoxProps) => (
   </View>
 );
 
-/** What a message holds that is no text, by its kind. */
+/** How each kind of message is shown that isn't a text. */
 export const contents: Record<string, Content> = {
   [CHAT_MESSAGE_TYPE_IMAGE]: {
     show: (message) => (
@@ -124,7 +124,7 @@ export const contents: Record<string, Content> = {
     },
     open: (message) => {
       const address = addressIn(message, documentIn(message.message)?.uri);
-      return address === undefined || message.unsent ? undefined : () => openFile(address);
+      return address === undefined || message.unsent ? undefined : () => showFile(address);
     },
   },
 
