@@ -1,5 +1,5 @@
 import { ManageData } from '../connection/ManageData';
-import { own, keysOf } from '../connection/keptEntries';
+import { keysOf, ownId } from '../connection/keptEntries';
 import { outboxOf } from '../connection/outbox';
 import { sameLogin } from '../connection/session';
 import { emitNow, onSocket } from '../connection/socket';
@@ -13,20 +13,23 @@ import { unsentMessages } from './outgoing';
 
 const named = record({ message_id: id });
 
-/** Messages that go for the member alone or, where it names the partner, for both. */
+/** Messages to delete for the member alone or, if it names the partner, for both. */
 const deletion = record({ messages: list(id), partner: optional(id) });
 type Deletion = Of<typeof deletion>;
 
-/** What the member has deleted, until the server is known to have done so too. */
+/** What the member has deleted, until the server is known to have deleted it too. */
 const deletions = outboxOf<Deletion>('deletion', {
   reads: deletion,
   send: (entry) => void send(entry),
 });
 
-/** Nothing says that the server has done it: it has once it answers what was asked after that. */
+/**
+ * Has the server delete messages. It doesn't confirm that, but has done it by the time it answers the next
+ * question.
+ */
 async function send({ number, content: { messages, partner } }: Entry<Deletion>) {
   const isSameLogin = sameLogin();
-  // Only now: what is hidden here is surely kept to be sent.
+  // Not earlier: the deletion must be kept on the device before the messages disappear.
   await chat_delete_msg(messages).catch(() => undefined);
   if (!isSameLogin()) return;
   const request = { msg_unique_id: messages, user_id: ManageData.LoginUserID };
@@ -38,22 +41,22 @@ async function send({ number, content: { messages, partner } }: Entry<Deletion>)
 const takenBackMessage = record({ message_id: text, partner: optional(id) });
 
 /**
- * What was taken back before the server had answered. A slow one takes it in only after it was told to
- * delete it, and the app may have been closed since, or the login have ended.
+ * Messages that were deleted before the server had confirmed them. A slow server may store one only after
+ * it was told to delete it. They are kept on the device, for the app may have been closed by then.
  */
-const takenBack = () => onDevice(`${keysOf(own())}taken back`, list(takenBackMessage));
+const takenBack = () => onDevice(`${keysOf(ownId())}taken back`, list(takenBackMessage));
 
-/** Has the server delete again what was taken back here and turns up all the same. */
-export async function deleteAgain(heard: Id[]) {
+/** Has the server delete those messages once more that were taken back but have arrived all the same. */
+export async function deleteAgain(arrived: Id[]) {
   const isSameLogin = sameLogin();
-  const isHeard = ({ message_id }: Of<typeof takenBackMessage>) =>
-    heard.some((other) => isSame(other, message_id));
-  const returned = ((await takenBack().read()) ?? []).filter(isHeard);
+  const hasArrived = ({ message_id }: Of<typeof takenBackMessage>) =>
+    arrived.some((other) => isSame(other, message_id));
+  const returned = ((await takenBack().read()) ?? []).filter(hasArrived);
   if (returned.length === 0 || !isSameLogin()) return;
   for (const { message_id, partner } of returned) {
     void deletions.add({ messages: [message_id], partner });
   }
-  await takenBack().update((all) => (all ?? []).filter((message) => !isHeard(message)));
+  await takenBack().update((all) => (all ?? []).filter((message) => !hasArrived(message)));
 }
 
 onSocket('sent', (payload) => {
@@ -63,20 +66,24 @@ onSocket('sent', (payload) => {
 
 const LATER_FOR_ALL = 'Deleted for you, and for everyone once you are connected again.';
 
-/** Deletes messages for the member, or for both: here at once, elsewhere as soon as the server can be told. */
+/**
+ * Deletes messages for the member or, with the partner, for both. They are gone here at once, even offline.
+ */
 export async function deleteMessages(messages: string[], partner?: Id) {
   const unsent = unsentMessages
     .among(current('OUTBOX_STATE_CHANGE'))
     .filter(({ content }) => messages.includes(content.message_id));
   if (unsent.length > 0) {
-    const news = unsent.map(({ content }) => ({ message_id: content.message_id, partner }));
-    void takenBack().update((all) => [...(all ?? []), ...news]);
+    const added = unsent.map(({ content }) => ({ message_id: content.message_id, partner }));
+    void takenBack().update((all) => [...(all ?? []), ...added]);
   }
   unsent.forEach(({ number }) => unsentMessages.discard(number));
-  // Those may have arrived all the same, and only the answer is late: the server is told of all.
+  const othersHaveSome = partner !== undefined && messages.length > unsent.length;
+  // The server is told of the unsent ones as well: they may have arrived, and only the answer be late.
   const state = await deletions.add(
     { messages, partner },
-    partner !== undefined && messages.length > unsent.length ? LATER_FOR_ALL : undefined,
+    othersHaveSome ? LATER_FOR_ALL : undefined,
   );
-  if (state) await chat_delete_msg(messages).catch(() => undefined);
+  // While the deletion has to wait, `send` hasn't deleted them here yet.
+  if (state !== undefined) await chat_delete_msg(messages).catch(() => undefined);
 }

@@ -1,6 +1,6 @@
 import { settings } from './settings';
 
-/** Every server address and path. Paths go out letter for letter, as the server spells them. */
+/** Every server address and path, spelled as the server spells them. */
 export const ApiList = {
   BASE_URL: settings.serverRoot,
   FLAG_BASE_URL: `${settings.serverRoot}assets/flags/`,

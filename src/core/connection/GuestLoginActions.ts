@@ -9,7 +9,7 @@ export function saveGuestUser(guestToken: string) {
 
 const held = () => Store.getState().guestLoginReducer.guestLoginInfo;
 
-/** Gives up a visitor's token; a given one only unless another has taken its place. */
+/** Gives up a visitor's token. A given one is left alone if another has replaced it. */
 export function removeGuestUser(guestToken = held()) {
   if (held() !== guestToken) return;
   Store.dispatch(change('GUEST_LOGIN_REMOVE', null));

@@ -12,13 +12,13 @@ const copy = record({ kind: text, content: anything, reason: optional(text) });
 export const contents = new Map<string, Shape<unknown>>();
 
 /** The id of the member who is signed in; "" until it is known. */
-export const own = () => String(ManageData.LoginUserID);
+export const ownId = () => String(ManageData.LoginUserID);
 
-/** What lies under this waits for the next login of its owner, and is gone once somebody else has signed in. */
+/** How the keys of a member's entries begin. They outlast the login, until somebody else signs in. */
 export const keysOf = (owner: string) => `${OUTBOX}${owner} `;
 const keyOf = ({ owner, number }: Entry) => keysOf(owner) + number;
 
-/** Those that lie on the device as they are: it had room for them. */
+/** The numbers of the entries that are on the device: a full one takes no more. */
 const kept = new Set<number>();
 export const isKept = ({ number }: Entry) => kept.has(number);
 
@@ -26,17 +26,20 @@ const copyOf = ({ kind, content, reason }: Entry) => JSON.stringify({ kind, cont
 
 function readCopy(text: string | null): Omit<Entry, 'number' | 'owner'> | undefined {
   const entry = copy.read(parsed(text));
-  const content = entry && contents.get(entry.kind)?.read(entry.content);
+  if (!entry) return undefined;
+  const { kind, reason } = entry;
+  const content = contents.get(kind)?.read(entry.content);
   if (content === undefined) return undefined;
-  const { kind, reason } = entry!;
   return { kind, content, reason, state: reason === undefined ? 'waiting' : 'refused' };
 }
 
-/** Puts an entry on the device. Nobody could tell later on whose it is while that isn't known. */
+/**
+ * Puts an entry on the device, unless its owner isn't known yet: later on nobody could tell whose it is.
+ */
 export async function keep(entry: Entry) {
   const { number, owner } = entry;
   if (!owner) return;
-  // What another tab has discarded isn't brought back.
+  // One that another tab has discarded meanwhile must not come back.
   const write = kept.has(number) ? storage.replace : storage.write;
   await write(keyOf(entry), copyOf(entry)).then(
     () => kept.add(number),
@@ -47,7 +50,10 @@ export async function keep(entry: Entry) {
 export const removeCopy = (entry: Entry) =>
   void storage.remove([keyOf(entry)]).catch(() => undefined);
 
-/** What another tab has made of an entry: null where it is done with, undefined where nothing is new. */
+/**
+ * How another tab has changed an entry: null where it was sent or discarded, undefined where nothing
+ * changed.
+ */
 export async function changedCopy(entry: Entry) {
   if (!entry.owner) return undefined;
   const text = await storage.read(keyOf(entry)).catch(() => undefined);
@@ -55,21 +61,21 @@ export async function changedCopy(entry: Entry) {
   return text === null ? null : readCopy(text);
 }
 
-/** Nobody comes back for what was left by a member before this one. */
-async function discardStrangers(keys: string[]) {
+/** Deletes what other members have left, with its files: this phone is no longer theirs. */
+async function discardForeign(keys: string[]) {
   if (keys.length === 0) return;
   const copies = await Promise.all(keys.map(storage.find));
   copies.flatMap(filesIn).forEach((file) => void deleteFile(file).catch(() => undefined));
   await storage.remove(keys).catch(() => undefined);
 }
 
-/** What the member has left on the device, but for the entries with these numbers. */
+/** The member's entries on the device, except those with the given numbers. */
 export async function readKept(known: Set<number>): Promise<Entry[]> {
-  const owner = own();
+  const owner = ownId();
   const start = keysOf(owner);
   const keys = await storage.keys(OUTBOX).catch(() => []);
-  if (!owner || owner !== own()) return [];
-  void discardStrangers(keys.filter((key) => !key.startsWith(start)));
+  if (!owner || owner !== ownId()) return [];
+  void discardForeign(keys.filter((key) => !key.startsWith(start)));
   const numbers = keys
     .filter((key) => key.startsWith(start))
     .map((key) => Number(key.slice(start.length)))

@@ -4,22 +4,22 @@ import { showToast } from '../device/toast';
 import type { Entry } from '../records/outbox';
 import type { Shape } from '../records/shape';
 import { change, Store } from '../store/Store';
-import { changedCopy, contents, isKept, keep, own, readKept, removeCopy } from './keptEntries';
+import { changedCopy, contents, isKept, keep, ownId, readKept, removeCopy } from './keptEntries';
 import { isOnline, onSocket } from './socket';
 
 interface Kind<Content> {
-  /** Reads what the device has kept. */
+  /** Reads the content of entries that were kept on the device. */
   reads: Shape<Content>;
   /**
-   * Sends an entry once. The area hears the answers, and says `sent` or `refused`. What needs its time, such
-   * as an upload, gives the promise of its end.
+   * Sends an entry once. The area itself hears the answer, and then calls `sent` or `refused`. Where
+   * sending may take long, such as an upload, this returns a promise that ends with it.
    */
   send(entry: Entry<Content>): void | Promise<void>;
-  /** What a member calls it, where that isn't the name of the kind. */
+  /** What a member calls an entry, such as "picture"; the name of the kind where this is left out. */
   nameOf?(content: Content): string;
-  /** Entries of one line go one at a time, in order, such as the messages to one person. */
+  /** Entries of one line go out one at a time, in order, such as the messages to one person. */
   lineOf?(content: Content): string;
-  /** Another tab has sent or discarded an entry, and what the server said of it may have gone unheard here. */
+  /** Another tab has sent or discarded an entry. The server's answer may not have reached this one. */
   doneElsewhere?(content: Content): void;
 }
 
@@ -31,8 +31,8 @@ const kinds = new Map<string, Kind<unknown>>();
 export const nameOf = ({ kind, content }: Entry) => kinds.get(kind)?.nameOf?.(content) ?? kind;
 
 /**
- * What a member writes waits here, and on the device, until the server is known to have it. An area says
- * once how its kind of entry is sent.
+ * Keeps what a member writes, here and on the device, until the server is known to have it. Each area calls
+ * this once, to say how its kind of entry is sent.
  */
 export function outboxOf<Content>(name: string, kind: Kind<Content>) {
   kinds.set(name, kind as Kind<unknown>);
@@ -40,10 +40,10 @@ export function outboxOf<Content>(name: string, kind: Kind<Content>) {
   void takeUp();
 
   /**
-   * Ends with the first try, and says how it stands then: undefined when the entry has arrived. Where it has to
-   * wait, the member is told so.
+   * Waits for the first attempt to send an entry, and gives its state after that: undefined where it has
+   * arrived. The member is told if it has to wait.
    */
-  async function tried(entry: Entry, toldIfWaiting?: string) {
+  async function firstTry(entry: Entry, toldIfWaiting?: string) {
     await Promise.all([keep(entry), sendLine(lineOf(entry))]);
     const now = entryOf(entry.number);
     if (now?.state === 'waiting') showToast(isKept(now) || !now.owner ? toldIfWaiting : UNKEPT);
@@ -51,25 +51,25 @@ export function outboxOf<Content>(name: string, kind: Kind<Content>) {
   }
 
   return {
-    /** Those of this kind among the entries of the store. */
+    /** Picks the entries of this kind out of those in the store. */
     among: (all: Entry[]) => all.filter((entry) => entry.kind === name) as Entry<Content>[],
 
     add(content: Content, toldIfWaiting?: string) {
       const number = newNumber();
-      const entry: Entry = { number, owner: own(), kind: name, content, state: 'sending' };
+      const entry: Entry = { number, owner: ownId(), kind: name, content, state: 'sending' };
       show([...entries(), entry]);
-      return tried(entry, toldIfWaiting);
+      return firstTry(entry, toldIfWaiting);
     },
 
     sendAgain({ number, owner, content }: Entry<Content>, toldIfWaiting?: string) {
       const entry: Entry = { number, owner, kind: name, content, state: 'sending' };
       show(entries().map((other) => (other.number === number ? entry : other)));
-      return tried(entry, toldIfWaiting);
+      return firstTry(entry, toldIfWaiting);
     },
 
-    /** The server has it. May be said more than once. */
+    /** The server has the entry. This may be called more than once. */
     sent: forget,
-    /** The server won't have it: the member sends it again or discards it. */
+    /** The server doesn't accept the entry: the member sends it again or discards it. */
     refused: refuse,
     discard: forget,
   };
@@ -78,15 +78,16 @@ export function outboxOf<Content>(name: string, kind: Kind<Content>) {
 const entries = () => Store.getState().globalReducer.outbox;
 const entryOf = (number: number) => entries().find((entry) => entry.number === number);
 const show = (next: Entry[]) => Store.dispatch(change('OUTBOX_STATE_CHANGE', next));
-const showAs = (news: Partial<Entry>, isMeant: (entry: Entry) => boolean) =>
+const changeThose = (isMeant: (entry: Entry) => boolean, news: Partial<Entry>) =>
   show(entries().map((entry) => (isMeant(entry) ? { ...entry, ...news } : entry)));
 
 let lastNumber = 0;
 
-/** Higher than every one before it, and not the one that another tab takes at the same moment. */
+/** Higher than all numbers before it, and random enough to differ from one that another tab takes now. */
 function newNumber() {
   const now = Date.now() * 1000 + Math.floor(Math.random() * 1000);
-  return (lastNumber = Math.max(now, lastNumber + 1));
+  lastNumber = Math.max(now, lastNumber + 1);
+  return lastNumber;
 }
 
 function forget(number: number) {
@@ -100,49 +101,47 @@ function forget(number: number) {
 function refuse(number: number, reason: string) {
   const entry = entryOf(number);
   if (!entry) return;
-  showAs({ state: 'refused', reason }, (other) => other === entry);
+  changeThose((other) => other === entry, { state: 'refused', reason });
   void keep({ ...entry, reason });
   awaited.get(number)?.();
 }
 
-/**
- * Shows what the member has left in an earlier run, an earlier login or another tab, or what of it is
- * wanted.
- */
+/** Shows the wanted ones of the entries that an earlier run, an earlier login or another tab has left. */
 async function takeIn(isWanted = (_entry: Entry) => true) {
-  const owner = own();
-  // What is done with while the device is being read doesn't come back.
+  const owner = ownId();
+  // An entry may be sent or discarded while the device is being read, and must not come back.
   const known = new Set(entries().map(({ number }) => number));
   const found = (await readKept(known)).filter(
     (entry) => isWanted(entry) && !entryOf(entry.number),
   );
-  if (found.length === 0 || owner !== own()) return;
+  if (found.length === 0 || owner !== ownId()) return;
   show([...entries(), ...found].sort((a, b) => a.number - b.number));
-  // The clock may have been set back since.
+  // The clock may have been set back since they were written.
   lastNumber = Math.max(lastNumber, entries().at(-1)!.number);
 }
 
-/** What was written before the app knew by whom gets its owner, and a place on the device. */
+/** Gives entries an owner that were written before the app knew who is signed in. They can now be kept. */
 function claim(owner: string) {
   const unowned = entries().filter((entry) => !entry.owner);
-  showAs({ owner }, (entry) => unowned.includes(entry));
+  changeThose((entry) => unowned.includes(entry), { owner });
   unowned.forEach((entry) => void keep({ ...entry, owner }));
 }
 
-/** Takes up all that the member has left, and sends what waits. */
+/** Shows all that the member has left unsent, and sends it. */
 export async function takeUp() {
-  const owner = own();
+  const owner = ownId();
   if (!owner) return;
   claim(owner);
   await takeIn();
-  if (owner === own()) new Set(entries().map(lineOf)).forEach((line) => void sendLine(line));
+  if (owner !== ownId()) return;
+  for (const line of new Set(entries().map(lineOf))) void sendLine(line);
 }
 
 let lastOwner = '';
-/** Who has signed in is known only after a moment. */
+// Who has signed in is known only a moment later.
 Store.subscribe(() => {
-  if (own() === lastOwner) return;
-  lastOwner = own();
+  if (ownId() === lastOwner) return;
+  lastOwner = ownId();
   void takeUp();
 });
 onSocket('connect', () => void takeUp());
@@ -150,38 +149,40 @@ onSocket('connect', () => void takeUp());
 const lineOf = ({ kind, number, content }: Entry) =>
   `${kind} ${kinds.get(kind)?.lineOf?.(content) ?? number}`;
 
-/** The turns that haven't begun. What is written until then goes out in them. */
+/** The next turn of each line, until it begins. Whatever is written before that goes out in it. */
 const nextTurns = new Map<string, Promise<void>>();
 
-/** Sends what waits in a line, oldest first. After one without an answer all others wait with it. */
+/** Sends what waits in a line, the oldest first. If one gets no answer, those behind it wait as well. */
 function sendLine(line: string): Promise<void> {
-  const inState = (state: Entry['state']) => (entry: Entry) =>
-    entry.state === state && lineOf(entry) === line;
-  const next = () => entries().find(inState('sending'));
-  const begin = () => showAs({ state: 'sending' }, inState('waiting'));
+  const isWaiting = (entry: Entry) => entry.state === 'waiting' && lineOf(entry) === line;
+  const isSending = (entry: Entry) => entry.state === 'sending' && lineOf(entry) === line;
+  const markAsSending = () => changeThose(isWaiting, { state: 'sending' });
 
   const work = async () => {
     nextTurns.delete(line);
-    // What was written before in another tab goes before.
-    await takeIn((entry) => entry.state === 'waiting' && lineOf(entry) === line);
-    begin();
-    for (let entry = next(); entry && (await deliver(entry)); entry = next());
-    if (!next()) return;
-    showAs({ state: 'waiting' }, inState('sending'));
+    // Another tab may have left older ones, which go first.
+    await takeIn(isWaiting);
+    markAsSending();
+    let next = entries().find(isSending);
+    while (next && (await deliver(next))) next = entries().find(isSending);
+    if (!next) return;
+    changeThose(isSending, { state: 'waiting' });
     if (isOnline()) tryLater(line);
   };
-  begin();
+  markAsSending();
   const turn = nextTurns.get(line) ?? withLock(`outbox ${line}`, work);
   nextTurns.set(line, turn);
   return turn;
 }
 
-/** An answer that comes later still counts. */
+/** How long to wait for an answer, in milliseconds. One that comes later still counts. */
 const PATIENCE = 15_000;
 
 const triedLater = new Map<string, ReturnType<typeof setTimeout>>();
 
-/** An answer can also be lost on a connection that holds, and then no next one comes to try again. */
+/**
+ * Answers can get lost without a break of the connection, and then no reconnection would start another try.
+ */
 function tryLater(line: string) {
   clearTimeout(triedLater.get(line));
   const timer = setTimeout(() => {
@@ -191,7 +192,7 @@ function tryLater(line: string) {
   triedLater.set(line, timer);
 }
 
-/** Whether the entry is done with: it was sent, refused, taken back, or now goes on in another line. */
+/** Tries to send an entry. Says whether the line can go on with the next one. */
 async function deliver(entry: Entry): Promise<boolean> {
   const { number } = entry;
   const isSending = () => {
@@ -200,41 +201,39 @@ async function deliver(entry: Entry): Promise<boolean> {
   };
   await lookAgain(entry);
   const found = entryOf(number);
-  // Its file is uploaded already.
+  // Another tab has uploaded its file, and it goes on in the line of its partner.
   if (found && lineOf(found) !== lineOf(entry)) void sendLine(lineOf(found));
   if (!found || !isSending()) return true;
-  // Nobody's words go out under another's name.
-  if (!isOnline() || !found.owner || found.owner !== own()) return false;
+  // Nothing goes out in the name of another member.
+  if (!isOnline() || !found.owner || found.owner !== ownId()) return false;
   await tryOnce(found);
   return !isSending();
 }
 
-/** Ends the waiting for an answer. */
+/** For each entry that waits for its answer, what ends the waiting. */
 const awaited = new Map<number, () => void>();
 onSocket('disconnect', () => {
   awaited.forEach((end) => end());
   triedLater.forEach(clearTimeout);
 });
 
-/** Sends an entry, and ends with its answer, the connection or the patience. */
+/**
+ * Sends an entry, and waits: for the end of an upload, else for the answer, for as long as one may come.
+ */
 async function tryOnce(entry: Entry) {
   const { number, kind } = entry;
-  await new Promise<void>((end) => {
-    const timer = setTimeout(end, PATIENCE);
-    awaited.set(number, () => {
-      clearTimeout(timer);
-      end();
-    });
-    const upload = kinds.get(kind)!.send(entry);
-    if (!upload) return;
-    clearTimeout(timer);
-    awaited.delete(number);
-    void upload.then(end, end);
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const answered = new Promise<void>((end) => {
+    awaited.set(number, end);
+    timer = setTimeout(end, PATIENCE);
   });
+  const upload = kinds.get(kind)!.send(entry);
+  await (upload ? upload.catch(() => undefined) : answered);
+  clearTimeout(timer);
   awaited.delete(number);
 }
 
-/** What another tab has done with an entry meanwhile is done here too. */
+/** Follows what another tab has done with an entry meanwhile. */
 async function lookAgain({ number }: Entry) {
   const before = entryOf(number);
   const news = before && (await changedCopy(before));
@@ -245,6 +244,6 @@ async function lookAgain({ number }: Entry) {
     kinds.get(entry.kind)?.doneElsewhere?.(entry.content);
   } else {
     const state = news.state === 'waiting' ? entry.state : news.state;
-    showAs({ ...news, state }, (other) => other === entry);
+    changeThose((other) => other === entry, { ...news, state });
   }
 }

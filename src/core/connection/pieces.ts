@@ -8,7 +8,7 @@ import { sameLogin } from './session';
 
 const PIECES = 100;
 
-/** The server takes every other answer to a piece as its "yes". */
+/** The only status with which the server refuses a piece. */
 const REFUSED = 400;
 
 const named = someOf({ media_id: id });
@@ -22,7 +22,7 @@ interface Piece {
   totalchunk: number;
 }
 
-/** Cuts a file's data URL into pieces, of which only one at a time is in memory. */
+/** Cuts a file's data URL into pieces, with only one of them in memory at a time. */
 export async function* piecesOf(uri: string, mediaType: string): AsyncGenerator<Piece> {
   const prefix = `data:${mediaType};base64,`;
   const file = await openFile(uri);
@@ -32,7 +32,7 @@ export async function* piecesOf(uri: string, mediaType: string): AsyncGenerator<
   for (let chunkid = 1; chunkid <= totalchunk; chunkid++) {
     const from = (chunkid - 1) * each;
     const to = Math.min(size, from + each);
-    // Four letters stand for three bytes: whole groups are read, and what lies outside is cut off.
+    // Four letters of Base64 stand for three bytes, so whole groups are read, and then cut to the piece.
     const start = Math.max(0, from - prefix.length);
     const end = Math.max(0, to - prefix.length);
     const group = Math.floor(start / 4);
@@ -47,18 +47,18 @@ export async function* piecesOf(uri: string, mediaType: string): AsyncGenerator<
 interface Sending {
   path: string;
   file: FilePart;
-  /** Stands before the file's Base64 text. */
+  /** The media type in the data URL. */
   mediaType: string;
-  /** Hears which part of the pieces has gone out with the one that is on its way, from 0 to 1. */
+  /** Hears how much of the file has been sent with the present piece, from 0 to 1. */
   onProgress: (part: number) => void;
 }
 
-/** Counts the uploads. The server puts one together at a time: a new one ends what an old screen left. */
+/** Counts the uploads. The server can only receive one at a time, so a new one ends the one before. */
 let uploads = 0;
 
 /**
- * Sends a file in pieces, one after another, and gives the id by which the server knows it. Undefined
- * where a piece didn't arrive: the server may have added it all the same, so that only a new start helps.
+ * Sends a file in pieces and gives the id that the server has given it. Undefined if there was no good
+ * answer to a piece. Then the upload has to start again, since the server may have received that piece.
  */
 export function sendInPieces(sending: Sending): Promise<Id | undefined> {
   const { path, file, mediaType, onProgress } = sending;

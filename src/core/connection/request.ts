@@ -1,4 +1,3 @@
-/** Requests to the API server, with a retry where no answer came. */
 import { isConnected } from '@/platform/network';
 
 import { showToast } from '../device/toast';
@@ -26,31 +25,31 @@ const UNEXPLAINED = 'Something went wrong. Please try again.';
 interface Asked<Data> {
   path: string;
   fields?: FormFields;
-  /** What the reply's `data` is read as. A success without it counts as no answer. */
+  /** How the reply's `data` is read. A success without such data counts as no answer. */
   reads?: Shape<Data>;
-  /** It is the whole reply that is read so: some paths answer beside their `data`. */
+  /** Reads the whole reply in this way, for paths that don't put everything into `data`. */
   whole?: boolean;
-  /** The reply's field without which a success is none, such as the token of a new login. */
+  /** A field that a success must have beside its data, such as the token of a new login. */
   brings?:
     'access_token' | 'guest_access_token' | 'temp_access_Token' | 'verify_type' | 'ticket_id';
-  /** A 404 says that there is none, which is an answer too. */
+  /** Takes a 404 for an empty answer. */
   mayBeNone?: boolean;
 }
 
-/** How it goes out: as a form that may hold files, unless told otherwise. */
+/** How it is sent: as a form that may hold files, unless told otherwise. */
 interface Sent {
   /** Whose token goes along: the member's unless told otherwise. */
   token?: Token;
   /**
-   * Sent as a plain form, as whatever loads data is. It holds no files, its refusals are said only with
-   * `quiet: false`, and a guest whose token has ended asks again without one.
+   * Sends a form without files, as for everything that only loads data. Refusals are then said only with
+   * `quiet: false`, and a guest whose token has expired asks again without one.
    */
   plain?: boolean;
-  /** Of a plain form: sent to the end also when the browser's page is closed meanwhile. */
+  /** Has a browser finish sending a plain form also when the page is closed meanwhile. */
   outlivesPage?: boolean;
-  /** A path of the chat server, which is read with its fields as a query. */
+  /** Reads a path of the chat server, with the fields as its query. */
   chat?: boolean;
-  /** One more try after a second when no answer came. */
+  /** Tries once more after a second if no answer came. */
   retry?: boolean;
   /** Hears how much of an upload is done, from 0 to 1. */
   onProgress?: (done: number) => void;
@@ -58,11 +57,13 @@ interface Sent {
 
 /** Who hears of the answer. */
 interface Heard {
-  /** No toast for a refusal or a missing answer, or for refusals only. */
+  /** Says nothing where the question fails; with 'refusals', only missing answers are said. */
   quiet?: boolean | 'refusals';
-  /** Asked when the answer comes, such as whether the screen is still open. Unwanted, it is dropped. */
+  /** Called when the answer comes, which is dropped if this says false: the screen may have been closed. */
   isWanted?: () => boolean;
-  /** Sent once; the answer counts also when the login has ended meanwhile, and can't end one itself. */
+  /**
+   * The answer counts also after the login has ended, and can't end one. The question is sent only once.
+   */
   outlivesLogin?: boolean;
 }
 
@@ -73,7 +74,7 @@ export type Answer<Data = unknown> =
   | { kind: 'refused'; reply: ApiReply }
   | { kind: 'loginOver'; reply: ApiReply }
   | { kind: 'noAnswer' }
-  /** Nobody waits for it any more: the login has changed, or the screen is closed. */
+  /** Nobody waits for the answer any more: the login has changed, or the screen is closed. */
   | { kind: 'dropped' };
 
 export const DROPPED: Answer<never> = { kind: 'dropped' };
@@ -81,13 +82,15 @@ export const DROPPED: Answer<never> = { kind: 'dropped' };
 const isDone = ({ status }: ApiReply) => Number(status) === 200 || Number(status) === 1;
 const isOver = ({ status }: ApiReply) => Number(status) === 603 || status === false;
 
-/** Sends a question to the API server. What went wrong has been said when the answer arrives. */
+/** Sends a question to the API server. By the time this ends, the member has been told what went wrong. */
 export async function ask<Data = unknown>(question: Question<Data>): Promise<Answer<Data>> {
   const { path, token: kind = 'member', plain, retry, outlivesLogin } = question;
   const { quiet = plain ? 'refusals' : false } = question;
   const isSameLogin = sameLogin();
-  const isWanted = () =>
-    (outlivesLogin || isSameLogin()) && (!question.isWanted || question.isWanted());
+  const isWanted = () => {
+    if (!outlivesLogin && !isSameLogin()) return false;
+    return question.isWanted?.() ?? true;
+  };
 
   const send = senderOf(question);
   const attempt = async () => {
@@ -95,7 +98,7 @@ export async function ask<Data = unknown>(question: Question<Data>): Promise<Ans
     const reply = await send(headersOf(kind, token));
     return { token, reply, ...contentOf(question, reply) };
   };
-  /** What was asked in one login is never asked again in the name of the next. */
+  /** A question must not be repeated in the name of the next member. */
   const attemptAgain = async (failure: RequestFailure) => {
     if (!retry || failure.answered || outlivesLogin) throw failure;
     await new Promise((resolve) => setTimeout(resolve, RETRY_AFTER));
@@ -105,10 +108,10 @@ export async function ask<Data = unknown>(question: Question<Data>): Promise<Ans
 
   try {
     const { token, reply, data, isNone } = await attempt().catch(attemptAgain);
-    // An ended login is news for the whole app, whoever has asked.
+    // This matters to the whole app, even if nobody waits for the answer any more.
     if (isOver(reply) && isHeld(kind, token) && isSameLogin() && !outlivesLogin) {
       giveUp(kind, token, reply);
-      // What a guest only looks at, any visitor may see.
+      // Visitors may see the same without a token.
       if (kind === 'guest' && plain) return ask(question);
       return { kind: 'loginOver', reply };
     }
@@ -126,9 +129,9 @@ export async function ask<Data = unknown>(question: Question<Data>): Promise<Ans
   }
 }
 
-/** Gives what sends a question, each time that it is called. */
+/** Gives a function that sends the question, and can be called again to repeat it. */
 function senderOf({ path, fields = {}, plain, chat, outlivesPage, onProgress }: Question) {
-  /** Put together once: the screen may have let go of its files by the time they have to be sent again. */
+  /** Made only once, since the screen may have released its files before the question is repeated. */
   let body: ReturnType<typeof multipartBody> | undefined;
   return async (token: Record<string, string>): Promise<ApiReply> => {
     if (chat) return readChat(path, token, fields);
@@ -137,13 +140,13 @@ function senderOf({ path, fields = {}, plain, chat, outlivesPage, onProgress }: 
   };
 }
 
-/** What a reply holds. A success without what was asked for is none. */
+/** Reads what a reply holds. Throws for a success that lacks what was asked for. */
 function contentOf<Data>(
   { reads, whole, brings, mayBeNone }: Question<Data>,
   reply: ApiReply,
 ): { data: Data; isNone: boolean } {
   const isNone = !!mayBeNone && Number(reply.status) === 404;
-  // What it says instead of data is no record; an empty one stands for what isn't there.
+  // The data of a 404 is no record, and reads as an empty one.
   const given = whole ? reply : isNone ? {} : reply.data;
   const data = reads ? (reads.read(given) ?? reads.empty) : given;
   const isRead = !reads || data !== undefined || 'empty' in reads;

@@ -5,12 +5,12 @@ import type { ApiReply } from '../records/reply';
 import { ApiList } from './ApiList';
 import { ManageData } from './ManageData';
 
-/** After so long without a sign of the server a request has failed. */
+/** A request fails after this time without a sign of the server. In milliseconds. */
 const PATIENCE = 60_000;
 
 export const CHECK_CONNECTION = 'Please check your internet connection';
 
-/** The server gave no answer, or one that can't be read. */
+/** There was no answer, or, where `answered`, none that can be read. */
 export class RequestFailure extends Error {
   readonly answered: boolean;
 
@@ -22,12 +22,12 @@ export class RequestFailure extends Error {
 
 type Value = string | number | boolean;
 
-/** A list field's name ends in "[]", and the name goes out once for each element. */
+/** The name of a list ends in "[]", and is sent once for each element. */
 export type FormFields = Record<string, Value | FilePart | (Value | FilePart)[] | undefined>;
 
 type Headers = Record<string, string>;
 
-/** Sends fields without files. `keepalive` has a browser do so also while its page is being closed. */
+/** Sends fields without files. With `keepalive` a browser finishes this also after the page was closed. */
 export const sendPlain = (
   path: string,
   token: Headers,
@@ -62,11 +62,11 @@ export function post_params(record: FormFields): string {
     .join('&');
 }
 
-/** Asks any server for a reply in the API's form; nothing of the member goes along by itself. */
+/** Asks any server for a reply in the API's form. Adds no tokens. */
 export const sendForm = async (url: string, init: RequestInit) =>
   readReply(await fetchText(url, init));
 
-/** Reads JSON of any form from any server. */
+/** Reads any JSON from any server. */
 export const fetchJson = async (url: string) => readJson(await fetchText(url));
 
 async function fetchText(url: string, init?: RequestInit): Promise<string> {
@@ -83,7 +83,7 @@ async function fetchText(url: string, init?: RequestInit): Promise<string> {
 function readReply(text: string): ApiReply {
   const reply = readJson(text) as ApiReply | null;
   if (reply?.status === undefined) throw new RequestFailure(true);
-  // A list of faults can't be shown as a text.
+  // It can also be a list, which can't be shown.
   if (typeof reply.message !== 'string') delete reply.message;
   return reply;
 }
@@ -92,12 +92,12 @@ function readJson(text: string): unknown {
   try {
     return JSON.parse(text);
   } catch {
-    // An error page, for one.
+    // It may be an error page.
     throw new RequestFailure(true);
   }
 }
 
-/** Puts fields together that may hold files; null without any. */
+/** Makes a form of fields that may hold files; null if there are none. */
 export async function multipartBody(fields: FormFields): Promise<FormData | null> {
   const entries = Object.entries(fields).flatMap(([name, value = []]) =>
     (Array.isArray(value) ? value : [value]).map((element) => [name, element] as const),
@@ -111,7 +111,7 @@ export async function multipartBody(fields: FormFields): Promise<FormData | null
   return form;
 }
 
-/** XMLHttpRequest streams a phone's files and tells how far an upload has come; fetch does neither. */
+/** Uses XMLHttpRequest, since fetch neither streams a phone's files nor reports progress. */
 export async function sendMultipart(
   path: string,
   token: Headers,
@@ -133,14 +133,14 @@ export async function sendMultipart(
     };
     request.open('POST', ApiList.BASE_URL + path);
     Object.entries(headers).forEach(([name, value]) => request.setRequestHeader(name, value));
-    // With a body, the platform writes this header itself: only it knows the boundary.
+    // With a body the platform sets this header itself, as only it knows the boundary.
     if (!body) request.setRequestHeader('Content-Type', 'multipart/form-data');
     request.upload?.addEventListener('progress', ({ loaded, total }) => {
       keepWaiting();
       if (total > 0) onProgress?.(loaded / total);
     });
     request.onload = () => resolve(request.responseText);
-    // The end comes after an answer too, and then changes nothing.
+    // This is called after an answer too, when rejecting has no effect.
     request.onloadend = () => {
       clearTimeout(timer);
       reject(new RequestFailure(false));

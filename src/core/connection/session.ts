@@ -11,12 +11,12 @@ import { change, Store } from '../store/Store';
 import { ManageData } from './ManageData';
 import { closeSocket, openSocket } from './socket';
 
-/** Goes up with every login and every end of one. */
+/** Grows with every login and every logout. */
 let span = 0;
 
-/** Who must act when a login ends, such as the navigation, which goes to Login. */
 const endListeners = new Set<() => void>();
 
+/** Calls the listener whenever a login ends, until the returned function is called. */
 export function onLoginEnd(listener: () => void) {
   endListeners.add(listener);
   return () => void endListeners.delete(listener);
@@ -24,7 +24,7 @@ export function onLoginEnd(listener: () => void) {
 
 export const isSignedIn = () => ManageData.LoginUserAccessToken !== '';
 
-/** Tells later on whether it is still the login of this moment, or still nobody's. */
+/** Gives a function that says whether nobody has signed in or out since. */
 export function sameLogin(): () => boolean {
   const asked = span;
   return () => asked === span;
@@ -38,17 +38,20 @@ function signIn(accessToken: string) {
   Store.dispatch(change('ACCESS_TOKEN_STATE_CHANGE', accessToken));
 }
 
-/** What a visitor did before signing in, what the phone knows of them, its files, and what waits for its author. */
+/**
+ * What a new login must not delete: it belongs to the phone, to a visitor, or to an earlier login of the
+ * member.
+ */
 const OLDER_THAN_LOGIN = ['guestAccessToken', 'ISFIRSTTIMEVIST', DOWNLOADED, OUTBOX];
 
-/** Keeps a login. The second of its tokens says that everything else on the device belongs to it. */
+/** Stores a login. `stored_Token` says to whom everything else on the device belongs. */
 const storeLogin = (accessToken: string) =>
   storage.startAnew(
     { access_Token: accessToken, stored_Token: accessToken, is_login: 'true' },
     OLDER_THAN_LOGIN,
   );
 
-/** Records a login. The caller then opens the home tabs. */
+/** Begins a login. The caller then opens the home tabs. */
 export async function beginLogin(accessToken: string) {
   signIn(accessToken);
   openSocket().catch(() => undefined);
@@ -57,9 +60,10 @@ export async function beginLogin(accessToken: string) {
 }
 
 const TRIES = 3;
+/** In milliseconds. */
 const PAUSE = 300;
 
-/** A secure store can be closed for a moment, such as while the phone is being unlocked. */
+/** Tries a few times, as a secure store can't be read while the phone is being unlocked. */
 async function readLogin() {
   const keys = ['is_login', 'access_Token', 'stored_Token'];
   for (let left = TRIES; left > 0; left--) {
@@ -73,32 +77,31 @@ async function readLogin() {
   return null;
 }
 
-/** True while nobody knows whether somebody is signed in: then nothing may be cleared. */
+/** The store couldn't be read: somebody may be signed in, and nothing may be deleted. */
 let isInDoubt = false;
 
 /**
- * Takes up the login of an earlier run; without a stored token nobody is signed in. The caller opens
- * the socket, which the first screen needn't wait for.
+ * Continues the login of an earlier run, and says whether there was one. The caller opens the socket, for
+ * which the first screen needn't wait.
  */
 export async function resumeLogin(): Promise<boolean> {
   const login = await readLogin();
   isInDoubt = login === null;
   if (login?.flag !== 'true' || !login.accessToken) return false;
   signIn(login.accessToken);
-  // With the profile of another member this one would write in that one's name.
+  // What was stored for another member must not be taken for this one's.
   if (login.owner !== login.accessToken) await storeLogin(login.accessToken);
   return true;
 }
 
 interface Leaving {
-  /** What hasn't gone out is given up. Otherwise it waits on the device for its author's next login. */
+  /** Deletes what wasn't sent yet, instead of keeping it for the member's next login. */
   discardsUnsent?: boolean;
 }
 
 /**
- * Leaves nothing of the member behind, in memory or on the phone, but what waits to be sent, films that were
- * downloaded, the token of a visitor and the knowledge that onboarding was seen. The login flag and the token
- * go first, so that an app that is closed a moment later starts signed out.
+ * Deletes everything of the member, in memory and on the phone, except what waits to be sent and downloaded
+ * films. The login flag and the token go first, so that an app that is closed meanwhile starts signed out.
  */
 async function clear({ discardsUnsent }: Leaving) {
   if (isSignedIn()) span += 1;
@@ -117,14 +120,14 @@ async function clear({ discardsUnsent }: Leaving) {
   ]);
 }
 
-/** Ends the login, and leads to Login. */
+/** Ends the login. The navigation hears of that, and opens Login. */
 export function endLogin(leaving: Leaving = {}): Promise<void> {
   const cleared = clear(leaving);
   endListeners.forEach((listener) => listener());
   return cleared;
 }
 
-/** For Login as it opens: finishes what an app that was closed in the middle of a logout left undone. */
+/** Called when Login opens, as the app may have been closed in the middle of a logout. */
 export async function finishLogout(leaving: Leaving = {}) {
   if (!isSignedIn() && !isInDoubt) await clear(leaving);
 }

@@ -10,18 +10,18 @@ interface Settings {
   placesKey: string;
   /** The public map that shows a place on a page of its own, ending in "/". */
   mapSite: string;
-  /** Where the pictures of drawn maps lie, with {z}, {x} and {y} in it, and whom they are owed to. */
+  /** The address of the map's pictures, with {z}, {x} and {y} in it, and whom to credit for them. */
   mapTiles: string;
   mapCredit: string;
-  /** Sent with every request; the server knows the app by it. */
+  /** Sent with every request, to identify the app. */
   appToken: string;
-  /** Makes short links of long ones; "" when there is none, and long links are shared. */
+  /** The service that shortens links; "" if there is none, and links are shared as they are. */
   shortLinkService: string;
   shortLinkDomain: string;
   packageId: string;
   storeListing: string;
   buildType: string;
-  /** True only where the local server served the page: it offers the console tools of development. */
+  /** True where the page comes from the local server, and offers its tools in the browser's console. */
   local: boolean;
 }
 

@@ -7,16 +7,20 @@ import { change, Store } from '../store/Store';
 import { ApiList } from './ApiList';
 import { ManageData } from './ManageData';
 
+/** All in milliseconds. */
 const FIRST_PAUSE = 1000;
 const LONGEST_PAUSE = 15_000;
 const PATIENCE = 10_000;
 
-/** The socket that belongs to the login of this moment, also while it is connecting. */
+/** The socket of the present login, also while it is connecting. */
 let owned: Socket | null = null;
+/** Grows whenever a socket is opened or closed: an older one that is still being made is then given up. */
 let opening = 0;
+/** How many attempts to connect have failed since the last connection. */
 let failures = 0;
-let nextTry: ReturnType<typeof setTimeout> | undefined;
+/** What connects again, and when it will do so. */
 let due: (() => void) | undefined;
+let nextTry: ReturnType<typeof setTimeout> | undefined;
 
 type Listener = (payload: unknown) => void;
 const listeners = new Map<string, Set<Listener>>();
@@ -29,7 +33,7 @@ function share(socket: Socket | null) {
   Store.dispatch(change('SOCKET_CONNECTION_STATE_CHANGE', socket));
 }
 
-/** Pauses grow, and differ from phone to phone: a server that comes back isn't stormed. */
+/** The pauses grow, and are partly random, so that not all phones return to a restarted server at once. */
 function tryLater(attempt: () => void) {
   const pause = Math.min(FIRST_PAUSE * 2 ** failures, LONGEST_PAUSE);
   failures += 1;
@@ -45,7 +49,7 @@ function tryNow() {
   attempt?.();
 }
 
-/** Whoever comes back to the app, or into reach of a network, doesn't wait for the next try. */
+/** Connects at once, for somebody who returns to the app or regains the network. */
 export function comeBack() {
   failures = 0;
   tryNow();
@@ -55,8 +59,8 @@ onForeground((inFront) => inFront && comeBack());
 onConnected(comeBack).catch(() => undefined);
 
 /**
- * Opens the one socket of chat, presence, stories and comments for the member who is signed in. However
- * it is lost or refused, it comes back by itself until the login ends.
+ * Opens the socket for chat, presence, stories and comments, in the name of the member who is signed in.
+ * After any failure it connects again by itself, until the login ends.
  */
 export async function openSocket() {
   closeSocket();
@@ -70,7 +74,7 @@ async function connect() {
   if (!client) return tryLater(() => void connect());
 
   const socket = client.io(ApiList.SOCKETURL, {
-    // The library's own way back ends at a refusal.
+    // The library itself gives up after a refusal.
     reconnection: false,
     extraHeaders: {
       token: ManageData.MD5_CURRENT_APP_VERSION,
@@ -88,7 +92,7 @@ async function connect() {
     tell('back');
   });
   socket.on('disconnect', () => {
-    // Who still wants what didn't go out says it again.
+    // Whoever has sent these events sends them again if they are still needed.
     socket.sendBuffer = [];
     connectLater();
     share(socket);
@@ -102,7 +106,7 @@ async function connect() {
   });
 }
 
-/** Ends the socket for good: it neither reconnects nor stays within anybody's reach. */
+/** Closes the socket for good. */
 export function closeSocket() {
   opening += 1;
   failures = 0;
@@ -122,9 +126,9 @@ export function closeSocket() {
 export const isOnline = () => owned?.connected ?? false;
 
 /**
- * Hears an event of whatever socket is the present one until the returned function is called. Among them
- * are "connect", "disconnect", "refused" when the server doesn't let this login in, and "back" when what
- * failed for want of a connection is worth another try.
+ * Hears an event of the chat server, whichever socket brings it, until the returned function is called.
+ * There are also "connect", "disconnect", "refused" when the server doesn't accept this login, and "back"
+ * when what has failed without a connection is worth another try.
  */
 export function onSocket(event: string, listener: Listener) {
   const others = listeners.get(event) ?? new Set();
@@ -132,14 +136,14 @@ export function onSocket(event: string, listener: Listener) {
   return () => void others.delete(listener);
 }
 
-/** Sends an event now or, without a connection, not at all; says which. */
+/** Sends an event if there is a connection, and says whether it did. */
 export function emitNow(event: string, data: unknown): boolean {
   if (!owned?.connected) return false;
   owned.emit(event, data);
   return true;
 }
 
-/** What each event says in answer; undefined when it answers somebody else. */
+/** Reads the answer out of each of these events; undefined where the event belongs to another question. */
 type Answers = Record<string, (payload: unknown) => unknown>;
 
 type SocketAnswer<Wanted extends Answers> =
@@ -149,10 +153,12 @@ type SocketAnswer<Wanted extends Answers> =
         data: Exclude<ReturnType<Wanted[Event]>, undefined>;
       };
     }[keyof Wanted]
-  /** dropped: the login has ended. */
+  /** "dropped": the login has ended. */
   | { kind: 'noAnswer' | 'dropped' };
 
-/** Sends an event and waits for the first of its answers, a cut connection, or the end of its patience. */
+/**
+ * Sends an event and waits for the first of its answers, unless the connection breaks or it takes too long.
+ */
 export function askSocket<Wanted extends Answers>(
   event: string,
   data: unknown,

@@ -5,10 +5,10 @@ import { removeGuestUser } from './GuestLoginActions';
 import { ManageData } from './ManageData';
 import { endLogin, isSignedIn } from './session';
 
-/** Whose token goes along with a request. A screen may hold a temporary one itself. */
+/** Whose token is sent with a request. A screen can also give a temporary one itself. */
 export type Token = 'member' | 'guest' | 'temporary' | 'none' | { temporary: string };
 
-/** The token of a member, a guest or a newcomer; "" where there is none. */
+/** The present token of this kind; "" where there is none. */
 export function tokenOf(kind: Token): string {
   if (typeof kind === 'object') return kind.temporary;
   if (kind === 'member') return ManageData.LoginUserAccessToken;
@@ -21,17 +21,17 @@ const isTemporary = (kind: Token) => kind === 'temporary' || typeof kind === 'ob
 export const headersOf = (kind: Token, token: string): Record<string, string> =>
   kind === 'none' ? {} : { [isTemporary(kind) ? 'tempAccessToken' : 'accesstoken']: token };
 
-/** Whether it is what keeps somebody going: a temporary token says nothing about the login of a member. */
+/** Whether somebody depends on this token. A temporary one means nothing to a member who is signed in. */
 export const isHeld = (kind: Token, token: string) =>
   token !== '' && !(isTemporary(kind) && isSignedIn());
 
 /**
- * The server no longer knows a token: that one is given up, and no other. Only where it was what kept
- * the member or the newcomer going, the app returns to Login.
+ * Gives up a token that the server no longer accepts, and no other. Without the token of a member or a
+ * newcomer the app returns to Login.
  */
 export function giveUp(kind: Token, token: string, { message }: ApiReply) {
   if (kind === 'guest') return removeGuestUser(token);
-  // Another phone may have ended it, in the middle of something here.
+  // Another phone may have ended the login, to the surprise of whoever uses this one.
   showToast(message);
   void endLogin();
 }

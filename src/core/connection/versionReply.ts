@@ -6,7 +6,9 @@ import { askVersion } from './sending';
 
 const answer = record({ isUpdate: text });
 
-/** Whether this version may run, asked as soon as this file is read; null: the server didn't say. */
+/**
+ * Whether this version may still be used; null if the server didn't say. Asked as soon as this file loads.
+ */
 export const versionReply = askVersion({
   version: ManageData.CURRENT_APP_VERSION,
   device_type: versionDeviceType,

@@ -1,11 +1,11 @@
 import { onLink, openingLink } from '@/platform/links';
 
-/** Acts on a link's query; false leaves the link to whoever understands it. */
+/** Acts on a link's query. Returns false for a link that is meant for another handler. */
 type LinkHandler = (query: URLSearchParams) => boolean;
 
 const queryOf = (url: string) => new URLSearchParams(url.split('#')[0].split('?')[1] ?? '');
 
-/** The link that started the app is acted on once in a run, by the first screen that understands it. */
+/** The link that started the app is followed only once, by the first handler that understands it. */
 let handled = false;
 
 export async function takeOpeningLink(act: LinkHandler) {
@@ -14,7 +14,7 @@ export async function takeOpeningLink(act: LinkHandler) {
   if (url && !handled && act(queryOf(url))) handled = true;
 }
 
-/** Hears links that are opened while the app runs. */
+/** Hears of links that are opened while the app runs. */
 export function hearLinks(act: LinkHandler) {
   return onLink((url) => {
     if (act(queryOf(url))) handled = true;

@@ -3,7 +3,7 @@ import { isSeenByAll } from '@/platform/pictureTypes';
 
 import { showToast } from './toast';
 
-/** Lets the member choose files for others. What they couldn't open is left out, with a word. */
+/** Lets the member choose files for others. Those that others couldn't open are left out, which is said. */
 export async function pickFiles(wanted: Wanted & { types: string[] }): Promise<Picked> {
   const isWanted = (type: string) =>
     wanted.types.some((one) => type === one || type.startsWith(one.replace(/\*$/, '')));

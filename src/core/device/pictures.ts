@@ -6,8 +6,8 @@ import { showToast } from './toast';
 export const sayFailure = () => showToast('Failure, Please try again later');
 
 /**
- * Adds a picture to the device's photos and says so. Gives the address of the file that was added;
- * null when it failed or isn't allowed.
+ * Adds a picture to the device's photos and says so. Gives the address of the new file, or null where that
+ * failed or isn't allowed.
  */
 export async function keepPicture(address: string, name?: string): Promise<string | null> {
   try {
@@ -21,7 +21,7 @@ export async function keepPicture(address: string, name?: string): Promise<strin
   }
 }
 
-/** Offers a picture with a text to other apps; a failure shows nothing. */
+/** Offers a picture with a text to other apps. A failure isn't said. */
 export async function offerPicture(picture: SharedPicture) {
   const outcome = await sharePicture(picture).catch(() => null);
   if (outcome === 'copied') showToast('Picture downloaded, text copied');
