@@ -17,19 +17,21 @@ import { previewOf } from './texts';
 
 const followers = new Set<() => Promise<unknown>>();
 
-/** Hears that something has changed, whatever it is, and says when that is shown. */
+/**
+ * Calls the follower after every change of the chats. It returns a promise that ends when it shows them.
+ */
 export function followChats(follower: () => Promise<unknown>) {
   followers.add(follower);
   return () => void followers.delete(follower);
 }
 
-/** Ends when all that shows chats shows them as they are now. */
+/** Has everything that shows chats read them again, and waits until it shows them. */
 export const showChats = () => Promise.all([...followers].map((follower) => follower()));
 
-/** Messages that wait to be stored while no other change waits behind them: more can go in with them. */
+/** News that waits to be stored. More can be added to it, until another change is asked for. */
 let nextIn: { news: ChatNews[]; isSameLogin: () => boolean; inserted: Promise<void> } | undefined;
 
-async function change<Result>(work: (inside: Statements) => Promise<Result>): Promise<Result> {
+async function write<Result>(work: (inside: Statements) => Promise<Result>): Promise<Result> {
   nextIn = undefined;
   const result = await (await chats()).transaction(work);
   void showChats();
@@ -39,13 +41,13 @@ async function change<Result>(work: (inside: Statements) => Promise<Result>): Pr
 const query = async <Row>(sql: string, values: SqlValue[]) => (await chats()).all<Row>(sql, values);
 
 const TIME = 'CAST(created_at AS INTEGER)';
-/** Where a message stands in its chat: both members' phones know this much, and so show the same order. */
+/** Messages are ordered by what both members' phones know of them, so that both show the same order. */
 const POSITION = `(${TIME}, message_id)`;
 const SHOWN = `FROM chat_list_meta
   WHERE chat_unique_code = ? AND type <> '${CHAT_MESSAGE_TYPE_DELETED}'`;
 const NEWEST_FIRST = `ORDER BY ${TIME} DESC, message_id DESC`;
 
-/** The list shows of a chat what is its newest message now, however it came to be so. */
+/** Brings the row of a chat in line with the message that is its newest one now. */
 async function renewChat(
   { all, run }: Statements,
   code: string,
@@ -101,14 +103,14 @@ export type NewMessage = Omit<
 export interface ChatNews {
   chat: NewChat;
   messages: NewMessage[];
-  /** The member may have read some of it on another phone: then no more than these are unread. */
+  /** How many messages can be unread at most: the member may have read some on another phone. */
   unreadAtMost?: number;
 }
 
 /**
- * Takes in chats with messages. What is there already stays as it is, but the partners' names and pictures
- * are renewed where they are known. All that waits goes in at once: a browser needs as long for each
- * transaction as for hundreds of rows.
+ * Stores chats with messages. Those that are stored already stay as they are, except that partners get
+ * their latest names and pictures. All news that waits is stored in one transaction, since each takes a
+ * browser as long as hundreds of rows.
  */
 export function insertChats(news: ChatNews[]): Promise<void> {
   if (!nextIn?.isSameLogin()) {
@@ -120,21 +122,21 @@ export function insertChats(news: ChatNews[]): Promise<void> {
 }
 
 async function insertAll(news: ChatNews[]) {
-  const close = () => {
+  const takeNoMore = () => {
     if (nextIn?.news === news) nextIn = undefined;
   };
-  await change(async (inside) => {
-    close();
+  await write(async (inside) => {
+    takeNoMore();
     for (const one of joined(news)) await insertChat(inside, one);
-  }).finally(close);
-  // The next start opens the file, in which this is missing.
+  }).finally(takeNoMore);
+  // The next start will find a file without these messages, and has to download the history again.
   if (!(await areChatsKept())) void storage.keep('isNewDeviceSync', 'no');
 }
 
 const isPlain = ({ chat, unreadAtMost }: ChatNews) =>
   !chat.other_party_full_name && unreadAtMost === undefined;
 
-/** Live messages come one by one: those that follow each other in a chat make one piece of news. */
+/** Joins messages of the same chat that follow each other, as live ones come one by one. */
 function joined(news: ChatNews[]): ChatNews[] {
   const all: ChatNews[] = [];
   for (const one of news) {
@@ -162,8 +164,8 @@ async function insertChat(inside: Statements, { chat, messages, unreadAtMost }: 
     Object.values(row),
   );
   if (messages.length === 0) return;
-  // One text for all: statements by the thousand take ten times as long. Of an own message that was sent
-  // before, the phone may know only its own time, and the partner's phone has the server's.
+  // A single statement stores all messages ten times as fast as one for each. A message that the member has
+  // sent from here is known already, but its time may be the phone's, and is replaced by the server's.
   const added = await inside.all<{ message_id: string }>(
     `INSERT INTO chat_list_meta (chat_unique_code, message_id, type, message, created_at,
         is_read, send_status, read_time_stamp, sent_by, post_user_name, post_user_id, post_id)
@@ -184,17 +186,17 @@ async function insertChat(inside: Statements, { chat, messages, unreadAtMost }: 
 }
 
 export const updateUnreadCount = (code: string, count: number) =>
-  change(({ run }) =>
+  write(({ run }) =>
     run('UPDATE chat_list SET unread_count = ? WHERE chat_unique_code = ?', [String(count), code]),
   );
 
-/** Own messages of some chats have been delivered, or read, up to a time. None ever falls back. */
+/** Marks messages of some chats as delivered or read, up to a time. A read one stays read. */
 export const chat_update_all_msg_read = (
   codes: string[],
   state: typeof DELIVERED | typeof READ,
   until = Number.MAX_SAFE_INTEGER,
 ) =>
-  change(async (inside) => {
+  write(async (inside) => {
     for (const code of codes) {
       const changed = await inside.all(
         `UPDATE chat_list_meta SET send_status = ?
@@ -205,7 +207,7 @@ export const chat_update_all_msg_read = (
     }
   });
 
-/** The newest ones of the partner, as many as the list says. */
+/** The unread messages of all chats: the partner's newest ones, as many as the row of the chat says. */
 const UNREAD = `FROM chat_list_meta AS message JOIN chat_list AS chat USING (chat_unique_code)
   WHERE type <> '${CHAT_MESSAGE_TYPE_DELETED}' AND sent_by <> my_user_id
     AND CAST(unread_count AS INTEGER) > (
@@ -215,15 +217,12 @@ const UNREAD = `FROM chat_list_meta AS message JOIN chat_list AS chat USING (cha
           AND (CAST(later.created_at AS INTEGER), later.message_id)
             > (CAST(message.created_at AS INTEGER), message.message_id))`;
 
-/**
- * Leaves nothing of messages but the knowledge that they were there. One that comes only afterwards isn't
- * taken in.
- */
+/** Deletes messages. Their ids stay, so that one that arrives again, or only afterwards, isn't stored. */
 export async function chat_delete_msg(ids: Id[]) {
   if (ids.length === 0) return;
   const DELETED = `'${CHAT_MESSAGE_TYPE_DELETED}'`;
   const given = JSON.stringify(ids.map(String));
-  await change(async (inside) => {
+  await write(async (inside) => {
     const unread = await inside.all<{ code: string }>(
       `SELECT chat_unique_code AS code ${UNREAD} AND message_id IN (SELECT value FROM json_each(?))`,
       [given],
@@ -273,7 +272,8 @@ const positionOf = ({ created_at, message_id }: Position): SqlValue[] => [
   message_id,
 ];
 
-const PAGE = 20;
+/** How many messages are read at a time. */
+export const PAGE = 20;
 
 /** The newest messages of a chat, or those before a position, the newest first. */
 export const readPage = (code: string, before?: Position) =>

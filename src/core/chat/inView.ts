@@ -1,9 +1,9 @@
 import type { Id } from '../records/shape';
 
-/** With whom the conversations are that can be seen now. */
+/** The partners in the conversations that can be seen now. */
 const partners = new Set<string>();
 
-/** Says that a conversation can be seen until the returned function is called. */
+/** Called when a conversation comes into view. It counts as seen until the returned function is called. */
 export function viewChat(partner: Id) {
   partners.add(String(partner));
   return () => void partners.delete(String(partner));

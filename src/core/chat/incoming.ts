@@ -32,22 +32,26 @@ const isOwn = ({ sender_id }: HeardMessage) => isSame(sender_id, ManageData.Logi
 const timeOf = ({ timestamp, timestamps }: HeardMessage) =>
   String(Math.floor(timestamp ?? timestamps ?? Date.now() / 1000));
 
-function rowOf(message: HeardMessage, more: { ownState: number; unread: boolean }): NewMessage {
+function rowOf(
+  message: HeardMessage,
+  { ownState, unread }: { ownState: number; unread: boolean },
+): NewMessage {
   return {
     message_id: String(message.message_id),
     type: message.message_type || message.chat_type || CHAT_MESSAGE_TYPE_TEXT,
     message: message.message,
     created_at: timeOf(message),
-    send_status: isOwn(message) ? (message.send_status ?? more.ownState) : READ,
+    send_status: isOwn(message) ? (message.send_status ?? ownState) : READ,
     sent_by: String(message.sender_id),
     ...keptPost(message.Sharedmessage[0]),
-    unread: more.unread && !isOwn(message),
+    unread: unread && !isOwn(message),
   };
 }
 
+/** In milliseconds. */
 const AFTER_STORING = 1000;
 
-/** Tells the server what the device has stored, and nothing that it hasn't. */
+/** Tells the server which messages the device has stored. */
 function acknowledge(messages: HeardMessage[]) {
   const tell = (message: HeardMessage) =>
     emitNow('received', {
@@ -93,7 +97,7 @@ export async function takeMessages(heard: HeardMessage[]) {
   if (known.some(isOwn)) await compareUnread(known.filter(isOwn));
 }
 
-/** Who answers on another phone has mostly read there too: the server knows how much. */
+/** Whoever answers on another phone has probably read there as well. The server knows how much. */
 async function compareUnread(own: HeardMessage[]) {
   const answered = new Set(own.map(({ chat_id }) => String(chat_id)));
   const isUnread = ({ chat_unique_code: code, unread_count }: ChatListRow) =>
@@ -108,8 +112,8 @@ const received = ({ chat_id, messages }: ChatSummary) =>
 /** A conversation as the server has it. */
 function newsOf(summary: ChatSummary): ChatNews {
   const { chat_id, sender_id, receiver_id, unreadCount, lastMessage, messages } = summary;
-  const news = received(summary).slice(unreadCount > 0 ? -unreadCount : Infinity);
-  const unread = new Set(news.map(({ message_id }) => message_id));
+  const newest = unreadCount > 0 ? received(summary).slice(-unreadCount) : [];
+  const unread = new Set(newest.map(({ message_id }) => message_id));
   const isBegun = isSame(sender_id, ManageData.LoginUserID);
   const partner = isBegun ? summary.receiver_info : summary.sender_info;
   return {
@@ -120,7 +124,7 @@ function newsOf(summary: ChatSummary): ChatNews {
       created_at: summary.createdAt,
       other_party_full_name: partner.sender_name,
       other_party_profile_pic: partner.user_image,
-      // Messages say the same for themselves.
+      // If there are messages, this follows from them.
       ...(messages.length === 0 && {
         last_message: previewOf(lastMessage.msg_type, lastMessage.msg),
         last_msg_time_stamp: lastMessage.timestamps,
@@ -133,15 +137,17 @@ function newsOf(summary: ChatSummary): ChatNews {
   };
 }
 
-/** Stores the history of a device that has none. What has reached no phone before has now. */
+/**
+ * Stores the history on a device that has none. The server hears of messages that no phone had received.
+ */
 export async function takeHistory(summaries: ChatSummary[]) {
   await store(summaries.map(newsOf));
   acknowledge(summaries.flatMap(received).filter(({ send_status }) => send_status === SENT));
 }
 
 /**
- * Stores what the device lacks, and brings in line what was read: by the member on another phone, or here
- * while nobody could be told.
+ * Stores what the device lacks. Messages that were read on another phone become read here, and the server
+ * is told of those that were read here without its knowledge.
  */
 export async function takeList(summaries: ChatSummary[]) {
   await store(
@@ -160,10 +166,13 @@ export async function takeList(summaries: ChatSummary[]) {
   }
 }
 
-/** As long as an answer may still come: it doesn't say whose name it brings. */
+/**
+ * In milliseconds. An answer doesn't say whose name it brings, so the next question has to wait until none
+ * can come any more.
+ */
 const PATIENCE = 60_000;
 
-/** Finds out who has written for the first time. */
+/** Asks for the names of partners who have written for the first time. */
 export const namePartners = onceMore(async () => {
   for (const chat of await readChats()) {
     if (chat.other_party_full_name) continue;
@@ -174,7 +183,10 @@ export const namePartners = onceMore(async () => {
     const { chat_unique_code, sender_id, receiver_id, created_at } = chat;
     await chat_insert_list(
       {
-        ...{ chat_unique_code, sender_id, receiver_id, created_at },
+        chat_unique_code,
+        sender_id,
+        receiver_id,
+        created_at,
         other_party_full_name: answer.data.sender_name || UNNAMED,
         other_party_profile_pic: answer.data.user_image,
       },

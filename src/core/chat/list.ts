@@ -3,7 +3,7 @@ import { change, Store } from '../store/Store';
 import { followChats, readChats } from './database';
 import { onceMore } from './onceMore';
 
-/** Shows the member's chats as the device has them, from now on. */
+/** Shows the member's chats as they are on the device. */
 export const getChatList = onceMore(async () => {
   const isSameLogin = sameLogin();
   const rows = await readChats();

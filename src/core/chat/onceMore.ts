@@ -1,4 +1,4 @@
-/** Does a work again, once, for all who ask while it is being done. */
+/** Calls that come while the work is being done wait for one further run, which they share. */
 export function onceMore<Result>(work: () => Promise<Result>) {
   let last: Promise<Result | undefined> = Promise.resolve(undefined);
   let next: Promise<Result | undefined> | undefined;

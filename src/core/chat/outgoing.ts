@@ -12,28 +12,30 @@ import { codeOf, showChats } from './database';
 import { isInView } from './inView';
 import { storeSent } from './storeSent';
 import { nameOfType, textFor } from './texts';
-import { upload, type Upload, uploadFiles } from './uploads';
+import { type Outcome, upload, type Upload, uploadFiles } from './uploads';
 
 /** A message of the member that the server isn't known to have. */
 const newMessage = record({
   partner: record({ user_id: id, full_name: text, profile_image: text }),
   message_id: text,
-  /** Pictures and voice messages go out with a number, all others with a text. */
+  /** A number for pictures and voice messages, a text for all others: the server expects them so. */
   message_type: id,
   message: text,
   /** Unix seconds. */
   written: number,
-  /** What has to be on the server before the message can go out. */
+  /** The file that has to be uploaded before the message can be sent. */
   upload: optional(upload),
 });
 type NewMessage = Of<typeof newMessage>;
 export type UnsentMessage = Entry<NewMessage>;
 
-/** What the member has written, until the server has it. The messages to one person go one at a time. */
+/**
+ * What the member has written, until the server has it. Messages to the same partner go out one at a time.
+ */
 export const unsentMessages = outboxOf<NewMessage>('message', {
   reads: newMessage,
   nameOf: ({ message_type }) => nameOfType(message_type),
-  // No text waits for a large file.
+  // Uploads have lines of their own, so that no text has to wait for a large file.
   lineOf: ({ partner, upload: file }) => file?.pick ?? String(partner.user_id),
   send: ({ content }) => (content.upload ? sendUploads(content.upload) : void send(content)),
   doneElsewhere: () => askForChats(),
@@ -44,9 +46,9 @@ const unsentWith = (messageId: string | number) =>
   unsent().find(({ content }) => isSame(content.message_id, messageId));
 
 async function send({ partner, message_id, message_type, message }: NewMessage) {
-  // The first message has no chat yet: its answer brings one for the next.
+  // The first message to a partner has no chat yet. The answer to it brings one.
   const chat_id = await codeOf(partner.user_id).catch(() => undefined);
-  // It was taken back meanwhile, or its author has left.
+  // The message may have been deleted meanwhile, or the login have ended.
   if (!unsentWith(message_id)) return;
   emitNow('sendMessage', {
     chat_id: chat_id ?? '',
@@ -59,47 +61,43 @@ async function send({ partner, message_id, message_type, message }: NewMessage) 
   });
 }
 
-/** Uploads what was picked together. Each file then goes out as a message, and is never uploaded again. */
+/** Uploads all files that were picked together, and then sends each as a message. */
 async function sendUploads({ pick }: Upload) {
   const onTheirWay = () =>
     unsent().filter(({ state, content }) => state === 'sending' && content.upload?.pick === pick);
   const begun = onTheirWay();
-  const outcomes = await uploadFiles(
-    pick,
-    begun.map(({ content }) => ({
-      ...content.upload!.file,
-      isPicture: isSame(content.message_type, CHAT_MESSAGE_TYPE_IMAGE),
-    })),
-  );
-  for (const entry of onTheirWay()) {
-    const { path, reason } =
-      outcomes[begun.findIndex(({ number }) => number === entry.number)] ?? {};
-    const { upload: sent, ...content } = entry.content;
-    if (path) {
-      const message = textFor(content.message_type, sent!.file, path);
-      void unsentMessages.sendAgain({ ...entry, content: { ...content, message } });
-    } else if (reason) refuse(entry, reason);
-  }
+  const files = begun.map(({ content }) => ({
+    ...content.upload!.file,
+    isPicture: isSame(content.message_type, CHAT_MESSAGE_TYPE_IMAGE),
+  }));
+  const outcomes = await uploadFiles(pick, files);
+  begun.forEach(({ number: sent }, index) => {
+    // Some may have been deleted meanwhile.
+    const entry = onTheirWay().find(({ number: other }) => other === sent);
+    if (entry) goOn(entry, outcomes[index]);
+  });
 }
 
-const answer = record({ message_id: optional(id), message: text });
-
-/** The message that an answer is about. One that names none is about the one that has waited longest. */
-function answered(payload: unknown): UnsentMessage | undefined {
-  const named = answer.read(payload)?.message_id;
-  if (named !== undefined) return unsentWith(named);
-  return unsent().find(({ state, content }) => state === 'sending' && !content.upload);
+/** A message whose file is uploaded holds its path from now on, and never uploads it again. */
+function goOn(entry: UnsentMessage, { path, reason }: Outcome) {
+  const { upload: uploaded, ...content } = entry.content;
+  if (path) {
+    const message = textFor(content.message_type, uploaded!.file, path);
+    void unsentMessages.sendAgain({ ...entry, content: { ...content, message } });
+  } else if (reason) {
+    refuse(entry, reason);
+  }
 }
 
 const taken = record({ message_id: id, chat_id: id, timestamp: optional(number) });
 
 onSocket('sent', (payload) => {
   const news = taken.read(payload);
-  const message = news && answered(news);
+  const message = news && unsentWith(news.message_id);
   if (message) arrive(message, news).catch(() => undefined);
 });
 
-/** What closes a conversation, until a message that is sent again arrives. */
+/** What can have closed a conversation. It is open again when a message arrives after all. */
 const CLOSING = [
   'CHAT_IS_BLOCK_STATE_CHANGE',
   'CHAT_IS_YOU_BLOCK_STATE_CHANGE',
@@ -107,7 +105,7 @@ const CLOSING = [
   'CHAT_IS_YOU_UNFRIEND_STATE_CHANGE',
 ] as const;
 
-/** What the server has taken is stored as sent, and only then no longer waits. */
+/** Stores a message that the server has accepted, and only then takes it out of those that wait. */
 async function arrive({ number: entry, content }: UnsentMessage, news: Of<typeof taken>) {
   await storeSent(content, news);
   await showChats();
@@ -117,16 +115,23 @@ async function arrive({ number: entry, content }: UnsentMessage, news: Of<typeof
   emitNow('unread_count', { user_id });
 }
 
+const refusal = record({ message_id: optional(id), message: text });
+
 onSocket('blocked_listner', (payload) => {
-  refusedByServer(answered(payload), 'Your account has been blocked!');
+  const named = refusal.read(payload)?.message_id;
+  // If it names no message, it is about the one that has waited longest.
+  const message = named === undefined ? unsent().find(isOnItsWay) : unsentWith(named);
+  refusedByServer(message, 'Your account has been blocked!');
 });
 
-/** Other areas are refused by the same event, each in its own way. */
+/** Other areas hear refusals by the same event. Only those with a `message_id` are about messages. */
 onSocket('errorMsg', (payload) => {
-  const said = answer.read(payload);
+  const said = refusal.read(payload);
   if (said?.message_id === undefined) return;
-  refusedByServer(answered(said), said.message || 'Your message was not accepted.');
+  refusedByServer(unsentWith(said.message_id), said.message || 'Your message was not accepted.');
 });
+
+const isOnItsWay = ({ state, content }: UnsentMessage) => state === 'sending' && !content.upload;
 
 function refusedByServer(message: UnsentMessage | undefined, reason: string) {
   if (!message) return;
@@ -134,7 +139,7 @@ function refusedByServer(message: UnsentMessage | undefined, reason: string) {
   void CheckFriendStatus(message.content.partner.user_id);
 }
 
-/** A conversation says why below the message; who is elsewhere only hears of it. */
+/** The conversation shows the reason below the message. A member who is elsewhere gets a toast. */
 function refuse({ number: entry, content: { partner } }: UnsentMessage, reason: string) {
   unsentMessages.refused(entry, reason);
   if (!isInView(partner.user_id)) {

@@ -5,11 +5,12 @@ import type { ChatMessageRow } from '../records/chat';
 import type { Id } from '../records/shape';
 import { updateUnreadCount } from './database';
 
+/** In milliseconds. */
 const PAUSE = 500;
 
 type Seen = Pick<ChatMessageRow, 'chat_unique_code' | 'message_id' | 'created_at'>;
 
-/** What the partners haven't been told yet, by the chat. */
+/** What the partners haven't been told yet, by chat. */
 const untold = new Map<string, { partner: Id; last: Seen }>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 
@@ -26,14 +27,17 @@ function tell() {
     });
     if (isTold) untold.delete(chat_unique_code);
   }
-  // The home feed shows how many are left.
+  // The answer renews the number on the home feed.
   emitNow('unread_count', { user_id: ManageData.LoginUserID });
 }
 
 onSocket('connect', tell);
 onLoginEnd(() => untold.clear());
 
-/** The member has seen everything up to a partner's message. The partner hears of it once that is possible. */
+/**
+ * Marks everything up to a partner's message as read. The partner hears of it as soon as there is a
+ * connection.
+ */
 export function readUpTo(partner: Id, last: Seen) {
   updateUnreadCount(last.chat_unique_code, 0).catch(() => undefined);
   untold.set(last.chat_unique_code, { partner, last });

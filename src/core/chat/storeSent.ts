@@ -14,14 +14,17 @@ export interface OwnMessage {
   written: number;
 }
 
-/** Stores a message that the server has taken, with the post that it shares, and says so. */
+/**
+ * Stores a message that the server has accepted, and the post that it shares, and confirms that to the
+ * server.
+ */
 export async function storeSent(
   { partner, written, message_id, message, message_type }: OwnMessage,
   { chat_id, timestamp }: { chat_id: Id; timestamp?: number },
   post?: SharedPost,
 ) {
   const chat_unique_code = String(chat_id);
-  // Of both members' phones the server's clock knows best.
+  // The server's clock decides, so that both phones show the same order.
   const created_at = String(timestamp ?? written);
   const sent_by = String(ManageData.LoginUserID);
   const chats = current('CHAT_LIST_ITEMS_STATE_CHANGE') ?? [];
@@ -31,7 +34,7 @@ export async function storeSent(
       sender_id: sent_by,
       receiver_id: String(partner.user_id),
       created_at,
-      // Later on the server knows better what the partner is called.
+      // The name in a chat that is known already comes from the server, and may be newer.
       ...(!chats.some((chat) => chat.chat_unique_code === chat_unique_code) && {
         other_party_full_name: partner.full_name,
         other_party_profile_pic: partner.profile_image,
@@ -39,7 +42,11 @@ export async function storeSent(
     },
     [
       {
-        ...{ message_id, message, created_at, sent_by, type: String(message_type) },
+        message_id,
+        type: String(message_type),
+        message,
+        created_at,
+        sent_by,
         send_status: SENT,
         ...keptPost(post),
       },

@@ -13,15 +13,15 @@ import { chat_delete_msg, chat_update_all_msg_read, readChats, showChats } from 
 import { namePartners, takeHistory, takeList, takeMessages } from './incoming';
 import { onceMore } from './onceMore';
 import { areChatsKept } from './tables';
-// What an earlier run didn't get sent is to go out now, and the list to follow what is stored.
+// These send what an earlier run has left unsent, and keep the list of chats up to date.
 import './deleting';
 import './list';
 import './outgoing';
 
-/** True from when the first screen asks for the chats until the login ends. */
+/** Whether a screen has asked for the chats since the login began. */
 let isAwake = () => false;
 
-/** Keeps the chats on the device in step with the chat server for as long as this login lasts. */
+/** From now on until the login ends, keeps the chats on the device in line with the chat server. */
 export async function storeChatList() {
   if (isAwake()) return;
   isAwake = sameLogin();
@@ -51,13 +51,13 @@ async function downloadHistory() {
   return true;
 }
 
-/** Until all conversations are here, and show, nobody can say that there are none. */
+/** From now on an empty list means that there are no chats. */
 async function sayComplete() {
   await showChats();
   if (isAwake()) Store.dispatch(change('CHAT_SYNC_FROM_SERVER_DONE', true));
 }
 
-/** Fetches all conversations where the device doesn't have them. */
+/** Downloads all conversations, unless the device has them. */
 const completeChats = onceMore(async () => {
   if ((await hasHistory()) || (await downloadHistory())) await sayComplete();
 });
@@ -73,25 +73,29 @@ async function catchUp() {
   void namePartners();
   await completeChats();
   if (round !== rounds) return;
-  // Said of messages that aren't there yet, these would change nothing, and only keep them waiting.
-  ['get_shrinkDelivered', 'get_shrinkRead'].forEach(askFor);
+  // Only now: receipts for messages that aren't stored yet would get lost.
+  askFor('get_shrinkDelivered');
+  askFor('get_shrinkRead');
   void askForDeleted();
 }
 
-/** A connection that has held brings what there is by itself: it isn't asked all the time. */
-const FLOOR = 20_000;
+/**
+ * In milliseconds. The server isn't asked again sooner, however often the member returns to the app: a
+ * working connection brings all news by itself.
+ */
+const LEAST_PAUSE = 20_000;
 let later: ReturnType<typeof setTimeout> | undefined;
 
 onForeground((inFront) => {
   clearTimeout(later);
   if (!inFront) return;
-  const pause = Math.max(0, askedAt + FLOOR - Date.now());
+  const pause = Math.max(0, askedAt + LEAST_PAUSE - Date.now());
   later = setTimeout(() => isAwake() && void catchUp(), pause);
 });
 
 onSocket('connect', () => isAwake() && void catchUp());
 
-/** Hears an event while somebody is signed in. What can't be stored comes again, or is asked for again. */
+/** Hears an event while the chats are kept up to date. What can't be stored now will be asked for again. */
 function hear<Payload>(
   event: string,
   { read }: Shape<Payload>,
@@ -105,15 +109,17 @@ function hear<Payload>(
 
 hear('messageAdded', heardMessage, (message) => takeMessages([message]));
 
-let cuts = 0;
-onSocket('disconnect', () => (cuts += 1));
+let disconnections = 0;
+onSocket('disconnect', () => {
+  disconnections += 1;
+});
 
 hear('shrink_msgs_listner', list(heardMessage), async (messages) => {
   if (messages.length === 0) return;
-  const before = cuts;
+  const before = disconnections;
   await takeMessages(messages);
-  // Said on the next connection, it would be about the answer there, which may hold more.
-  if (cuts === before) emitNow('delete_shrinkMsgs', { user_id: ManageData.LoginUserID });
+  // On another connection this would delete the messages of the next answer, which may be others.
+  if (disconnections === before) emitNow('delete_shrinkMsgs', { user_id: ManageData.LoginUserID });
 });
 
 hear('chat_list_listner', summaries, async (all) => {

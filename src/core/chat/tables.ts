@@ -35,13 +35,13 @@ const TABLES = [
     post_user_id TEXT DEFAULT NULL,
     post_id TEXT DEFAULT NULL
   )`,
-  // Devices of earlier versions have one in the order in which they stored the messages.
+  // Earlier versions had an index by the order in which messages were stored.
   'DROP INDEX IF EXISTS chat_order',
   `CREATE INDEX IF NOT EXISTS chat_places
     ON chat_list_meta (chat_unique_code, CAST(created_at AS INTEGER), message_id)`,
 ];
 
-/** Makes the tables, and leaves nothing in them that belongs to another member of this phone. */
+/** Creates the tables, and empties them if they belong to another member. */
 async function prepare(memberId: string): Promise<Database> {
   const database = await openDatabase('vellora_chat');
   await database.transaction(async ({ run, all }) => {
@@ -62,10 +62,10 @@ export async function chats(): Promise<Database> {
   if (!ManageData.LoginUserID) throw new Error('Nobody is known to be signed in');
   const database = prepare(String(ManageData.LoginUserID));
   opened = { isCurrent: sameLogin(), database };
-  // The next one who needs it tries again.
+  // Whoever needs the chats next tries again.
   database.catch(() => (opened = undefined));
   return database;
 }
 
-/** Whether the device will still have the chats after a restart. */
+/** Whether the chats will still be on the device after a restart. */
 export const areChatsKept = async () => (await chats()).kept;

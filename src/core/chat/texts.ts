@@ -31,7 +31,7 @@ const names: Record<string, string> = {
 /** What the member calls a message of their own. */
 export const nameOfType = (type: Id) => names[type] ?? 'message';
 
-/** What a message says whose file lies at this address. */
+/** The text of a message whose file lies at this address. */
 export const textFor = (message_type: Id, { name, type, size }: Upload['file'], uri: string) =>
   message_type === CHAT_MESSAGE_TYPE_DOCUMENT ? JSON.stringify({ uri, name, type, size }) : uri;
 

@@ -5,26 +5,26 @@ import { isConnected } from '@/platform/network';
 import { shrinkPicture } from '@/platform/shrink';
 
 import { ApiList } from '../connection/ApiList';
-import { ask } from '../connection/request';
+import { type Answer, ask } from '../connection/request';
 import { onLoginEnd } from '../connection/session';
 import { number, type Of, record, type Shape, text } from '../records/shape';
 
-/** A file of a message that the server doesn't have yet. */
+/** The file of a message, until it is uploaded. */
 export const upload = record({
-  /** Those that were picked together go in one request. */
+  /** Files that were picked together have the same one, and are uploaded in one request. */
   pick: text,
   file: record({ uri: text, type: text, name: text, size: number }),
 });
 export type Upload = Of<typeof upload>;
 
-/** Where a file now lies on the server, or why it doesn't; neither where it only has to wait. */
-type Outcome = { path?: string; reason?: string };
+/** The path of a file on the server, or why it was refused. Neither while it has to wait. */
+export type Outcome = { path?: string; reason?: string };
 
-/** Where pictures lie on this device that it has uploaded itself, by their paths: they needn't come back. */
+/** The local addresses of uploaded pictures by their paths, so that they needn't be downloaded again. */
 export const ownPictures = new Map<string, string>();
 onLoginEnd(() => ownPictures.clear());
 
-/** What is on its way, from 0 to 1, by the pick. */
+/** How much of each pick has been uploaded, from 0 to 1. */
 const progress = new Map<string, number>();
 const followers = new Set<() => void>();
 
@@ -39,10 +39,10 @@ function follow(follower: () => void) {
   return () => void followers.delete(follower);
 }
 
-/** How much of an upload is done, from 0 to 1; undefined while it isn't on its way. */
+/** How much of a pick has been uploaded, from 0 to 1; undefined while none is being uploaded. */
 export const useProgress = (pick: string) => useSyncExternalStore(follow, () => progress.get(pick));
 
-/** The path of each file, in the order in which they went out. The server puts each into a list of its own. */
+/** The path of each file, in the order in which they were sent. Each comes in a list of its own. */
 const paths: Shape<(string | undefined)[]> = {
   read: (given) =>
     Array.isArray(given) ? given.map((entry) => text.read([entry].flat()[0])) : undefined,
@@ -62,38 +62,51 @@ async function send(pick: string, files: FilePart[]): Promise<Outcome[]> {
       answer.data[index] ? { path: answer.data[index] } : { reason: 'It was not accepted.' },
     );
   }
-  // The next login may have taken them up already.
-  const isOver = ['dropped', 'loginOver'].includes(answer.kind);
-  const isOffline = answer.kind === 'noAnswer' && (await isConnected().catch(() => null)) === false;
+  if (await hasToWait(answer)) return files.map(() => ({}));
   const reason = answer.kind === 'refused' ? answer.reply.message : 'It could not be uploaded.';
-  return files.map(() => (isOffline || isOver ? {} : { reason }));
+  return files.map(() => ({ reason }));
 }
 
-/** Why a file can't be sent, now or later. */
+/** After the end of a login, or without a connection, the files are uploaded later on. */
+async function hasToWait({ kind }: Answer) {
+  if (kind === 'dropped' || kind === 'loginOver') return true;
+  return kind === 'noAnswer' && (await isConnected().catch(() => null)) === false;
+}
+
+/** The reason for which a message can't be sent again. */
 export const FILE_GONE = 'The file is no longer on this device.';
 
-/** Sends the files of one pick to the server, in one request. */
-export async function uploadFiles(
-  pick: string,
-  files: (Upload['file'] & { isPicture: boolean })[],
-): Promise<Outcome[]> {
+interface PickedUpload extends FilePart {
+  isPicture: boolean;
+}
+
+/** Uploads the files of one pick, in one request. Gives the outcome of each. */
+export async function uploadFiles(pick: string, files: PickedUpload[]): Promise<Outcome[]> {
   show(pick, 0);
-  const there = await Promise.all(files.map(({ uri }) => isFileThere(uri).catch(() => false)));
-  const left = files.filter((_file, index) => there[index]);
-  const parts = await Promise.all(
-    left.map(({ isPicture, uri, type, name }) => {
-      const part = { uri, type, name };
-      // A moving one would stand still.
-      return isPicture && type !== 'image/gif' ? shrinkPicture(part) : part;
-    }),
-  );
-  const outcomes = parts.length > 0 ? await send(pick, parts) : [];
-  left.forEach(({ uri, isPicture }, index) => {
-    if (parts[index].uri !== uri) releaseFile(parts[index].uri);
-    const { path } = outcomes[index];
-    if (path && isPicture) ownPictures.set(path, uri);
-    else if (path) releaseFile(uri);
-  });
+  const parts = await Promise.all(files.map(prepare));
+  const sent = parts.filter((part) => part !== null);
+  const outcomes = sent.length > 0 ? await send(pick, sent) : [];
   show(pick);
-  return there.map((isThere) => (isThere ? outcomes.shift()! : { reason: FILE_GONE }));
+  return files.map((file, index) => {
+    const part = parts[index];
+    if (!part) return { reason: FILE_GONE };
+    const outcome = outcomes[sent.indexOf(part)];
+    letGo(file, part, outcome.path);
+    return outcome;
+  });
+}
+
+/** A file as it is to be sent; null where it is no longer on the device. */
+async function prepare({ uri, type, name, isPicture }: PickedUpload): Promise<FilePart | null> {
+  if (!(await isFileThere(uri).catch(() => false))) return null;
+  const part = { uri, type, name };
+  // An animation would become a still picture.
+  return isPicture && type !== 'image/gif' ? shrinkPicture(part) : part;
+}
+
+/** Releases what nobody needs after an upload. The member's own pictures are still shown from here. */
+function letGo({ uri, isPicture }: PickedUpload, part: FilePart, path: string | undefined) {
+  if (part.uri !== uri) releaseFile(part.uri);
+  if (path && isPicture) ownPictures.set(path, uri);
+  else if (path) releaseFile(uri);
 }

@@ -12,20 +12,20 @@ import { unsentMessages } from './outgoing';
 import { textFor } from './texts';
 import type { Upload } from './uploads';
 
-/** Three digits that nobody else is likely to have drawn. */
-const digits = () => String(Math.floor(Math.random() * 1000)).padStart(3, '0');
+/** Three random digits. */
+const randomDigits = () => String(Math.floor(Math.random() * 1000)).padStart(3, '0');
 let lastMoment = 0;
 
 /**
- * A message's id begins with the second in which it was written, and is higher than those before it: the
- * messages of one second stand in the order of their ids.
+ * Makes the id of a new message. It begins with the time, and is higher than all ids before it, since the
+ * messages of one second are shown in the order of their ids.
  */
 export function newId(part = 1) {
-  lastMoment = Math.max(lastMoment + 1, Number(`${Date.now()}${digits()}`));
-  return `${lastMoment}${digits()}${part}`;
+  lastMoment = Math.max(lastMoment + 1, Number(`${Date.now()}${randomDigits()}`));
+  return `${lastMoment}${randomDigits()}${part}`;
 }
 
-/** Sends a message, of several files the one with the number `part`. */
+/** Sends a message. Files that were picked together are sent as several, each with its number as `part`. */
 export function sendmessage(
   partner: ChatPartner,
   message: string,
@@ -33,7 +33,7 @@ export function sendmessage(
   part = 1,
   file?: Upload,
 ) {
-  // A photo may be taken, or a voice end, after the login has.
+  // The login may have ended while a photo was taken, or a voice recorded.
   if (!isSignedIn()) return;
   const { user_id, full_name, profile_image } = partner;
   const written = Math.floor(Date.now() / 1000);
@@ -47,17 +47,19 @@ export function sendmessage(
   });
 }
 
+/** The server expects the kind of a picture as a number, and that of a document as a text. */
+const kindOf = (mediaType: string): Id =>
+  mediaType.startsWith('image/') ? Number(CHAT_MESSAGE_TYPE_IMAGE) : CHAT_MESSAGE_TYPE_DOCUMENT;
+
 /**
- * Sends files, each as a message that shows at once. Unless told otherwise pictures go as such, and all
+ * Sends files, each as a message, which shows at once. Without a kind, pictures go as pictures and all
  * others as documents.
  */
 export function sendFiles(partner: ChatPartner, files: PickedFile[], kind?: Id) {
   const pick = newId(0);
   files.forEach(({ uri, type, name, size }, index) => {
     const file = { uri, type, name, size };
-    // Pictures and voice messages go out with a number, all others with a text.
-    const given = type.startsWith('image/') ? Number(CHAT_MESSAGE_TYPE_IMAGE) : undefined;
-    const message_type = kind ?? given ?? CHAT_MESSAGE_TYPE_DOCUMENT;
+    const message_type = kind ?? kindOf(type);
     sendmessage(partner, textFor(message_type, file, uri), message_type, index + 1, { pick, file });
   });
 }

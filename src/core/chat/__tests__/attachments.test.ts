@@ -33,8 +33,10 @@ jest
 
 const ruth = { user_id: 3, full_name: 'Ruth Keller', profile_image: '' };
 const picked = (name: string, type: string): PickedFile => ({
-  ...{ name, type, size: 10 },
   uri: `file:///${name}`,
+  name,
+  type,
+  size: 10,
 });
 
 const settled = () => new Promise((resolve) => setTimeout(resolve, 30));
@@ -50,7 +52,8 @@ const uploaded = () =>
 /** The server's next answer, read as the app reads it. */
 const answer = (data: unknown) =>
   upload.mockImplementationOnce(async ({ reads }) => ({
-    ...{ kind: 'done', reply: { status: 200 } },
+    kind: 'done',
+    reply: { status: 200 },
     data: reads!.read(data),
   }));
 

@@ -52,14 +52,25 @@ afterAll(() => new Promise((end) => setTimeout(end, 1000)));
 
 /** A message of Daniel's, written in the given second. */
 const heard = (message_id: string, timestamp: number, more = {}) => ({
-  ...{ chat_id: CHAT, message_id, timestamp, message: message_id, message_type: '1' },
-  ...{ sender_id: 2, receiver_id: ME, Sharedmessage: [] },
+  chat_id: CHAT,
+  message_id,
+  timestamp,
+  message: message_id,
+  message_type: '1',
+  sender_id: 2,
+  receiver_id: ME,
+  Sharedmessage: [],
   ...more,
 });
 
 /** The whole conversation with Daniel, as the server tells of it. */
 const summary = (unreadCount: number, all: object[]) => ({
-  ...{ chat_id: CHAT, sender_id: ME, receiver_id: 2, unreadCount, createdAt: 50, messages: all },
+  chat_id: CHAT,
+  sender_id: ME,
+  receiver_id: 2,
+  unreadCount,
+  createdAt: 50,
+  messages: all,
   receiver_info: { sender_name: 'Daniel Osei', user_image: '' },
 });
 
@@ -239,7 +250,9 @@ test.each(['sent', 'messageAdded', 'shrink_msgs_listner', 'chat_list_listner'])(
     // The server has taken it in only now.
     const message = heard(String(message_id), 300, { sender_id: ME, receiver_id: 2 });
     const news = {
-      ...{ sent: message, messageAdded: message, shrink_msgs_listner: [message] },
+      sent: message,
+      messageAdded: message,
+      shrink_msgs_listner: [message],
       chat_list_listner: [summary(0, [message])],
     };
     await say(event, news[event as keyof typeof news]);
@@ -360,7 +373,7 @@ test('what was deleted is gone, also where it comes only afterwards', async () =
   ]);
 });
 
-test('each new partner gets the own name', async () => {
+test('each new partner gets their own name', async () => {
   chatServer.say('shrink_msgs_listner', [
     heard('a', 1),
     heard('b', 2, { chat_id: 'other', sender_id: 3 }),
