@@ -16,6 +16,7 @@ import { unsentMessages } from '@/core/chat/outgoing';
 import { onSocket } from '@/core/connection/socket';
 import { type Id, isSame } from '@/core/records/shape';
 import { useStore } from '@/core/store/Store';
+import { contains } from '@/core/text/AppUtils';
 import { callArea } from '@/navigation/callArea';
 import { open } from '@/navigation/open';
 import { openChat } from '@/shared/people/openChat';
@@ -28,9 +29,8 @@ import { useChats, useSearchedChats } from './useChats';
 export function ChatMain() {
   const [search, setSearch] = useState('');
   const { chats, failed, searchAgain } = useShownChats();
-  const isConnected = useMatrimony();
-  const wanted = search.trim().toLowerCase();
-  const found = chats?.filter(({ partner }) => partner.full_name.toLowerCase().includes(wanted));
+  const isConnected = useConnections();
+  const found = chats?.filter(({ partner }) => contains(partner.full_name, search.trim()));
 
   return (
     <Page
@@ -74,7 +74,7 @@ export function ChatMain() {
   );
 }
 
-/** The chats on the device; each time the screen is shown, the server tells which others there are. */
+/** The chats on the device. Each time the screen is shown, the server is asked for others. */
 function useShownChats() {
   const stored = useChats();
   const outbox = useStore((state) => state.globalReducer.outbox);
@@ -91,8 +91,8 @@ function useShownChats() {
   return { chats, ...useSearchedChats(stored !== null) };
 }
 
-/** Tells whether a member is among the accepted connections of the own matrimony profile. */
-function useMatrimony() {
+/** Gives a function that says whether a member is connected with this one through matrimony. */
+function useConnections() {
   const ids = useStore((state) => state.MatrimonyReducer.matriConnectionIds);
   useFocusEffect(useCallback(() => void callArea('getMatriConnectionsIds'), []));
   return (member: Id) => Array.isArray(ids) && ids.some((id) => isSame(id, member));
@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   list: {
     paddingHorizontal: EDGE,
     paddingTop: moderateScale(6),
-    // The last row can be read above the button.
+    // The last row can be scrolled above the button.
     paddingBottom: moderateScale(BUTTON) + 2 * EDGE + edges.bottom,
   },
   title: { paddingVertical: moderateScale(10) },

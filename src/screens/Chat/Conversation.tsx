@@ -28,7 +28,7 @@ import { useReading } from './useReading';
 
 const idOf = ({ message_id }: ShownMessage) => message_id;
 
-/** What two members have written to each other, and where to go on. */
+/** What two members have written to each other, and below it the field for the next message. */
 export function Conversation({ partner }: { partner: ChatPartner }) {
   const inView = useInView();
   const { messages, hasOlder, loadOlder } = useMessages(partner.user_id);
@@ -53,7 +53,7 @@ export function Conversation({ partner }: { partner: ChatPartner }) {
         isChoosing ? (
           <ChosenHeader
             partner={partner}
-            messages={chosen.map((id) => messages!.find((message) => idOf(message) === id)!)}
+            messages={chosen.flatMap((id) => messages?.find((one) => idOf(one) === id) ?? [])}
             onDone={clear}
           />
         ) : (
@@ -104,7 +104,7 @@ export function Conversation({ partner }: { partner: ChatPartner }) {
   );
 }
 
-/** The conversation shows a smaller copy, which lies one folder down. */
+/** The conversation shows smaller copies of pictures, which lie in the folder "low". */
 const fullSize = (message: ShownMessage) => addressIn(message)!.replace('/low/', '//');
 
 const Greeting = () => (
@@ -116,7 +116,7 @@ const Greeting = () => (
 
 const styles = StyleSheet.create({
   greeting: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: moderateScale(12) },
-  // As high as the bar: nothing moves when it comes.
+  // As high as the message bar, so that nothing moves when that appears.
   bottom: {
     minHeight: moderateScale(60),
     justifyContent: 'center',

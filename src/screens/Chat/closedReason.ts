@@ -1,9 +1,18 @@
 import type { FriendStatus } from '@/core/data/friendStatus';
 
-/** Both members know each other through matrimony only, and write under its rules. */
-export const isMatrimony = (status: FriendStatus | undefined) => status?.both_friend_status === 2;
+/** Values of `both_friend_status`. */
+const ONLY_THROUGH_MATRIMONY = 2;
+const ALSO_AS_FRIENDS = 3;
 
-/** Why the member can't write to a partner; undefined where nothing stands against it. */
+/** Whether two members know each other only through matrimony, which then decides if they may write. */
+export const isMatrimony = (status: FriendStatus | undefined) =>
+  status?.both_friend_status === ONLY_THROUGH_MATRIMONY;
+
+/** Whether two members are connected through matrimony, as friends too or not. */
+export const isConnected = (status: FriendStatus | undefined) =>
+  isMatrimony(status) || status?.both_friend_status === ALSO_AS_FRIENDS;
+
+/** Why the member can't write to a partner; undefined where they can. */
 export function closedReason(status: FriendStatus, name: string): string | undefined {
   const [unfriend, you_unfriend] = isMatrimony(status)
     ? [status.matrimony_unfriend, status.matrimony_you_unfriend]

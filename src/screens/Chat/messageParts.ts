@@ -1,6 +1,6 @@
 import { linkParts, type TextPart } from '@/components/text/linkParts';
 
-/** At least seven digits, as somebody writes them who wants to be reached. */
+/** A phone number: at least seven digits that begin with + or 0, or ten digits. */
 const NUMBER = /(?<![\w.+-])((?:\+|0)\d(?:[ ()/-]{0,2}\d){5,13}|\d{10})(?![\w-]|\.\d)/;
 
 function withNumbers(text: string): TextPart[] {
@@ -10,7 +10,7 @@ function withNumbers(text: string): TextPart[] {
   );
 }
 
-/** Cuts a text where addresses and telephone numbers begin and end. */
+/** Cuts a text into its links, its phone numbers and what lies between them. */
 export const messageParts = (text: string) =>
   linkParts(text)
     .flatMap((part) => (part.address ? part : withNumbers(part.text)))

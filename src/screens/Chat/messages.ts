@@ -5,17 +5,17 @@ import {
   type ChatMessageRow,
   type ChatPartner,
   partnerIn,
+  SENT,
 } from '@/core/records/chat';
-import { isSame } from '@/core/records/shape';
 import { dayName, fromUnix } from '@/core/text/time';
 
-/** What has become of a message that the server doesn't have; from 1 on it has it. */
+/** States of a message that the server doesn't have, beside `SENT`, `DELIVERED` and `READ`. */
 export const WAITING = 0;
 export const REFUSED = -1;
 
 /** A message as a conversation shows it. */
 export interface ShownMessage extends ChatMessageRow {
-  /** Set while it isn't known to have arrived. */
+  /** The entry of the outbox, until the message is known to have arrived. */
   unsent?: UnsentMessage;
 }
 
@@ -38,13 +38,14 @@ const asShown = (unsent: UnsentMessage, own: string): ShownMessage => ({
   unsent,
 });
 
-/** As the device's store has them. */
+/** The order in which the device's store gives them. */
 const newestFirst = (a: ChatMessageRow, b: ChatMessageRow) =>
   Number(b.created_at) - Number(a.created_at) || (a.message_id < b.message_id ? 1 : -1);
 
 /**
- * The stored messages with those that haven't arrived, the newest first. What is still to arrive will be
- * the newest; what was refused stands where it was written, once the conversation is read as far as that.
+ * The stored messages with the unsent ones, the newest first. Those that wait stand below all others, as
+ * they will be the newest once they arrive. Those that were refused stand at the time when they were
+ * written, if the conversation has been read that far back.
  */
 export function withUnsent(
   stored: ChatMessageRow[],
@@ -73,8 +74,7 @@ export interface ShownChat {
   time: number;
   unread: number;
   /**
-   * What has become of the newest message, where it is the member's own; `REFUSED` as long as there is any
-   * that was.
+   * That of the newest message, if the member wrote it; but `REFUSED` as long as any message was refused.
    */
   state?: number;
 }
@@ -87,33 +87,35 @@ function chatOf(chat: ChatListRow): ShownChat {
     preview: chat.last_message,
     time: chat.last_msg_time_stamp,
     unread,
-    state: unread === 0 && isOwn ? (chat.send_status ?? 1) : undefined,
+    state: unread === 0 && isOwn ? (chat.send_status ?? SENT) : undefined,
   };
 }
 
-/** The chats with what the member has written last, also where it hasn't arrived yet. */
+/** The chat as an unsent message changes it. */
+function withMessage(chat: ShownChat, message: UnsentMessage): ShownChat {
+  const { written, message_type, message: text } = message.content;
+  const state = chat.state === REFUSED ? REFUSED : stateOf(message);
+  // A refused message doesn't hide what was written since.
+  if (message.state === 'refused' && written < chat.time) return { ...chat, state };
+  const preview = previewOf(String(message_type), text);
+  return { ...chat, preview, time: Math.max(written, chat.time), state };
+}
+
+/** The chats with what the member has written last, even if it wasn't sent yet. The newest come first. */
 export function shownChats(stored: ChatListRow[], unsent: UnsentMessage[]): ShownChat[] {
-  const chats = stored.map(chatOf);
+  const chats = new Map<string, ShownChat>();
+  for (const chat of stored.map(chatOf)) chats.set(String(chat.partner.user_id), chat);
   for (const message of unsent) {
-    const { partner, written, message_type, message: text } = message.content;
-    const place = chats.findIndex((chat) => isSame(chat.partner.user_id, partner.user_id));
-    const chat: ShownChat = chats[place] ?? { partner, preview: '', time: 0, unread: 0 };
-    // One that was refused doesn't hide what was written since.
-    const isLast = message.state !== 'refused' || written >= chat.time;
-    chats.splice(place < 0 ? chats.length : place, 1, {
-      ...chat,
-      ...(isLast && {
-        preview: previewOf(String(message_type), text),
-        time: Math.max(written, chat.time),
-      }),
-      state: chat.state === REFUSED ? REFUSED : stateOf(message),
-    });
+    const { partner } = message.content;
+    const id = String(partner.user_id);
+    const chat = chats.get(id) ?? { partner, preview: '', time: 0, unread: 0 };
+    chats.set(id, withMessage(chat, message));
   }
-  return chats.sort((a, b) => b.time - a.time);
+  return [...chats.values()].sort((a, b) => b.time - a.time);
 }
 
 const dayOf = ({ created_at }: ShownMessage) => new Date(Number(created_at) * 1000).toDateString();
 
-/** The name of the day that begins with a message; "" where the one before is of the same day. */
+/** The name of the day, if this is its first message; else "". */
 export const dayAbove = (message: ShownMessage, before: ShownMessage | undefined) =>
   before && dayOf(before) === dayOf(message) ? '' : dayName(fromUnix(message.created_at));

@@ -9,12 +9,14 @@ const NOTHING: ChatDraft = { text: '' };
 
 export const draftFor = (partner: Id) => current('CHAT_DRAFTS_STATE_CHANGE')[partner] ?? NOTHING;
 
-/** What the member has begun to say to a partner. It outlives the screen, but not the login. */
+/**
+ * What the member has begun to write to a partner. It is kept when the screen closes, until the login ends.
+ */
 export function useChatDraft(partner: Id) {
   const draft = useStore((state) => state.manageChatReducer.drafts[partner]) ?? NOTHING;
   const [isSameLogin] = useState(sameLogin);
   const write = (news: Partial<ChatDraft>) => {
-    // A voice may end after its login has.
+    // A recording may end only after the login has ended.
     if (!isSameLogin()) return;
     const next = { ...draftFor(partner), ...news };
     const all = current('CHAT_DRAFTS_STATE_CHANGE');

@@ -6,7 +6,7 @@ import { storeChatList } from '@/core/chat/sync';
 import { useSocketEvent } from '@/core/hooks/useSocketEvent';
 import { useStore } from '@/core/store/Store';
 
-/** The chats as they are, also where a screen of theirs is the first that opens; null until they are known. */
+/** The member's chats; null until they are known. Any screen that uses this starts the chat if need be. */
 export function useChats() {
   const ownId = useStore((state) => state.dashboardReducer.profileData?.data.profile.id);
   useEffect(() => {
@@ -19,9 +19,10 @@ export function useChats() {
   );
 }
 
+/** In milliseconds. */
 const PATIENCE = 10_000;
 
-/** Asks the server for the chats until what is looked for in them is known. */
+/** Asks the server for the chats, again after each reconnection, until they hold what is looked for. */
 export function useSearchedChats(isKnown: boolean) {
   const [search, setSearch] = useState(0);
   const [failed, setFailed] = useState(false);

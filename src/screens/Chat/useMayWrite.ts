@@ -7,8 +7,8 @@ import type { ChatPartner } from '@/core/records/chat';
 import { closedReason } from './closedReason';
 
 /**
- * Whether the member may write to a partner. Where nobody can tell, the server decides about each message.
- * `isKnown` is false for the moment in which that is being found out.
+ * Whether the member may write to a partner: `reason` says why not. `isKnown` is false until that has been
+ * found out. If it can't be, the member may write, and the server decides about each message.
  */
 export function useMayWrite({ user_id, full_name }: ChatPartner) {
   const status = useFriendStatus(user_id);

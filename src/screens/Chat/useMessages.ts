@@ -1,6 +1,6 @@
-import { startTransition, useEffect, useMemo, useRef, useState } from 'react';
+import { startTransition, useEffect, useMemo, useState } from 'react';
 
-import { codeOf, followChats, readPage, readSince } from '@/core/chat/database';
+import { codeOf, followChats, PAGE, readPage, readSince } from '@/core/chat/database';
 import { onceMore } from '@/core/chat/onceMore';
 import { unsentMessages } from '@/core/chat/outgoing';
 import type { ChatMessageRow } from '@/core/records/chat';
@@ -10,81 +10,91 @@ import { inTurn } from '@/platform/turns';
 
 import { withUnsent } from './messages';
 
-/** One page of the device's store. */
-const PAGE = 20;
-/** More news at once than this, as after a holiday, are read by page as well. */
+/** If there are more new messages than this, as after a holiday, they are read by page as well. */
 const MANY = 200;
 
-const isEqual = (a: ChatMessageRow, b: ChatMessageRow | undefined) =>
-  a.send_status === b?.send_status && a.type === b.type && a.created_at === b.created_at;
+/** What has been read of a conversation. */
+interface Stored {
+  /** The newest first. */
+  rows: ChatMessageRow[];
+  hasOlder: boolean;
+}
+const NOTHING: Stored = { rows: [], hasOlder: false };
 
-/** Rows that say what they said before stay the same objects, and needn't be drawn again. */
+const isEqual = (a: ChatMessageRow, b: ChatMessageRow) =>
+  a.send_status === b.send_status && a.type === b.type && a.created_at === b.created_at;
+
+/** Keeps the old object of each row that hasn't changed, so that it isn't drawn again. */
 function renewed(rows: ChatMessageRow[], before: ChatMessageRow[]) {
   const known = new Map(before.map((row) => [row.message_id, row]));
   return rows.map((row) => {
-    const same = known.get(row.message_id);
-    return isEqual(row, same) ? same! : row;
+    const old = known.get(row.message_id);
+    return old && isEqual(row, old) ? old : row;
   });
 }
 
-/** The messages with a partner as far as they were read, the newest first; null until the first have come. */
+/** Reads the stored messages with a partner, and shows them after each step. */
+function readerOf(partner: Id, show: (stored: Stored) => void) {
+  let stored = NOTHING;
+  const keep = (rows: ChatMessageRow[], hasOlder: boolean) => {
+    stored = { rows: renewed(rows, stored.rows), hasOlder };
+    show(stored);
+  };
+
+  const readNewest = async () => {
+    const code = await codeOf(partner);
+    const page = code === undefined ? [] : await readPage(code);
+    keep(page, page.length === PAGE);
+  };
+
+  const readAgain = async () => {
+    const { rows: before } = stored;
+    if (before.length < PAGE) return readNewest();
+    const oldest = before[before.length - 1];
+    const atMost = before.length + MANY;
+    const rows = await readSince(oldest.chat_unique_code, oldest, atMost);
+    // So many may have been deleted that older ones have to fill the screen.
+    if (rows.length < PAGE) return readNewest();
+    const isCut = rows.length === atMost;
+    // The history can be stored later than the newest messages.
+    const hasOlder =
+      stored.hasOlder || isCut || (await readPage(oldest.chat_unique_code, oldest)).length > 0;
+    keep(rows, hasOlder);
+  };
+
+  const readOlder = async () => {
+    const oldest = stored.rows.at(-1);
+    if (!stored.hasOlder || !oldest) return;
+    const page = await readPage(oldest.chat_unique_code, oldest);
+    // The member is scrolling, which mustn't falter.
+    startTransition(() => keep([...stored.rows, ...page], page.length === PAGE));
+  };
+
+  /** Each step continues from what the one before has read. */
+  const inOrder = (work: () => Promise<void>) =>
+    onceMore(() => inTurn(`messages with ${partner}`, work));
+  return { readAgain: inOrder(readAgain), readOlder: inOrder(readOlder) };
+}
+
+/** The messages with a partner as far as they have been read, the newest first; null before that. */
 export function useMessages(partner: Id) {
-  const [stored, setStored] = useState<ChatMessageRow[] | null>(null);
-  const shown = useRef<ChatMessageRow[]>([]);
-  const hasOlder = useRef(false);
-
-  const { renew, grow } = useMemo(() => {
-    const show = (rows: ChatMessageRow[]) => {
-      shown.current = renewed(rows, shown.current);
-      setStored(shown.current);
-    };
-    const readNewest = async () => {
-      const code = await codeOf(partner);
-      const page = code === undefined ? [] : await readPage(code);
-      hasOlder.current = page.length === PAGE;
-      show(page);
-    };
-    /** Each goes on from what is shown when its turn comes. */
-    const taking = (work: () => Promise<void>) =>
-      onceMore(() => inTurn(`messages with ${partner}`, work));
-    return {
-      renew: taking(async () => {
-        const { length, [length - 1]: oldest } = shown.current;
-        if (length < PAGE) return readNewest();
-        const atMost = length + MANY;
-        const rows = await readSince(oldest.chat_unique_code, oldest, atMost);
-        // So many were deleted that older ones have to fill the screen.
-        if (rows.length < PAGE) return readNewest();
-        // A history can come after what is newer.
-        hasOlder.current ||=
-          rows.length === atMost || (await readPage(oldest.chat_unique_code, oldest)).length > 0;
-        show(rows);
-      }),
-      grow: taking(async () => {
-        const oldest = shown.current.at(-1);
-        if (!hasOlder.current || !oldest) return;
-        const page = await readPage(oldest.chat_unique_code, oldest);
-        hasOlder.current = page.length === PAGE;
-        // Somebody is just scrolling there.
-        startTransition(() => show([...shown.current, ...page]));
-      }),
-    };
-  }, [partner]);
-
+  const [stored, setStored] = useState<Stored | null>(null);
+  const { readAgain, readOlder } = useMemo(() => readerOf(partner, setStored), [partner]);
   useEffect(() => {
-    // Where nothing can be read, what the member writes shows all the same.
-    void renew().then(() => setStored((rows) => rows ?? []));
-    return followChats(renew);
-  }, [renew]);
+    // If nothing can be read, new messages are shown all the same.
+    void readAgain().then(() => setStored((now) => now ?? NOTHING));
+    return followChats(readAgain);
+  }, [readAgain]);
 
   const outbox = useStore((state) => state.globalReducer.outbox);
   const own = useStore((state) => `${state.dashboardReducer.profileData?.data.profile.id}`);
   const messages = useMemo(() => {
+    if (!stored) return null;
     const unsent = unsentMessages
       .among(outbox)
       .filter(({ content }) => isSame(content.partner.user_id, partner));
-    return stored && withUnsent(stored, unsent, own, hasOlder.current);
+    return withUnsent(stored.rows, unsent, own, stored.hasOlder);
   }, [stored, outbox, partner, own]);
 
-  return { messages, hasOlder: hasOlder.current, loadOlder: grow };
+  return { messages, hasOlder: stored?.hasOlder ?? false, loadOlder: readOlder };
 }

@@ -5,7 +5,7 @@ import { useStore } from '@/core/store/Store';
 
 import { useChats, useSearchedChats } from './useChats';
 
-/** With whom the conversation is. Where the device doesn't know that yet, the server is asked. */
+/** With whom the conversation is. If the device doesn't know yet, the server is asked. */
 export function usePartner(params: ChatParams) {
   useChats();
   const partner = useStore(

@@ -1,28 +1,25 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { viewChat } from '@/core/chat/inView';
-import { ManageData } from '@/core/connection/ManageData';
 import { emitNow, onSocket } from '@/core/connection/socket';
 import { useFriendStatus } from '@/core/data/friendStatus';
 import { showsActivity } from '@/core/data/privacy';
 import { useSocketEvent } from '@/core/hooks/useSocketEvent';
-import { type Id, id, isSame, optional, record } from '@/core/records/shape';
+import { type Id, id, optional, record } from '@/core/records/shape';
 import { useStore } from '@/core/store/Store';
 
-const status = record({ online_status: optional(id) });
-const typist = record({ sender_id: id, receiver_id: id });
+import { useTyping } from './useTyping';
 
-const TYPING = 2000;
-/** Whoever types goes on within this time. */
-const NEXT_KEY = 500;
+const status = record({ online_status: optional(id) });
 
 /**
- * Tells the server which conversation is in view, and hears of the partner there: "Online", or the second
- * of their last visit, and whether they are typing. Who hides the own activity isn't told of that of others.
+ * Tells the server which conversation is in view, and hears of the partner there: "Online" or the second of
+ * their last visit, and whether they are typing. Members who hide their own activity don't see that of
+ * others.
  */
 export function usePresence(partner: Id, inView: boolean) {
   const [presence, setPresence] = useState<Id>();
-  const [typing, setTyping] = useState(false);
+  const typing = useTyping(partner);
   const user_id = useStore((state) => state.dashboardReducer.profileData?.data.profile.id);
 
   useEffect(() => (inView ? viewChat(partner) : undefined), [partner, inView]);
@@ -44,33 +41,14 @@ export function usePresence(partner: Id, inView: boolean) {
     };
   }, [partner, inView, user_id]);
 
-  // Nobody tells any more.
-  useSocketEvent('disconnect', () => {
-    setPresence(undefined);
-    setTyping(false);
-  });
-
   useSocketEvent('onlineStatusStart', async (payload) => {
     const news = status.read(payload)?.online_status;
     if (inView && news !== undefined && (await showsActivity())) setPresence(news);
   });
+  // Without a connection nobody would tell that it has changed.
+  useSocketEvent('disconnect', () => setPresence(undefined));
 
-  const begun = useRef(0);
-  const end = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useSocketEvent('typingStarted', (payload) => {
-    const news = typist.read(payload);
-    if (!isSame(news?.sender_id, partner)) return;
-    if (!isSame(news?.receiver_id, ManageData.LoginUserID)) return;
-    const now = Date.now();
-    if (!typing) begun.current = now;
-    clearTimeout(end.current);
-    const rest = Math.max(begun.current + TYPING - now, NEXT_KEY);
-    end.current = setTimeout(() => setTyping(false), rest);
-    setTyping(true);
-  });
-  useEffect(() => () => clearTimeout(end.current), []);
-
-  // Between two of whom one has blocked the other nobody hears when that changes.
+  // If one of the two has blocked the other, the server no longer tells them of each other.
   const { blocked, you_blocked } = useFriendStatus(partner) ?? {};
   return blocked || you_blocked ? { presence: undefined, typing: false } : { presence, typing };
 }

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { readUpTo } from '@/core/chat/receipts';
 import type { ChatPartner } from '@/core/records/chat';
@@ -6,17 +6,18 @@ import { isSame } from '@/core/records/shape';
 
 import type { ShownMessage } from './messages';
 
-/** What is in view has been read, up to the partner's newest message. */
+/** Marks a conversation that is in view as read, up to the partner's newest message. */
 export function useReading(
   { user_id }: ChatPartner,
   messages: ShownMessage[] | null,
   inView: boolean,
 ) {
   const last = messages?.find(({ sent_by }) => isSame(sent_by, user_id));
-  const id = last?.message_id;
+  const read = useEffectEvent(() => {
+    if (last) readUpTo(user_id, last);
+  });
+  const lastId = last?.message_id;
   useEffect(() => {
-    if (last && inView) readUpTo(user_id, last);
-    // The same message can become another record.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [user_id, id, inView]);
+    if (inView) read();
+  }, [user_id, lastId, inView]);
 }

@@ -13,6 +13,7 @@ import { id, isSame, number, type Of, optional, record, text } from '@/core/reco
 import type { RouteParams } from '@/navigation/params';
 import { actOnPost, postAction } from '@/shared/posts/postActions';
 
+/** In milliseconds. */
 const PATIENCE = 15_000;
 
 const answer = record({
@@ -22,11 +23,14 @@ const answer = record({
   message: text,
 });
 
-/** By post and friend. They may have arrived: sent again as they are, nobody gets them twice. */
+/**
+ * Messages without an answer, by post and friend. They may have arrived, so they are sent again with the
+ * same id: then nobody gets them twice.
+ */
 const unanswered = new Map<string, OwnMessage>();
 onLoginEnd(() => unanswered.clear());
 
-/** Reads what is said of one message; a server that doesn't name it means the one that waits. */
+/** Reads an answer if it is about this message. One that names no message is. */
 const about = (message_id: string) => (payload: unknown) => {
   const said = answer.read(payload) ?? { message: '' };
   return isSame(said.message_id ?? message_id, message_id) ? said : undefined;
@@ -58,7 +62,9 @@ export function useSharing({ shareItem: post, shareLink = '' }: RouteParams['Sha
       sender_id: ManageData.LoginUserID,
       chat_type: 3,
       receiver_id: friend.user_id,
-      ...{ message_id, message, message_type },
+      message_id,
+      message,
+      message_type,
       ...postFields,
     };
     const read = about(message_id);

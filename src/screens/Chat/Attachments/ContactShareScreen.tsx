@@ -5,6 +5,7 @@ import { ChoosingPage } from '@/components/list/ChoosingPage';
 import { Avatar } from '@/components/picture/Avatar';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
+import { contains } from '@/core/text/AppUtils';
 import type { DeviceContact } from '@/platform/contacts';
 
 import { ContactRow } from './components/ContactRow';
@@ -18,14 +19,13 @@ export function ContactShareScreen() {
   const contacts = useContacts();
   const [search, setSearch] = useState('');
   const [chosen, choose] = useState<DeviceContact[]>([]);
-  const wanted = search.trim().toLowerCase();
   return (
     <ChoosingPage
       title="Share Contact"
       placeholder="Search for friends"
       search={search}
       onSearch={setSearch}
-      options={contacts?.filter(({ name }) => name.toLowerCase().includes(wanted))}
+      options={contacts?.filter(({ name }) => contains(name, search.trim()))}
       emptyText="No Contact Found"
       idOf={({ id }) => id}
       nameOf={nameOf}

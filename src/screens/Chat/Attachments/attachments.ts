@@ -7,8 +7,7 @@ import type { Point } from '@/platform/location';
 
 import type { ShownMessage } from '../messages';
 
-/** What messages hold as JSON. Whatever a phone has sent, it is either this or nothing. */
-
+/** What the messages of some kinds hold as JSON. */
 const contact = record({
   firstName: text,
   name: text,
@@ -34,7 +33,7 @@ export function pointIn(message: string): Point | undefined {
   return isOnEarth ? point : undefined;
 }
 
-/** Where a message's file lies: on the server, whatever its text says, or here until it is uploaded. */
+/** The address of a message's file: on this device until it is uploaded, then on the server. */
 export function addressIn({ message, unsent }: ShownMessage, path: string | undefined = message) {
   if (unsent?.content.upload) return unsent.content.upload.file.uri;
   return path ? (ownPictures.get(path) ?? ApiList.BASE_URL + path) : undefined;

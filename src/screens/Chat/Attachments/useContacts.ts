@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 
 import { type DeviceContact, readContacts } from '@/platform/contacts';
 
-/** A number with fewer digits is none that others could call. */
+/** Shorter numbers, as for voice mail, can't be called by others. */
 const SHORTEST = 7;
 
-/** Those of the phone's contacts who can be called; nothing until they are read. */
+/** The phone's contacts with a number that others can call; undefined until they have been read. */
 export function useContacts() {
   const [contacts, setContacts] = useState<DeviceContact[]>();
   useEffect(() => {

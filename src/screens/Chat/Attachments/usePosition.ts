@@ -4,7 +4,9 @@ import { currentPosition } from '@/core/data/location';
 import { useTask } from '@/core/hooks/useTask';
 import type { Position } from '@/platform/location';
 
-/** Where the device is. It is looked for at once; until it is found, what was known before stands. */
+/**
+ * Finds out at once where the device is. Until then it gives the position that was known before, if any.
+ */
 export function usePosition(known: Position | null = null) {
   const [position, setPosition] = useState(known);
   const [failed, setFailed] = useState(false);

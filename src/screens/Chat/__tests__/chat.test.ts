@@ -20,9 +20,8 @@ test.each([
 
 test('the list names what is no text', () => {
   const kinds = ['1', '4', '5', '7', '8', '10'];
-  expect(kinds.map((kind) => previewOf(kind, 'Hello'))).toEqual([
-    ...['Hello', 'Contact', 'Attachment', 'Location', 'Document', 'Audio'],
-  ]);
+  const previews = ['Hello', 'Contact', 'Attachment', 'Location', 'Document', 'Audio'];
+  expect(kinds.map((kind) => previewOf(kind, 'Hello'))).toEqual(previews);
 });
 
 test.each([
@@ -63,7 +62,10 @@ const unsent = (message_id: string, written: number, state: UnsentMessage['state
     number: written,
     state,
     content: {
-      ...{ message_id, written, message: message_id, message_type: 5 },
+      message_id,
+      written,
+      message: message_id,
+      message_type: 5,
       partner: { user_id: 3, full_name: 'Ruth', profile_image: '' },
     },
   }) as UnsentMessage;
@@ -102,16 +104,23 @@ test('a day is named where it begins', () => {
   const [early, late, next] = ['2024-03-05T00:10', '2024-03-05T23:50', '2024-03-06T00:10'].map(
     (time) => stored(time, at(time)),
   );
-  expect([dayAbove(early, undefined), dayAbove(late, early), dayAbove(next, late)]).toEqual([
-    ...['05 Mar, 2024', '', '06 Mar, 2024'],
-  ]);
+  expect(dayAbove(early, undefined)).toBe('05 Mar, 2024');
+  expect(dayAbove(late, early)).toBe('');
+  expect(dayAbove(next, late)).toBe('06 Mar, 2024');
 });
 
 test('the list shows what the member has written last, whatever has become of it', () => {
   const row = {
-    ...{ my_user_id: '1', sender_id: '1', receiver_id: '2', last_message_sent_by: '1' },
-    ...{ other_party_full_name: 'Daniel', other_party_profile_pic: '', unread_count: '0' },
-    ...{ last_message: 'Bye', last_msg_time_stamp: 50, send_status: 3 },
+    my_user_id: '1',
+    sender_id: '1',
+    receiver_id: '2',
+    other_party_full_name: 'Daniel',
+    other_party_profile_pic: '',
+    last_message: 'Bye',
+    last_message_sent_by: '1',
+    last_msg_time_stamp: 50,
+    unread_count: '0',
+    send_status: 3,
   } as ChatListRow;
   const read = { partner: { full_name: 'Daniel' }, preview: 'Bye', state: 3 };
   expect(shownChats([row], [unsent('x', 40, 'refused')])).toMatchObject([

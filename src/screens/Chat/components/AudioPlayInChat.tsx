@@ -14,17 +14,17 @@ import { playAtTheEar } from '@/platform/clipPlayer';
 import { Ground } from './Ground';
 
 interface AudioPlayInChatProps {
-  /** Where the sound lies; nothing where there is none. */
+  /** The address of the sound; undefined if there is none. */
   address: string | undefined;
   name?: string;
   isOwn?: boolean;
 }
 
-/** A voice that can be listened to. Only one of them speaks at a time. */
+/** Plays a voice message. */
 export function AudioPlayInChat({ address, name, isOwn = false }: AudioPlayInChatProps) {
   const { playing, seconds, length, playOrPause, seekTo } = useClip(address);
   const press = () => {
-    // Not before: it would end a recording.
+    // Not earlier, as this would end a recording.
     if (!playing) void playAtTheEar(false);
     playOrPause();
   };
@@ -39,7 +39,7 @@ export function AudioPlayInChat({ address, name, isOwn = false }: AudioPlayInCha
         </PressArea>
         <View style={styles.rest}>
           <SeekBar seconds={seconds} length={length} onSeek={seekTo} color={barColor} />
-          {/* Reaches into the bar's place, and takes no press from it. */}
+          {/* It overlaps the bar, which still gets all touches. */}
           <View pointerEvents="none" style={styles.below}>
             <Text numberOfLines={2} style={[text, styles.name]}>
               {name}
@@ -61,6 +61,6 @@ const styles = StyleSheet.create({
   },
   rest: { flex: 1 },
   below: { flexDirection: 'row', gap: moderateScale(8), marginTop: -8 },
-  // A browser would make room for its longest word.
+  // Otherwise a browser makes it as wide as its longest word.
   name: { flex: 1, minWidth: 0 },
 });

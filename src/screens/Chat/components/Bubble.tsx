@@ -21,13 +21,15 @@ import { Ground } from './Ground';
 interface BubbleProps {
   message: ShownMessage;
   isOwn: boolean;
-  /** Whether it is chosen, while messages are being chosen: then a press does nothing else. */
+  /**
+   * Whether the message is chosen; undefined unless messages are being chosen. Then a press only does that.
+   */
   chosen?: boolean;
   onChoose: () => void;
   onLongPress: () => void;
   /** Shows a picture in its full size. */
   onView: (message: ShownMessage) => void;
-  /** Stands below, and belongs to it. */
+  /** Shown below the message, and pressed together with it. */
   children: ReactNode;
 }
 
@@ -38,14 +40,18 @@ export function Bubble(props: BubbleProps) {
   const isPicture = message.type === CHAT_MESSAGE_TYPE_IMAGE && message.message !== '';
   const isChoosing = chosen !== undefined;
 
-  const way = wayOut(message);
-  const follow = way && (() => void run(way).catch(() => showToast('This could not be opened.')));
-  const press = isPicture ? () => onView(message) : follow;
+  const openContent = openerOf(message);
+  const tryToOpen = () => {
+    if (openContent) run(openContent).catch(() => showToast('This could not be opened.'));
+  };
+  const view = () => onView(message);
+  const press = isPicture ? view : openContent && tryToOpen;
+  const roleAtRest = press ? 'link' : 'group';
 
   return (
     <PressArea
-      // Browsers make all of these from the same element: one that is replaced loses the finger on it.
-      role={isChoosing ? 'checkbox' : press ? 'link' : 'group'}
+      // In a browser these roles share one element, so that a finger on it isn't lost when the role changes.
+      role={isChoosing ? 'checkbox' : roleAtRest}
       aria-checked={chosen}
       aria-busy={busy}
       quiet={!press}
@@ -53,7 +59,7 @@ export function Bubble(props: BubbleProps) {
       onLongPress={onLongPress}
       style={[styles.message, isOwn && styles.ownMessage, busy && styles.busy]}
     >
-      {/* What can be pressed within it, such as a voice, is now chosen with it. */}
+      {/* While messages are being chosen, buttons within them can't be pressed. */}
       <View pointerEvents={isChoosing ? 'none' : 'auto'} style={styles.content}>
         <Content message={message} isOwn={isOwn} isChoosing={isChoosing} />
       </View>
@@ -62,12 +68,12 @@ export function Bubble(props: BubbleProps) {
   );
 }
 
-/** Where a press on a message leads. A shared post's text is its link, or else what the post says. */
-function wayOut(message: ShownMessage) {
+/** What a press on a message opens. The text of a shared post can be a link to it. */
+function openerOf(message: ShownMessage) {
   const { post_id, message: text } = message;
   if (!post_id) return contents[message.type]?.open?.(message);
-  const isLink = /^https?:\/\/[^/]/i.test(text);
-  return async () => (isLink ? openAddress(text) : open('PostDetail', { post_id }));
+  if (/^https?:\/\/[^/]/i.test(text)) return () => openAddress(text);
+  return async () => open('PostDetail', { post_id });
 }
 
 interface ContentProps extends Pick<BubbleProps, 'message' | 'isOwn'> {

@@ -12,7 +12,7 @@ interface ChatDeleteModalProps {
   onClosePress: () => void;
 }
 
-/** Asks for whom messages shall be deleted. Only their author can take them back from everyone. */
+/** Asks for whom to delete messages. Only their author can delete them for everyone. */
 export function ChatDeleteModal({
   selectedMessage,
   otherPartyProfileUserId,

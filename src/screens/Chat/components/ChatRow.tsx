@@ -15,7 +15,7 @@ import { MessageMark } from './MessageMark';
 
 interface ChatRowProps {
   chat: ShownChat;
-  /** The two know each other through matrimony. */
+  /** The two are connected through matrimony. */
   matrimony: boolean;
   onPress: () => void;
 }
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   picture: { borderWidth: 1, borderColor: Colors.LineGreyColor },
   texts: { flex: 1, gap: moderateScale(3) },
   line: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(6) },
-  // Large letters need two lines.
+  // Enlarged texts need two lines.
   first: { flexWrap: textZoom > 1.3 ? 'wrap' : 'nowrap' },
   name: { flexShrink: 1 },
   time: { marginLeft: 'auto' },

@@ -19,7 +19,7 @@ interface ChosenHeaderProps {
   onDone: () => void;
 }
 
-/** What can be done with the chosen messages. */
+/** Takes the header's place while messages are chosen, with what can be done with them. */
 export function ChosenHeader({ partner, messages, onDone }: ChosenHeaderProps) {
   const [asking, setAsking] = useState(false);
   const [first] = messages;

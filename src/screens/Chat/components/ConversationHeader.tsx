@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Header } from '@/components/page/Header';
@@ -12,6 +13,7 @@ import type { Id } from '@/core/records/shape';
 import { getTimeSlicewithtimestamp } from '@/core/text/time';
 import { openProfile } from '@/navigation/openProfile';
 
+import { isConnected } from '../closedReason';
 import { MatrimonyMark } from './ChatRow';
 
 interface ConversationHeaderProps {
@@ -20,17 +22,23 @@ interface ConversationHeaderProps {
   /** "Online", or the second in which the partner was last there. */
   presence: Id | undefined;
   typing: boolean;
-  /** Without it the arrow returns to the previous screen. */
+  /** Where the arrow leads, if not to the previous screen. */
   onBack?: () => void;
 }
 
 const lastSeen = (seconds: string) =>
   `last seen ${getTimeSlicewithtimestamp(Number(seconds) * 1000)}`;
 
-/** With whom the member is talking, and whether they are there. */
+function activityOf({ typing, presence }: ConversationHeaderProps): ReactNode {
+  if (typing) return 'typing...';
+  if (presence === undefined || presence === 'Online') return presence;
+  return <TimeAgo time={String(presence)} phrase={lastSeen} />;
+}
+
+/** Shows the partner, and whether they are there. */
 export function ConversationHeader(props: ConversationHeaderProps) {
-  const { partner, status, presence, typing, onBack } = props;
-  const isConnected = [2, 3].includes(status?.both_friend_status ?? 0);
+  const { partner, status, onBack } = props;
+  const activity = activityOf(props);
   return (
     <Header onBack={onBack}>
       <PressArea onPress={() => openProfile(partner)} style={styles.partner}>
@@ -44,15 +52,11 @@ export function ConversationHeader(props: ConversationHeaderProps) {
             >
               {partner.full_name}
             </Text>
-            {isConnected && <MatrimonyMark />}
+            {isConnected(status) && <MatrimonyMark />}
           </View>
-          {(typing || presence !== undefined) && (
+          {activity !== undefined && (
             <Text numberOfLines={1} style={CommonStyle.fontRegular12White}>
-              {typing && 'typing...'}
-              {!typing && presence === 'Online' && presence}
-              {!typing && presence !== 'Online' && (
-                <TimeAgo time={String(presence)} phrase={lastSeen} />
-              )}
+              {activity}
             </Text>
           )}
         </View>

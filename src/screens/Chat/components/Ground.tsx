@@ -7,12 +7,12 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 
 interface GroundProps {
   isOwn: boolean;
-  /** Red on both sides, as a shared post. */
+  /** Red also for messages of the partner, as for shared posts. */
   red?: boolean;
   children: ReactNode;
 }
 
-/** What a message stands on, with the one sharp corner on the side of its author. */
+/** The coloured shape behind a message. Its one sharp corner points to the author. */
 export function Ground({ isOwn, red = isOwn, children }: GroundProps) {
   const Paper = red ? RedGround : View;
   return (

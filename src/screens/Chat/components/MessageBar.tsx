@@ -24,41 +24,45 @@ import { draftFor, useChatDraft } from '../useChatDraft';
 interface MessageBarProps {
   partner: ChatPartner;
   placeholder: string;
-  /** Something was sent, and shows. */
+  /** Called after something was sent, when it is already shown. */
   onSent: () => void;
 }
 
-/** The server takes no more. */
+/** How many letters the server accepts. */
 const LONGEST = 20_000;
-/** By then the conversation stands still. */
-const STANDS = 1000;
+/** In milliseconds. By then the screen has stopped moving, and the keyboard can come up. */
+const FOCUS_AFTER = 1000;
 
-/** Where the member writes, speaks and attaches. Nothing else is drawn for a letter. */
+/**
+ * Where the member writes, records and attaches. It keeps the draft itself, so that the conversation isn't
+ * drawn again for each letter.
+ */
 export function MessageBar({ partner, placeholder, onSent }: MessageBarProps) {
   const { text, voice, write } = useChatDraft(partner.user_id);
-  const [recording, setRecording] = useState(false);
+  const [isRecorderOpen, setRecorderOpen] = useState(false);
   const field = useRef<TextInputInstance>(null);
   const focusing = useRef<ReturnType<typeof setTimeout>>(undefined);
   useFocusEffect(
     useCallback(() => {
-      // Who has left a voice here finds it.
-      if (draftFor(partner.user_id).voice) setRecording(true);
-      else focusing.current = setTimeout(() => field.current?.focus(), STANDS);
+      // A recording that wasn't sent yet is shown again.
+      if (draftFor(partner.user_id).voice) setRecorderOpen(true);
+      else focusing.current = setTimeout(() => field.current?.focus(), FOCUS_AFTER);
       return () => {
         clearTimeout(focusing.current);
-        setRecording(false);
+        setRecorderOpen(false);
       };
     }, [partner.user_id]),
   );
 
   const type = (next: string) => {
-    // Left as it was: half of what somebody pastes may say something else.
+    // A long text isn't cut: half of what somebody pastes may mean something else.
     if (next.length > LONGEST) return showToast('A message can have 20,000 letters at most.');
     write({ text: next });
     emitNow('typing', { sender_id: ManageData.LoginUserID, receiver_id: partner.user_id });
   };
   const isEmpty = text.trim() === '';
-  const isVoiceHidden = isEmpty && voice !== undefined && !recording;
+  const isVoiceHidden = isEmpty && voice !== undefined && !isRecorderOpen;
+  const recorderLabel = isVoiceHidden ? 'Recorded voice message' : 'Voice message';
   const send = () => {
     if (isEmpty) return;
     write({ text: '' });
@@ -66,13 +70,13 @@ export function MessageBar({ partner, placeholder, onSent }: MessageBarProps) {
     onSent();
     field.current?.focus();
   };
-  const speak = () => {
+  const toggleRecorder = () => {
     clearTimeout(focusing.current);
     Keyboard.dismiss();
-    setRecording(!recording);
+    setRecorderOpen(!isRecorderOpen);
   };
   const discardVoice = () => {
-    setRecording(false);
+    setRecorderOpen(false);
     write({ voice: undefined });
   };
   const sendVoice = (spoken: FilePart) => {
@@ -92,21 +96,21 @@ export function MessageBar({ partner, placeholder, onSent }: MessageBarProps) {
             placeholder={placeholder}
             value={text}
             onChangeText={type}
-            // There is no room for the keyboard and the recorder.
-            onFocus={() => setRecording(false)}
+            // There is no room for both the keyboard and the recorder.
+            onFocus={() => setRecorderOpen(false)}
             {...sendKey(send)}
             style={styles.text}
           />
           {text === '' && <AttachButtons partner={partner} onSent={onSent} />}
         </View>
         <PressArea
-          label={isVoiceHidden ? 'Recorded voice message' : isEmpty ? 'Voice message' : 'Send'}
-          aria-expanded={isEmpty ? recording : undefined}
+          label={isEmpty ? recorderLabel : 'Send'}
+          aria-expanded={isEmpty ? isRecorderOpen : undefined}
           onPress={(event) => {
-            // The second press on Send isn't meant for what then stands there.
+            // After a double tap on Send the second tap isn't meant for the recorder's button in its place.
             const isSecond = isSecondTap(event);
             if (!isEmpty) send();
-            else if (!isSecond) speak();
+            else if (!isSecond) toggleRecorder();
           }}
           style={styles.send}
         >
@@ -114,7 +118,7 @@ export function MessageBar({ partner, placeholder, onSent }: MessageBarProps) {
           {isVoiceHidden && <View style={styles.dot} />}
         </PressArea>
       </View>
-      {recording && (
+      {isRecorderOpen && (
         <MessageRecordComponent
           voice={voice}
           onRecorded={(spoken) => write({ voice: spoken })}

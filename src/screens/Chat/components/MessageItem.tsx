@@ -22,9 +22,9 @@ import { MessageMark } from './MessageMark';
 interface MessageItemProps {
   message: ShownMessage;
   partner: ChatPartner;
-  /** The day that begins with this message, or "". */
+  /** The name of the day, if this is its first message; else "". */
   day: string;
-  /** Whether it is chosen, while messages are being chosen. */
+  /** Whether the message is chosen; undefined unless messages are being chosen. */
   chosen?: boolean;
   onChoose: (id: string) => void;
   onView: (message: ShownMessage) => void;

@@ -14,6 +14,7 @@ import {
   type ChatPartner,
   type PickedForChat,
 } from '@/core/records/chat';
+import { releaseFile } from '@/platform/files';
 import { openAppSettings } from '@/platform/links';
 import type { Position } from '@/platform/location';
 import { keepPhoto } from '@/platform/pickMedia';
@@ -24,22 +25,26 @@ import { FileReview } from './FileReview';
 import { MoreAttachmentLocationShare } from './MoreAttachmentLocationShare';
 import { MoreAttachmentOption } from './MoreAttachmentOption';
 
-/** What lies over the conversation until something is sent. */
+/** The sheet that is open. */
 type Step = { at: 'options' | 'contact' } | { at: 'location'; position: Position | null };
 
-/** The ways to send what is no text. */
+/** The buttons for sending anything but texts, and the sheets that they open. */
 export function AttachButtons({ partner, onSent }: { partner: ChatPartner; onSent: () => void }) {
   const [step, setStep] = useState<Step>();
   const close = () => setStep(undefined);
   const { picked, write } = useChatDraft(partner.user_id);
-  const review = (next?: PickedForChat) => {
+  const review = (next: PickedForChat) => {
     close();
     write({ picked: next });
   };
   const send = ({ files, kind }: PickedForChat) => {
-    review(undefined);
+    write({ picked: undefined });
     sendFiles(partner, files, kind);
     onSent();
+  };
+  const discard = ({ files }: PickedForChat) => {
+    write({ picked: undefined });
+    files.forEach(({ uri }) => releaseFile(uri));
   };
   const sendRecord = (kind: string, content: object) => {
     close();
@@ -101,7 +106,7 @@ export function AttachButtons({ partner, onSent }: { partner: ChatPartner; onSen
           files={picked.files}
           onChange={(files) => write({ picked: { ...picked, files } })}
           onSend={() => send(picked)}
-          onClose={() => review(undefined)}
+          onClose={() => discard(picked)}
         />
       )}
     </View>

@@ -18,7 +18,7 @@ interface ChatContactShareProps {
   onClosePress: () => void;
 }
 
-/** Chooses whose number to send: from the phone's contacts, or written down where there are none to read. */
+/** Chooses a contact to send. Where the phone's contacts can't be read, the member writes one down. */
 export function ChatContactShare({ shareContact, onClosePress }: ChatContactShareProps) {
   const contacts = useContacts();
   const [chosen, choose] = useState<DeviceContact>();

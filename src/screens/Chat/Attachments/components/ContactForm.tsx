@@ -7,7 +7,7 @@ import { ButtonComp } from '@/components/press/ButtonComp';
 import { ConstantData } from '@/core/text/ConstantData';
 import type { DeviceContact } from '@/platform/contacts';
 
-/** Writes down a contact where none can be read. */
+/** A contact that the member writes down. */
 export function ContactForm({ onSend }: { onSend: (contact: Omit<DeviceContact, 'id'>) => void }) {
   const [name, setName] = useState('');
   const [number, setNumber] = useState('');

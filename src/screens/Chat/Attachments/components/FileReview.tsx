@@ -11,6 +11,7 @@ import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { edges } from '@/components/theme/safeArea';
 import { moderateScale, width } from '@/components/theme/ScreenSizing';
+import { releaseFile } from '@/platform/files';
 import type { PickedFile } from '@/platform/pickMedia';
 import { VideoPlayer } from '@/platform/VideoPlayer';
 
@@ -18,19 +19,20 @@ import { sizeOf } from '../attachments';
 
 interface FileReviewProps {
   files: PickedFile[];
-  /** Some are left out. */
+  /** Gets the files that remain after one was removed. */
   onChange: (files: PickedFile[]) => void;
   onSend: () => void;
   onClose: () => void;
 }
 
-/** Files to look at before they are sent, one a page. */
+/** Shows files before they are sent, each on a page of its own. */
 export function FileReview({ files, onChange, onSend, onClose }: FileReviewProps) {
   const [page, setPage] = useState(0);
 
   const remove = () => {
     const rest = files.filter((_file, index) => index !== page);
     if (rest.length === 0) return onClose();
+    releaseFile(files[page].uri);
     onChange(rest);
     setPage(Math.min(page, rest.length - 1));
   };
@@ -69,7 +71,7 @@ function FilePage({ file, inView }: { file: PickedFile; inView: boolean }) {
     return <Picture source={uri} fit="contain" label={name} style={styles.file} />;
   }
   if (type.startsWith('video/')) {
-    // It falls silent when its page is left.
+    // It pauses when its page is left, and only the member starts it.
     const playing = inView ? undefined : false;
     return <VideoPlayer controls uri={uri} playing={playing} style={styles.file} />;
   }

@@ -15,14 +15,14 @@ import type { FilePart } from '@/platform/files';
 import { AudioPlayInChat } from '../../components/AudioPlayInChat';
 
 interface MessageRecordComponentProps {
-  /** A finished recording that is still to be sent. */
+  /** A finished recording that wasn't sent yet. */
   voice: FilePart | undefined;
   onRecorded: (voice: FilePart) => void;
   onSend: (voice: FilePart) => void;
   onDiscard: () => void;
 }
 
-/** Records at once, unless there is a voice already. It can be sent right away, or be listened to before. */
+/** Begins to record, unless there is a recording already. It can be sent at once, or be played first. */
 export function MessageRecordComponent(props: MessageRecordComponentProps) {
   const { voice, onRecorded, onSend, onDiscard } = props;
   const { seconds, start, stop } = useRecorder((cut) => !isTooShort && onRecorded(cut));
@@ -32,7 +32,7 @@ export function MessageRecordComponent(props: MessageRecordComponentProps) {
   });
   useEffect(() => void begin(), []);
 
-  // In less than a second nothing was said, and there may be no sound at all.
+  // A recording of less than a second may hold no sound at all.
   const isTooShort = !voice && !seconds;
   const finish = (then: (spoken: FilePart) => void) =>
     void run(async () => {

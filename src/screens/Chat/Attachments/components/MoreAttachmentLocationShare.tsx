@@ -13,13 +13,13 @@ import type { Position } from '@/platform/location';
 import { usePosition } from '../usePosition';
 
 interface MoreAttachmentLocationShareProps {
-  /** Shown until the place is known anew. */
+  /** Shown until the present location is known. */
   defaultLocation: Position | null;
   shareLocation: (position: Position) => void;
   onClosePress: () => void;
 }
 
-/** Shows the member where they are before others see it. */
+/** Shows the member their location before they send it. */
 export function MoreAttachmentLocationShare(props: MoreAttachmentLocationShareProps) {
   const { defaultLocation, shareLocation, onClosePress } = props;
   const { position, failed, locate } = usePosition(defaultLocation);

@@ -13,7 +13,7 @@ import { usePosition } from '../usePosition';
 
 interface MoreAttachmentOptionProps {
   onContactPress: () => void;
-  /** Gets where the device is, if that is known already. */
+  /** Gets the device's position, if it is known already. */
   onLocationPress: (position: Position | null) => void;
   onDocumentPress: (documents: PickedFile[]) => void;
   onClosePress: () => void;

@@ -6,7 +6,7 @@ import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { useProgress } from '@/core/chat/uploads';
 
-/** How much of a file has gone, while it is on its way. */
+/** How much of a pick has been uploaded. Draws nothing unless it is being uploaded. */
 export function UploadProgress({ pick }: { pick: string }) {
   const done = useProgress(pick);
   if (done === undefined) return null;
