@@ -67,11 +67,7 @@ test('whatever is attached shows on both sides, and opens', async ({
   const list = `server/${packingList.uri}`;
   const plan = { name: 'plan.txt', mimeType: 'text/plain', buffer: Buffer.alloc(1_500_000) };
   const wrong = { ...plan, name: 'wrong.txt' };
-  const chooser = anna.waitForEvent('filechooser');
-  await button(anna, 'Document').click();
-  await (
-    await chooser
-  ).setFiles([
+  await pick(anna, 'Document', [
     { name: packingList.name, mimeType: packingList.type, buffer: Buffer.from(list) },
     wrong,
     plan,
@@ -205,7 +201,14 @@ test('a picture that can’t be uploaded stays, says why, and goes out later', a
 
 test('a conversation stands whatever its messages hold', async ({ page, server }) => {
   const texts = [
-    ...['null', '', '12', '[]', '[null]', '{}', '{', 'An <b>odd</b> text'],
+    'null',
+    '',
+    '12',
+    '[]',
+    '[null]',
+    '{}',
+    '{',
+    'An <b>odd</b> text',
     '{"coords":{"latitude":"north","longitude":1e9},"phoneNumbers":[null],"name":{},"size":"big"}',
     '{"coords":[1],"phoneNumbers":{"number":1},"firstName":[1],"name":12,"size":-1,"uri":[]}',
   ];
@@ -213,9 +216,16 @@ test('a conversation stands whatever its messages hold', async ({ page, server }
     texts.map((message) => ({ message_type, message })),
   );
   const summary = {
-    ...{ chat_id: 'odd', sender_id: 1, receiver_id: 3, createdAt: '1', unreadCount: 0 },
+    chat_id: 'odd',
+    sender_id: 1,
+    receiver_id: 3,
+    createdAt: '1',
+    unreadCount: 0,
     messages: odd.map((one, index) => ({
-      ...{ ...one, message_id: `odd ${index}`, sender_id: index % 2 ? 1 : 3, timestamp: index + 1 },
+      ...one,
+      message_id: `odd ${index}`,
+      sender_id: index % 2 ? 1 : 3,
+      timestamp: index + 1,
     })),
   };
   await server.rule({ path: 'new_device', reply: { status: 200, data: [summary] } });

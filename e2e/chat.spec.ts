@@ -250,9 +250,8 @@ test('each conversation keeps to its partner, also when a push message opens it'
   await button(page, 'Send').click();
   await expect(field(page)).toHaveValue('');
   const opened = await sent(server, 'change_active_chat');
-  expect(opened.map(({ active_chat }) => String(active_chat))).toEqual([
-    ...['5', 'null', '2', 'null', '5', 'null', '2', 'null', '5', 'null', '5'],
-  ]);
+  const partners = opened.map(({ active_chat }) => String(active_chat)).join(' ');
+  expect(partners).toBe('5 null 2 null 5 null 2 null 5 null 5');
 });
 
 test('a second tab shows the chats, and what is written in either comes to both once', async ({
