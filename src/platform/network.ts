@@ -10,7 +10,7 @@ export async function isConnected(): Promise<boolean | null> {
 /** Hears when the phone is back in reach of a network. */
 export async function onConnected(listener: () => void) {
   const { addEventListener, configure } = await import('@react-native-community/netinfo');
-  // Otherwise it would keep asking a server of somebody else.
+  // Otherwise the library would keep asking a public server whether it can be reached.
   configure({ reachabilityShouldRun: () => false });
   addEventListener((state) => {
     if (state.isConnected) listener();

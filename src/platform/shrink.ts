@@ -4,7 +4,7 @@ import { inTurn } from './turns';
 
 /**
  * Makes a JPEG of a picture, at most this wide. What can't be read is left as it is. Pictures take turns,
- * since several large ones wouldn't fit into a phone's memory.
+ * since a phone's memory may not hold several large ones.
  */
 export const shrinkPicture = (file: FilePart, widest = PHOTO_WIDTH): Promise<FilePart> =>
   inTurn('pictures', () => drawSmaller(file, widest).catch(() => file));

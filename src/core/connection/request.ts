@@ -147,7 +147,8 @@ function contentOf<Data>(
 ): { data: Data; isNone: boolean } {
   const isNone = !!mayBeNone && Number(reply.status) === 404;
   // The data of a 404 is no record, and reads as an empty one.
-  const given = whole ? reply : isNone ? {} : reply.data;
+  const content = isNone ? {} : reply.data;
+  const given = whole ? reply : content;
   const data = reads ? (reads.read(given) ?? reads.empty) : given;
   const isRead = !reads || data !== undefined || 'empty' in reads;
   const isBrought = !brings || text.read(reply[brings]);
