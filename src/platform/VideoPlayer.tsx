@@ -23,7 +23,6 @@ export interface VideoPlayerProps {
   playing?: boolean;
   muted?: boolean;
   loop?: boolean;
-  startsWhenReady?: boolean;
   /** Android has to know of a video that moves across the screen or lies behind other views. */
   layered?: boolean;
   /** Too long to be cached on the device. */

@@ -17,7 +17,6 @@ export default function VideoSurface({
   playing,
   muted = false,
   loop = false,
-  startsWhenReady = false,
   layered = fit === 'cover',
   long = false,
   steering,
@@ -42,11 +41,10 @@ export default function VideoSurface({
     else player.play();
   };
   const start = useEffectEvent(begin);
-  const wanted = playing ?? (startsWhenReady || undefined);
   useEffect(() => {
-    if (wanted) start();
-    else if (wanted === false) player.pause();
-  }, [player, wanted]);
+    if (playing) start();
+    else if (playing === false) player.pause();
+  }, [player, playing]);
 
   useImperativeHandle(steering, () => ({
     play: begin,

@@ -184,7 +184,6 @@ export const ApiList = {
 
   // Shop
   GET_STORE_DASHBOARD: 'shop/api/dashboard',
-  GET_STORE_PRODUCT_DETAILS: 'shop/api/singleProductDetails',
   SINGLE_PRODUCT_DETAILS_URL: 'shop/api/singleProductDetails',
   All_PRODUCTS_URL: 'shop/api/allProducts',
   All_CATEGORY_PRODUCT_URL: 'shop/api/allCategoryProduct',

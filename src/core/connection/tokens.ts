@@ -18,8 +18,10 @@ export function tokenOf(kind: Token): string {
 
 const isTemporary = (kind: Token) => kind === 'temporary' || typeof kind === 'object';
 
-export const headersOf = (kind: Token, token: string): Record<string, string> =>
-  kind === 'none' ? {} : { [isTemporary(kind) ? 'tempAccessToken' : 'accesstoken']: token };
+export function headersOf(kind: Token, token: string): Record<string, string> {
+  if (kind === 'none') return {};
+  return isTemporary(kind) ? { tempAccessToken: token } : { accesstoken: token };
+}
 
 /** Whether somebody depends on this token. A temporary one means nothing to a member who is signed in. */
 export const isHeld = (kind: Token, token: string) =>
