@@ -9,7 +9,13 @@ export function addressOf(file: Blob): string {
   return uri;
 }
 
-export const contentOf = async (uri: string) => files.get(uri) ?? (await fetch(uri)).blob();
+export async function contentOf(uri: string): Promise<Blob> {
+  const known = files.get(uri);
+  if (known) return known;
+  const answer = await fetch(uri);
+  if (!answer.ok) throw new Error(`${uri}: ${answer.status}`);
+  return answer.blob();
+}
 
 /** A picked file is gone once its page has been closed. */
 export const isFileThere = (uri: string) =>

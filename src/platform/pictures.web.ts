@@ -1,5 +1,7 @@
 import type { HostInstance } from 'react-native';
 
+import { contentOf } from './files.web';
+
 export async function maySavePictures(): Promise<boolean> {
   return true;
 }
@@ -13,10 +15,9 @@ export async function takePicture(view: HostInstance): Promise<string> {
 
 /** Downloads the picture. */
 export async function savePicture(address: string, name?: string): Promise<string> {
-  const answer = await fetch(address);
-  if (!answer.ok) throw new Error(`The picture was refused: ${answer.status}`);
+  const content = await contentOf(address);
   const link = document.createElement('a');
-  link.href = URL.createObjectURL(await answer.blob());
+  link.href = URL.createObjectURL(content);
   link.download = name ?? (new URL(address, location.href).pathname.split('/').pop() || 'picture');
   link.click();
   setTimeout(() => URL.revokeObjectURL(link.href), 1000);

@@ -1,4 +1,5 @@
 import { copyText } from './clipboard';
+import { contentOf } from './files.web';
 import { savePicture } from './pictures';
 import type { SharedPicture } from './share';
 
@@ -8,8 +9,8 @@ export async function shareText(text: string): Promise<'shared' | 'copied'> {
 
 export async function sharePicture(picture: SharedPicture): Promise<'shared' | 'copied'> {
   const { address, title, message } = picture;
-  const name = `${title.replace(/\W+/g, ' ').trim()}.jpg`;
-  const content = await (await fetch(address)).blob();
+  const name = `${title.replace(/[^\p{L}\p{M}\p{N}]+/gu, ' ').trim()}.jpg`;
+  const content = await contentOf(address);
   const files = [new File([content], name, { type: content.type })];
   return offer({ title, text: message, files }, async () => {
     await savePicture(address, name);

@@ -5,7 +5,7 @@ const nodeFetch = runInThisContext('fetch') as typeof fetch;
 /** The test's browser sends forms itself, but it can't fetch: Node reads the files for it. */
 globalThis.fetch = (async (address: string) => {
   const content = await (await nodeFetch(address)).arrayBuffer();
-  return { blob: async () => new Blob([new Uint8Array(content)]) };
+  return { ok: true, blob: async () => new Blob([new Uint8Array(content)]) };
 }) as typeof fetch;
 
 /** The address under which the app finds a file with this text. */

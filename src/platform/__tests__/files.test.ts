@@ -19,7 +19,8 @@ async function sentByPhone(): Promise<SentFile> {
 
 async function sentByBrowser(): Promise<SentFile> {
   // The test's browser can't load a file: whatever is asked for contains its own address.
-  globalThis.fetch = async (uri) => ({ blob: async () => new Blob([String(uri)]) }) as Response;
+  globalThis.fetch = async (uri) =>
+    ({ ok: true, blob: async () => new Blob([String(uri)]) }) as Response;
   const form = new FormData();
   await appendFile(form, 'photos[]', photo);
   const file = form.get('photos[]') as unknown as File;
