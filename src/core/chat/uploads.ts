@@ -22,7 +22,10 @@ export type Outcome = { path?: string; reason?: string };
 
 /** The local addresses of uploaded pictures by their paths, so that they needn't be downloaded again. */
 export const ownPictures = new Map<string, string>();
-onLoginEnd(() => ownPictures.clear());
+onLoginEnd(() => {
+  ownPictures.forEach((uri) => releaseFile(uri));
+  ownPictures.clear();
+});
 
 /** How much of each pick has been uploaded, from 0 to 1. */
 const progress = new Map<string, number>();
