@@ -3,8 +3,12 @@ export const unkept: RequestInit = {};
 
 /** Asks once. Null when the phone can't tell. */
 export async function isConnected(): Promise<boolean | null> {
-  const { fetch } = await import('@react-native-community/netinfo');
-  return (await fetch()).isConnected;
+  try {
+    const { fetch } = await import('@react-native-community/netinfo');
+    return (await fetch()).isConnected;
+  } catch {
+    return null;
+  }
 }
 
 /** Hears when the phone is back in reach of a network. */

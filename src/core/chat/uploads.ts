@@ -73,7 +73,7 @@ async function send(pick: string, files: FilePart[]): Promise<Outcome[]> {
 /** After the end of a login, or without a connection, the files are uploaded later on. */
 async function hasToWait({ kind }: Answer) {
   if (kind === 'dropped' || kind === 'loginOver') return true;
-  return kind === 'noAnswer' && (await isConnected().catch(() => null)) === false;
+  return kind === 'noAnswer' && (await isConnected()) === false;
 }
 
 /** The reason for which a message can't be sent again. */

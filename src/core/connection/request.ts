@@ -157,7 +157,7 @@ function contentOf<Data>(
 }
 
 async function sayWhatFailed(failure: unknown, asksPhone: boolean) {
-  const offline = asksPhone && (await isConnected().catch(() => null)) === false;
+  const offline = asksPhone && (await isConnected()) === false;
   if (offline) showToast(ConstantData.MESSAGE_NO_INTERNET);
   else showToast(failure instanceof RequestFailure ? failure.message : CHECK_CONNECTION);
 }

@@ -152,7 +152,7 @@ queue.followMusic({
   onFailure: async () => {
     const failed = playing.songs[playing.index];
     // Without a connection the next song would fail too.
-    const isOffline = (await isConnected().catch(() => null)) === false;
+    const isOffline = (await isConnected()) === false;
     const { songs, index, sound } = playing;
     if (sound === 'paused' || !isSame(songs[index]?.id, failed.id)) return;
     showToast(isOffline ? ConstantData.MESSAGE_NO_INTERNET : `${failed.name} can't be played.`);

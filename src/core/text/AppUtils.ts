@@ -10,8 +10,7 @@ import { audiences, genders, interests, relationships } from './profileCodes';
 
 /** Says so when the device is offline, and nothing otherwise. */
 export async function checkinternet(onAnswer?: (connected: boolean | null) => void) {
-  const connected = await isConnected().catch(() => undefined);
-  if (connected === undefined) return;
+  const connected = await isConnected();
   if (connected === false) showToast(ConstantData.MESSAGE_NO_INTERNET);
   onAnswer?.(connected);
 }
