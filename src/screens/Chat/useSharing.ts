@@ -1,6 +1,7 @@
 import { type OwnMessage, storeSent } from '@/core/chat/storeSent';
 import { newId } from '@/core/chat/writing';
 import { ManageData } from '@/core/connection/ManageData';
+import { CHECK_CONNECTION } from '@/core/connection/sending';
 import { onLoginEnd } from '@/core/connection/session';
 import { askSocket, emitNow, isOnline } from '@/core/connection/socket';
 import { feed } from '@/core/data/posts';
@@ -76,11 +77,7 @@ export function useSharing({ shareItem: post, shareLink = '' }: RouteParams['Sha
       arrive(letter, reply.data);
     } else if (reply.kind === 'noAnswer') {
       unanswered.set(key, letter);
-      showToast(
-        isOnline()
-          ? 'There was no answer. Please try again.'
-          : 'Please check your internet connection',
-      );
+      showToast(isOnline() ? 'There was no answer. Please try again.' : CHECK_CONNECTION);
     } else if ('data' in reply) {
       showToast(reply.data.message || `${friend.full_name} can’t be reached.`);
     }
