@@ -14,7 +14,7 @@ export function usePasswordChange() {
   /** Resolves with whether the password has changed. */
   async function changePassword(form: Pick<Question, 'path' | 'fields'>): Promise<boolean> {
     // Offline, nothing is sent, so the password is certainly still the old one.
-    const isOffline = (await isConnected().catch(() => null)) === false;
+    const isOffline = (await isConnected()) === false;
     const answer = await submit({ ...form, quiet: true });
     if (answer.kind === 'noAnswer') {
       showToast(isOffline ? ConstantData.MESSAGE_NO_INTERNET : IN_DOUBT);
