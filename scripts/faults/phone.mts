@@ -37,7 +37,7 @@ const { ManageData } = await import('@/core/connection/ManageData');
 const { storeChatList } = await import('@/core/chat/sync');
 const { deleteMessages } = await import('@/core/chat/deleting');
 const { sendmessage } = await import('@/core/chat/writing');
-const { codeOf, readPage } = await import('@/core/chat/database');
+const { codeOf, readPage } = await import('@/core/chat/reading');
 const { readUpTo } = await import('@/core/chat/receipts');
 
 const { MEMBER, TOKEN, PARTNER, PHONE } = process.env as Record<string, string>;

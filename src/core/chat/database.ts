@@ -1,17 +1,17 @@
-import type { SqlValue, Statements } from '@/platform/database';
+import type { Statements } from '@/platform/database';
 
 import { ManageData } from '../connection/ManageData';
 import { sameLogin } from '../connection/session';
 import { storage } from '../device/storage';
 import {
   CHAT_MESSAGE_TYPE_DELETED,
-  CHAT_MESSAGE_TYPE_IMAGE,
   type ChatListRow,
   type ChatMessageRow,
   DELIVERED,
   READ,
 } from '../records/chat';
 import type { Id } from '../records/shape';
+import { NEWEST_FIRST, SHOWN, TIME } from './reading';
 import { areChatsKept, chats } from './tables';
 import { previewOf } from './texts';
 
@@ -37,15 +37,6 @@ async function write<Result>(work: (inside: Statements) => Promise<Result>): Pro
   void showChats();
   return result;
 }
-
-const query = async <Row>(sql: string, values: SqlValue[]) => (await chats()).all<Row>(sql, values);
-
-const TIME = 'CAST(created_at AS INTEGER)';
-/** Messages are ordered by what both members' phones know of them, so that both show the same order. */
-const POSITION = `(${TIME}, message_id)`;
-const SHOWN = `FROM chat_list_meta
-  WHERE chat_unique_code = ? AND type <> '${CHAT_MESSAGE_TYPE_DELETED}'`;
-const NEWEST_FIRST = `ORDER BY ${TIME} DESC, message_id DESC`;
 
 /** Brings the row of a chat in line with the message that is its newest one now. */
 async function renewChat(
@@ -242,50 +233,3 @@ export async function chat_delete_msg(ids: Id[]) {
     }
   });
 }
-
-/** Every chat of the member, the newest first. */
-export const readChats = () =>
-  query<ChatListRow>('SELECT * FROM chat_list ORDER BY last_msg_time_stamp DESC, id DESC', []);
-
-/** The chat with another member, if there is one. */
-export async function codeOf(partner: Id): Promise<string | undefined> {
-  const [row] = await query<ChatListRow>(
-    'SELECT chat_unique_code FROM chat_list WHERE ? IN (sender_id, receiver_id)',
-    [String(partner)],
-  );
-  return row?.chat_unique_code;
-}
-
-/** The pictures of the chat with another member, the oldest first. */
-export const readPictures = (partner: Id) =>
-  query<ChatMessageRow>(
-    `SELECT chat_list_meta.* FROM chat_list_meta JOIN chat_list USING (chat_unique_code)
-      WHERE ? IN (sender_id, receiver_id) AND type = '${CHAT_MESSAGE_TYPE_IMAGE}'
-      ORDER BY CAST(chat_list_meta.created_at AS INTEGER), message_id`,
-    [String(partner)],
-  );
-
-type Position = Pick<ChatMessageRow, 'created_at' | 'message_id'>;
-
-const positionOf = ({ created_at, message_id }: Position): SqlValue[] => [
-  Number(created_at),
-  message_id,
-];
-
-/** How many messages are read at a time. */
-export const PAGE = 20;
-
-/** The newest messages of a chat, or those before a position, the newest first. */
-export const readPage = (code: string, before?: Position) =>
-  query<ChatMessageRow>(
-    `SELECT * ${SHOWN} ${before ? `AND ${POSITION} < (?, ?)` : ''} ${NEWEST_FIRST} LIMIT ${PAGE}`,
-    [code, ...(before ? positionOf(before) : [])],
-  );
-
-/** The messages from a position on, or as many of the newest as are asked for, the newest first. */
-export const readSince = (code: string, first: Position, atMost: number) =>
-  query<ChatMessageRow>(`SELECT * ${SHOWN} AND ${POSITION} >= (?, ?) ${NEWEST_FIRST} LIMIT ?`, [
-    code,
-    ...positionOf(first),
-    atMost,
-  ]);

@@ -15,13 +15,8 @@ import {
 import { UNNAMED } from '../records/people';
 import { isSame } from '../records/shape';
 import { askForChats } from './asking';
-import {
-  chat_insert_list,
-  type ChatNews,
-  insertChats,
-  type NewMessage,
-  readChats,
-} from './database';
+import { chat_insert_list, type ChatNews, insertChats, type NewMessage } from './database';
+import { readChats } from './reading';
 import { deleteAgain } from './deleting';
 import { onceMore } from './onceMore';
 import { readUpTo } from './receipts';

@@ -1,6 +1,7 @@
 import { sameLogin } from '../connection/session';
 import { change, Store } from '../store/Store';
-import { followChats, readChats } from './database';
+import { followChats } from './database';
+import { readChats } from './reading';
 import { onceMore } from './onceMore';
 
 /** Shows the member's chats as they are on the device. */

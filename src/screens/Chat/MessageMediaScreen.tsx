@@ -7,7 +7,7 @@ import { Pictures } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { moderateScale, width } from '@/components/theme/ScreenSizing';
-import { readPictures } from '@/core/chat/database';
+import { readPictures } from '@/core/chat/reading';
 import type { ChatMessageRow } from '@/core/records/chat';
 import type { ScreenProps } from '@/navigation/routes';
 

@@ -1,6 +1,7 @@
 import { startTransition, useEffect, useMemo, useState } from 'react';
 
-import { codeOf, followChats, PAGE, readPage, readSince } from '@/core/chat/database';
+import { followChats } from '@/core/chat/database';
+import { codeOf, PAGE, readPage, readSince } from '@/core/chat/reading';
 import { onceMore } from '@/core/chat/onceMore';
 import { unsentMessages } from '@/core/chat/outgoing';
 import type { ChatMessageRow } from '@/core/records/chat';

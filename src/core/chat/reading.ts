@@ -1,0 +1,66 @@
+import type { SqlValue } from '@/platform/database';
+
+import {
+  CHAT_MESSAGE_TYPE_DELETED,
+  CHAT_MESSAGE_TYPE_IMAGE,
+  type ChatListRow,
+  type ChatMessageRow,
+} from '../records/chat';
+import type { Id } from '../records/shape';
+import { chats } from './tables';
+
+const query = async <Row>(sql: string, values: SqlValue[]) => (await chats()).all<Row>(sql, values);
+
+export const TIME = 'CAST(created_at AS INTEGER)';
+/** Messages are ordered by what both members' phones know of them, so that both show the same order. */
+const POSITION = `(${TIME}, message_id)`;
+export const SHOWN = `FROM chat_list_meta
+  WHERE chat_unique_code = ? AND type <> '${CHAT_MESSAGE_TYPE_DELETED}'`;
+export const NEWEST_FIRST = `ORDER BY ${TIME} DESC, message_id DESC`;
+
+/** Every chat of the member, the newest first. */
+export const readChats = () =>
+  query<ChatListRow>('SELECT * FROM chat_list ORDER BY last_msg_time_stamp DESC, id DESC', []);
+
+/** The chat with another member, if there is one. */
+export async function codeOf(partner: Id): Promise<string | undefined> {
+  const [row] = await query<ChatListRow>(
+    'SELECT chat_unique_code FROM chat_list WHERE ? IN (sender_id, receiver_id)',
+    [String(partner)],
+  );
+  return row?.chat_unique_code;
+}
+
+/** The pictures of the chat with another member, the oldest first. */
+export const readPictures = (partner: Id) =>
+  query<ChatMessageRow>(
+    `SELECT chat_list_meta.* FROM chat_list_meta JOIN chat_list USING (chat_unique_code)
+      WHERE ? IN (sender_id, receiver_id) AND type = '${CHAT_MESSAGE_TYPE_IMAGE}'
+      ORDER BY CAST(chat_list_meta.created_at AS INTEGER), message_id`,
+    [String(partner)],
+  );
+
+type Position = Pick<ChatMessageRow, 'created_at' | 'message_id'>;
+
+const positionOf = ({ created_at, message_id }: Position): SqlValue[] => [
+  Number(created_at),
+  message_id,
+];
+
+/** How many messages are read at a time. */
+export const PAGE = 20;
+
+/** The newest messages of a chat, or those before a position, the newest first. */
+export const readPage = (code: string, before?: Position) =>
+  query<ChatMessageRow>(
+    `SELECT * ${SHOWN} ${before ? `AND ${POSITION} < (?, ?)` : ''} ${NEWEST_FIRST} LIMIT ${PAGE}`,
+    [code, ...(before ? positionOf(before) : [])],
+  );
+
+/** The messages from a position on, or as many of the newest as are asked for, the newest first. */
+export const readSince = (code: string, first: Position, atMost: number) =>
+  query<ChatMessageRow>(`SELECT * ${SHOWN} AND ${POSITION} >= (?, ?) ${NEWEST_FIRST} LIMIT ?`, [
+    code,
+    ...positionOf(first),
+    atMost,
+  ]);
