@@ -106,10 +106,27 @@ export function recordKind<Item>(
     },
   });
 
+  /** Hears every change, for records that a screen holds itself. */
+  const follow = (holder: (next: ListChange<Item>) => void) => {
+    holders.add(holder);
+    return () => void holders.delete(holder);
+  };
+
+  /** The same as a kind of list, for an answer that is one such record. */
+  const alone = <Value extends Item>(): Renewal<Value> => ({
+    reading: () => {
+      const renew = reading();
+      return (value) => renew(value && [value])[0];
+    },
+    follow: (holder) => follow((next) => holder((value) => next([value])[0])),
+  });
+
   return {
     change,
     reading,
     within,
+    alone,
+    follow,
     turn: switchesOf<Item>({
       idOf,
       change,
@@ -120,10 +137,5 @@ export function recordKind<Item>(
       },
       withdraw: log.withdraw,
     }),
-    /** Hears every change, for records that a screen holds itself. */
-    follow: (holder: (next: ListChange<Item>) => void) => {
-      holders.add(holder);
-      return () => void holders.delete(holder);
-    },
   };
 }

@@ -24,6 +24,14 @@ export const setTimeToLocal = localIn('hh:mm A');
 /** This moment as the server writes it. */
 export const utcNow = (): string => dayjs.utc().format('YYYY-MM-DD HH:mm:ss');
 
+let latestMoment = 0;
+
+/** This moment in milliseconds, or one shortly after it: each call gets another, so that it can name a file. */
+export function uniqueMoment(): number {
+  latestMoment = Math.max(Date.now(), latestMoment + 1);
+  return latestMoment;
+}
+
 /** Nothing is told of before it has happened: where it looks so, a clock is wrong. */
 const phrase = (time: Dayjs, now = dayjs()) =>
   time.isValid() ? (time.isAfter(now) ? now : time).startOf('second').from(now) : '';

@@ -58,7 +58,7 @@ export interface Field {
   fault?: (form: Form) => string | undefined;
 }
 
-/** A field that can't stay empty. */
+/** A field that can't stay empty, or hold nothing but blanks. */
 export const needed = (
   name: string,
   label: string,
@@ -67,7 +67,7 @@ export const needed = (
 ): Field => ({
   name,
   label,
-  fault: (form) => (form[name] ? undefined : missing),
+  fault: (form) => (form[name]?.trim() ? undefined : missing),
   ...more,
 });
 
