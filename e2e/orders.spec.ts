@@ -84,7 +84,7 @@ test('a member without an address writes the first one, and never comes back to 
 }) => {
   await signedIn(page, 'daniel');
   await addCandles(page, server);
-  // Some servers say so of an empty list.
+  // The server may answer 404 for an empty list.
   const reply = { status: 404, message: 'You have no address.' };
   await server.rule({ path: 'shop/api/allAddress', times: 2, reply });
   await openRoute(page, 'Cart');
@@ -139,7 +139,7 @@ test('an order goes to the address that was chosen last, once, and leaves nothin
   await openRoute(page, 'Cart');
   await button(page, 'Change').click();
   await radio(page, /^Office/).click();
-  // The cart still shows the address of before when its button is pressed.
+  // The cart still shows the old address when "Continue" is pressed.
   const late = await server.hold('shop/api/allAddress');
   await button(page, 'Deliver to this Address').click();
   await late.arrived();
@@ -186,12 +186,12 @@ test('no order is placed at a price that was not seen, and a lost answer neither
   await expect(text(page, 'Rs. 748.50')).toBeVisible();
   expect(await server.forms(ORDER)).toEqual([]);
 
-  // It never arrives, and the cart is as it was.
+  // The order never arrives, and the cart stays as it was.
   await server.rule({ path: ORDER, drop: true });
   await button(page, 'Place Order').click();
   await expect(page.getByRole('alert')).toHaveText('Your order was not placed. Please try again.');
 
-  // It arrives, but its answer doesn't, and at first nobody can say what has become of it.
+  // The order arrives, but its answer is lost, and the orders can't be loaded at first either.
   const lost = await server.hold(ORDER, { lose: true });
   await button(page, 'Place Order').click();
   await lost.arrived();
@@ -211,7 +211,7 @@ test('an order is known by what is in the cart as it goes out, whatever another 
   await addCandles(page, server);
   await openRoute(page, 'Cart');
   await toPayment(page);
-  // What was shown here is ordered there, and something else at the same price is in the cart.
+  // Another device orders that cart, and then adds something else at the same price.
   await sendElsewhere(page, server, ORDER, {
     payment_method: 'COD',
     address_id: 1,
@@ -262,7 +262,7 @@ test('an item that has left the shop meanwhile can’t be cancelled, and says so
 test('an item is found among the orders and cancelled for a reason', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'YourOrders');
-  // It stands within a word only.
+  // "book" only occurs within a word.
   await field(page, 'Search Orders').fill('book');
   await expect(text(page, 'Sorry ! No Items Found For Your Search')).toBeVisible();
   await field(page, 'Search Orders').fill('note');

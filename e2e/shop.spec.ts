@@ -27,7 +27,7 @@ test('a member chooses a variant and puts it into the cart', async ({ page, serv
   await expect(toast(page)).toHaveText('Please select available size');
   await radio(page, 'M').click();
   await radio(page, 'IVORY').click();
-  // Whoever has no pointer gets there too.
+  // The keyboard reaches the button as well.
   await page.keyboard.press('Tab');
   await expect(add).toBeFocused();
   await page.keyboard.press('Enter');
@@ -48,7 +48,7 @@ test('a member chooses a variant and puts it into the cart', async ({ page, serv
   await goToCart.click();
   await expectRoute(page, 'Cart');
 
-  // What was chosen is still so, and its stock is read anew.
+  // The choice is kept, and its stock is loaded again.
   await page.goBack();
   await expect(radio(page, 'L')).toBeChecked();
   await expect(goToCart).toBeVisible();

@@ -16,7 +16,7 @@ import { faultsIn, type Form } from '@/shared/forms/fields';
 import { FormFields } from '@/shared/forms/FormFields';
 import { useDraft } from '@/shared/forms/useDraft';
 
-import { addressFields, cityField, contactFields, placeFields, stateField } from './addressForm';
+import { addressFields } from './addressForm';
 import { BottomBar } from './components/BottomBar';
 import { PickCard } from './components/PickCard';
 
@@ -38,7 +38,6 @@ export function AddEditAddress({ route }: ScreenProps<'AddEditAddress'>) {
   });
   const faults = useFaults(faultsIn(addressFields, form));
   const { busy, submit } = useSubmit();
-  const filled = { form, onFill: fill, faults };
 
   async function save() {
     if (faults.found()) return;
@@ -66,7 +65,7 @@ export function AddEditAddress({ route }: ScreenProps<'AddEditAddress'>) {
     });
     if (answer.kind !== 'done') return;
     showToast(answer.reply.message);
-    // The form that is sent never lies beneath the addresses.
+    // Going back from the addresses must not lead to the form that was sent.
     if (isOpen('SelectAddress')) closeScreen(route);
     else replaceScreen(route, 'SelectAddress');
   }
@@ -74,22 +73,13 @@ export function AddEditAddress({ route }: ScreenProps<'AddEditAddress'>) {
   return (
     <Page title={edit ? 'Edit Address' : 'Address'} busy={busy}>
       <FormPage contentContainerStyle={styles.form}>
-        <FormFields {...filled} fields={contactFields} onEnd={() => faults.goTo('city')} />
-        <View style={styles.pair}>
-          <View style={styles.half}>
-            <FormFields {...filled} fields={[cityField]} onEnd={() => faults.goTo('state_id')} />
-          </View>
-          <View style={styles.half}>
-            <FormFields {...filled} fields={[stateField]} onEnd={() => faults.goTo('address')} />
-          </View>
-        </View>
-        <FormFields {...filled} fields={placeFields} />
+        <FormFields fields={addressFields} form={form} onFill={fill} faults={faults} />
         <Text role="heading" style={CommonStyle.fontMedium16Grey}>
           Address Type
         </Text>
-        <View role="radiogroup" aria-label="Address Type" style={styles.pair}>
+        <View role="radiogroup" aria-label="Address Type" style={styles.types}>
           {Object.entries(types).map(([type, name]) => (
-            <View key={type} style={styles.half}>
+            <View key={type} style={styles.type}>
               <PickCard chosen={type === address_type} onPick={() => fill({ address_type: type })}>
                 <Text style={CommonStyle.fontMedium14Grey}>{name}</Text>
               </PickCard>
@@ -106,6 +96,6 @@ export function AddEditAddress({ route }: ScreenProps<'AddEditAddress'>) {
 
 const styles = StyleSheet.create({
   form: { gap: moderateScale(12), padding: moderateScale(15) },
-  pair: { flexDirection: 'row', flexWrap: 'wrap', gap: moderateScale(12) },
-  half: { flexGrow: 1, flexBasis: '40%' },
+  types: { flexDirection: 'row', flexWrap: 'wrap', gap: moderateScale(12) },
+  type: { flexGrow: 1, flexBasis: '40%' },
 });

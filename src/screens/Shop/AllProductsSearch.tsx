@@ -10,7 +10,7 @@ const everything = {
   quiet: false,
 };
 
-/** Everything that the shop sells. */
+/** All products of the shop. */
 export const AllProductsSearch = () => (
   <ProductsPage heading="All Products" question={everything} />
 );

@@ -18,11 +18,11 @@ import { DeliverTo } from './components/DeliverTo';
 import { NoRecordFoundComponent } from './components/NoRecordFoundComponent';
 import { PayBar } from './components/PayBar';
 import { TextLink } from './components/TextLink';
-import { CHECKOUT } from './checkout';
+import { CHECKOUT } from './data';
 import { openProduct } from './products';
 import { useCart } from './useCart';
 
-/** What the member is about to order, what it costs and where it goes. */
+/** The cart with its bill and the delivery address. */
 export function Cart() {
   const { cart, failed, reload, busy, ...changes } = useCart();
   const count = cart && (
@@ -63,7 +63,7 @@ function FullCart({ cart, reload, run, setQuantity, remove }: FullCartProps) {
 
   const checkOut = () =>
     run(async () => {
-      // What stands here until the answer comes may be the address of an earlier visit.
+      // Until the answer has come, the address on screen may be an old one.
       const isKnown = !addresses.loading && !addresses.failed;
       const known = isKnown ? addresses.data : await addresses.reload();
       if (!known) return;

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Page } from '@/components/page/Page';
@@ -34,10 +34,10 @@ import {
 } from './orders';
 import { openProduct, shopPicture } from './products';
 
-/** One item of an order: where it is, where it goes and what it has cost. */
+/** One item of an order: its status, address and price. */
 export function OrderDetails({ route }: ScreenProps<'OrderDetails'>) {
   const { order_id, cart_id } = route.params;
-  // Nothing opens it until the shop can tell where a parcel is.
+  // There is no button for it yet, as the server can't track parcels.
   const [isTracking, setTracking] = useState(false);
   const { data, failed, reload } = useLoad(
     {
@@ -47,7 +47,7 @@ export function OrderDetails({ route }: ScreenProps<'OrderDetails'>) {
       plain: true,
       quiet: false,
     },
-    // Whoever comes back from cancelling it sees what has become of it.
+    // Shows the new status after the item was cancelled.
     { onFocus: true },
   );
   return (
@@ -58,36 +58,35 @@ export function OrderDetails({ route }: ScreenProps<'OrderDetails'>) {
         failedText="This order could not be loaded."
         onRetry={reload}
       >
-        {(order) => (
-          <ScrollView contentContainerStyle={styles.page}>
-            <Item line={order.details[0]} />
-            <OrderFacts id={order.id} date={order.order_date} total={totalOf(order.details[0])} />
-            <Status order={order} line={order.details[0]}>
-              <TextLink
-                title="Cancel Order"
-                picture={Pictures.cancelOrder}
-                onPress={() =>
-                  open('CancelOrder', {
-                    order_id,
-                    cart_id,
-                    productAllData: order,
-                    productInfo: order.details[0],
-                  })
-                }
-              />
-            </Status>
-            <Address order={order} />
-            <Prices order={order} line={order.details[0]} />
-          </ScrollView>
-        )}
+        {(order) => <Details order={order} line={order.details[0]} />}
       </Loaded>
       {isTracking && <OrderTracking onClose={() => setTracking(false)} />}
     </Page>
   );
 }
 
-const totalOf = ({ car_final_price, cart_qty }: StoreOrderLine) =>
-  `Rs. ${car_final_price} (${cart_qty}  ${cart_qty > 1 ? 'items' : 'item'})`;
+interface LineProps {
+  order: StoreOrder;
+  /** The item of the order that is shown. */
+  line: StoreOrderLine;
+}
+
+function Details({ order, line }: LineProps) {
+  const { car_final_price, cart_qty } = line;
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <Item line={line} />
+      <OrderFacts
+        id={order.id}
+        date={order.order_date}
+        total={`Rs. ${car_final_price} (${cart_qty}  ${cart_qty > 1 ? 'items' : 'item'})`}
+      />
+      <Status order={order} line={line} />
+      <Address order={order} />
+      <Prices order={order} line={line} />
+    </ScrollView>
+  );
+}
 
 const Item = ({ line }: { line: StoreOrderLine }) => (
   <ItemSummary
@@ -110,7 +109,7 @@ const Item = ({ line }: { line: StoreOrderLine }) => (
   </ItemSummary>
 );
 
-/** How far an item has got, and since when. */
+/** The status of an item, and since when it has it. */
 function statusText({ order_date }: StoreOrder, { order_status, status_date }: StoreOrderLine) {
   const since = dayIn(status_date, SHORT_DAY);
   const texts: Record<number, string | undefined> = {
@@ -123,23 +122,24 @@ function statusText({ order_date }: StoreOrder, { order_status, status_date }: S
   return texts[order_status];
 }
 
-interface LineProps {
-  order: StoreOrder;
-  line: StoreOrderLine;
-}
-
-/** The way to cancel the item lies in it, for as long as there is one. */
-const Status = ({ order, line, children }: LineProps & { children: ReactNode }) => (
-  <View style={styles.status}>
-    <View style={styles.texts}>
-      <Text style={CommonStyle.fontMedium16Grey}>Order Status</Text>
-      <Text style={line.order_status === CANCELLED ? styles.bad : styles.good}>
-        {statusText(order, line)}
-      </Text>
+function Status({ order, line }: LineProps) {
+  const { order_id, cart_id } = line;
+  const cancel = () =>
+    open('CancelOrder', { order_id, cart_id, productAllData: order, productInfo: line });
+  return (
+    <View style={styles.status}>
+      <View style={styles.texts}>
+        <Text style={CommonStyle.fontMedium16Grey}>Order Status</Text>
+        <Text style={line.order_status === CANCELLED ? styles.bad : styles.good}>
+          {statusText(order, line)}
+        </Text>
+      </View>
+      {statusOf(line).canCancel && (
+        <TextLink title="Cancel Order" picture={Pictures.cancelOrder} onPress={cancel} />
+      )}
     </View>
-    {statusOf(line).canCancel && children}
-  </View>
-);
+  );
+}
 
 function Address({ order }: { order: StoreOrder }) {
   const { address, add_town, add_city, state_name, add_pin, landmark } = order;

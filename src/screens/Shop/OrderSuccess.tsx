@@ -4,7 +4,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { OrderResult } from './components/OrderResult';
 import { TextLink } from './components/TextLink';
 
-/** An order is placed, or an item of one is cancelled. */
+/** Says that an order was placed, or that an item was cancelled. */
 export function OrderSuccess({ route }: ScreenProps<'OrderSuccess'>) {
   const news =
     route.params?.type === 'cancel'

@@ -17,7 +17,7 @@ import { usePlaceOrder } from './usePlaceOrder';
 
 const OPTIONS = ['Cash on delivery'];
 
-/** The last look at an order: where it goes, how it is paid and what it costs. */
+/** The last page before an order is placed: the address, the way to pay and the bill. */
 export function Payment({ route }: ScreenProps<'Payment'>) {
   const { sums, notice, busy, place } = usePlaceOrder(route);
   const [chosen, choose] = useState('');

@@ -26,7 +26,7 @@ import { useInSight } from './useInSight';
 import { useProduct } from './useProduct';
 import { type Choice, NOTHING, variantOf } from './variants';
 
-/** One product: how it looks, what it costs, and what is left of it. */
+/** A product with its pictures, price, sizes and colours. */
 export function ProductDetail({ route }: ScreenProps<'ProductDetail'>) {
   const { detail, failed, reload, adding, addToCart, wishing, turnWish } = useProduct(route.params);
   const { busy: sharing, shareLink } = useShareLink();

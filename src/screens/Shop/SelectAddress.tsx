@@ -23,20 +23,20 @@ import { addressText, placeName, saidIn, useAddresses } from './addresses';
 import { BottomBar } from './components/BottomBar';
 import { PickCard } from './components/PickCard';
 
-/** Sends a request about one address, and says why it is refused. Gives the reply of one that is done. */
+/** Sends a request about one address and shows the reason for a refusal. Resolves with the reply, or null. */
 async function send(path: string, address_id: Id) {
   const answer = await ask({ path, fields: { address_id }, plain: true });
   if (answer.kind === 'refused') showToast(saidIn(answer.reply));
   return answer.kind === 'done' ? answer.reply : null;
 }
 
-/** The member's addresses, and which of them the cart is delivered to. */
+/** The member's addresses, where one is chosen for the delivery. */
 export function SelectAddress({ route }: ScreenProps<'SelectAddress'>) {
   const { data: addresses, failed, reload, changeData } = useAddresses();
   const [selected, select] = useState(route.params?.defaultAddressId);
   const { busy, run } = useTask();
 
-  /** Another phone may have deleted the address that was chosen here. */
+  /** The selected address may have been deleted on another device. */
   async function lookAgain() {
     const left = await reload();
     if (left?.every(({ id }) => !isSame(id, selected))) select(undefined);

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactElement, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { CommonFlatlist } from '@/components/list/CommonFlatlist';
@@ -47,10 +47,10 @@ export function StoreMain() {
           >
             {({ category_products: sections = {} }) => (
               <>
-                <Section section={sections.art} card={artCard} />
-                <Section section={sections.articals} card={articleCard} />
-                <Section section={sections.ebook} card={productCard} />
-                <Section section={sections.accessories} card={productCard} />
+                <ProductStrip section={sections.art} card={artCard} />
+                <ProductStrip section={sections.articals} card={articleCard} />
+                <ProductStrip section={sections.ebook} card={productCard} />
+                <ProductStrip section={sections.accessories} card={productCard} />
               </>
             )}
           </Loaded>
@@ -83,7 +83,7 @@ const ways = [
 ];
 const offers = [{ label: 'Orders', picture: ImageAssets.Order, onPress: () => open('YourOrders') }];
 
-type Card = (product: StoreProduct) => ReactNode;
+type Card = (product: StoreProduct) => ReactElement;
 
 const artCard: Card = (product) => (
   <PressArea label={product.product_name} onPress={() => openProduct(product)}>
@@ -101,8 +101,8 @@ const productCard: Card = (product) => (
   <MoreLikeThis {...cardOf(product)} onPress={() => openProduct(product)} />
 );
 
-/** A strip of products, and the way to all of their kind. An empty one isn't there. */
-function Section({ section, card }: { section?: StoreSection; card: Card }) {
+/** A section as a strip of products, with a link to all of them. An empty section is left out. */
+function ProductStrip({ section, card }: { section?: StoreSection; card: Card }) {
   if (!section?.data.length) return null;
   const { name: cat_name, cat_type, data } = section;
   return (
@@ -115,14 +115,14 @@ function Section({ section, card }: { section?: StoreSection; card: Card }) {
       <CommonFlatlist
         data={data}
         keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => <>{card(item)}</>}
+        renderItem={({ item }) => card(item)}
       />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  // Nothing ends beneath the round button.
+  // Leaves room for the round button.
   page: { flexGrow: 1, paddingBottom: FLOATING_BUTTON + moderateScale(40) },
   banner: { width, height: width / 2 },
   art: { width: width / 3.9, height: width / 3, borderRadius: moderateScale(8) },

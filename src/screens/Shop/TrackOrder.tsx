@@ -11,7 +11,7 @@ import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale, width } from '@/components/theme/ScreenSizing';
 
-/** How an order on its way will look. It is a sample: it knows no order, and nothing on it can be done. */
+/** A sample page of how an order will be tracked. It shows no real order, and its buttons do nothing. */
 export const TrackOrder = () => (
   <ScreenWrapper>
     <BackArrowHeader theme="white" title="Track Order" containerStyle={styles.white} />

@@ -17,7 +17,7 @@ import { wish } from './wishes';
 
 const wishes = record({ wishlist: list<WishlistEntry>(wishlistEntry) });
 
-/** The products that the member would like to have. */
+/** The member's wishlist. */
 export function WishList() {
   const { data, failed, reload } = useLoad({
     path: ApiList.USER_WISHLIST_URL,

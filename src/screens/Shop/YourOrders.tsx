@@ -16,7 +16,8 @@ import { open } from '@/navigation/open';
 
 import { ItemSummary } from './components/ItemSummary';
 import { NoRecordFoundComponent } from './components/NoRecordFoundComponent';
-import { ALL_ORDERS, dayIn, SHIPPED, SHORT_DAY, statusOf } from './orders';
+import { ALL_ORDERS } from './data';
+import { dayIn, SHIPPED, SHORT_DAY, statusOf } from './orders';
 import { shopPicture } from './products';
 import { useProductSearch } from './wordStartSearch';
 

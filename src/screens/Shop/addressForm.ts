@@ -20,8 +20,8 @@ const checked = (
 
 const numeric = { keyboardType: 'numeric' } as const;
 
-/** The fields of an address by the names under which they are sent. City and state stand side by side. */
-export const contactFields = [
+/** The fields of an address, with the names that the server expects. */
+export const addressFields: Field[] = [
   checked('name', 'Your Name*', upTo(30), "Name Can't Be Empty.", {
     heading: 'Contact Info',
     placeholder: 'First Name',
@@ -46,10 +46,8 @@ export const contactFields = [
       typing: { ...numeric, autoComplete: 'postal-code' },
     },
   ),
-];
-export const cityField = checked('city', 'City', upTo(30), 'Empty City.');
-export const stateField = checked('state_id', 'State', upTo(30), 'Empty State.');
-export const placeFields: Field[] = [
+  checked('city', 'City', upTo(30), 'Empty City.'),
+  checked('state_id', 'State', upTo(30), 'Empty State.', { beside: true }),
   checked(
     'address',
     'Flat no./ Building no.',
@@ -59,5 +57,3 @@ export const placeFields: Field[] = [
   checked('town', 'Locality / Area / Street', upTo(30), 'Empty Area, Street, Sector, Village.'),
   { name: 'landmark', label: 'Landmark (Optional)', placeholder: 'Landmark', longest: 50 },
 ];
-
-export const addressFields = [...contactFields, cityField, stateField, ...placeFields];

@@ -5,7 +5,7 @@ import type { ApiReply } from '@/core/records/reply';
 import { list, text } from '@/core/records/shape';
 import { type DeliveryAddress, deliveryAddress } from '@/core/records/shop';
 
-/** The member's delivery addresses, read each time the screen is shown. */
+/** The member's delivery addresses, loaded whenever the screen is shown. */
 export const useAddresses = (more?: Pick<Question, 'mayBeNone'>) =>
   useLoad(
     {
@@ -18,7 +18,7 @@ export const useAddresses = (more?: Pick<Question, 'mayBeNone'>) =>
     { onFocus: true },
   );
 
-/** Where the cart is delivered to. */
+/** The address to which the cart is delivered. */
 export const chosenIn = (addresses: DeliveryAddress[]) =>
   addresses.find(({ default_address }) => default_address === 1);
 
@@ -30,5 +30,5 @@ export function addressText({ address, town, city, state, pin, landmark }: Deliv
   return landmark ? `${place}\n(${landmark})` : place;
 }
 
-/** Some of these paths say in `data` what others say in `message`. */
+/** Some of these paths put their message into `data`. */
 export const saidIn = ({ data, message }: ApiReply) => text.read(data) || message;

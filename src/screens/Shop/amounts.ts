@@ -1,11 +1,11 @@
 /**
- * What is saved of a list price. Reckoned in hundredths, so that no more than two decimals come of it;
- * "0" where the amounts aren't numbers.
+ * The difference between the list price and the price. It is calculated in hundredths, so that it has at most
+ * two decimals, and "0" if the amounts aren't numbers.
  */
 export function discount(listPrice: string, price: string): string {
   const hundredths = Math.round(Number(listPrice) * 100) - Math.round(Number(price) * 100);
   return String((hundredths || 0) / 100);
 }
 
-/** A charge of nothing comes as "0", "0.00" or an empty text. */
+/** The server writes no charge as "0", "0.00" or an empty text. */
 export const chargeText = (charge: string) => (Number(charge) > 0 ? `Rs. ${charge}` : 'Free');

@@ -1,12 +1,47 @@
 import { ApiList } from '@/core/connection/ApiList';
+import type { Question } from '@/core/connection/request';
 import { storedValue } from '@/core/data/stored';
-import { storeDashboard } from '@/core/records/shop';
+import {
+  type AllOrders,
+  allOrders,
+  type CartSummary,
+  cartSummary,
+  type CheckoutSums,
+  checkoutSums,
+  storeDashboard,
+} from '@/core/records/shop';
 
-/** Reads the shop's front page. */
+/** Loads the shop's front page. */
 export const getStoreDashboard = storedValue({
   path: ApiList.GET_STORE_DASHBOARD,
   reads: storeDashboard,
-  // Its sections lie beside the `data` of other replies.
+  // The sections are not in `data` but beside it.
   whole: true,
   into: 'GET_STORE_DASHBOARD',
 });
+
+export const CART: Question<CartSummary> = {
+  path: ApiList.VIEW_CART_URL,
+  reads: cartSummary,
+  mayBeNone: true,
+  plain: true,
+  quiet: false,
+};
+
+/** Asks whether the cart can be ordered as it is, and what it costs now. */
+export const CHECKOUT: Question<CheckoutSums> = {
+  path: ApiList.PAYMENT_CHECKOUT_URL,
+  fields: { request_type: 'cart' },
+  reads: checkoutSums,
+  plain: true,
+  quiet: false,
+};
+
+/** All orders of the member. The server answers 404 if there are none. */
+export const ALL_ORDERS: Question<AllOrders> = {
+  path: ApiList.ALL_ORDERS_URL,
+  reads: allOrders,
+  whole: true,
+  plain: true,
+  mayBeNone: true,
+};

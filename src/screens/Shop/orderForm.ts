@@ -1,16 +1,16 @@
-import { type Id } from '@/core/records/shape';
+import type { Id } from '@/core/records/shape';
 
-/** The standard Base64 text of any text. */
+/** Base64 of the text in UTF-8. */
 const base64 = (text: string) => btoa(String.fromCharCode(...new TextEncoder().encode(text)));
 
-/** Orders the cart for cash on delivery. The total goes out as it came. */
+/** The form that orders the cart for cash on delivery. The total is sent exactly as it was received. */
 export const orderForm = (address_id: Id, total: Id) => ({
   payment_method: 'COD',
   request_type: 'cart',
   address_id,
   payId: 'COD',
   tp: base64(String(total)),
-  // The server also sells for vouchers and from a wallet, which the app doesn't offer.
+  // Vouchers and wallets are part of the form, but the app doesn't offer them.
   paymentDetail: JSON.stringify({
     order_total_with_offer: 0,
     pro_order_total_with_offer: 0,

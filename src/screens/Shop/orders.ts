@@ -1,19 +1,8 @@
 import dayjs from 'dayjs';
 
 import type { ImageAssets } from '@/components/picture/ImageAssets';
-import { ApiList } from '@/core/connection/ApiList';
-import type { Question } from '@/core/connection/request';
-import { type AllOrders, allOrders, type StoreOrderLine } from '@/core/records/shop';
+import type { StoreOrderLine } from '@/core/records/shop';
 import { written } from '@/core/text/time';
-
-/** All that a member has ordered; whoever hasn't ordered yet has no orders. */
-export const ALL_ORDERS: Question<AllOrders> = {
-  path: ApiList.ALL_ORDERS_URL,
-  reads: allOrders,
-  whole: true,
-  plain: true,
-  mayBeNone: true,
-};
 
 interface OrderStatus {
   label: string;
@@ -40,7 +29,7 @@ const statuses: Record<number, OrderStatus | undefined> = {
 
 export const statusOf = ({ order_status }: StoreOrderLine) => statuses[order_status] ?? processing;
 
-/** The day that stands in a time of the server, on the shop's own calendar; "" where there is none. */
+/** The day of a server time as the server writes it, whatever the time zone; "" if there is none. */
 export const dayIn = (time: string, form: string) => written(dayjs(time.slice(0, 10)), form);
 
 export const SHORT_DAY = 'ddd, DD MMM';

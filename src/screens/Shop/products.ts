@@ -2,10 +2,10 @@ import type { Id } from '@/core/records/shape';
 import type { StoreProduct } from '@/core/records/shop';
 import { push } from '@/navigation/open';
 
-/** Where a picture of the shop lies on the server. */
+/** The path of a shop picture on the server. */
 export const shopPicture = (path: string) => path && `shop/${path}`;
 
-/** What a product's card shows. */
+/** The properties of a product's card. */
 export const cardOf = (product: Omit<StoreProduct, 'id'>) => ({
   image: shopPicture(product.image_1),
   des: product.product_name,
@@ -14,6 +14,6 @@ export const cardOf = (product: Omit<StoreProduct, 'id'>) => ({
   offPercent: product.percentage,
 });
 
-/** Opens a product above whatever is open, be it another one. */
+/** Opens a product on top of the current screen, even if that shows another product. */
 export const openProduct = ({ id, pp_id }: { id: Id; pp_id?: Id }) =>
   push('ProductDetail', { productId: id, productPriceId: pp_id });

@@ -5,18 +5,12 @@ import { ask, type Question } from '@/core/connection/request';
 import { showToast } from '@/core/device/toast';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useTask } from '@/core/hooks/useTask';
-import { type CartLine, type CartSummary, cartSummary } from '@/core/records/shop';
+import type { CartLine } from '@/core/records/shop';
 import { change, Store } from '@/core/store/Store';
 
-export const CART: Question<CartSummary> = {
-  path: ApiList.VIEW_CART_URL,
-  reads: cartSummary,
-  mayBeNone: true,
-  plain: true,
-  quiet: false,
-};
+import { CART } from './data';
 
-/** The cart as the server has it. It is read anew each time the screen is shown, and after each change. */
+/** The cart, which is loaded whenever the screen is shown and after each change. */
 export function useCart() {
   const { data: cart, failed, reload } = useLoad(CART, { onFocus: true });
   const { busy, run } = useTask();
@@ -31,7 +25,7 @@ export function useCart() {
     run(async () => {
       const answer = await ask({ ...question, plain: true, quiet: false });
       if (answer.kind === 'done') showToast(answer.reply.message);
-      // The next press counts from what the server has, whatever came of this one.
+      // The quantities on screen have to be the server's before the next press, even after a failure.
       if (answer.kind !== 'loginOver') await reload();
     });
 

@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 /**
- * Tells whether a part of a scrolling page is wholly seen. `page` belongs to the scrolling view, `part` to
- * a direct child of it.
+ * Tells whether a part of a scrolling page is fully visible. The scrolling view takes the properties in `page`,
+ * and one of its direct children those in `part`.
  */
 export function useInSight() {
   const [isInSight, setInSight] = useState(false);
@@ -14,7 +14,7 @@ export function useInSight() {
     if (!part.current) return;
     const { y, height } = part.current;
     const { top, height: seen } = page.current;
-    // Half a point is lost as sizes are rounded.
+    // Rounded sizes can be off by half a point.
     setInSight(y >= top - 0.5 && y + height <= top + seen + 0.5);
   };
 

@@ -10,17 +10,15 @@ import { change, Store } from '@/core/store/Store';
 import { replaceScreen } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 
-import { CHECKOUT } from './checkout';
+import { ALL_ORDERS, CART, CHECKOUT } from './data';
 import { orderForm } from './orderForm';
-import { ALL_ORDERS } from './orders';
-import { CART } from './useCart';
 
 const notices = {
   missing: 'Your order was not placed. Please try again.',
   unknown: 'We don’t know yet whether your order is placed. Press "Place Order" to find out.',
 };
 
-/** Looks for an order whose answer was lost: its lines are in the cart still, or in an order by now. */
+/** Finds out what became of an order without an answer: its lines are still in the cart, or in an order. */
 async function findOrder(lines: CartLine[]): Promise<'placed' | keyof typeof notices> {
   const areAmong = (others: Pick<CartLine, 'cart_id'>[]) =>
     others.some(({ cart_id }) => lines.some((line) => isSame(line.cart_id, cart_id)));
@@ -33,13 +31,13 @@ async function findOrder(lines: CartLine[]): Promise<'placed' | keyof typeof not
 
 const isSameAmount = (one: Id, other: Id) => isSame(one, other) || Number(one) === Number(other);
 
-/** Orders the cart, at the total that the member has seen and once however often it is pressed. */
+/** Orders the cart, only once and only at the total that the member has seen. */
 export function usePlaceOrder(route: ScreenProps<'Payment'>['route']) {
   const { selectedAddressId, paymentDetails } = route.params;
   const { busy, run } = useTask();
   const [sums, setSums] = useState(paymentDetails);
   const [notice, setNotice] = useState('');
-  /** What an earlier press has ordered without an answer: it may arrive at any time. */
+  /** The lines of an order that got no answer. The server may have it, or still receive it. */
   const inDoubt = useRef<CartLine[]>(null);
 
   function showPlaced() {
@@ -47,7 +45,7 @@ export function usePlaceOrder(route: ScreenProps<'Payment'>['route']) {
     replaceScreen(route, 'OrderSuccess');
   }
 
-  /** Says whether an order that was in doubt is known to be missing. */
+  /** Resolves with whether the order is known not to have been placed. */
   async function settleDoubt(lines: CartLine[]) {
     const found = await findOrder(lines);
     if (found === 'placed') showPlaced();
@@ -67,7 +65,7 @@ export function usePlaceOrder(route: ScreenProps<'Payment'>['route']) {
         setNotice(`The total is Rs. ${total} now. Press "Place Order" if that is fine.`);
         return;
       }
-      // Another phone may have changed it since it was shown, and an order is known by its lines.
+      // `findOrder` compares lines, and another device may have changed the cart since it was shown.
       const cart = await ask(CART);
       if (cart.kind !== 'done') return;
       const fields = orderForm(selectedAddressId, total);

@@ -11,7 +11,7 @@ import { wish } from './wishes';
 
 const answer = record({ product_detail: storeProductDetail });
 
-/** One product, read anew each time it is shown, and what a member does with it. */
+/** A product, which is loaded whenever the screen is shown, with what the member can do with it. */
 export function useProduct({ productId, productPriceId }: RouteParams['ProductDetail']) {
   const { data, failed, reload, changeData } = useLoad(
     {
@@ -27,7 +27,7 @@ export function useProduct({ productId, productPriceId }: RouteParams['ProductDe
   const cart = useSubmit();
   const wishlist = useSubmit();
 
-  /** Shows what the server has just agreed to. What else has changed there comes after it. */
+  /** Shows a change that the server has accepted, and then loads the product again. */
   const show = (change: (product: Product) => Partial<Product>) => {
     changeData(({ product_detail: detail }) => {
       const productdels = { ...detail.productdels, ...change(detail.productdels) };
@@ -50,7 +50,7 @@ export function useProduct({ productId, productPriceId }: RouteParams['ProductDe
         selected_p_color: [...now.selected_p_color, color],
       }));
     }
-    // It may have arrived all the same.
+    // The product may be in the cart even though no answer came.
     if (kind === 'noAnswer') void reload();
   };
 

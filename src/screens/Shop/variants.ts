@@ -1,20 +1,20 @@
 import type { StoreProductDetail } from '@/core/records/shop';
 
-// What the server writes where a product has no sizes, and a size no colours.
+// The server's words for a product without sizes, and for a size without colours.
 const NO_SIZE = 'No size';
 const NO_COLOUR = 'None';
 
-/** A size or colour as members see it; nothing where there was none to choose. */
+/** A size or colour as it is shown; empty if there was none to choose. */
 export const chosenText = (value = '') => ([NO_SIZE, NO_COLOUR].includes(value) ? '' : value);
 
-/** What the member has chosen; an empty text is nothing yet. */
+/** The chosen size and colour; empty as long as nothing is chosen. */
 export interface Choice {
   size: string;
   color: string;
 }
 export const NOTHING: Choice = { size: '', color: '' };
 
-/** What a product can be had in, and what is known of the chosen form of it. */
+/** The sizes and colours of a product, and what is known about the chosen variant. */
 export function variantOf({ productdels, sizesarr }: StoreProductDetail, choice: Choice) {
   const hasSizes = sizesarr[0]?.size !== NO_SIZE;
   const size = hasSizes ? sizesarr.find((one) => one.size === choice.size) : sizesarr[0];
@@ -23,7 +23,7 @@ export function variantOf({ productdels, sizesarr }: StoreProductDetail, choice:
   const color = isPlain ? undefined : colors.find((one) => one.color === choice.color);
   const stock = isPlain ? size?.availqty : color?.qty;
 
-  /** As the cart names it. */
+  /** In the server's words. */
   const variant = { size: size?.size ?? NO_SIZE, color: color?.color ?? NO_COLOUR };
   const isInCart = productdels.selected_p_size.some(
     (inCart, line) =>
@@ -39,7 +39,7 @@ export function variantOf({ productdels, sizesarr }: StoreProductDetail, choice:
     fault: faultOf(),
   };
 
-  /** Why it can't go into the cart yet. Of a size without colours, the server knows best what is left. */
+  /** Why it can't be added to the cart. The stock of a size without colours is checked by the server. */
   function faultOf() {
     if (hasSizes && !size) return 'Please select available size';
     if (isPlain) return null;

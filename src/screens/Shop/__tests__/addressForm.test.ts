@@ -13,7 +13,7 @@ const RIGHT = {
   landmark: '',
 };
 
-/** The first fault is the one that is said. */
+/** The member is told of the first fault. */
 const faultIn = (change: object) =>
   Object.values(faultsIn(addressFields, { ...RIGHT, ...change })).find(Boolean);
 

@@ -11,12 +11,12 @@ import { ValueRow, type ValueRowProps } from './ValueRow';
 
 interface BillBoxProps {
   title: string;
-  /** What the total is made of. */
+  /** The lines that add up to the total. */
   children: ReactNode;
   total: ValueRowProps;
 }
 
-/** What something costs, line by line. */
+/** A bill: its lines and the total. */
 export const BillBox = ({ title, children, total }: BillBoxProps) => (
   <View style={styles.section}>
     <Text role="heading" style={CommonStyle.fontMedium16Grey}>
@@ -30,7 +30,7 @@ export const BillBox = ({ title, children, total }: BillBoxProps) => (
   </View>
 );
 
-/** What the cart costs. */
+/** The bill of the cart. */
 export const CartBill = ({ sums }: { sums: CheckoutSums }) => (
   <BillBox title="Billing" total={{ label: 'Grand Total', value: `Rs. ${sums.total_payable}` }}>
     <ValueRow label="Total MRP" value={`Rs. ${sums.total_mrp}`} />
@@ -52,6 +52,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: Colors.LineGreyColor,
   },
-  // Dashes need a frame of one width all around.
+  // Dashes are only drawn if all four borders have the same width.
   rule: { height: 0, borderWidth: 0.5, borderStyle: 'dashed', borderColor: Colors.GREY9898 },
 });

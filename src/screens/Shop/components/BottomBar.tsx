@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/components/theme/Colors';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 
-/** Stays below a page that scrolls, with the way on. */
+/** A fixed bar below the scrolling page, for the button that continues. */
 export const BottomBar = ({ children }: { children: ReactNode }) => (
   <View style={styles.bar}>{children}</View>
 );

@@ -10,13 +10,13 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 interface CartButtonProps extends Pick<ViewProps, 'onLayout'> {
   title: string;
   onPress: () => void;
-  /** Stays at the lower edge, above the page. */
+  /** Floats above the page, at its lower edge. */
   floats?: boolean;
 }
 
 /**
- * The way into the cart. It stands within a product's page, and floats above that until it is reached.
- * The floating one is for fingers alone: screen readers and the Tab key find the other in its place.
+ * Adds a product to the cart, or opens the cart. The button is part of the page; a copy of it floats above the
+ * page until the first one is in sight. Screen readers and the Tab key skip the copy.
  */
 export const CartButton = ({ title, onPress, floats = false, onLayout }: CartButtonProps) => (
   <View

@@ -16,13 +16,13 @@ interface CartItemProps {
   line: CartLine;
   onOpen: () => void;
   onCount: (count: number) => void;
-  /** There shall be none. */
+  /** Called instead of `onCount` when the count reaches 0. */
   onRemove: () => void;
 }
 
-/** A line of the cart, with as many pieces as the shop has. */
+/** A line of the cart. Its quantity is limited by the shop's stock. */
 export function CartItem({ line, onOpen, onCount, onRemove }: CartItemProps) {
-  // Where nobody says how many there are, there is one.
+  // An unknown stock counts as one piece.
   const most = line.allqty ?? 1;
   const sayMost = () =>
     showToast(`Only ${most} ${most === 1 ? 'item' : 'items'} available in stock.`);

@@ -12,13 +12,13 @@ import { TextLink } from './TextLink';
 
 interface DeliverToProps {
   address: DeliveryAddress;
-  /** Leads to the other addresses. */
+  /** Opens the list of addresses. */
   onChange?: () => void;
-  /** It may be another one by now. */
+  /** A newer address may be on its way. */
   isOld?: boolean;
 }
 
-/** Where an order goes. */
+/** The delivery address of an order. */
 export const DeliverTo = ({ address, onChange, isOld = false }: DeliverToProps) => (
   <View aria-busy={isOld} style={[styles.box, isOld && styles.old]}>
     <View style={styles.head}>
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(12),
   },
   old: { opacity: 0.4 },
-  // Its button reaches over the text below.
+  // The touch area of its button overlaps the text below.
   head: { ...CommonStyle.rowSpaceBtwCenter, zIndex: 1, gap: moderateScale(10) },
   name: { flex: 1 },
   text: { ...CommonStyle.fontRegular14, color: Colors.GREY4A4A },

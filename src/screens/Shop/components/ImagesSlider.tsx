@@ -7,7 +7,7 @@ import { height } from '@/components/theme/ScreenSizing';
 
 import { shopPicture } from '../products';
 
-/** A product's pictures. The bar below says which of them is seen. */
+/** The pictures of a product. A bar below them marks the current one. */
 export const ImagesSlider = ({ data }: { data: string[] }) => (
   <View style={styles.box}>
     <Pager

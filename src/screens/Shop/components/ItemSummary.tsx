@@ -16,13 +16,13 @@ interface ItemSummaryProps {
   size?: string;
   /** Draws the picture larger. */
   large?: boolean;
-  /** Shows the product itself. */
+  /** Opens the product. */
   onOpen?: () => void;
-  /** What else is said of it. */
+  /** Further lines below. */
   children?: ReactNode;
 }
 
-/** A product that is in the cart or was ordered: its picture, and what it is. */
+/** A product in the cart or in an order: its picture, name, description and size. */
 export function ItemSummary({
   picture,
   name,

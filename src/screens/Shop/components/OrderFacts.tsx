@@ -12,7 +12,7 @@ interface OrderFactsProps {
   total: string;
 }
 
-/** By which an order is known. */
+/** The date, id and total of an order. */
 export const OrderFacts = ({ id, date, total }: OrderFactsProps) => (
   <View style={styles.facts}>
     <ValueRow label="Order date" value={dayIn(date, DATE)} />

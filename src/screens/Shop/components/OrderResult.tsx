@@ -10,7 +10,7 @@ import { moderateScale, textScale, width } from '@/components/theme/ScreenSizing
 import { useBackKey } from '@/core/hooks/useBackKey';
 import { isOpen, open } from '@/navigation/open';
 
-/** What led here is over: beneath the shop lies nothing of it. */
+/** Returns to the shop and closes the screens of the order, so that nobody gets back to a sent form. */
 function openShop() {
   if (!isOpen('StoreMain')) open('BottomTabNavigation');
   open('StoreMain');
@@ -20,11 +20,11 @@ interface OrderResultProps {
   picture: PictureSource;
   heading: string;
   text: string;
-  /** The way on, which is also the way back. */
+  /** The button or link that leads to the shop. The back key does the same. */
   children: (openShop: () => void) => ReactNode;
 }
 
-/** Fills the screen with what became of an order. */
+/** A full page that says what became of an order. */
 export function OrderResult({ picture, heading, text, children }: OrderResultProps) {
   useBackKey(openShop);
   return (

@@ -14,7 +14,7 @@ const steps = [
   { text: 'Arriving Today, 18 Jul', isDone: false },
 ];
 
-/** How the way of a parcel will look. It is a sample: the shop doesn't tell yet where a parcel is. */
+/** A sample of how a parcel will be tracked. The server doesn't offer this yet. */
 export const OrderTracking = ({ onClose }: { onClose: () => void }) => (
   <BottomSheet title="Track Item" onClose={onClose} style={styles.sheet}>
     <Text style={CommonStyle.fontRegular12}>Tracking No : 4058812207</Text>

@@ -10,13 +10,13 @@ import { BottomBar } from './BottomBar';
 
 interface PayBarProps {
   amount: Id;
-  /** What has to be known before the button is pressed. */
+  /** Something to know before pressing the button, such as a new total. */
   notice?: string;
   button: string;
   onPress: () => void;
 }
 
-/** Stays below a page that scrolls: what is to be paid, and the way on. */
+/** A bar below the scrolling page with the amount to pay and the button that continues. */
 export const PayBar = ({ amount, notice, button, onPress }: PayBarProps) => (
   <BottomBar>
     {!!notice && (

@@ -12,11 +12,11 @@ interface PickCardProps {
   chosen: boolean;
   onPick: () => void;
   children: ReactNode;
-  /** What else can be done with it; lies beside what picks it. */
+  /** Further buttons, beside the area that picks the card. */
   actions?: ReactNode;
 }
 
-/** One of a few cards, of which one is chosen. They stand in a view with the role "radiogroup". */
+/** A card that works as a radio button. It belongs in a view with the role "radiogroup". */
 export const PickCard = ({ chosen, onPick, children, actions }: PickCardProps) => (
   <View style={[styles.card, chosen && styles.chosen]}>
     <PressArea role="radio" aria-checked={chosen} onPress={onPick} style={styles.area}>

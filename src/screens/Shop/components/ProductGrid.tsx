@@ -18,7 +18,7 @@ interface ProductGridProps<Product extends StoreProduct> extends Pick<
   heading?: string;
   products: Product[];
   onOpen: (product: Product) => void;
-  /** Gives every card a heart that takes it off the wishlist. */
+  /** Adds a heart to every card, which removes the product from the wishlist. */
   onUnwish?: (product: Product) => void;
 }
 

@@ -1,66 +1,57 @@
-import { type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Icon } from '@/components/picture/Icon';
-import { ImageAssets } from '@/components/picture/ImageAssets';
+import { ImageAssets, type PictureSource } from '@/components/picture/ImageAssets';
 import { ShowMoreLessText } from '@/components/text/ShowMoreLessText';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
 import type { StoreProductDetail } from '@/core/records/shop';
 
-/** What a product is, and how it comes. */
+/** The description of a product, and how it is delivered. */
 export const ProductTexts = ({ productdels, specifications_arr: facts }: StoreProductDetail) => (
   <>
-    <Section title="Product Details">
+    <Part title="Product Details">
       {facts.map(({ key, value }, index) => (
-        <Fact key={index} title={`${key}:`}>
+        <TitledText key={index} title={`${key}:`}>
           <Text style={styles.text}>{value}</Text>
-        </Fact>
+        </TitledText>
       ))}
       {productdels.s_description !== '' && (
-        <Fact title="Specifications:">
+        <TitledText title="Specifications:">
           <Text style={styles.text}>{productdels.s_description}</Text>
-        </Fact>
+        </TitledText>
       )}
       {productdels.description !== '' && (
-        <Fact title="Product Description:">
+        <TitledText title="Product Description:">
           <ShowMoreLessText
             text={productdels.description}
             maxLength={300}
             textStyle={styles.text}
           />
-        </Fact>
+        </TitledText>
       )}
-    </Section>
-    <Section title="Delivery Info">
-      {deliveryPoints.map(({ picture, text }) => (
-        <View key={text} style={styles.point}>
-          <Icon source={picture} size={35} />
-          <Text style={styles.pointText}>
-            {text}
-            {picture === ImageAssets.storeShippingCharge && ` ${productdels.logistics}`}
-          </Text>
-        </View>
-      ))}
-    </Section>
+    </Part>
+    <Part title="Delivery Info">
+      <DeliveryPoint picture={ImageAssets.storeQuickDelivery} text="Quick Delivery" />
+      <DeliveryPoint picture={ImageAssets.storeOriginal} text="100% Original Products" />
+      <DeliveryPoint picture={ImageAssets.storeReturn} text="30 days Return" />
+      <DeliveryPoint
+        picture={ImageAssets.storeShippingCharge}
+        text={`Pay on Delivery ${productdels.logistics}`}
+      />
+    </Part>
   </>
 );
 
-const deliveryPoints = [
-  { picture: ImageAssets.storeQuickDelivery, text: 'Quick Delivery' },
-  { picture: ImageAssets.storeOriginal, text: '100% Original Products' },
-  { picture: ImageAssets.storeReturn, text: '30 days Return' },
-  { picture: ImageAssets.storeShippingCharge, text: 'Pay on Delivery' },
-];
-
-interface Titled {
+interface TitledProps {
   title: string;
   children: ReactNode;
 }
 
-const Section = ({ title, children }: Titled) => (
-  <View style={styles.section}>
+const Part = ({ title, children }: TitledProps) => (
+  <View style={styles.part}>
     <Text role="heading" style={CommonStyle.fontMedium18Grey}>
       {title}
     </Text>
@@ -68,16 +59,23 @@ const Section = ({ title, children }: Titled) => (
   </View>
 );
 
-const Fact = ({ title, children }: Titled) => (
-  <View style={styles.fact}>
+const TitledText = ({ title, children }: TitledProps) => (
+  <View style={styles.titled}>
     <Text style={CommonStyle.fontMedium14Grey}>{title}</Text>
     {children}
   </View>
 );
 
+const DeliveryPoint = ({ picture, text }: { picture: PictureSource; text: string }) => (
+  <View style={styles.point}>
+    <Icon source={picture} size={35} />
+    <Text style={styles.pointText}>{text}</Text>
+  </View>
+);
+
 const styles = StyleSheet.create({
-  section: { ...CommonStyle.sectionView, gap: moderateScale(14) },
-  fact: { gap: moderateScale(3) },
+  part: { ...CommonStyle.sectionView, gap: moderateScale(14) },
+  titled: { gap: moderateScale(3) },
   text: {
     ...CommonStyle.fontRegular14,
     color: Colors.GREY4A4A,

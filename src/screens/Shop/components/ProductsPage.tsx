@@ -14,7 +14,7 @@ interface ProductsPageProps {
   question: Question<ProductList>;
 }
 
-/** Many products at once, and a search among them. */
+/** A list of products with a search field. */
 export function ProductsPage({ heading, question }: ProductsPageProps) {
   const { data, failed, reload } = useLoad(question);
   const { search, onChangeSearch, shown } = useProductSearch(data && data.products);

@@ -13,7 +13,7 @@ interface SpritiualArticalCompProps {
   onPress: () => void;
 }
 
-/** A product by its name, beside a round picture. */
+/** A product as a round picture with its name beside it. */
 export const SpritiualArticalComp = ({ image, title, onPress }: SpritiualArticalCompProps) => (
   <View style={styles.row}>
     <PressArea label={title} onPress={onPress}>
@@ -26,11 +26,11 @@ export const SpritiualArticalComp = ({ image, title, onPress }: SpritiualArtical
 );
 
 const PICTURE = width / 6.5;
-/** A small button such as "Read more" can be pressed so far below its text; else the strip would scroll. */
+/** The touch area of "Read more" reaches this far below its text. Without the room the strip would scroll. */
 const REACH = 16;
 
 const styles = StyleSheet.create({
-  // A long name beside it moves none of the others down.
+  // Keeps the row at the top when another one in the strip is higher.
   row: { ...inRow(12), width: (width * 2) / 3, alignSelf: 'flex-start', paddingBottom: REACH },
   picture: { width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2 },
   text: { flex: 1 },

@@ -10,11 +10,11 @@ interface TextLinkProps {
   title: string;
   onPress: () => unknown;
   picture?: PictureSource;
-  /** Draws the picture behind the title. */
+  /** Puts the picture after the title. */
   pictureLast?: boolean;
 }
 
-/** A way on that is no button, on a white ground. */
+/** A link for a white background, with an optional picture. */
 export const TextLink = ({ title, onPress, picture, pictureLast }: TextLinkProps) => (
   <PressArea onPress={onPress} style={[styles.link, pictureLast && styles.reversed]}>
     {picture !== undefined && <Icon source={picture} size={15} color={Colors.Common_Red} />}

@@ -7,11 +7,11 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 export interface ValueRowProps {
   label: string;
   value: string;
-  /** The one that counts. */
+  /** Emphasizes the row, such as a total. */
   strong?: boolean;
 }
 
-/** A fact of an order, or an amount: what it is at the left, its value at the right. */
+/** A label at the left and its value at the right. */
 export const ValueRow = ({ label, value, strong = false }: ValueRowProps) => (
   <View style={styles.row}>
     <Text style={strong ? CommonStyle.fontMedium16Grey : styles.label}>{label}</Text>
@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     columnGap: moderateScale(12),
   },
-  // Also where it has a line of its own.
+  // Keeps it at the right even if it wraps onto a line of its own.
   value: { marginLeft: 'auto' },
   label: { ...CommonStyle.fontRegular14, color: Colors.GREY4A4A },
 });

@@ -7,12 +7,10 @@ import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 
-export interface Chip {
-  /** What it stands for. */
+interface Chip {
   value: string;
-  /** What it says. */
   text: string;
-  /** Paints a dot before the text. */
+  /** The colour of a dot before the text. */
   code?: string;
 }
 
@@ -23,7 +21,7 @@ interface VariantChipsProps {
   onChoose: (value: string) => void;
 }
 
-/** The sizes or the colours that a product can be had in. */
+/** The sizes or colours of a product to choose from. */
 export function VariantChips({ title, chips, chosen, onChoose }: VariantChipsProps) {
   const list = useRef<FlatList<Chip>>(null);
   useMouseScroll(list);
@@ -69,7 +67,7 @@ const EDGE = moderateScale(15);
 
 const styles = StyleSheet.create({
   group: { gap: moderateScale(8) },
-  // The chips scroll out at the edges of the screen.
+  // Lets the chips scroll up to the edges of the screen.
   strip: { flexGrow: 0, marginHorizontal: -EDGE },
   chips: { gap: moderateScale(10), paddingHorizontal: EDGE },
   chip: {
