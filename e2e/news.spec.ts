@@ -1,4 +1,5 @@
 import {
+  atRest,
   button,
   expect,
   expectRoute,
@@ -32,7 +33,7 @@ test('a member turns the sections and saves a story', async ({ page, server }) =
   expect(await server.forms('api/newsSaveComment')).toEqual([{ type: '1', news_id: '38' }]);
   expect((await server.forms('api/newsCategory'))[0]).toEqual({});
 
-  // The server would take a second request for the contrary, so that the first is never repeated.
+  // The request is a toggle, so it must not be repeated after a lost answer.
   await server.rule({ path: 'api/newsSaveComment', lose: true });
   await button(page, `Saved: ${story}`).click();
   await expect.poll(() => server.forms('api/newsDetails')).toHaveLength(2);
@@ -50,12 +51,12 @@ test('a story ends up as its mark was set, whatever has been done elsewhere', as
   await expect(button(page, `Save: ${story}`)).toBeVisible();
   await sendElsewhere(page, server, 'api/newsSaveComment', { type: 1, news_id: 24 });
   await button(page, `Save: ${story}`).click();
-  // Saved on another phone before, it was first turned the wrong way.
+  // As another phone had saved it before, the first request removed it again.
   await expect.poll(() => server.forms('api/newsSaveComment')).toHaveLength(3);
   await expect.poll(() => server.forms('api/newsDashboard')).toHaveLength(2);
   await expect(button(page, `Saved: ${story}`)).toBeVisible();
 
-  // A section that is turned back to knows at once what was removed meanwhile.
+  // A category that is opened again shows at once what was removed in the meantime.
   await tab(page, 'Music & Arts').click();
   await expect(button(page, /Choir wanted/)).toBeVisible();
   await button(page, 'Saved news').click();
@@ -67,6 +68,25 @@ test('a story ends up as its mark was set, whatever has been done elsewhere', as
   await answer.arrived();
   await expect(button(page, `Save: ${story}`)).toBeVisible();
   await answer.release();
+});
+
+test('a save in one section doesn’t delay the next save in another', async ({ page, server }) => {
+  await signedIn(page, 'daniel');
+  await openRoute(page, 'NewsMain');
+  const first = await server.hold('api/newsSaveComment');
+  await button(page, /^Save: The bench/).click();
+  await first.arrived();
+  await tab(page, 'Music & Arts').click();
+  await expect(button(page, /^Save: An unknown hymn/)).toBeVisible();
+  // Now the first section is loaded again, although the second one is shown.
+  await first.release();
+  await expect.poll(() => server.forms('api/newsDashboard')).toHaveLength(3);
+  await atRest(page);
+
+  const second = await server.hold('api/newsSaveComment');
+  await button(page, /^Save: An unknown hymn/).click();
+  await expect(button(page, /^Saved: An unknown hymn/)).toBeVisible();
+  await second.release();
 });
 
 test('a section that a search has found stays until another is chosen', async ({
@@ -118,7 +138,7 @@ test('a story is saved where it is read, and saved ones are removed', async ({ p
   const one = { type: '2', saved_id: '1' };
   expect(await server.forms('api/deleteSavedNews')).toEqual([one, one, { type: '1' }]);
 
-  // The front page knows of it.
+  // The front page shows that the story is no longer saved.
   await button(page, 'Back').click();
   await expect(button(page, /^Save: The bench/)).toBeVisible();
 });

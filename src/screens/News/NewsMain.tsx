@@ -14,7 +14,7 @@ import { CategoryTabs } from './components/CategoryTabs';
 import { FrontPage } from './components/FrontPage';
 import { GetNewsCategories } from './data';
 
-/** The community's paper: its sections, and the front page of one of them. */
+/** The home of the news: the categories, and the front page of one of them. */
 export function NewsMain({ route }: ScreenProps<'NewsMain'>) {
   const { value, failed, reload } = useStored(GetNewsCategories);
   const [chosen, choose] = useCategory(route.params);
@@ -51,7 +51,7 @@ const ways = [
   { label: 'Saved news', picture: ImageAssets.saveFilled, onPress: () => open('SavedNews') },
 ];
 
-/** The category that the member has chosen. One that a search has found counts once: the next tab stays. */
+/** The chosen category. One from a search is applied only once, so that it doesn't override a later tab. */
 function useCategory(params: ParamsOf<'NewsMain'>) {
   const [chosen, choose] = useState<NewsCategory | undefined>(params?.selectedCategory);
   useEffect(() => {

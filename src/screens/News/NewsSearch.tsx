@@ -16,7 +16,7 @@ import { list } from '@/core/records/shape';
 import { useStore } from '@/core/store/Store';
 import { open } from '@/navigation/open';
 
-/** Finds a category by its name, at each letter. */
+/** Finds categories by their names while the member types. */
 export function NewsSearch() {
   const { text, search, type } = useSearch({ pause: 0, asTyped: true });
   const { found, failed, reload } = useLookup(search || null, categoriesWith);

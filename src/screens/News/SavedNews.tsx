@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Page } from '@/components/page/Page';
 import { PressArea } from '@/components/press/PressArea';
 import { CommonStyle } from '@/components/theme/CommonStyle';
+import { useLeaving } from '@/core/hooks/useLeaving';
 import { useStored } from '@/core/hooks/useStored';
 import { useTask } from '@/core/hooks/useTask';
 import type { Id } from '@/core/records/shape';
@@ -14,12 +14,13 @@ import { StoryList } from './components/StoryList';
 import { GetNewsSaved } from './data';
 import { removeAll, removeOne } from './removing';
 
-/** The stories that the member has put aside. */
+/** The stories that the member has saved. */
 export function SavedNews() {
   const { value, ...list } = useStored(GetNewsSaved);
-  const { isLeaving, letGo } = useLeaving();
+  const { stays, letGo } = useLeaving();
   const { busy, run } = useTask();
-  const stories = value && value.filter(({ saved_id }) => !isLeaving(saved_id));
+  const remove = (id: Id) => void letGo(id, () => removeOne(id));
+  const stories = value && value.filter(({ saved_id }) => stays(saved_id));
   return (
     <Page
       title="Saved Posts"
@@ -41,24 +42,13 @@ export function SavedNews() {
             <SavedNewsComp
               item={item}
               onPress={() => open('TopStoryDetail', { newsId: item.id })}
-              onDeletePress={saved_id === undefined ? undefined : () => void letGo(saved_id)}
+              onDeletePress={saved_id === undefined ? undefined : () => remove(saved_id)}
             />
           </View>
         )}
       />
     </Page>
   );
-}
-
-/** Stories go from the list at once, and come back to it where the server keeps them. */
-function useLeaving() {
-  const [leaving, setLeaving] = useState<Id[]>([]);
-  const letGo = async (id: Id) => {
-    setLeaving((now) => [...now, id]);
-    await removeOne(id);
-    setLeaving((now) => now.filter((other) => other !== id));
-  };
-  return { isLeaving: (id?: Id) => id !== undefined && leaving.includes(id), letGo };
 }
 
 const styles = StyleSheet.create({

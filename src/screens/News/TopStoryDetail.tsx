@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import { Pager } from '@/components/list/Pager';
@@ -22,18 +21,17 @@ import { storyInLists } from './storyInLists';
 import { updatedAt, wordsOf } from './texts';
 import { useLettingGo } from './useLettingGo';
 
-/** A story to read. What a list has shown of it is there at once. */
+/** A story. Until it is loaded, its title and picture are taken from the list that led here. */
 export function TopStoryDetail({ route }: ScreenProps<'TopStoryDetail'>) {
   const { newsId } = route.params;
   const { value: story, failed, refreshing, reload } = useStored(GetNewsDetails, newsId);
-  const [inList] = useState(() => storyInLists(newsId));
   useLettingGo('GET_NEWS_DETAILS');
 
   const save = async ({ saved }: NewsDetail) => {
     await saveNews({ id: newsId, saved });
     void GetNewsDetails(newsId);
   };
-  const shown = story ?? inList;
+  const shown = story ?? storyInLists(newsId);
   return (
     <Page
       title={shown?.location}

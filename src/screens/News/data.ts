@@ -5,6 +5,7 @@ import {
   type NewsCategory,
   newsDashboard,
   newsDetail,
+  type NewsDetail,
   newsItem,
   type NewsItem,
   savedNewsItem,
@@ -12,9 +13,9 @@ import {
 } from '@/core/records/news';
 import { type Id, list } from '@/core/records/shape';
 
-import { openStory, stories } from './saving';
+import { stories } from './saving';
 
-/** The sections of the paper. They stay as they are until the menu asks for them again. */
+/** The categories. They are only loaded again from the Explore menu. */
 export const GetNewsCategories = storedValue({
   path: ApiList.GET_NEWS_CATEGORIES,
   reads: list<NewsCategory>(newsCategory),
@@ -22,7 +23,7 @@ export const GetNewsCategories = storedValue({
   freshFor: Infinity,
 });
 
-/** Reads the front page of a category, also when the member comes back to it. */
+/** The front page of a category, loaded again when the member comes back to it. */
 export const GetDashboardNews = storedValue({
   path: ApiList.GET_NEWS_DASHBOARD,
   fields: (category_id: Id) => ({ category_id }),
@@ -39,17 +40,17 @@ export const GetNewsTopStories = storedValue({
   into: 'GET_NEWS_TOP_STORIES',
 });
 
-/** Reads one story. Whoever has only followed a link isn't signed out by it. */
+/** One story. It may be opened by a link, so an ended login doesn't sign the member out here. */
 export const GetNewsDetails = storedValue({
   path: ApiList.GET_NEWS_DETAILS,
   fields: (news_id: Id) => ({ news_id }),
   reads: newsDetail,
   into: 'GET_NEWS_DETAILS',
-  kind: openStory,
+  kind: stories.alone<NewsDetail>(),
   outlivesLogin: true,
 });
 
-/** Reads what the member has saved, also when they come back from a story. */
+/** The saved stories, loaded again when the member comes back from one of them. */
 export const GetNewsSaved = storedValue({
   path: ApiList.GET_NEWS_COMMENT_SAVED,
   fields: () => ({ type: 1 }),

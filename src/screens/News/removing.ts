@@ -8,14 +8,13 @@ import { change, current, Store } from '@/core/store/Store';
 import { GetNewsSaved } from './data';
 import { unmark } from './saving';
 
-/** Removes saved stories. The list is read anew whatever comes of it: an answer may have been lost. */
+/**
+ * Removes saved stories and resolves with whether that worked. The list is loaded again in any case, as the
+ * answer may have been lost.
+ */
 async function remove(fields: FormFields, isMeant: (story: SavedNewsItem) => boolean) {
-  const answer = await ask({
-    path: ApiList.DELETE_SAVED_NEWS,
-    fields,
-    plain: true,
-    quiet: false,
-  });
+  const question = { path: ApiList.DELETE_SAVED_NEWS, fields, plain: true, quiet: false };
+  const answer = await ask(question);
   if (answer.kind === 'done') {
     showToast(answer.reply.message);
     const saved = current('GET_SAVED_NEWS') ?? [];
@@ -24,9 +23,11 @@ async function remove(fields: FormFields, isMeant: (story: SavedNewsItem) => boo
     Store.dispatch(change('GET_SAVED_NEWS', others));
   }
   await GetNewsSaved();
+  return answer.kind === 'done';
 }
 
-/** The server takes a form without an id for all of them, so that these two never share one. */
+// Without a `saved_id` the server removes all of them, so these two functions build their own forms.
+
 export const removeOne = (saved_id: Id) =>
   remove({ type: 2, saved_id }, (story) => isSame(story.saved_id, saved_id));
 export const removeAll = () => remove({ type: 1 }, () => true);

@@ -1,13 +1,13 @@
 import { ApiList } from '@/core/connection/ApiList';
 import { ask } from '@/core/connection/request';
-import { recordKind, type Renewal } from '@/core/data/recordKind';
+import { recordKind } from '@/core/data/recordKind';
 import type { Switch } from '@/core/data/switches';
 import { showToast } from '@/core/device/toast';
 import { newsDetail, type NewsDetail, type NewsItem } from '@/core/records/news';
 import type { Id } from '@/core/records/shape';
 import { change } from '@/core/store/Store';
 
-/** A story as far as saving goes, be it a card or open to be read. */
+/** What a story in a list and an open story have in common for saving. */
 interface Savable {
   id: Id;
   /** "1" once it is saved. */
@@ -16,7 +16,7 @@ interface Savable {
 
 export const isSaved = ({ saved }: Pick<Savable, 'saved'>) => saved === '1';
 
-/** The stories that show whether they are saved: those of the front page, and the open one. */
+/** The stories that show whether they are saved: those on the front page and the open one. */
 export const stories = recordKind<Savable>(
   ({ id }) => id,
   [
@@ -35,15 +35,7 @@ export const stories = recordKind<Savable>(
   ],
 );
 
-/** The open story is a list of one. */
-export const openStory: Renewal<NewsDetail> = {
-  reading: () => {
-    const renew = stories.reading();
-    return (story) => renew(story && [story])[0] as NewsDetail | undefined;
-  },
-};
-
-/** Asks the server whether it has a story as saved; null: no answer. */
+/** Asks the server whether a story is saved; null if there is no answer. */
 async function look(news_id: Id) {
   const answer = await ask({
     path: ApiList.GET_NEWS_DETAILS,
@@ -65,8 +57,8 @@ const save: Switch<Savable> = {
 };
 
 /**
- * Saves a story, or no longer does. The server turns over what it has, which another phone may have changed,
- * and doesn't say what came of it: that is looked up before anything is sent again.
+ * Saves a story, or removes it from the saved ones. The request is a toggle whose answer doesn't contain the
+ * new state, and another device may have changed it before. So that is looked up before anything is sent again.
  */
 export const saveNews = (story: Savable) =>
   stories.turn(story, save, !isSaved(story), async () => {
@@ -81,5 +73,5 @@ export const saveNews = (story: Savable) =>
     return { ...answer, data: await look(story.id) };
   });
 
-/** Takes the mark off a story that is no longer among the saved ones. */
+/** Shows that a story is no longer saved. */
 export const unmark = ({ id }: { id: Id }) => stories.change(id, save.turned(false));

@@ -1,7 +1,7 @@
 import { type Id, isSame } from '@/core/records/shape';
 import { Store } from '@/core/store/Store';
 
-/** What the lists that were read last know of a story, until it has come whole. */
+/** What is known of a story from the lists in the store, until the story itself has been loaded. */
 export function storyInLists(newsId: Id) {
   const { newsDashboard, newsTopStories, newsSaved } = Store.getState().newsReducer;
   const story = [

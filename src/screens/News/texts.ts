@@ -1,7 +1,7 @@
 import { fromLocal, written } from '@/core/text/time';
 import { readHtml } from '@/platform/readHtml';
 
-/** A text of the server without its markup, for where there can be none. */
+/** The plain text of HTML, such as for a label. */
 export const wordsOf = (html: string) =>
   readHtml(html)
     .map(({ text }) => text)

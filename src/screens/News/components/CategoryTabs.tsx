@@ -20,7 +20,7 @@ interface CategoryTabsProps {
   onChange: (category: NewsCategory) => void;
 }
 
-/** The sections of the paper. The chosen one moves to the start of the strip, as far as there is more. */
+/** The categories as tabs. The strip scrolls so that the current one comes first. */
 export function CategoryTabs({ categories, current, onChange }: CategoryTabsProps) {
   const { strip, noteTab } = useTabAtStart(current.category_name);
   return (

@@ -21,7 +21,7 @@ interface FrontPageProps {
   onShare: (story: NewsItem) => void;
 }
 
-/** What is new in a category. */
+/** The front page of a category: its top stories, and the others below. */
 export function FrontPage({ categoryId, onShare }: FrontPageProps) {
   const { value, ...page } = useFrontPage(categoryId);
   const save = async (story: NewsItem) => {
@@ -30,7 +30,7 @@ export function FrontPage({ categoryId, onShare }: FrontPageProps) {
   };
   return (
     <StoryList
-      // Each begins at its top.
+      // Each category starts at the top.
       key={categoryId}
       {...page}
       items={value && value.news}
@@ -54,24 +54,22 @@ export function FrontPage({ categoryId, onShare }: FrontPageProps) {
   );
 }
 
-/** The pages that were read stay at hand: a tab that is turned back to shows at once, and is read anew. */
+/** Keeps the pages of all categories that were open, so that they show at once while they are reloaded. */
 function useFrontPage(categoryId: Id) {
-  const { value, ...page } = useStored(GetDashboardNews, categoryId);
-  const [read, keep] = useState<[Id, NewsDashboard][]>([]);
+  const { value, ...reading } = useStored(GetDashboardNews, categoryId);
+  const [pages, setPages] = useState(new Map<Id, NewsDashboard>());
   useEffect(() => {
-    if (value) keep((now) => [[categoryId, value], ...now.filter(([id]) => id !== categoryId)]);
+    if (value) setPages((now) => new Map(now).set(categoryId, value));
   }, [categoryId, value]);
   useEffect(
     () =>
-      stories.follow((next) =>
-        keep((now) =>
-          now.map(([id, kept]) => [id, { ...kept, news: next(kept.news) as NewsItem[] }]),
-        ),
-      ),
+      stories.follow((next) => {
+        const renewed = (page: NewsDashboard) => ({ ...page, news: next(page.news) });
+        setPages((now) => new Map([...now].map(([id, page]) => [id, renewed(page)])));
+      }),
     [],
   );
-  const kept = read.find(([id]) => id === categoryId)?.[1];
-  return { value: value ?? kept ?? null, ...page };
+  return { value: pages.get(categoryId) ?? value, ...reading };
 }
 
 const TopStories = ({ items, categoryId }: { items: NewsItem[]; categoryId: Id }) => (

@@ -20,7 +20,7 @@ interface NewsSectionProps {
   onSharePress: () => void;
 }
 
-/** A story of the front page, which can be saved and shared from there. */
+/** A story on the front page, with buttons to save and share it. */
 export const NewsSection = ({ item, onPress, onSavePress, onSharePress }: NewsSectionProps) => (
   <StoryCard
     image={item.file_names}

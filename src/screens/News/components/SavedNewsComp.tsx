@@ -13,7 +13,7 @@ import { StoryCard } from './StoryCard';
 interface SavedNewsCompProps {
   item: SavedNewsItem;
   onPress: () => void;
-  /** Missing where the server doesn't say by which id it could be removed. */
+  /** Left out if the server sent no id by which it can be removed. */
   onDeletePress?: () => void;
 }
 

@@ -6,14 +6,14 @@ import { PressArea } from '@/components/press/PressArea';
 
 interface StoryButtonProps {
   picture: PictureSource;
-  /** What it does, and with which story. */
+  /** Names the action and the story. */
   label: string;
   size?: number;
   color?: string;
-  onPress?: () => void;
+  onPress: () => void;
 }
 
-/** Stands at the foot of a story in a list. */
+/** A button at the foot of a story in a list. */
 export const StoryButton = ({ picture, label, size = 30, color, onPress }: StoryButtonProps) => (
   <PressArea label={label} onPress={onPress} style={styles.button}>
     <Icon source={picture} size={size} color={color} />

@@ -12,25 +12,26 @@ import { textZoom } from '@/platform/window';
 interface StoryCardProps {
   /** The path of its picture. */
   image: string;
-  /** How large that is. */
+  /** The size of the picture. */
   size: { width: number; height: number };
-  /** The picture stands beside the texts, not above them. */
+  /** Puts the picture beside the texts instead of above them. */
   isRow?: boolean;
   /** Above the headline. */
   heading: ReactNode;
   /** The headline, which may hold HTML. */
   text: string;
   numberOfLines?: number;
-  /** Below, such as when it was. */
+  /** Below the headline, such as the date. */
   foot?: ReactNode;
-  onPress?: () => void;
+  onPress: () => void;
   /** Buttons beside the foot. */
   children?: ReactNode;
 }
 
-/** A story in a list: all of it opens the story, but for its buttons. */
-export const StoryCard = (props: StoryCardProps) => {
-  const { image, size, isRow = false, heading, text, numberOfLines, foot, onPress } = props;
+/** A story in a list. Everything but its buttons opens the story. */
+export function StoryCard(props: StoryCardProps) {
+  const { image, size, isRow = false, heading, text, numberOfLines } = props;
+  const { foot, onPress, children } = props;
   return (
     <View role="article" style={!isRow && { width: size.width }}>
       <PressArea onPress={onPress} style={styles.story}>
@@ -47,10 +48,10 @@ export const StoryCard = (props: StoryCardProps) => {
         </View>
         {foot !== undefined && <Text style={styles.foot}>{foot}</Text>}
       </PressArea>
-      {props.children !== undefined && <View style={styles.buttons}>{props.children}</View>}
+      {children !== undefined && <View style={styles.buttons}>{children}</View>}
     </View>
   );
-};
+}
 
 const styles = StyleSheet.create({
   story: { gap: moderateScale(4) },
@@ -66,7 +67,7 @@ const styles = StyleSheet.create({
     color: Colors.PhotoBorderColor,
     minHeight: 44,
     paddingVertical: 13,
-    // The buttons lie there.
+    // Leaves room for the buttons.
     paddingRight: 100,
   },
   buttons: { ...inRow(4), position: 'absolute', right: -8, bottom: 0 },

@@ -14,7 +14,7 @@ interface StoryListProps<Item> extends Pick<
   reload: () => unknown;
 }
 
-/** Stories one below the other; until they have come a sign of waiting, or what went wrong. */
+/** A list of stories, which also shows when it is loading, empty or failed. */
 export const StoryList = <Item extends { id: Id }>({ reload, ...list }: StoryListProps<Item>) => (
   <PagedList
     {...list}
