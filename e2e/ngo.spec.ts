@@ -109,7 +109,7 @@ test('a member registers an NGO, once', async ({ page, server }) => {
   await button(page, 'Submit').click();
   await expect(toast(page)).toHaveText('Not this name.');
   await expect(button(page, 'Remove picture 3')).toBeVisible();
-  // The server takes it now, but its answer is lost, and at first nobody can ask whether it did.
+  // The server accepts it now, but the answer is lost, and the first check whether it did fails too.
   await server.rule({ path: 'api/addNgo', lose: true });
   await server.rule({ path: 'api/getMyNgo', lose: true });
   await button(page, 'Submit').click();
@@ -139,7 +139,7 @@ test('a member registers an NGO, once', async ({ page, server }) => {
   ]);
   expect(new Set(files!.map(({ name }) => name)).size).toBe(5);
 
-  // The way back is the one to Explore, not to a form that would register a second one.
+  // Going back leads to Explore, not to a form that would register a second NGO.
   await page.goBack();
   await expectRoute(page, 'Dashboard');
 });
@@ -249,7 +249,7 @@ test('a search shows what fits the latest letters', async ({ page, server }) => 
   await expect(button(page, 'Edit')).toBeVisible();
 });
 
-/** A picture of a code that says this. */
+/** A picture of a QR code with this text. */
 async function pictureOfCode(words: string) {
   const { path, side } = qrPath(words);
   const ground = `viewBox="-4 -4 ${side + 8} ${side + 8}" width="600" height="600"`;
@@ -266,7 +266,7 @@ test('a scanned wallet pays once it is confirmed, and never twice unseen', async
   server,
 }) => {
   await page.goto('/');
-  // Donations go by a temporary token, such as one who has forgotten the password gets.
+  // Donations need a temporary token, such as the one for resetting a password.
   await openRoute(page, 'ForgotPassword');
   await fill(page, { 'Email Address': 'anna@vellora.test' });
   await button(page, 'Send OTP').click();

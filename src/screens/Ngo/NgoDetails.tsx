@@ -23,7 +23,7 @@ const tabs = [
   { title: 'Reach us out', Content: ReachUs },
 ];
 
-/** All about an NGO. Whoever has registered it can change it from here, others will be able to give. */
+/** An NGO in three tabs. Its owner can edit it; others will be able to donate. */
 export function NgoDetails({ route }: ScreenProps<'NgoDetails'>) {
   const { ngoDetails, type } = route.params;
   const isOwn = type === 0;
@@ -42,7 +42,11 @@ export function NgoDetails({ route }: ScreenProps<'NgoDetails'>) {
             onPress={() => open('NgoEditMyDetails', { data: ngoDetails.id })}
           />
         ) : (
-          <HeaderIcon label="Give" picture={ImageAssets.donateWhite} onPress={sayItIsComing} />
+          <HeaderIcon
+            label="Give"
+            picture={ImageAssets.donateWhite}
+            onPress={() => showToast('Coming Soon')}
+          />
         )
       }
     >
@@ -71,15 +75,13 @@ export function NgoDetails({ route }: ScreenProps<'NgoDetails'>) {
               onPress={showTab}
               raised
             />
-            <Content ngo={ngo} isOwn={isOwn} onDonate={sayItIsComing} />
+            <Content ngo={ngo} isOwn={isOwn} />
           </ScrollView>
         )}
       </Loaded>
     </Page>
   );
 }
-
-const sayItIsComing = () => showToast('Coming Soon');
 
 const styles = StyleSheet.create({
   page: { paddingBottom: moderateScale(24) },

@@ -26,17 +26,17 @@ import { useDonation } from './useDonation';
 const presets = { 10: '$10', 20: '$20', 50: '$50', 100: '$100' };
 const SHORTEST_ADDRESS = 6;
 
-/** A number that can be given: more than nothing. */
+/** Whether the text is a number greater than zero. */
 const isAmount = (text: string) => /^\d+(\.\d+)?$/.test(text) && Number(text) > 0;
 
-/** Gives an amount to an NGO from a coin wallet. Nothing is sent before it was confirmed. */
+/** Donates to an NGO from a coin wallet. Nothing is sent before the member has confirmed it. */
 export function NgoDonateMoney({ route }: ScreenProps<'NgoDonateMoney'>) {
   const ngo = route.params.data;
   const [preset, choose] = useState('');
   const [typed, type] = useState('');
   const [address, setAddress] = useState('');
-  const [isAsking, ask] = useState(false);
-  const [isScanning, scan] = useState(false);
+  const [isAsking, setAsking] = useState(false);
+  const [isScanning, setScanning] = useState(false);
   const { busy, donate, news, dismiss } = useDonation(ngo.id, route);
   const amount = preset || typed;
 
@@ -89,7 +89,7 @@ export function NgoDonateMoney({ route }: ScreenProps<'NgoDonateMoney'>) {
               <PressArea onPress={() => void paste()}>
                 <Text style={styles.action}>Paste</Text>
               </PressArea>
-              <PressArea onPress={() => address.length >= SHORTEST_ADDRESS && ask(true)}>
+              <PressArea onPress={() => address.length >= SHORTEST_ADDRESS && setAsking(true)}>
                 <Text style={styles.action}>Verify</Text>
               </PressArea>
             </View>
@@ -99,7 +99,7 @@ export function NgoDonateMoney({ route }: ScreenProps<'NgoDonateMoney'>) {
               <Text style={[CommonStyle.fontMedium14Grey, styles.growing]}>Scan QR Code</Text>
               <ButtonComp
                 title="Scan"
-                onPress={() => scan(true)}
+                onPress={() => setScanning(true)}
                 btnContainerStyle={styles.scan}
                 titleStyle={styles.action}
               />
@@ -110,11 +110,11 @@ export function NgoDonateMoney({ route }: ScreenProps<'NgoDonateMoney'>) {
       {isScanning && (
         <ScanSheet
           onCode={(text) => {
-            scan(false);
+            setScanning(false);
             setAddress(text.trim());
-            ask(text.trim() !== '');
+            setAsking(text.trim() !== '');
           }}
-          onClose={() => scan(false)}
+          onClose={() => setScanning(false)}
         />
       )}
       {isAsking && (
@@ -122,10 +122,10 @@ export function NgoDonateMoney({ route }: ScreenProps<'NgoDonateMoney'>) {
           title={`Donate $${amount}?`}
           text={`It goes to ${ngo.name}, from the wallet ${address}.`}
           onConfirm={() => {
-            ask(false);
+            setAsking(false);
             void donate(amount, address);
           }}
-          onCancel={() => ask(false)}
+          onCancel={() => setAsking(false)}
         />
       )}
       {news && <AlertModal {...news} onClose={dismiss} />}

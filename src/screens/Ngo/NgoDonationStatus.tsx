@@ -22,7 +22,7 @@ const texts: Record<string, [title: string, text: string] | undefined> = {
   2: ['Payment Pending', 'Your donation is on its way.'],
 };
 
-/** What became of a donation. */
+/** The status of a donation. */
 export function NgoDonationStatus({ route }: ScreenProps<'NgoDonationStatus'>) {
   const { payment_status, money, amount } = route.params.donation;
   const [title, text] = texts[payment_status] ?? ['Payment', ''];

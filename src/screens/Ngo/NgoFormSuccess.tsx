@@ -12,13 +12,13 @@ import { isOpen, open } from '@/navigation/open';
 
 const SHOWN_FOR = 1000;
 
-/** The form lies beneath the home no more. */
+/** Closes the form as well, so that going back can't send it a second time. */
 function openHome() {
   if (!isOpen('NgoMain')) open('BottomTabNavigation');
   open('NgoMain');
 }
 
-/** An NGO is registered. */
+/** Says that an NGO was registered, and then opens the home of the NGOs. */
 export function NgoFormSuccess() {
   useBackKey(openHome);
   useFocusEffect(

@@ -17,14 +17,14 @@ import { open } from '@/navigation/open';
 import { NgoCard } from './components/NgoCard';
 import { DASHBOARD, openNgo, OWN_NGOS } from './data';
 
-/** The front page of the NGOs, from which the member's own are reached or a first one is registered. */
+/** The home of the NGOs. From here members open their own NGOs, or register a first one. */
 export function NgoMain() {
   const dashboard = useLoad(DASHBOARD, { onFocus: true });
   const own = useLoad(OWN_NGOS, { onFocus: true });
   const ownerId = own.data?.[0]?.user_id ?? '';
-  /** Until then nobody knows whose NGOs they are. */
+  /** Until then it isn't known which NGOs are the member's own. */
   const isSettled = own.data !== null || own.failed;
-  const reload = () => void Promise.all([dashboard.reload(), own.reload()]);
+  const reload = () => Promise.all([dashboard.reload(), own.reload()]);
 
   const ownNgos = own.data?.length
     ? {

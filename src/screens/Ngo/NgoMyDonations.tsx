@@ -22,7 +22,7 @@ const DONATIONS = {
   quiet: true,
 };
 
-/** What the member has given. */
+/** The member's donations. */
 export function NgoMyDonations() {
   const { data, failed, refreshing, reload } = useLoad(DONATIONS, { onFocus: true });
   return (

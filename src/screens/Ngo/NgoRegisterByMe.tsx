@@ -37,7 +37,7 @@ function ApprovalBadge({ ngo }: { ngo: NgoProfile }) {
 }
 
 const styles = StyleSheet.create({
-  // A dark ground beneath the tint, so that the word is read on any picture.
+  // The dark background below the tint keeps the label readable on any picture.
   badge: {
     position: 'absolute',
     right: 0,

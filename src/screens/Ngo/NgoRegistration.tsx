@@ -12,7 +12,7 @@ import { open } from '@/navigation/open';
 import { DiallingCode } from '@/shared/account/DiallingCode';
 import { keptNumber } from '@/shared/account/personRules';
 import { useCountries } from '@/shared/account/useCountries';
-import { faultsIn, type Field, fieldsIn, type Form } from '@/shared/forms/fields';
+import { faultsIn, type Field, fieldsIn, type Form, needed } from '@/shared/forms/fields';
 import { FormFields } from '@/shared/forms/FormFields';
 
 import { MembersField } from './components/MembersField';
@@ -21,29 +21,22 @@ import { registration } from './registration';
 
 const NO_NUMBER = 'Please enter valid contact number.';
 
-const filled = (name: string, label: string, missing: string, more?: Partial<Field>): Field => ({
-  name,
-  label,
-  fault: (form) => (form[name].trim() ? undefined : missing),
-  ...more,
-});
-
 const words = { typing: { autoCapitalize: 'words' } } as const;
-const ngoName = filled('ngoName', 'Ngo Name *', 'Please enter valid NGO Name.', words);
+const ngoName = needed('ngoName', 'Ngo Name *', 'Please enter valid NGO Name.', words);
 const texts = [
-  filled('aboutNgo', 'About Ngo *', 'Please enter valid About NGO.', {
+  needed('aboutNgo', 'About Ngo *', 'Please enter valid About NGO.', {
     kind: 'lines',
     longest: 1000,
     typing: { autoCapitalize: 'sentences' },
   }),
-  filled('addressLineOne', 'Address line 1 *', 'Please enter valid Address.', words),
+  needed('addressLineOne', 'Address line 1 *', 'Please enter valid Address.', words),
   { name: 'addressLineTwo', label: 'Address line 2', ...words },
 ];
 
 const capitals = (text: string) =>
   text.replace(/(^|\s)\S/g, (beginning) => beginning.toUpperCase());
 
-/** The types of NGOs, in a numbered list. */
+/** The field for the type of the NGO, whose options are numbered. */
 function useTypes() {
   const { data, failed, reload } = useLoad(NGO_TYPES);
   const options =
@@ -59,13 +52,13 @@ function useTypes() {
     kind: 'pick',
     searchable: false,
     list: { useOptions: () => ({ options, failed, onRetry: reload }) },
-    // A type that was chosen on an earlier visit may not have come yet.
+    // The types may not have been loaded yet, although one was chosen on an earlier visit.
     fault: ({ ngoType }) => (typeOf(ngoType) ? undefined : 'Please select valid NGO type.'),
   };
   return { field, typeOf };
 }
 
-/** The first half of a registration: what the NGO is, how it is reached and who belongs to it. */
+/** The first half of the registration: the NGO's name, type, contact details and members. */
 export function NgoRegistration() {
   const [{ form, dialling, members }, fill] = registration.useAnswers();
   const fillForm = (change: Form) => fill({ form: { ...form, ...change } });
@@ -92,7 +85,7 @@ export function NgoRegistration() {
   function goOn() {
     if (faults.found()) return;
     const type = typeOf(form.ngoType);
-    // There is no field for the number before the countries have come.
+    // Until the countries are loaded, there is no field for the number.
     if (countries.rows.length === 0) {
       showToast(NO_NUMBER);
       return void countries.areThere();

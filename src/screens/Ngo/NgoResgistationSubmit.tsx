@@ -8,7 +8,7 @@ import { showToast } from '@/core/device/toast';
 import { replaceScreen } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 import type { FilePart } from '@/platform/files';
-import type { Field } from '@/shared/forms/fields';
+import { type Field, needed } from '@/shared/forms/fields';
 import { FormStep } from '@/shared/forms/FormStep';
 
 import { CoverField } from './components/CoverField';
@@ -17,32 +17,25 @@ import { useRegister } from './useRegister';
 
 const MOST_AT_ONCE = 15;
 
-const amount = (name: string, heading: string, missing: string): Field => ({
-  name,
-  label: heading,
+const amount: Partial<Field> = {
   placeholder: 'Amount',
   before: <Text style={CommonStyle.fontMedium15White}>$</Text>,
   longest: 40,
   typing: { keyboardType: 'phone-pad' },
-  fault: (form) => (form[name].trim() ? undefined : missing),
-});
+};
 
-const questions: Field[] = [
-  {
-    name: 'ngoWorkDetails',
-    label: 'NGO Work *',
+const questions = [
+  needed('ngoWorkDetails', 'NGO Work *', "Please enter valid NGO work detail's.", {
     placeholder: 'Enter details',
     kind: 'lines',
     longest: 2000,
     typing: { autoCapitalize: 'sentences' },
-    fault: ({ ngoWorkDetails }) =>
-      ngoWorkDetails.trim() ? undefined : "Please enter valid NGO work detail's.",
-  },
-  amount('fundTaken', 'Funds Taken *', 'Please enter taken amount.'),
-  amount('fundGiven', 'Funds Given *', 'Please enter given amount.'),
+  }),
+  needed('fundTaken', 'Funds Taken *', 'Please enter taken amount.', amount),
+  needed('fundGiven', 'Funds Given *', 'Please enter given amount.', amount),
 ];
 
-/** Pictures of the form, of which only so many are chosen at once. */
+/** The pictures of a field. The member can add any number, but only 15 at a time. */
 function useChosenPictures(kept: FilePart[], change: (pictures: FilePart[]) => void) {
   const { busy, pictures, add, remove } = usePictures({ kept: [kept, change] });
   const choose = async () => {
@@ -53,7 +46,7 @@ function useChosenPictures(kept: FilePart[], change: (pictures: FilePart[]) => v
   return { busy, field: { pictures, add: choose, remove } };
 }
 
-/** The second half of a registration: what the NGO does, shown by pictures. Then all of it is sent. */
+/** The second half of the registration: the NGO's work and pictures. It sends the whole form. */
 export function NgoResgistationSubmit({ route }: ScreenProps<'NgoResgistationSubmit'>) {
   const { data } = route.params;
   const [answers, fill] = registration.useAnswers();

@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { NgoList } from './components/NgoList';
 import { ALL_NGOS, openNgo } from './data';
 
-/** Every NGO there is. */
+/** All NGOs. */
 export function NgoViewAll({ route }: ScreenProps<'NgoViewAll'>) {
   const { data, failed, refreshing, reload } = useLoad(ALL_NGOS, { onFocus: true });
   return (

@@ -1,10 +1,9 @@
 import { ApiList } from '@/core/connection/ApiList';
-import { list } from '@/core/records/shape';
 import { ngoDashboard, type NgoProfile, ngoProfile, ngoType } from '@/core/records/ngo';
-import type { Id } from '@/core/records/shape';
+import { type Id, list } from '@/core/records/shape';
 import { open } from '@/navigation/open';
 
-// The pages say themselves when nothing has come.
+// Quiet, because the pages show failures themselves.
 
 export const DASHBOARD = { path: ApiList.GETNGOS, reads: ngoDashboard, quiet: true };
 export const OWN_NGOS = { path: 'api/getMyNgo', reads: list<NgoProfile>(ngoProfile), quiet: true };
@@ -22,11 +21,11 @@ export const detailsOf = (ngo_id: Id) => ({
   quiet: true,
 });
 
-/** Where a picture lies on the server; "" where there is none. */
+/** The path of a picture on the server; "" if there is none. */
 export const pictureOf = ({ file_path, filename }: { file_path: string; filename: string }) =>
   file_path && filename && file_path + filename;
 
-/** Whoever has registered an NGO can change it. `ownerId` is "" for a member without any. */
+/** Opens an NGO, for its owner with the way to edit it. `ownerId` is "" for members without an NGO. */
 export function openNgo(ngo: NgoProfile, ownerId: Id) {
   const isOwn = ngo.user_id === ownerId;
   open('NgoDetails', { ngoDetails: ngo, ...(isOwn && { type: 0 }) });

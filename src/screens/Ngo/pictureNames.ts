@@ -1,9 +1,9 @@
+import { uniqueMoment } from '@/core/text/time';
 import type { FilePart } from '@/platform/files';
 
-let latest = 0;
-
-/** A picture under a name that no other has: a server may file them all in one folder. */
-export function numbered({ uri, type }: FilePart): FilePart {
-  latest = Math.max(Date.now(), latest + 1);
-  return { uri, type, name: `filename${latest}.jpg` };
-}
+/** Gives a picture a unique name, as the server may store all of them in one folder. */
+export const numbered = ({ uri, type }: FilePart): FilePart => ({
+  uri,
+  type,
+  name: `filename${uniqueMoment()}.jpg`,
+});

@@ -8,13 +8,13 @@ import { numbered } from './pictureNames';
 
 interface Answers {
   form: Form;
-  /** Where the phone number is from. */
+  /** The country of the phone number. */
   dialling?: Dialling;
   members: string[];
   certificates: FilePart[];
   cover?: FilePart;
   gallery: FilePart[];
-  /** The name under which it was sent, where the server may have it, though it hasn't said so. */
+  /** The name of an NGO that was sent but got no answer. */
   unanswered?: string;
 }
 
@@ -30,12 +30,12 @@ const blank: Answers = {
   gallery: [],
 };
 
-/** The way to an NGO. */
+/** The steps of the registration, and the answers so far. */
 export const registration = formInSteps(['NgoRegistration', 'NgoResgistationSubmit'], blank);
 
 type Details = Pick<Answers, 'form' | 'certificates' | 'cover' | 'gallery'>;
 
-/** What registers an NGO, in the order that the server knows. */
+/** The form that registers an NGO, in the order that the server expects. */
 export function registrationForm(
   { input, memberData, ngoType, MobileNo, typeSelected }: NgoRegistrationForm,
   { form, cover, certificates, gallery }: Details,

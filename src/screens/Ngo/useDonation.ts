@@ -14,7 +14,7 @@ interface News {
   alertMsg: string;
 }
 
-/** Sends a donation by coin wallet, one at a time, and tells for a moment what became of it. */
+/** Sends donations from a coin wallet, one at a time, and shows the result for a moment. */
 export function useDonation(ngo_id: Id, route: { key: string }) {
   const { busy, submit } = useSubmit();
   const [news, tell] = useState<News>();
@@ -33,7 +33,7 @@ export function useDonation(ngo_id: Id, route: { key: string }) {
       token: 'temporary',
       quiet: true,
     });
-    // It may have arrived all the same: nobody gives twice without having seen that.
+    // It may have arrived. The member should see that before donating again.
     if (answer.kind === 'noAnswer') {
       replaceScreen(route, 'NgoMyDonations');
       showToast('No answer came. Look here whether your donation has arrived.');

@@ -6,27 +6,30 @@ import { useSending } from '@/core/hooks/useSubmit';
 import { OWN_NGOS } from './data';
 import { registration, type registrationForm } from './registration';
 
-/** Undefined while nobody can say. */
+/** Whether the member has an NGO of this name; undefined without an answer. */
 async function isRegistered(name: string) {
   const answer = await ask(OWN_NGOS);
   if (answer.kind !== 'done') return undefined;
   return answer.data.some((ngo) => ngo.name.trim() === name.trim());
 }
 
-/** Registers an NGO once, also where an answer gets lost. Says whether it is there. */
+function fail() {
+  showToast('Somthing went wrong please try again later.');
+  return false;
+}
+
+/** Registers an NGO, only once even if an answer gets lost. Resolves with whether it is registered. */
 export function useRegister() {
   const { busy, send } = useSending();
   const [{ unanswered }, fill] = registration.useAnswers();
 
   const register = (fields: ReturnType<typeof registrationForm>) =>
     send(async (onProgress) => {
-      const fail = () => {
-        showToast('Somthing went wrong please try again later.');
-        return false;
-      };
-      const wasRegistered = unanswered !== undefined && (await isRegistered(unanswered));
-      if (wasRegistered) return true;
-      if (wasRegistered === undefined) return fail();
+      if (unanswered !== undefined) {
+        const isThere = await isRegistered(unanswered);
+        if (isThere) return true;
+        if (isThere === undefined) return fail();
+      }
 
       const answer = await ask({ path: ApiList.ADDNGO, fields, onProgress, quiet: true });
       const isInDoubt = answer.kind === 'noAnswer';

@@ -1,32 +1,25 @@
-import { useState } from 'react';
-
 import { ask, type FormFields } from '@/core/connection/request';
 import { showToast } from '@/core/device/toast';
+import { useLeaving } from '@/core/hooks/useLeaving';
 import { useTask } from '@/core/hooks/useTask';
-import { type Id, isSame } from '@/core/records/shape';
+import type { Id } from '@/core/records/shape';
 
-/**
- * Rows that go at once, and come back where the server keeps them. One goes at a time: the next row comes
- * beneath a finger that may press twice.
- */
-export function useRemoval(path: string, fieldsOf: (id: Id) => FormFields, onKept: () => unknown) {
-  const [leaving, setLeaving] = useState<Id[]>([]);
+/** Removes rows one at a time. A double press would otherwise also remove the row that moves up. */
+export function useRemoval(path: string, fieldsOf: (id: Id) => FormFields, reload: () => unknown) {
+  const { stays, letGo } = useLeaving();
   const { busy, run } = useTask();
 
-  const remove = (id: Id) =>
-    run(async () => {
-      setLeaving((ids) => [...ids, id]);
-      const answer = await ask({ path, fields: fieldsOf(id) });
-      if (answer.kind === 'done') return showToast(answer.reply.message);
-      // Without an answer it may have gone all the same.
-      if (answer.kind === 'noAnswer') await onKept();
-      setLeaving((ids) => ids.filter((one) => one !== id));
-    });
+  async function takeOut(id: Id) {
+    const answer = await ask({ path, fields: fieldsOf(id) });
+    if (answer.kind === 'done') showToast(answer.reply.message);
+    // It may have been removed even though no answer came.
+    if (answer.kind === 'noAnswer') await reload();
+    return answer.kind === 'done';
+  }
 
   return {
     busy,
-    stay: <Row extends { id: Id }>(rows: Row[]) =>
-      rows.filter(({ id }) => !leaving.some((one) => isSame(one, id))),
-    remove: (id: Id) => void remove(id),
+    stays: ({ id }: { id: Id }) => stays(id),
+    remove: (id: Id) => void run(() => letGo(id, () => takeOut(id))),
   };
 }

@@ -11,6 +11,11 @@ import type { FilePart } from '@/platform/files';
 
 import { numbered } from './pictureNames';
 
+function fail() {
+  showToast('Something went wrong please try again');
+  return false;
+}
+
 const newIn = <Row extends { id: Id }>(now: Row[], before: Row[]) =>
   now.filter(({ id }) => !before.some((one) => isSame(one.id, id)));
 
@@ -19,7 +24,7 @@ type Texts = Pick<
   'about' | 'fund_taken' | 'fund_given' | 'address1' | 'address2' | 'phone' | 'country_code'
 >;
 
-/** The texts of an NGO as it is now, but for those that differ from what was shown. */
+/** The texts that were changed here; for the others, those that the NGO has now. */
 const changedIn = (now: Texts, shown: Texts, texts: Texts) =>
   Object.fromEntries(
     (Object.keys(texts) as (keyof Texts)[]).map((name) => [
@@ -29,12 +34,12 @@ const changedIn = (now: Texts, shown: Texts, texts: Texts) =>
   );
 
 /**
- * The members and pictures that an NGO is to get, and what sends them with its other changes. None is added
- * twice, also where an answer gets lost.
+ * The new members and pictures of an NGO, and the function that saves them with all other changes. Nothing is
+ * added twice, even if an answer gets lost.
  */
 export function useUpdate(
   ngo: NgoProfile,
-  /** For so many more pictures. */
+  /** How many pictures can be added. */
   room: number,
   reload: () => Promise<NgoProfile | null>,
 ) {
@@ -44,46 +49,43 @@ export function useUpdate(
     most: room,
     tooMany: (free) => `You can select more ${free} only.`,
   });
-  /** The NGO as it was before an update that may have arrived, though nobody has said so. */
+  /** The NGO as it was before an update that got no answer. */
   const before = useRef<NgoProfile>(undefined);
 
-  /** Leaves out what the NGO has got since then. */
-  function missingIn(now: NgoProfile, { member, gallery }: NgoProfile) {
-    const names = newIn(now.member, member).map(({ name }) => name.trim());
-    const missing = members.filter((name) => !names.includes(name.trim()));
-    const arrived = newIn(now.gallery, gallery).length;
-    setMembers(missing);
+  /** Drops the members and pictures that have reached the NGO since `then`, and returns the others. */
+  function dropArrived(now: NgoProfile, then: NgoProfile) {
+    const arrivedNames = newIn(now.member, then.member).map(({ name }) => name.trim());
+    const missingNames = members.filter((name) => !arrivedNames.includes(name.trim()));
+    setMembers(missingNames);
+    const arrived = newIn(now.gallery, then.gallery).length;
     pictures.remove(...pictures.pictures.slice(0, arrived).keys());
-    return {
-      member: missing.length > 0 ? JSON.stringify(missing.map((name) => ({ name }))) : undefined,
-      'gallery[]': pictures.pictures.slice(arrived).map(numbered),
-    };
+    return { missingNames, missingPictures: pictures.pictures.slice(arrived) };
   }
 
-  /** Says whether the server has taken it all. */
+  /** Resolves with whether everything was saved. */
   const save = (texts: Texts, cover?: FilePart) =>
     send(async (onProgress) => {
-      // Another phone may have changed it since it was shown here.
-      const now = (await reload()) ?? (before.current ? null : ngo);
-      const answer =
-        now &&
-        (await ask({
-          path: ApiList.NGOUPDATE,
-          fields: {
-            ...changedIn(now, ngo, texts),
-            ngo_id: ngo.id,
-            ...missingIn(now, before.current ?? now),
-            banner: cover && numbered(cover),
-          },
-          onProgress,
-          quiet: true,
-        }));
-      if (!answer || answer.kind === 'noAnswer') {
-        before.current = now ?? before.current;
-        showToast('Something went wrong please try again');
-        return false;
-      }
-      before.current = undefined;
+      // It may have been changed on another device.
+      const latest = await reload();
+      // It isn't known yet whether the last update has arrived.
+      if (!latest && before.current) return fail();
+      const now = latest ?? ngo;
+      const { missingNames, missingPictures } = dropArrived(now, before.current ?? now);
+      const member = JSON.stringify(missingNames.map((name) => ({ name })));
+      const answer = await ask({
+        path: ApiList.NGOUPDATE,
+        fields: {
+          ...changedIn(now, ngo, texts),
+          ngo_id: ngo.id,
+          member: missingNames.length > 0 ? member : undefined,
+          'gallery[]': missingPictures.map(numbered),
+          banner: cover && numbered(cover),
+        },
+        onProgress,
+        quiet: true,
+      });
+      before.current = answer.kind === 'noAnswer' ? now : undefined;
+      if (answer.kind === 'noAnswer') return fail();
       if (answer.kind === 'done' || answer.kind === 'refused') showToast(answer.reply.message);
       return answer.kind === 'done';
     });

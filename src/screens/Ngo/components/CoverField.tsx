@@ -16,11 +16,11 @@ import type { FilePart } from '@/platform/files';
 interface CoverFieldProps {
   cover?: FilePart;
   onChange: (cover?: FilePart) => void;
-  /** The path of the present cover, across the page; without it there is a tile to fill. */
+  /** The path of the current cover, which is shown as wide as the page. Without it there is an empty tile. */
   present?: string;
 }
 
-/** The one picture that stands for an NGO. It is seen before it is taken. */
+/** The cover picture of an NGO. It can be cropped before it is used. */
 export function CoverField({ cover, onChange, present }: CoverFieldProps) {
   const [isChoosing, choose] = useState(false);
   const { add, busy } = usePictures({ kept: [[], ([drawn]) => onChange(drawn)] });

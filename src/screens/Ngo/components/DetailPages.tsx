@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { Section } from '@/components/page/Section';
 import { Icon } from '@/components/picture/Icon';
 import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
@@ -13,15 +14,13 @@ import { showToast } from '@/core/device/toast';
 import type { NgoProfile } from '@/core/records/ngo';
 
 import { PictureTiles } from './PictureTiles';
-import { Section } from './Section';
 
 interface DetailPageProps {
   ngo: NgoProfile;
   isOwn: boolean;
-  onDonate: () => void;
 }
 
-/** What an NGO is, and what proves it. */
+/** The first tab: the NGO, its certificates and its funds. */
 export const WhoWeAre = ({ ngo, isOwn }: DetailPageProps) => (
   <>
     <View style={[CommonStyle.sectionView, styles.head]}>
@@ -56,7 +55,7 @@ export const WhoWeAre = ({ ngo, isOwn }: DetailPageProps) => (
   </>
 );
 
-/** What it does, who does it, and how that looks. */
+/** The second tab: the NGO's work, members and pictures. */
 export const OurWork = ({ ngo }: DetailPageProps) => (
   <>
     <Section title="Work Detail">
@@ -77,8 +76,8 @@ export const OurWork = ({ ngo }: DetailPageProps) => (
   </>
 );
 
-/** Where it is found. */
-export const ReachUs = ({ ngo, isOwn, onDonate }: DetailPageProps) => (
+/** The third tab: address and phone number. */
+export const ReachUs = ({ ngo, isOwn }: DetailPageProps) => (
   <View style={styles.contact}>
     <Text role="heading" style={CommonStyle.fontMedium18Grey}>
       Get in touch
@@ -99,7 +98,7 @@ export const ReachUs = ({ ngo, isOwn, onDonate }: DetailPageProps) => (
       )}
     </View>
     <Picture source={ImageAssets.donationimg} fit="contain" style={styles.donation} />
-    {!isOwn && <ButtonComp title="Donate" onPress={onDonate} />}
+    {!isOwn && <ButtonComp title="Donate" onPress={() => showToast('Coming Soon')} />}
   </View>
 );
 

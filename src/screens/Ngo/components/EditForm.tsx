@@ -56,14 +56,13 @@ const texts = [
 interface EditFormProps {
   ngo: NgoProfile;
   refreshing: boolean;
-  /** Reads it again. */
   reload: () => Promise<NgoProfile | null>;
   route: { key: string };
 }
 
 /**
- * What can be changed of an NGO. Members and pictures that the server has are taken out at once, all else is
- * sent together.
+ * The form that changes an NGO. Existing members and pictures are removed at once; all other changes are sent
+ * together.
  */
 export function EditForm({ ngo, refreshing, reload, route }: EditFormProps) {
   const { about, fund_taken, fund_given, address1, address2, phone } = ngo;
@@ -84,8 +83,8 @@ export function EditForm({ ngo, refreshing, reload, route }: EditFormProps) {
     (gallery_id) => ({ gallery_id }),
     reload,
   );
-  const members = memberRemoval.stay(ngo.member);
-  const gallery = pictureRemoval.stay(ngo.gallery);
+  const members = ngo.member.filter(memberRemoval.stays);
+  const gallery = ngo.gallery.filter(pictureRemoval.stays);
 
   const room = MOST_PICTURES - gallery.length;
   const update = useUpdate(ngo, room, reload);

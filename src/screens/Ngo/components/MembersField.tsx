@@ -21,7 +21,7 @@ interface MembersFieldProps {
   onAdd: (name: string) => void;
   fault?: string;
   ref?: Ref<TextInputInstance>;
-  /** For a light ground, where the field comes with the first wish to add somebody. */
+  /** For a light background. There the text field only appears once the member wants to add somebody. */
   light?: boolean;
 }
 
@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
   },
   link: { ...CommonStyle.fontRegular14White, textDecorationLine: 'underline' },
   red: { color: Colors.Common_Red },
-  // A finger finds each cross, also where chips lie below each other.
+  // Leaves enough room to hit each cross.
   chips: { flexDirection: 'row', flexWrap: 'wrap', columnGap: moderateScale(10), rowGap: 6 },
   chip: {
     ...inRow(10),

@@ -14,14 +14,14 @@ import { pictureOf } from '../data';
 
 interface NgoCardProps {
   ngo: NgoProfile;
-  /** As wide as the window, framed in a list, or a small one in a row, which tells what the NGO does. */
+  /** As wide as the window, framed in a list, or small in a strip, with the description for the address. */
   look: 'wide' | 'framed' | 'small';
   onPress: () => void;
-  /** Lies on the lower right corner of the picture. */
+  /** Shown on the lower right corner of the picture. */
   badge?: ReactNode;
 }
 
-/** An NGO, which a press opens. */
+/** An NGO as a card that opens it. */
 export function NgoCard({ ngo, look, onPress, badge }: NgoCardProps) {
   const { name, about, address1, address2 } = ngo;
   const isSmall = look === 'small';

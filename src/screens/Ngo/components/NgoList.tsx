@@ -16,7 +16,7 @@ interface NgoListProps extends Pick<
   badgeOf?: (ngo: NgoProfile) => ReactNode;
 }
 
-/** NGOs one below the other. */
+/** A list of NGOs. */
 export const NgoList = ({ onOpen, badgeOf, ...list }: NgoListProps) => (
   <PagedList
     {...list}

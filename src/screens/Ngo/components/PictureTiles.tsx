@@ -11,11 +11,11 @@ import { pictureOf } from '../data';
 
 interface PictureTilesProps {
   pictures: Parameters<typeof pictureOf>[0][];
-  /** One of them, such as "certificate". */
+  /** What a picture shows, such as "certificate". */
   name: string;
 }
 
-/** Small pictures, three in a row, each of which can be looked at closely. */
+/** Small pictures, three in a row. Pressing one shows it on the full screen. */
 export function PictureTiles({ pictures, name }: PictureTilesProps) {
   const [shown, show] = useState<string>();
   return (

@@ -12,12 +12,12 @@ import { pickFiles } from '@/core/device/pickFiles';
 import { showToast } from '@/core/device/toast';
 import { untilLoaded } from '@/platform/untilLoaded';
 
-// What reads codes is large, and seldom needed.
+// The code reader is large and seldom needed.
 const loadScanner = () => untilLoaded(() => import('@/platform/CodeScanner'));
 const CodeScanner = lazy(loadScanner);
 
 interface ScanSheetProps {
-  /** Gets the text of one code. */
+  /** Called with the text of the code. */
   onCode: (text: string) => void;
   onClose: () => void;
 }
