@@ -32,7 +32,7 @@ test('two members connect, learn how to reach each other, and one ends it', asyn
   await expect(text(card, 'Pending')).toBeVisible();
   expect(await server.forms('api/addConnection')).toEqual([{ request_user_id: `${RUTH}` }]);
 
-  // What is not for him yet doesn't reach his phone.
+  // The answer doesn't contain what he may not see yet.
   const answer = daniel.waitForResponse('**/api/getUserDetails');
   await button(card, 'Ruth Keller').click();
   expect(await (await answer).text()).not.toContain(RUTHS_NUMBER);
@@ -55,7 +55,7 @@ test('two members connect, learn how to reach each other, and one ends it', asyn
   await field(daniel, 'Message on matri').fill('Good morning, Ruth!');
   await button(daniel, 'Send').click();
 
-  // Ended on his page, it is gone from the list beneath at once.
+  // Once the connection is ended on his profile page, he is gone from the list below.
   await tab(ruth, 'Accepted').click();
   await button(ruth, /^Daniel Osei/).click();
   await button(ruth, 'Remove Connection').click();
@@ -127,7 +127,7 @@ test('a member finds somebody near by a part of the name', async ({ page, server
   await field(page, 'Search').fill('nobody');
   await expect(text(page, 'No Data Found')).toBeVisible();
 
-  // Where the answer was lost, the list says what has come of it.
+  // After a lost answer, the list is loaded again and shows the request.
   await server.rule({ path: 'api/addConnection', lose: true });
   await field(page, 'Search').fill('');
   const name = (await cards.first().getAttribute('aria-label'))!;

@@ -102,7 +102,7 @@ test('a member creates a matrimony profile, which waits for its approval', async
     expect(file.name).toMatch(/^\d{13}_1$/);
   }
 
-  // Nobody goes back to what has been sent.
+  // There is no way back to the form that was sent.
   await page.goBack();
   await button(dialog(page), 'Continue').click();
   await fill(page, { "Mother's name": 'Miriam', "Father's name": 'Amram' });
@@ -181,7 +181,7 @@ test('nothing of another country or state is left', async ({ page, server }) => 
   await box(page, 'City').click();
   await expect(radio(dialog(page), 'Kochi')).toHaveCount(0);
   await radio(dialog(page), 'Panaji').click();
-  // The same state once more is no other one.
+  // Choosing the same state again keeps the city.
   await choose(page, { State: 'Goa' });
   await expect(box(page, 'City')).toHaveText('Panaji');
 
@@ -228,7 +228,7 @@ test('what is lost or ends after the creation leads to no second one', async ({ 
   await openRoute(page, 'MatrimonyMain');
   await expect(button(page, 'Create Profile')).toBeVisible();
 
-  // The home doesn't ask for a profile that it can't read yet.
+  // The home page doesn't ask for a new profile just because the created one can't be loaded yet.
   await server.rule({ path, reply: { status: 200 } });
   await server.rule({ path: 'api/getUserDetails', times: 1000, lose: true });
   await openRoute(page, 'Step7_UserDescription');
@@ -241,13 +241,13 @@ test('what is lost or ends after the creation leads to no second one', async ({ 
   await expect(text(page, 'Not Approved')).toBeVisible();
   await expect(button(page, 'Create Profile')).toHaveCount(0);
 
-  // Nothing is sent any more once the login has ended.
+  // Nothing more is sent once the login has ended.
   await openRoute(page, 'Step7_UserDescription');
   await fill(page, { 'Enter Description...': 'She likes long walks.' });
   await server.rule({ path, lose: true });
   await goOn(page);
   await expect(toast(page)).toHaveText('Please check your internet connection');
-  // The profile is looked for by then.
+  // By now the app has tried to find out whether the profile exists.
   await expect(page.getByRole('progressbar')).toHaveCount(0);
   await server.endRules();
   await server.rule({ path: 'api/getUserDetails', reply: { status: 603, message: 'Signed out.' } });

@@ -23,7 +23,7 @@ test('an approved member asks for a connection', async ({ page, server }) => {
     .first()
     .getAttribute('aria-label'))!;
   await button(page, name).first().click();
-  // On the cards and in the row alike.
+  // Neither on a card nor in the list of matches.
   await expect(button(page, name)).toHaveCount(0);
   await expect(text(page, 'Pending').first()).toBeVisible();
   const [sent] = await server.requests('api/addConnection');
@@ -47,7 +47,7 @@ test('each page of matches takes the place of the last, read from its first row'
   await expect(row.first()).toBeInViewport();
   await expect(tab(page, 'New')).toBeInViewport();
 
-  // Another list begins with its own first page.
+  // Another list starts with its own first page.
   await tab(page, 'Daily').click();
   await expect(row.first()).toBeInViewport();
   const [daily] = await server.requests('api/getDailyMatches');

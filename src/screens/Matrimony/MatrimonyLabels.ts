@@ -1,6 +1,6 @@
 import { type Id, isSame } from '@/core/records/shape';
 
-// What the server's codes in a matrimony profile stand for.
+// The meaning of the server's codes in a matrimony profile.
 
 export const maritalStatuses = {
   1: 'Never Married',
@@ -26,7 +26,7 @@ export const getMartialStatus = label(maritalStatuses);
 export const getWorkingWithStatus = label(employers);
 export const getDietStatus = label(diets);
 
-// These are kept and sent as their titles.
+// These have no codes: their titles are stored and sent.
 
 export const DoYouHaveChildrenOptions = [
   { id: 1, title: 'No' },
@@ -41,13 +41,13 @@ export const NoOfChildrenOptions = [
   { id: 4, title: 'More than 3' },
 ];
 
-/** Adds an item to those chosen, at the end, or takes it away again. */
+/** Adds an item to the end of the chosen ones, or removes it if it is among them. */
 export function handleCheckboxPress<Item extends { id: Id }>(
   item: Item,
   chosen: Item[],
-  change?: (next: (latest: Item[]) => Item[]) => void,
+  change: (next: (latest: Item[]) => Item[]) => void,
 ) {
   const isOther = ({ id }: Item) => !isSame(id, item.id);
   const isChosen = !chosen.every(isOther);
-  change?.((latest) => (isChosen ? latest.filter(isOther) : [...latest, item]));
+  change((latest) => (isChosen ? latest.filter(isOther) : [...latest, item]));
 }

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type RefObject, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { FlatList, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 
 import { PullToRefresh } from '@/components/list/PullToRefresh';
@@ -18,13 +18,13 @@ import { MatchRow } from './components/MatchRow';
 import { MatchSections } from './components/MatchSections';
 import { MatchTabs } from './components/MatchTabs';
 import { OwnRow } from './components/OwnRow';
-import { getMatriProfileDetails, getMatrimonyDashboard } from './data';
+import { getMatriProfileDetails, getMatrimonyDashboard, isProfile } from './data';
 import { isApproved } from './matches';
 import { matchTabs, useMatches } from './useMatches';
 import { useOwnId } from './useOwnProfile';
 import { useSteps } from './useSteps';
 
-/** Members who look for a husband or a wife, as they suit the own profile. */
+/** The home of matrimony: the member's own profile and their matches. */
 export function MatrimonyMain() {
   const ownId = useOwnId() ?? '';
   const own = useStored(getMatriProfileDetails, ownId);
@@ -32,7 +32,7 @@ export function MatrimonyMain() {
   const matches = useMatches();
   const { listRef, onHeader, onTabs } = useFirstRow(matches.page, matches.items);
   const { busy, take } = useSteps(() => Promise.all([home.reload(), matches.reload()]));
-  const hasNone = own.value !== null && own.value.user_id === undefined;
+  const hasNone = own.value !== null && !isProfile(own.value);
 
   const connect = (match: Standing) => take('connect', match);
   const refresh = () => Promise.all([home.reload(), own.reload()]);
@@ -64,7 +64,7 @@ export function MatrimonyMain() {
           )}
           ListHeaderComponent={
             <View onLayout={onHeader}>
-              {own.value && <OwnRow own={own.value as MatrimonyProfile} />}
+              {isProfile(own.value) && <OwnRow own={own.value} />}
               <MatchSections {...home.value} onConnect={connect} />
               <View onLayout={onTabs}>
                 <MatchTabs tabs={matchTabs} current={matches.tab} onChange={matches.showTab} />
@@ -95,7 +95,7 @@ export function MatrimonyMain() {
   );
 }
 
-/** Connections and chats are for those whose profile is approved; the icons go once it is known to wait. */
+/** Requests and chats are only for members with an approved profile. Others don't see these icons. */
 function headerIcons(own: Partial<MatrimonyProfile> | null) {
   const whenApproved = (way: () => void) => () => isApproved(own) && way();
   const search = {
@@ -119,24 +119,24 @@ function headerIcons(own: Partial<MatrimonyProfile> | null) {
   ];
 }
 
-/** Each page takes the place of the last one: it is read from its first row on. */
+/** Each page of matches replaces the one before, so the list scrolls back to the first row. */
 function useFirstRow(page: number, items: MatchEntry[] | null) {
   const listRef = useRef<FlatList<MatchEntry>>(null);
-  const header = useRef(0);
-  const tabs = useRef(0);
+  const heights = useRef({ header: 0, tabs: 0 });
   const shown = useRef(page);
   useEffect(() => {
     if (page === shown.current) return;
     shown.current = page;
-    listRef.current?.scrollToOffset({ offset: header.current - tabs.current, animated: false });
-    // The page counts from when its rows are there.
+    const { header, tabs } = heights.current;
+    listRef.current?.scrollToOffset({ offset: header - tabs, animated: false });
+    // `page` changes before its rows arrive.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [items]);
-  const height =
-    (of: RefObject<number>) =>
-    ({ nativeEvent }: LayoutChangeEvent) =>
-      void (of.current = nativeEvent.layout.height);
-  return { listRef, onHeader: height(header), onTabs: height(tabs) };
+
+  const note = (part: 'header' | 'tabs') => (event: LayoutChangeEvent) => {
+    heights.current[part] = event.nativeEvent.layout.height;
+  };
+  return { listRef, onHeader: note('header'), onTabs: note('tabs') };
 }
 
 const promptText = [
@@ -145,7 +145,7 @@ const promptText = [
   'During this pending approval period, you will be able to browse other user profiles, gaining insights into potential matches. However, connection requests (sending or receiving) will be temporarily disabled until your profile is approved.',
 ].join('\n\n');
 
-/** Asks those who have no profile yet to make one; only its two buttons lead on. */
+/** Asks members without a profile to create one. It can't be closed without choosing a button. */
 function CreateProfilePrompt() {
   const isInFront = useIsFocused();
   if (!isInFront) return null;

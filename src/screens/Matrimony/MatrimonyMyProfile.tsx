@@ -1,40 +1,40 @@
 import { ScrollView } from 'react-native';
 
 import { Page } from '@/components/page/Page';
+import { Section } from '@/components/page/Section';
 import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
 import { EmptyState } from '@/components/status/EmptyState';
 import { Loaded } from '@/components/status/Loaded';
-import type { MatrimonyProfile } from '@/core/records/matrimony';
 import { open } from '@/navigation/open';
 
 import { IconTitleDescription } from './components/IconTitleDescription';
-import { ProfileSection, ProfileSections } from './components/ProfileSections';
+import { ProfileSections } from './components/ProfileSections';
+import { isProfile } from './data';
 import { useOwnProfile } from './useOwnProfile';
 
-/** The own profile as connected members see it, and the way to what the member looks for. */
+/** The member's own profile as their connections see it, and the way to the partner preferences. */
 export const MatrimonyMyProfile = () => (
   <Page title="Profile Detail's">
     <Loaded {...useOwnProfile()}>
       {(own) =>
-        own.user_id === undefined ? (
+        isProfile(own) ? (
+          <ScrollView showsVerticalScrollIndicator={false}>
+            <ProfileSections profile={own} />
+            <Section title="Settings">
+              <IconTitleDescription
+                title="Partner Preference"
+                des="Refine partner criteria for better matches."
+                image={ImageAssets.MatriPreference}
+                onPress={() => open('MatrimonyUserPreference')}
+              />
+            </Section>
+          </ScrollView>
+        ) : (
           <EmptyState
             picture={Pictures.no_profile}
             text="You have no matrimony profile yet."
             action={{ text: 'Create Profile', onPress: () => open('Step1_GetStarted') }}
           />
-        ) : (
-          <ScrollView showsVerticalScrollIndicator={false}>
-            <ProfileSections profile={own as MatrimonyProfile} />
-            <ProfileSection title="Settings">
-              <IconTitleDescription
-                title="Partner Preference"
-                des="Refine partner criteria for better matches."
-                image={ImageAssets.MatriPreference}
-                rightArrow
-                onPress={() => open('MatrimonyUserPreference')}
-              />
-            </ProfileSection>
-          </ScrollView>
         )
       }
     </Loaded>

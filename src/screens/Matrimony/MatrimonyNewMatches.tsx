@@ -18,7 +18,7 @@ const samples = [1, 2, 3];
 const NAME = 'Grace Miller';
 const ABOUT = '27 Yrs, 5’4”, Indian\nChristian\nKochi, Kerala';
 
-/** How matches could look: nothing here is anybody's. */
+/** A sample page: it shows invented matches only. */
 export const MatrimonyNewMatches = () => (
   <ScreenWrapper>
     <View style={styles.page}>

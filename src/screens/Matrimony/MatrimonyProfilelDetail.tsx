@@ -6,7 +6,7 @@ import { Loaded } from '@/components/status/Loaded';
 import { ApiList } from '@/core/connection/ApiList';
 import { useLoad } from '@/core/hooks/useLoad';
 import { matrimonyProfile, type MatrimonyProfile } from '@/core/records/matrimony';
-import type { Id, Shape } from '@/core/records/shape';
+import type { Id } from '@/core/records/shape';
 import type { ScreenProps } from '@/navigation/routes';
 
 import { ConnectionBar } from './components/ConnectionBar';
@@ -14,29 +14,23 @@ import { ProfileSections } from './components/ProfileSections';
 import { matches } from './matches';
 import { useSteps } from './useSteps';
 
-/** A list of one: so it hears of changes as the lists of matches do. */
-const alone: Shape<MatrimonyProfile[]> = {
-  read: (given) => {
-    const profile = matrimonyProfile.read(given);
-    return profile && [profile];
-  },
-};
+const oneMatch = matches.alone<MatrimonyProfile>();
 
-/** Read each time it is shown: the other side may have answered meanwhile, or ended the connection. */
+/** Loaded whenever it is shown, as the other member may have answered or ended the connection. */
 function useProfile(user_id: Id) {
   const question = {
     path: ApiList.GET_MATRI_USER_DETAILS,
     fields: { user_id },
-    reads: alone,
+    reads: matrimonyProfile,
     plain: true,
     quiet: false,
   };
-  const { data, refused, ...reading } = useLoad(question, { kind: matches, onFocus: true });
-  // Whoever has blocked the member takes back what they had shown.
-  return { profile: refused ? undefined : data?.[0], ...reading };
+  const { data, refused, ...reading } = useLoad(question, { kind: oneMatch, onFocus: true });
+  // Somebody who has blocked the member doesn't want to be seen any more.
+  return { profile: refused ? undefined : data, ...reading };
 }
 
-/** Another member's profile, and the steps towards a connection with them. */
+/** Another member's profile, with the buttons to connect with them. */
 export function MatrimonyProfilelDetail({ route }: ScreenProps<'MatrimonyProfilelDetail'>) {
   const { profile: known, refreshing, failed, reload } = useProfile(route.params.id);
   const { busy, take } = useSteps(reload);

@@ -17,7 +17,7 @@ import { MatchTabs } from './components/MatchTabs';
 import { matches } from './matches';
 import { useSteps } from './useSteps';
 
-/** Their rows don't say how somebody stands to the member: which list it is does. */
+/** The rows of these lists don't contain the state of the connection: it follows from the list. */
 const people = (connected: string, isOwnDoing = false): Shape<ConnectionEntry[]> => ({
   read: (given) =>
     list(connectionEntry)
@@ -48,7 +48,7 @@ const tabs = [
   },
 ];
 
-/** Who would like to get to know the member, whom the member has asked, and who is connected. */
+/** Requests that the member has received or sent, and the connections that came of them. */
 export function MatrimonyRequests() {
   const [tab, showTab] = useState(tabs[0]);
   const { data, failed, refreshing, reload } = useLoad(
@@ -56,7 +56,7 @@ export function MatrimonyRequests() {
     { kind: matches, onFocus: true },
   );
   const { busy, take } = useSteps(reload);
-  // Whoever has been answered leaves at once, also when it was done on their own page.
+  // A request leaves the list as soon as it is answered, be it here or on the profile page.
   const rows = data && data.filter(({ connected }) => connected === tab.connected);
 
   return (

@@ -20,10 +20,10 @@ import { fullName } from './texts';
 import { matchTabs } from './useMatches';
 import { useSteps } from './useSteps';
 
-/** In the order of the codes by which the lists are opened, beginning with 1. */
+/** The list with the `viewType` 1 comes first. */
 const lists = [...matchTabs, { title: 'Featured', path: ApiList.GET_MATRI_FEATURED_MATCHES }];
 
-/** All matches of a list, or of any list where the member comes to search. */
+/** All matches of one list. With the `viewType` 0 there are tabs for all lists. */
 export function MatrimonyViewAll({ route }: ScreenProps<'MatrimonyViewAll'>) {
   const { viewType } = route.params;
   const [tab, showTab] = useState(lists[viewType - 1] ?? lists[0]);
@@ -54,7 +54,7 @@ export function MatrimonyViewAll({ route }: ScreenProps<'MatrimonyViewAll'>) {
       <PagedList
         {...found}
         items={found.items?.filter((match) => contains(fullName(match), search))}
-        // A search stays with those who have come.
+        // A search only filters the pages that have been loaded.
         hasMore={found.hasMore && !search}
         numColumns={2}
         keyExtractor={({ user_id }) => String(user_id)}

@@ -18,10 +18,10 @@ import { filled, type Id, list, type Shape, text } from '@/core/records/shape';
 
 import { matches } from './matches';
 
-/** Answers to choose from, which stay as they are for as long as the app runs. */
+/** Lists of options are loaded only once while the app runs. */
 const asked = { freshFor: Infinity };
 
-/** A list to choose from. An empty one is no answer. */
+/** A list of options. An empty one counts as a failure. */
 const choices = <Option>(path: string, option: Shape<Option>, into: Into<Option[]>) =>
   storedValue<[], Option[]>({ ...asked, path, reads: filled(list(option)), into });
 
@@ -69,7 +69,7 @@ export const getMatrimonyState = storedValue({
   into: 'GET_MATRI_STATE',
 });
 
-/** The cities of a state, or of a country where no state is known. */
+/** The cities of a state, or of a country without states. */
 export const getMatrimonyCity = storedValue({
   ...asked,
   path: ApiList.GET_MATRI_CITY,
@@ -86,10 +86,10 @@ export const getMatrimonyHobbies = storedValue({
   into: 'GET_MATRI_HOBBIES',
 });
 
-/** Members without a matrimony profile have one without content. */
+/** For members without a matrimony profile the server sends an empty record. */
 const orNone: Shape<Partial<MatrimonyProfile>> = { read: matrimonyProfile.read, empty: {} };
 
-/** Reads the member's own matrimony profile. */
+/** Loads the member's own matrimony profile. */
 export const getMatriProfileDetails = storedValue({
   path: ApiList.GET_MATRI_USER_DETAILS,
   fields: (user_id: Id) => ({ user_id }),
@@ -98,15 +98,17 @@ export const getMatriProfileDetails = storedValue({
   copy: 'MaritalProfileDetails',
 });
 
-/** Whether the member is known to have one. */
-export async function hasMatrimonyProfile(): Promise<boolean> {
-  const own = await getMatriProfileDetails(ManageData.LoginUserID);
-  return own?.user_id !== undefined;
-}
+/** False for the empty record of a member without a profile. */
+export const isProfile = (own: Partial<MatrimonyProfile> | null): own is MatrimonyProfile =>
+  own?.user_id !== undefined;
+
+/** Asks the server whether the member has a profile. */
+export const hasMatrimonyProfile = async () =>
+  isProfile(await getMatriProfileDetails(ManageData.LoginUserID));
 
 /**
- * Has the home know of a profile that was just created, also while the server can't be asked for it: whoever
- * has none is asked to make one.
+ * Shows a profile that was just created even before the server can be asked for it. Otherwise the home page
+ * would ask the member to create one.
  */
 export function showAsCreated(form: object) {
   const user_id = ManageData.LoginUserID;
@@ -115,7 +117,7 @@ export function showAsCreated(form: object) {
   void getMatriProfileDetails(user_id);
 }
 
-/** Reads whom the member looks for. */
+/** Loads the partner preferences. */
 export const GetMatriPartnerPreference = storedValue({
   ...asked,
   path: ApiList.GET_MATRI_PARTNER_PREFERENCE,
@@ -132,12 +134,12 @@ export const getMatrimonyDashboard = storedValue({
   into: 'GET_MATRI_DASHBOARD',
 });
 
-/** Ids come as one text, with commas between them. */
+/** The ids come as one text, separated by commas. */
 const joinedIds: Shape<string[]> = {
   read: (given) => text.read(given)?.split(',').filter(Boolean),
 };
 
-/** Reads with whom the member is connected by matrimony; the chat list marks them. */
+/** Loads the ids of the member's matrimony connections, which the chat list marks. */
 export const getMatriConnectionsIds = storedValue({
   path: ApiList.GET_MATRI_ACCEPTED_CONNECTIONS_IDS,
   reads: joinedIds,

@@ -12,7 +12,7 @@ const onDashboard = (name: 'featured' | 'newMatches') => ({
     }),
 });
 
-/** Members as others find them, on the home, in the lists that screens hold and on their own pages. */
+/** Matches, wherever they are shown: on the home page, in other lists and on their profile pages. */
 export const matches = recordKind<Standing>(
   ({ user_id }) => user_id,
   [onDashboard('featured'), onDashboard('newMatches')],
@@ -20,13 +20,13 @@ export const matches = recordKind<Standing>(
   withStanding,
 );
 
-/** Lists don't tell who has asked. */
+/** In lists `action_id` is missing, and then it is left as it was. */
 function withStanding(entry: Standing, { connected, action_id }: Standing): Standing {
   const isKnown = !Number(action_id) || isSame(entry.action_id, action_id);
   return entry.connected === connected && isKnown ? entry : { ...entry, connected, action_id };
 }
 
-/** Has every place say how a member stands after a step. */
+/** Updates the state of a connection wherever that member is shown. */
 export const showStanding = (standing: Standing) =>
   matches.change(standing.user_id, (entry) => withStanding(entry, standing));
 
@@ -35,8 +35,8 @@ export const isApproved = (own: Partial<MatrimonyProfile> | null) => own?.is_app
 export type Connection = 'none' | 'asked' | 'asksYou' | 'connected';
 
 /**
- * How a member stands to the one with this own profile. Whatever offers a step draws it from this;
- * undefined: there is none. Connections are for those whose profile is approved.
+ * How somebody is connected with the member whose own profile is given. undefined means that there is nothing
+ * to offer: connections are only for members with an approved profile.
  */
 export function connectionOf(
   { connected, action_id }: Omit<Standing, 'user_id'>,

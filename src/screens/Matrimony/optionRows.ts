@@ -2,7 +2,9 @@ import type { DropdownRow } from '@/components/form/DropdownComp';
 import type { HeightOption, IncomeOption, TitledOption } from '@/core/records/matrimony';
 import type { Id } from '@/core/records/shape';
 
-// How the server's options stand in a sheet, and in the field once they are chosen.
+import { incomeText } from './texts';
+
+// Options of the server as rows of a dropdown. `short` is shown in the field once one is chosen.
 
 export const titledRow = ({ id, title }: TitledOption): DropdownRow => ({ id, name: title });
 
@@ -14,11 +16,10 @@ export const heightRow = ({ id, feet, inch, cm }: HeightOption): DropdownRow => 
   short: `${feet} feet ${inch} inches`,
 });
 
-/** In lakhs a year. The lowest has no lower end, or one of 0, and the highest no upper one. */
 export function incomeRow({ id, income_from, income_to }: IncomeOption): DropdownRow {
-  const short =
-    (!Number(income_from) && `Less than ${income_to} LPA`) ||
-    (!Number(income_to) && `More than ${income_from} LPA`) ||
-    `${income_from} LPA to ${income_to} LPA`;
+  const hasBothEnds = Number(income_from) > 0 && Number(income_to) > 0;
+  const short = hasBothEnds
+    ? `${income_from} LPA to ${income_to} LPA`
+    : incomeText(income_from, income_to);
   return { id, name: short.toUpperCase(), short };
 }

@@ -5,7 +5,7 @@ import { fromLocal, written } from '@/core/text/time';
 import { getDietStatus, getMartialStatus } from './MatrimonyLabels';
 import { incomeOf, placeOf } from './texts';
 
-/** What stands in a profile beside a small picture. */
+/** A fact in a profile, with its icon. */
 export interface ProfileRow {
   title: string;
   des: string;
@@ -18,7 +18,7 @@ const row = (title: string, des: string, image: PictureSource): ProfileRow => ({
   image,
 });
 
-/** Whether what is for connected members alone is covered. Their server withholds it, too. */
+/** `isCovered` masks what only connected members may see. The server withholds it as well. */
 type Rows = (profile: MatrimonyProfile, isCovered: boolean) => ProfileRow[];
 
 const COVER = '*****';
@@ -36,7 +36,7 @@ export const basicRows: Rows = (profile, isCovered) => {
   const { dob, marital_status, children_status, no_of_children, diet } = profile;
   const { religion_name, language_name, community_name } = profile;
   const { calenderWithBg, locationWithBg, religionWithBg, dietWithBg } = ImageAssets;
-  // A day on the calendar, the same in every time zone.
+  // A calendar day, which is the same in every time zone.
   const birthday = isCovered ? '**/**/***' : written(fromLocal(dob.slice(0, 10)), 'DD/MM/YYYY');
   const wasMarried = !['', '0', '1'].includes(marital_status);
   return [
@@ -75,7 +75,7 @@ export const careerRows: Rows = (profile, isCovered) => {
   ];
 };
 
-/** None where nothing is told of the family. */
+/** No rows if nothing is known of the family. */
 export const familyRows: Rows = ({ family_details: family }, isCovered) => {
   if (!family) return [];
   const rows = [

@@ -1,5 +1,6 @@
 import { getAge } from '@/components/text/CommonHelpers';
 import type { MatchEntry, MatrimonyProfile } from '@/core/records/matrimony';
+import type { Id } from '@/core/records/shape';
 
 export const fullName = ({ first_name, last_name }: Pick<MatchEntry, 'first_name' | 'last_name'>) =>
   `${first_name} ${last_name}`.trim();
@@ -13,16 +14,19 @@ export const placeOf = ({
 }: Pick<MatchEntry, 'city_name' | 'state_name' | 'country_name'>) =>
   [city_name, state_name, country_name].filter(Boolean).join(', ');
 
-/** Who somebody is, in the two lines on their pictures. */
+/** The two lines on the pictures of a profile. */
 export const inShort = (profile: MatrimonyProfile) => {
   const { dob, feet, inch, religion_name } = profile;
   return `${getAge(dob) ?? ''} yrs, ${feet}' ${inch}'', ${religion_name} \n${placeOf(profile)}.`;
 };
 
-type Income = Pick<MatrimonyProfile, 'annual_income_from' | 'annual_income_to'>;
+/** An income range in lakhs a year. Either end can be missing or 0, which means that it is open. */
+export function incomeText(from: Id | undefined, upto: Id | undefined): string {
+  if (!Number(from)) return `Less than ${upto} LPA`;
+  return Number(upto) ? `${from} to ${upto} LPA` : `More than ${from} LPA`;
+}
 
-/** In lakhs a year. The lowest has no lower end, the highest no upper one. */
-export function incomeOf({ annual_income_from: from, annual_income_to: to }: Income): string {
-  if (!Number(from)) return Number(to) ? `Earns INR Less than ${to} LPA` : '-';
-  return Number(to) ? `Earns INR ${from} to ${to} LPA` : `Earns INR More than ${from} LPA`;
+export function incomeOf({ annual_income_from, annual_income_to }: MatrimonyProfile): string {
+  const isKnown = Number(annual_income_from) || Number(annual_income_to);
+  return isKnown ? `Earns INR ${incomeText(annual_income_from, annual_income_to)}` : '-';
 }

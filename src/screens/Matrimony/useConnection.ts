@@ -4,7 +4,7 @@ import { connectionOf } from './matches';
 import { useOwnProfile } from './useOwnProfile';
 
 /**
- * How a member stands to the one who is signed in. It needs the own approval, which whoever comes by a
- * notification hasn't seen yet.
+ * How somebody is connected with the member. That depends on the member's own approval, which is loaded here
+ * if the home page hasn't been open.
  */
 export const useConnection = (member: Standing) => connectionOf(member, useOwnProfile().value);

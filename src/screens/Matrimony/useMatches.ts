@@ -13,11 +13,11 @@ export const matchTabs = [
   { title: 'My Matches', path: ApiList.GET_MATRI_MY_MATCHES },
   { title: 'Near me', path: ApiList.GET_MATRI_NEAR_MATCHES },
 ];
-export type MatchTab = (typeof matchTabs)[number];
+type MatchTab = (typeof matchTabs)[number];
 
 const rows = list<MatchEntry>(matchEntry);
 
-/** The matches of a tab, of which one page is shown at a time. */
+/** The matches of a tab, one page at a time. */
 export function useMatches() {
   const [tab, setTab] = useState(matchTabs[0]);
   const [page, setPage] = useState(1);
@@ -25,7 +25,7 @@ export function useMatches() {
   const question = { path: tab.path, fields: { page }, reads: rows, plain: true };
   const { data, reply, loading, failed, reload } = useLoad(question, { kind: matches });
 
-  // The last page stays until the next has come.
+  // The last page stays on screen until the next one has come.
   useEffect(() => {
     if (data) setItems(data);
   }, [data]);
@@ -42,5 +42,5 @@ export function useMatches() {
     if (failed) void reload();
     else if (page < Number(reply?.total_page)) setPage(page + 1);
   };
-  return { tab, showTab, items, page, showNextPage, loading, failed, reload };
+  return { tab, showTab, items, page, showNextPage, failed, reload };
 }

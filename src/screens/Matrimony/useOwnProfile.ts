@@ -7,7 +7,7 @@ import { getMatriProfileDetails } from './data';
 export const useOwnId = () =>
   useStore((state) => state.dashboardReducer.profileData?.data.profile.id);
 
-/** The own matrimony profile, for `Loaded`; it is asked for where nobody has done so yet. */
+/** The member's own matrimony profile, for `Loaded`. It is loaded if it isn't in the store yet. */
 export function useOwnProfile() {
   const ownId = useOwnId();
   const value = useStore((state) => state.MatrimonyReducer.matrimonyProfileDetails);

@@ -10,7 +10,7 @@ import { showStanding } from './matches';
 
 const answers = ApiList.ACCEPT_REJECT_MATRI_CONNECTIONS;
 
-/** What is sent for each step, and how the two stand afterwards. */
+/** What is sent for each step, and the state of the connection afterwards. */
 const steps = {
   connect: { path: ApiList.ADD_REMOVE_MATRI_CONNECTION, connected: '0' },
   accept: { path: answers, status: '1', connected: '1' },
@@ -34,13 +34,13 @@ async function takeStep(step: Step, member: Id) {
   return answer.kind;
 }
 
-/** Steps towards a connection and back, one at a time. Then `reload` brings what has come of it. */
+/** Makes and ends connections, one step at a time. `reload` then fetches the result. */
 export function useSteps(reload: () => Promise<unknown>) {
   const { busy, run } = useTask();
   const take = (step: Step, { user_id }: Standing) =>
     run(async () => {
       const outcome = await takeStep(step, user_id);
-      // Where the answer was lost, the step may have been taken all the same.
+      // The server may have taken the step even though its answer was lost.
       if (outcome === 'done' || outcome === 'noAnswer') await reload();
     });
   return { busy, take };

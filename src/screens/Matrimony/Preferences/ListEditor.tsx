@@ -19,16 +19,16 @@ import { choiceList, choicesIn, isOpenToAll } from './choices';
 import { PreferenceEditor } from './components/PreferenceEditor';
 import { SelectedItemsView } from './components/SelectedItemsView';
 import { applyEdits } from './edits';
-import { type Choice, type ListName, type ListPreference, listPreferences } from './lists';
+import { type Choice, type ListName, listPreferences } from './lists';
 
 interface ListEditorProps {
   name: ListName;
   saved?: PreferenceEntry[];
 }
 
-/** Chooses several of many options for a preference, or leaves it open to all. */
+/** The editor of a preference that can have several options, or be open to all. */
 export function ListEditor({ name, saved = [] }: ListEditorProps) {
-  const list: ListPreference = listPreferences[name];
+  const list = listPreferences[name];
   const { options, failed, reload } = list.useOptions();
   const [chosen, setChosen] = useState(() => choicesIn(list, saved));
   const [openToAll, setOpenToAll] = useState(!list.narrow && isOpenToAll(saved));

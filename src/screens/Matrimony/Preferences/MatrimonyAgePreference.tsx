@@ -13,16 +13,12 @@ export function MatrimonyAgePreference({ route }: ScreenProps<'MatrimonyAgePrefe
   const [saved = {}] = route.params?.alreadySelect ?? [];
   const [from, setFrom] = useState(saved.age_from ?? '');
   const [upto, setUpto] = useState(saved.age_upto ?? '');
-  const fault =
-    (!(from && upto) && 'Please enter age range in both fields.') ||
-    (!isAgeValid(from, upto) && 'Invalid age range. Please enter a valid range (18 - 50).') ||
-    undefined;
 
   return (
     <RangeEditor
       title="Age Range"
       heading="Set Range"
-      fault={fault}
+      fault={faultIn(from, upto)}
       onApply={() => applyEdits({ age_from: from, age_upto: upto })}
     >
       <View style={styles.fields}>
@@ -31,6 +27,13 @@ export function MatrimonyAgePreference({ route }: ScreenProps<'MatrimonyAgePrefe
       </View>
     </RangeEditor>
   );
+}
+
+function faultIn(from: string, upto: string): string | undefined {
+  if (!from || !upto) return 'Please enter age range in both fields.';
+  return isAgeValid(from, upto)
+    ? undefined
+    : 'Invalid age range. Please enter a valid range (18 - 50).';
 }
 
 const AgeField = (

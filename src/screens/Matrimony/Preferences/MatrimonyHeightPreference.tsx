@@ -8,6 +8,7 @@ import type { HeightOption } from '@/core/records/matrimony';
 import type { ScreenProps } from '@/navigation/routes';
 
 import { getMatrimonyHeight } from '../data';
+import { heightRow } from '../optionRows';
 import { RangeEditor } from './components/RangeEditor';
 import { applyEdits } from './edits';
 import { validateHeightRange } from './ranges';
@@ -19,11 +20,6 @@ export function MatrimonyHeightPreference({ route }: ScreenProps<'MatrimonyHeigh
   const withCm = (cm?: string) => heights?.find((height) => height.cm === cm);
   const from = chosen.from ?? withCm(saved.cm_from);
   const upto = chosen.upto ?? withCm(saved.cm_upto);
-  const fault =
-    (!(from && upto) && 'Please select height range in both fields.') ||
-    (!(from && upto && validateHeightRange(from, upto)) &&
-      'Invalid height range. Please select a valid range.') ||
-    undefined;
 
   const field = {
     light: true,
@@ -31,14 +27,14 @@ export function MatrimonyHeightPreference({ route }: ScreenProps<'MatrimonyHeigh
     options: heights,
     failed,
     onRetry: reload,
-    rowOf: heightRow,
+    rowOf,
     searchable: false,
   };
   return (
     <RangeEditor
       title="Height Range"
       heading="Set Height"
-      fault={fault}
+      fault={faultIn(from, upto)}
       onApply={() => applyEdits({ height_from_id: from?.id, height_upto_id: upto?.id })}
     >
       <View style={styles.fields}>
@@ -59,9 +55,17 @@ export function MatrimonyHeightPreference({ route }: ScreenProps<'MatrimonyHeigh
   );
 }
 
-const heightRow = ({ id, feet, inch, cm }: HeightOption): DropdownRow => {
-  const short = `${feet} feet ${inch} inches`;
-  return { id, short, name: `${short} - (${cm} cm)` };
-};
+function faultIn(from?: HeightOption, upto?: HeightOption): string | undefined {
+  if (!from || !upto) return 'Please select height range in both fields.';
+  return validateHeightRange(from, upto)
+    ? undefined
+    : 'Invalid height range. Please select a valid range.';
+}
+
+/** The same row as in the registration, but in lower case. */
+function rowOf(height: HeightOption): DropdownRow {
+  const row = heightRow(height);
+  return { ...row, name: row.name.toLowerCase() };
+}
 
 const styles = StyleSheet.create({ fields: { gap: moderateScale(18) } });

@@ -9,14 +9,14 @@ import { useStore } from '@/core/store/Store';
 import type { ScreenProps } from '@/navigation/routes';
 
 import { getMatrimonyIncomeOptions } from '../data';
+import { incomeText } from '../texts';
 import { RangeEditor } from './components/RangeEditor';
 import { applyEdits, incomeEdit } from './edits';
-import { incomeText } from './ranges';
 
 export function MatrimonyIncomePreference({ route }: ScreenProps<'MatrimonyIncomePreference'>) {
   const { value: incomes, failed, reload } = useStored(getMatrimonyIncomeOptions);
   const editOf = (option: IncomeOption) => incomeEdit(option, route.params?.dataId);
-  // What is saved isn't chosen from the start, but what still waits to be sent is.
+  // An income that is still to be sent is selected from the start, a saved one is not.
   const waiting = useStore((state) => state.MatrimonyReducer.editedUserPreference.income);
   const [picked, pick] = useState<IncomeOption>();
   const chosen = picked ?? incomes?.find((option) => editOf(option) === waiting);

@@ -17,7 +17,7 @@ import { PreferenceRow } from './components/PreferenceRow';
 import { onUpdateUserPreference, withEdits } from './edits';
 import { sections } from './sections';
 
-/** Whom the member looks for. Each row leads to its editor; what is changed there is sent from here. */
+/** Whom the member is looking for. Each row opens its editor; the changes are sent from this page. */
 export function MatrimonyUserPreference() {
   const { value: saved, failed, reload } = useStored(GetMatriPartnerPreference);
   const { edits, busy, send } = useEdits();
@@ -71,7 +71,7 @@ export function MatrimonyUserPreference() {
   );
 }
 
-/** What waits to be sent, which happens each time the screen is shown, and when more comes meanwhile. */
+/** The changes that are still to be sent. They go out whenever the screen is shown, and when one is added. */
 function useEdits() {
   const edits = useStore((state) => state.MatrimonyReducer.editedUserPreference);
   const { busy, run } = useTask();

@@ -5,7 +5,7 @@ import type { Choice, ListPreference } from './lists';
 
 export const isOpenToAll = (entries: PreferenceEntry[]) => entries[0]?.open_all === '1';
 
-/** The options that entries stand for. An entry that is open to all stands for none. */
+/** The options that the entries name. An entry that is open to all names none. */
 export const choicesIn = ({ names, known }: ListPreference, entries: PreferenceEntry[]): Choice[] =>
   entries.flatMap(({ id, title, open_all }) => {
     if (id === undefined || open_all === '1') return [];
@@ -14,20 +14,20 @@ export const choicesIn = ({ names, known }: ListPreference, entries: PreferenceE
       : [{ id, name: title }];
   });
 
-/** How entries read in one line. */
+/** The entries as one line of text. */
 export const listText = ({ names }: ListPreference, entries: PreferenceEntry[]) =>
   isOpenToAll(entries)
     ? 'Open to all'
     : entries.map(({ id, title }) => (names ? (names[Number(id)] ?? '') : title)).join(', ');
 
-/** What is chosen as the server takes it; null stands for all. */
+/** The choices in the form that the server expects; null means open to all. */
 export function choiceList({ field, type }: ListPreference, choices: Choice[] | null): string {
   const entry = (id: Id, open_all: string) =>
     type === undefined ? { [field]: id, open_all } : { id: '', [field]: id, open_all, type };
   return JSON.stringify(choices ? choices.map(({ id }) => entry(id, '0')) : [entry('', '1')]);
 }
 
-/** Reads such a text again. The titles are those of the options, or of what was chosen before. */
+/** The reverse of `choiceList`. Titles come from the known options, or from the entries chosen before. */
 export function entriesIn(
   { field, known }: ListPreference,
   choices: string,

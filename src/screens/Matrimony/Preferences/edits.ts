@@ -19,34 +19,34 @@ import { type ListName, type ListPreference, listPreferences } from './lists';
 const storeUserPreference = (edits: PreferenceEdits) =>
   void Store.dispatch(change('STORE_USER_PREFERENCE', edits));
 
-/** Adds to what waits to be sent, and returns to the summary, which sends it. */
+/** Adds to the changes that are still to be sent, and returns to the summary, which sends them. */
 export function applyEdits(edits: PreferenceEdits) {
   storeUserPreference({ ...current('STORE_USER_PREFERENCE'), ...edits });
   open('MatrimonyUserPreference');
 }
 
-/** These belong to a record of their own, which has to be named. */
+/** These belong to a record of their own, whose id has to be sent as well. */
 const BASIC = ['age_from', 'age_upto', 'height_from_id', 'height_upto_id'] as const;
 
-/** Sends all that waits. What the server doesn't take goes on waiting. */
+/** Sends all waiting changes. Those that the server doesn't accept stay in the queue. */
 export async function onUpdateUserPreference() {
   const edits = current('STORE_USER_PREFERENCE');
   const isBasic = BASIC.some((name) => edits[name]);
-  const saved =
-    GetMatriPartnerPreference.known() ?? (isBasic && (await GetMatriPartnerPreference.join()));
+  const known = GetMatriPartnerPreference.known();
+  const saved = isBasic && !known ? await GetMatriPartnerPreference.join() : known;
   if (isBasic && !saved) return;
 
   const answer = await ask({
     path: ApiList.UPDATE_MATRI_PARTNER_PREFERENCE,
-    fields: { ...edits, ...(saved && isBasic && { basic_id: saved.basic[0]?.id }) },
+    fields: isBasic ? { ...edits, basic_id: saved?.basic[0]?.id } : edits,
     plain: true,
     quiet: false,
   });
   if (answer.kind !== 'done') return;
   if (answer.reply.message) showToast(answer.reply.message);
-  // Until it has been read anew.
+  // Shown until the preferences have been loaded again.
   if (saved) Store.dispatch(change('GET_MATRI_PARTNER_PREFERENCE', withEdits(saved, edits)));
-  // What was changed meanwhile is still to be sent.
+  // What was changed in the meantime has not been sent.
   const later = Object.entries(current('STORE_USER_PREFERENCE')).filter(
     ([name, value]) => value !== edits[name as keyof PreferenceEdits],
   );
@@ -54,7 +54,7 @@ export async function onUpdateUserPreference() {
   void GetMatriPartnerPreference();
 }
 
-/** The preference as it will be once the server has taken the edits. */
+/** The preferences as they will be once the server has accepted the edits. */
 export function withEdits(saved: PartnerPreference, edits: PreferenceEdits): PartnerPreference {
   const lists = (Object.entries(listPreferences) as [ListName, ListPreference][]).map(
     ([name, row]) => {
@@ -88,13 +88,13 @@ interface IncomeEdit extends Pick<IncomeOption, 'income_from' | 'income_to'> {
   id?: Id;
 }
 
-/** An income as the server takes it: a list of one. `id` is that of what it takes the place of. */
+/** An income in the form that the server expects, a list of one. `id` is that of the income it replaces. */
 export const incomeEdit = ({ income_from, income_to }: IncomeOption, id?: Id) =>
   JSON.stringify([
     { id, income_from: income_from || '', income_to: income_to || '', open_all: '0', type: 9 },
   ]);
 
-export function incomeIn(edit: Id): IncomePreference {
+function incomeIn(edit: Id): IncomePreference {
   const [{ id, income_from, income_to }] = JSON.parse(String(edit)) as [IncomeEdit];
   return { id, annual_income_from: String(income_from), annual_income_upto: String(income_to) };
 }

@@ -1,6 +1,6 @@
 import type { StoredValue } from '@/core/data/stored';
 import { useStored } from '@/core/hooks/useStored';
-import type { PartnerPreference, PreferenceEntry } from '@/core/records/matrimony';
+import type { PartnerPreference, PreferenceEdits, PreferenceEntry } from '@/core/records/matrimony';
 import type { Id } from '@/core/records/shape';
 
 import {
@@ -20,11 +20,11 @@ export interface Choice {
 
 interface Options {
   useOptions: () => { options: Choice[] | null; failed: boolean; reload: () => unknown };
-  /** Those that are there already. */
+  /** Those that have been loaded so far. */
   known: () => Choice[];
 }
 
-/** Options that the server has. */
+/** Options that are loaded from the server. */
 const asked = <Option>(
   source: StoredValue<[], Option[]>,
   choiceOf: (option: Option) => Choice,
@@ -36,7 +36,7 @@ const asked = <Option>(
   known: () => source.known()?.map(choiceOf) ?? [],
 });
 
-/** Options that the server has codes for. Not all that it knows are offered. */
+/** Options that the server knows by a code. Only those up to the code `offered` can be chosen. */
 function coded(names: Record<number, string>, offered = Infinity) {
   const all = Object.entries(names).map(([code, name]) => ({ id: Number(code), name }));
   const options = all.filter(({ id }) => id <= offered);
@@ -45,29 +45,35 @@ function coded(names: Record<number, string>, offered = Infinity) {
 }
 
 export interface ListPreference extends Options {
-  /** The titles of its editor, and of the options there. */
+  /** The title of its editor, and the heading above the options. */
   title: string;
   heading: string;
-  /** Said when nothing is chosen. */
+  /** Shown when nothing has been chosen. */
   none: string;
-  /** Where the preference holds what is chosen. */
+  /** The field of the partner preference that holds the choices. */
   list: {
     [Name in keyof PartnerPreference]: PartnerPreference[Name] extends PreferenceEntry[]
       ? Name
       : never;
   }[keyof PartnerPreference];
-  /** What the server calls an option in a form, and by which type it knows the entry. */
+  /** The name of an option's id when it is sent, and the type that the server expects beside it. */
   field: string;
   type?: number | string;
-  /** The names of its codes, where it comes with codes. */
+  /** The options by their codes, if it has codes. */
   names?: Record<number, string>;
   /** It can't be left open to all. */
   narrow?: boolean;
   searchable?: boolean;
 }
 
-/** The preferences of which several options can be chosen, by the names under which they are sent. */
-export const listPreferences = {
+/** The names under which they are sent. */
+export type ListName = Exclude<
+  keyof PreferenceEdits,
+  'age_from' | 'age_upto' | 'height_from_id' | 'height_upto_id' | 'income'
+>;
+
+/** The preferences of which several options can be chosen. */
+export const listPreferences: Record<ListName, ListPreference> = {
   marital_status: {
     ...coded(maritalStatuses),
     title: 'Marital Status',
@@ -142,6 +148,4 @@ export const listPreferences = {
     field: 'diet',
     type: 11,
   },
-} satisfies Record<string, ListPreference>;
-
-export type ListName = keyof typeof listPreferences;
+};

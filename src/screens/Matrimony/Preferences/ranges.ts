@@ -1,10 +1,11 @@
 import type { BasicPreference, HeightOption, IncomePreference } from '@/core/records/matrimony';
-import type { Id } from '@/core/records/shape';
+
+import { incomeText } from '../texts';
 
 const YOUNGEST = 18;
 const OLDEST = 50;
 
-/** Reads the ages as typed: what follows the digits doesn't count. */
+/** Takes the ages as they were typed, and ignores anything after the digits. */
 export function isAgeValid(from: string, upto: string): boolean {
   const [lower, upper] = [from, upto].map((age) => parseInt(age, 10));
   return lower >= YOUNGEST && lower <= upper && upper <= OLDEST;
@@ -13,13 +14,7 @@ export function isAgeValid(from: string, upto: string): boolean {
 export const validateHeightRange = (from: HeightOption, upto: HeightOption) =>
   parseInt(from.cm, 10) < parseInt(upto.cm, 10);
 
-/** An income in lakhs a year, which may be open at one end. */
-export function incomeText(from: Id | undefined, upto: Id | undefined): string {
-  if (!Number(from)) return `Less than ${upto} LPA`;
-  return Number(upto) ? `${from} to ${upto} LPA` : `More than ${from} LPA`;
-}
-
-// What the summary says of each; nothing where nothing is known.
+// The texts of the summary; empty if nothing is known.
 
 export const ageRange = ({ age_from, age_upto }: BasicPreference) =>
   age_from && `${age_from} to ${age_upto} years`;

@@ -3,13 +3,13 @@ import type { PartnerPreference, PreferenceEdits } from '@/core/records/matrimon
 import { open } from '@/navigation/open';
 
 import { listText } from './choices';
-import { type ListName, type ListPreference, listPreferences } from './lists';
+import { type ListName, listPreferences } from './lists';
 import { ageRange, heightRange, incomeRange } from './ranges';
 
 interface Row {
   title: string;
   picture: PictureSource;
-  /** Is there while a change of it waits to be sent. */
+  /** The edit that exists while a change of this row is still to be sent. */
   edit: keyof PreferenceEdits;
   text: (preference: PartnerPreference) => string | undefined;
   openEditor: (preference: PartnerPreference) => void;
@@ -26,7 +26,7 @@ type ListRoute =
   | 'MatrimonyDietPreference';
 
 function listRow(title: string, edit: ListName, route: ListRoute, picture: PictureSource): Row {
-  const preference: ListPreference = listPreferences[edit];
+  const preference = listPreferences[edit];
   return {
     title,
     picture,
@@ -36,7 +36,7 @@ function listRow(title: string, edit: ListName, route: ListRoute, picture: Pictu
   };
 }
 
-/** What the summary shows. */
+/** The rows of the summary. */
 export const sections: { title: string; rows: Row[] }[] = [
   {
     title: 'Basic details',

@@ -16,7 +16,7 @@ interface ProfileStepProps extends Omit<
   onDone?: () => unknown;
 }
 
-/** A page on the way to a matrimony profile. What is answered on it stays for whoever comes back. */
+/** One page of the registration. Its answers are still there when the member comes back to it. */
 export function ProfileStep({
   name,
   questions = [],

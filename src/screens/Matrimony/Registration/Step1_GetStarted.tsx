@@ -7,7 +7,7 @@ import { ProfileStep } from './ProfileStep';
 
 const MISSING = 'Please select profile for and gender to continue.';
 
-/** Sons, daughters, brothers and sisters say by themselves which gender they have. */
+/** The gender that follows from whom the profile is for. */
 const genderOf: Record<string, string> = { 2: '1', 3: '2', 4: '1', 5: '2' };
 
 const questions: Field[] = [
@@ -42,7 +42,7 @@ export function Step1_GetStarted() {
   );
 }
 
-/** Whoever leaves from here begins anew the next time. */
+/** Discards all answers, so that the next registration starts from scratch. */
 function leave() {
   open('More');
   registration.begin();

@@ -12,7 +12,7 @@ import { registration } from './answers';
 import { withNames } from './photoNames';
 import { ProfileStep } from './ProfileStep';
 
-/** Photos from the gallery, several at once, or from the camera, which are seen before they are taken. */
+/** Photos from the gallery, several at once, or from the camera, one at a time. */
 export function Step2_UploadProfile() {
   const [{ photos }, fill] = registration.useAnswers();
   const { busy, pictures, add, remove } = usePictures({

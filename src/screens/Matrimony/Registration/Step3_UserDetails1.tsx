@@ -48,7 +48,7 @@ export function Step3_UserDetails1() {
     name: 'phone',
     label: 'Phone Number',
     placeholder: 'Phone number',
-    // It can be given without the list of countries, too.
+    // The number can also be entered if the list of countries is missing.
     before: countries.rows.length > 0 && (
       <DiallingCode countries={countries} onChange={() => fill({ form: { ...form, phone: '' } })} />
     ),

@@ -12,7 +12,7 @@ import { heightRow, namedRow } from '../optionRows';
 import { ProfileStep } from './ProfileStep';
 
 const NEVER_MARRIED = '1';
-/** Of a country that has no states. */
+/** The id of the only row in a country without states. */
 const NO_STATE = '0';
 
 const titles = (options: { title: string }[]) =>

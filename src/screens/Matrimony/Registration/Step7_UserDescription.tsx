@@ -7,7 +7,7 @@ import { sameLogin } from '@/core/connection/session';
 import { endToast } from '@/core/device/toast';
 import { useSending } from '@/core/hooks/useSubmit';
 import { open } from '@/navigation/open';
-import type { Field } from '@/shared/forms/fields';
+import { needed } from '@/shared/forms/fields';
 
 import { hasMatrimonyProfile, showAsCreated } from '../data';
 import { profileForm, registration } from './answers';
@@ -15,25 +15,21 @@ import { ProfileStep } from './ProfileStep';
 
 const LONGEST = 4000;
 
-const questions: Field[] = [
-  {
-    name: 'my_self_desc',
-    label: 'Enter Description...',
+const questions = [
+  needed('my_self_desc', 'Enter Description...', 'Please enter Profile Description.', {
     kind: 'lines',
     tall: true,
     longest: LONGEST,
     typing: { autoCapitalize: 'sentences' },
-    fault: ({ my_self_desc }) =>
-      my_self_desc.trim() ? undefined : 'Please enter Profile Description.',
-  },
+  }),
 ];
 
-/** The last question, with which everything goes to the server. */
+/** The last question before the profile is created. */
 export function Step7_UserDescription() {
   const [answers, fill] = registration.useAnswers();
   const { busy, send } = useSending();
 
-  /** Says whether the profile is there. It can be although no answer came, and a second one is refused. */
+  /** Resolves with whether the profile exists. It may do so without an answer, and a second one is refused. */
   async function create(onProgress: (done: number) => void) {
     const isSameLogin = sameLogin();
     if (answers.isSent && (await hasMatrimonyProfile())) return true;
@@ -47,7 +43,7 @@ export function Step7_UserDescription() {
 
   async function goOn() {
     if (!(await send(create))) return;
-    // It may say that there was no answer.
+    // The toast may still say that there was no answer.
     endToast();
     open(registration.after('Step7_UserDescription'));
   }

@@ -38,8 +38,7 @@ export function Step9_Hobbies() {
   const exit = useExit(EXIT);
 
   async function send(fields: FormFields) {
-    const question = { path: ApiList.ADD_MATRI_USER_HOBBIES, fields, retry: true };
-    const { kind } = await submit(question);
+    const { kind } = await submit({ path: ApiList.ADD_MATRI_USER_HOBBIES, fields, retry: true });
     if (kind === 'done') finish();
     return kind === 'done';
   }

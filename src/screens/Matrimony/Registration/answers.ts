@@ -4,7 +4,7 @@ import type { Dialling } from '@/shared/account/personRules';
 import type { Form } from '@/shared/forms/fields';
 import { formInSteps } from '@/shared/forms/formInSteps';
 
-/** What creates a profile, by the names and in the order that the server knows. */
+/** The fields that create a profile, in the order that the server expects. */
 const sentNames = [
   'profile_for',
   'gender',
@@ -38,11 +38,11 @@ const sentNames = [
 ] as const;
 
 type SentName = (typeof sentNames)[number];
-export type MatrimonyRegistrationForm = Record<Exclude<SentName, 'image[]'>, string> & {
+type MatrimonyRegistrationForm = Record<Exclude<SentName, 'image[]'>, string> & {
   'image[]': FilePart[];
 };
 
-/** What is answered once the profile is there. */
+/** The fields that are asked for once the profile has been created. */
 const familyNames = [
   'mother_name',
   'father_name',
@@ -53,12 +53,12 @@ const familyNames = [
 ] as const;
 
 interface Answers {
-  /** Whatever is typed, and the codes and ids of what is chosen. */
+  /** Everything that was typed, and the codes and ids of everything that was chosen. */
   form: Form;
   photos: FilePart[];
-  /** Where the phone number is from. */
+  /** The country of the phone number. */
   dialling?: Dialling;
-  /** The server may have the profile, though it hasn't said so. */
+  /** The profile was sent before, and may exist although no answer came. */
   isSent: boolean;
   /** In the order chosen. */
   hobbies: Record<keyof HobbyOptions, HobbyOption[]>;
@@ -73,7 +73,7 @@ const blank: Answers = {
   hobbies: { Creative: [], Fun: [], Fitness: [], Other: [] },
 };
 
-/** The way to a matrimony profile. */
+/** The steps of the registration, and the answers so far. */
 export const registration = formInSteps(
   [
     'Step1_GetStarted',
@@ -101,7 +101,7 @@ const unemployed = {
   annual_income_to: '',
 };
 
-/** What was entered for another answer than the one that stands now stays here, and isn't sent. */
+/** Leaves out answers that no longer apply, such as the employer of somebody who is unemployed. */
 export function profileForm({ form, photos }: Pick<Answers, 'form' | 'photos'>) {
   const isEmployed = form.work_status === EMPLOYED;
   const isOther = isEmployed && form.work_with === OTHER_EMPLOYER;
@@ -119,7 +119,7 @@ export const familyForm = ({ form }: Pick<Answers, 'form'>) => ({
   is_available_family_details: '1',
 });
 
-/** Their ids as the list has them, group after group. */
+/** The ids of the chosen hobbies, one group after the other. */
 export const hobbiesForm = ({ hobbies }: Pick<Answers, 'hobbies'>) => ({
   interest: JSON.stringify(
     Object.values(hobbies)

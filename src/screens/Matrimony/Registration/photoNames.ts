@@ -1,17 +1,11 @@
 import type { Id } from '@/core/records/shape';
+import { uniqueMoment } from '@/core/text/time';
 import type { FilePart } from '@/platform/files';
 
-const momentOf = ({ name }: FilePart) => Number.parseInt(name, 10);
-
-/**
- * Photos as the server files them: by the millisecond in which they were added and the member's id. Several
- * are added at once, and each gets a moment of its own.
- */
-export function withNames(photos: FilePart[], before: FilePart[], memberId: Id): FilePart[] {
-  let latest = Math.max(0, ...before.map(momentOf));
-  return photos.map((photo) => {
-    if (before.includes(photo)) return photo;
-    latest = Math.max(Date.now(), latest + 1);
-    return { uri: photo.uri, type: 'image/jpeg', name: `${latest}_${memberId}` };
-  });
-}
+/** Photos as the server files them: by when they were added, in milliseconds, and the member's id. */
+export const withNames = (photos: FilePart[], before: FilePart[], memberId: Id): FilePart[] =>
+  photos.map((photo) =>
+    before.includes(photo)
+      ? photo
+      : { uri: photo.uri, type: 'image/jpeg', name: `${uniqueMoment()}_${memberId}` },
+  );

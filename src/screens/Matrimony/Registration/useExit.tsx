@@ -9,7 +9,7 @@ import { open } from '@/navigation/open';
 import { getMatriProfileDetails, getMatrimonyDashboard } from '../data';
 import { registration } from './answers';
 
-/** Ends the registration, with a profile that others see once it is approved. */
+/** Ends the registration. Others will see the profile once it has been approved. */
 export function finish() {
   void getMatriProfileDetails(ManageData.LoginUserID);
   void getMatrimonyDashboard();
@@ -18,12 +18,13 @@ export function finish() {
   showToast('Your profile is created, Please wait for its approval.');
 }
 
-/** Nobody goes back behind the creation: the back key asks whether the rest is to be left out. */
+/** Once the profile exists there is no way back: the back key asks whether to skip the remaining steps. */
 export function useExit(text: string) {
-  const [isAsking, ask] = useState(false);
-  useBackKey(() => ask(true));
+  const [isAsking, setAsking] = useState(false);
+  const ask = () => setAsking(true);
+  useBackKey(ask);
   return {
-    ask: () => ask(true),
+    ask,
     question: isAsking && (
       <Dialog
         title="Exit or Continue"
@@ -31,7 +32,7 @@ export function useExit(text: string) {
         confirmText="Exit"
         cancelText="Continue"
         onConfirm={finish}
-        onCancel={() => ask(false)}
+        onCancel={() => setAsking(false)}
       />
     ),
   };

@@ -3,14 +3,19 @@ import type { FormFields } from '@/core/connection/request';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { open } from '@/navigation/open';
 
-/** Tells the server of the family, or that nothing is told, and goes on to the hobbies. */
+/** Sends the family details, or that they are left out, and goes on to the hobbies. */
 export function useFamilyDetails() {
   const { busy, submit } = useSubmit();
 
-  /** False where the server hasn't taken it. */
+  /** Resolves with whether the server has accepted them. */
   async function send(fields: FormFields) {
-    const question = { path: ApiList.ADD_MATRI_FAMILY_DETAILS, fields, plain: true, quiet: false };
-    const { kind } = await submit({ ...question, retry: true });
+    const { kind } = await submit({
+      path: ApiList.ADD_MATRI_FAMILY_DETAILS,
+      fields,
+      plain: true,
+      quiet: false,
+      retry: true,
+    });
     if (kind === 'done') open('Step9_Hobbies');
     return kind === 'done';
   }

@@ -34,7 +34,7 @@ const signs: Record<Exclude<Connection, 'none'>, SignProps> = {
   connected: { title: 'Connected', picture: ImageAssets.MatriAcceptedTick, color: Colors.GREEN },
 };
 
-/** Asks for a connection, or says how one stands. */
+/** Asks for a connection, or shows the state of one. */
 export function ConnectButton({ match, onConnect, style }: ConnectButtonProps) {
   const connection = useConnection(match);
   if (!connection) return null;

@@ -19,6 +19,7 @@ interface ConnectionBarProps {
 
 interface Way {
   title: string;
+  /** Left out if the member can only wait. */
   does?: Step | 'chat';
   isGrey?: boolean;
 }
@@ -41,12 +42,14 @@ export function ConnectionBar({ profile, onStep }: ConnectionBarProps) {
   const connection = useConnection(profile);
   if (!connection) return null;
 
-  const chat = () =>
+  function go(way: Step | 'chat') {
+    if (way !== 'chat') return onStep(way);
     openChat({
       user_id: profile.user_id,
       full_name: fullName(profile),
       profile_image: profile.file_names[0] ?? '',
     });
+  }
   return (
     <View style={styles.bar}>
       {ways[connection].map(({ title, does, isGrey }) => (
@@ -54,7 +57,7 @@ export function ConnectionBar({ profile, onStep }: ConnectionBarProps) {
           key={title}
           title={title}
           disabled={!does}
-          onPress={() => (does === 'chat' ? chat() : does && onStep(does))}
+          onPress={does && (() => go(does))}
           btnContainerStyle={[styles.button, isGrey && styles.grey]}
           titleStyle={isGrey && CommonStyle.fontMedium14}
         />

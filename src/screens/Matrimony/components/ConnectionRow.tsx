@@ -24,7 +24,7 @@ const buttons: Partial<Record<Connection, { title: string; step: Step }[]>> = {
   connected: [{ title: 'Remove', step: 'remove' }],
 };
 
-/** Somebody who has asked, was asked or is connected. */
+/** Somebody who is connected with the member, or for whom there is a request. */
 export function ConnectionRow({ person, onStep }: ConnectionRowProps) {
   const { user_id, full_name, username, file_path } = person;
   const connection = useConnection(person);
@@ -56,7 +56,7 @@ export function ConnectionRow({ person, onStep }: ConnectionRowProps) {
 }
 
 const styles = StyleSheet.create({
-  // Where a name and the buttons don't fit beside each other, these stand below it.
+  // The buttons move below the name if they don't fit beside it.
   row: {
     ...inRow(8),
     flexWrap: 'wrap',

@@ -8,22 +8,15 @@ import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 
 interface IconTitleDescriptionProps {
-  title?: string;
-  des?: string;
-  image?: PictureSource;
-  rightArrow?: boolean;
-  /** Makes the row a button. */
+  title: string;
+  des: string;
+  image: PictureSource;
+  /** Makes the row a button, with an arrow at its end. */
   onPress?: () => void;
 }
 
-/** A fact with its name above it and a picture beside it. */
-export function IconTitleDescription({
-  title = 'Contact number',
-  des = '',
-  image = ImageAssets.phoneWithBg,
-  rightArrow = false,
-  onPress,
-}: IconTitleDescriptionProps) {
+/** A fact below its title, with an icon beside it. */
+export function IconTitleDescription({ title, des, image, onPress }: IconTitleDescriptionProps) {
   const content = (
     <>
       <Icon source={image} size={32} />
@@ -31,7 +24,7 @@ export function IconTitleDescription({
         <Text style={styles.title}>{title}</Text>
         <Text style={CommonStyle.fontMedium14Grey}>{des}</Text>
       </View>
-      {rightArrow && <Icon source={ImageAssets.rightarrow} size={14} color={Colors.GREY8080} />}
+      {onPress && <Icon source={ImageAssets.rightarrow} size={14} color={Colors.GREY8080} />}
     </>
   );
   if (!onPress) return <View style={styles.row}>{content}</View>;

@@ -19,7 +19,7 @@ interface MatchCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A member who may suit, in a strip or in a grid. */
+/** A match, as a card in a strip or a grid. */
 export function MatchCard({ match, onPress, onConnect, style }: MatchCardProps) {
   const { dob, country_name, religion_name, city_name, state_name } = match;
   const facts = [
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: width / 3 },
   texts: { gap: moderateScale(3), padding: moderateScale(10) },
   facts: { lineHeight: textScale(17) },
-  // At the same height in every card of a row.
+  // Keeps the buttons of a row of cards level.
   button: {
     marginTop: 'auto',
     paddingHorizontal: moderateScale(10),

@@ -18,7 +18,7 @@ interface MatchRowProps {
   onConnect: () => void;
 }
 
-/** A member who may suit, in a list. */
+/** A match, as a row of a list. */
 export function MatchRow({ match, onPress, onConnect }: MatchRowProps) {
   const { dob, religion_name, city_name, state_name, country_name } = match;
   return (

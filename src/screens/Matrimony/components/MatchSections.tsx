@@ -13,7 +13,7 @@ interface MatchSectionsProps extends Partial<MatrimonyDashboard> {
   onConnect: (match: MatchEntry) => void;
 }
 
-/** What stands above the matches: the chosen ones, the newest, and banners. */
+/** The top of the home page: featured profiles, new matches and banners. */
 export function MatchSections({
   featured = [],
   newMatches = [],
@@ -22,8 +22,8 @@ export function MatchSections({
 }: MatchSectionsProps) {
   return (
     <>
-      <Section title="Featured Profile" viewType={5} matches={featured} onConnect={onConnect} />
-      <Section title="New Matches" viewType={1} matches={newMatches} onConnect={onConnect} />
+      <MatchStrip title="Featured Profile" viewType={5} matches={featured} onConnect={onConnect} />
+      <MatchStrip title="New Matches" viewType={1} matches={newMatches} onConnect={onConnect} />
       {banner.length > 0 && (
         <View style={styles.banners}>
           <CommonFlatlist
@@ -39,15 +39,15 @@ export function MatchSections({
   );
 }
 
-interface SectionProps {
+interface MatchStripProps {
   title: string;
-  /** The list that shows all of them. */
+  /** The code of the list that shows all of them. */
   viewType: number;
   matches: MatchEntry[];
   onConnect: (match: MatchEntry) => void;
 }
 
-const Section = ({ title, viewType, matches, onConnect }: SectionProps) =>
+const MatchStrip = ({ title, viewType, matches, onConnect }: MatchStripProps) =>
   matches.length > 0 && (
     <>
       <TitleWithViewMoreOption

@@ -1,5 +1,7 @@
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { useRef } from 'react';
+import { ScrollView, type ScrollViewInstance, StyleSheet, Text } from 'react-native';
 
+import { useMouseScroll } from '@/components/list/useMouseScroll';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
@@ -11,36 +13,41 @@ interface MatchTabsProps<Tab> {
   onChange: (tab: Tab) => void;
 }
 
-/** Which matches are shown. */
-export const MatchTabs = <Tab extends { title: string }>({
+/** Tabs as a row of pills, one for each list of people. */
+export function MatchTabs<Tab extends { title: string }>({
   tabs,
   current,
   onChange,
-}: MatchTabsProps<Tab>) => (
-  <ScrollView
-    horizontal
-    role="tablist"
-    showsHorizontalScrollIndicator={false}
-    style={styles.strip}
-    contentContainerStyle={styles.tabs}
-  >
-    {tabs.map((tab) => (
-      <PressArea
-        key={tab.title}
-        role="tab"
-        aria-selected={tab === current}
-        onPress={() => onChange(tab)}
-        style={[styles.tab, tab === current && styles.selected]}
-      >
-        <Text
-          style={tab === current ? CommonStyle.fontMedium13White : CommonStyle.fontMedium13Grey}
+}: MatchTabsProps<Tab>) {
+  const strip = useRef<ScrollViewInstance>(null);
+  useMouseScroll(strip);
+  return (
+    <ScrollView
+      ref={strip}
+      horizontal
+      role="tablist"
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+      contentContainerStyle={styles.tabs}
+    >
+      {tabs.map((tab) => (
+        <PressArea
+          key={tab.title}
+          role="tab"
+          aria-selected={tab === current}
+          onPress={() => onChange(tab)}
+          style={[styles.tab, tab === current && styles.selected]}
         >
-          {tab.title}
-        </Text>
-      </PressArea>
-    ))}
-  </ScrollView>
-);
+          <Text
+            style={tab === current ? CommonStyle.fontMedium13White : CommonStyle.fontMedium13Grey}
+          >
+            {tab.title}
+          </Text>
+        </PressArea>
+      ))}
+    </ScrollView>
+  );
+}
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, flexShrink: 0 },

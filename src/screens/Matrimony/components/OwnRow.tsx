@@ -10,7 +10,7 @@ import { open } from '@/navigation/open';
 
 import { fullName } from '../texts';
 
-/** The way to the own profile, which says when it still waits for approval. */
+/** Opens the member's own profile, and says if it has not been approved yet. */
 export const OwnRow = ({ own }: { own: MatrimonyProfile }) => (
   <PressArea
     label="Your matrimony profile"

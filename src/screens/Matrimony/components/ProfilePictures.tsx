@@ -11,7 +11,7 @@ import type { MatrimonyProfile } from '@/core/records/matrimony';
 
 import { fullName, inShort } from '../texts';
 
-/** The pictures of a member, as wide as the screen; who it is stands on each of them. */
+/** A member's pictures, as wide as the screen, each with their name and a few facts. */
 export function ProfilePictures({ profile }: { profile: MatrimonyProfile }) {
   const { file_names } = profile;
   return (

@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { Section } from '@/components/page/Section';
 import { getAge } from '@/components/text/CommonHelpers';
 import { ShowMoreLessText } from '@/components/text/ShowMoreLessText';
 import { Colors } from '@/components/theme/Colors';
@@ -14,11 +14,11 @@ import { ProfilePictures } from './ProfilePictures';
 
 interface ProfileSectionsProps {
   profile: MatrimonyProfile;
-  /** What is for connected members alone stays covered. */
+  /** Masks what only connected members may see. */
   isCovered?: boolean;
 }
 
-/** All that a profile tells of somebody. */
+/** A whole profile. */
 export function ProfileSections({ profile, isCovered = false }: ProfileSectionsProps) {
   const { first_name, my_self_desc, hobby, dob, username, feet, inch } = profile;
   const family = familyRows(profile, isCovered);
@@ -30,50 +30,41 @@ export function ProfileSections({ profile, isCovered = false }: ProfileSectionsP
   return (
     <>
       <ProfilePictures profile={profile} />
-      <ProfileSection title={`About ${first_name}`}>
+      <Section title={`About ${first_name}`}>
         <ShowMoreLessText
           text={my_self_desc}
           maxLength={400}
           textStyle={CommonStyle.fontRegular14}
         />
-      </ProfileSection>
-      <ProfileSection title="Contact Details">
+      </Section>
+      <Section title="Contact Details">
         {isCovered && (
           <Text style={CommonStyle.fontRegular13}>
             You will see these once you are both connected.
           </Text>
         )}
         <Rows rows={contactRows(profile, isCovered)} />
-      </ProfileSection>
+      </Section>
       {hobby.length > 0 && (
-        <ProfileSection title="Hobbies">
+        <Section title="Hobbies">
           <Chips texts={hobby.map(({ title }) => title)} />
-        </ProfileSection>
+        </Section>
       )}
-      <ProfileSection title="Basic details">
+      <Section title="Basic details">
         <Chips texts={inBrief} />
         <Rows rows={basicRows(profile, isCovered)} />
-      </ProfileSection>
-      <ProfileSection title="Career & Education">
+      </Section>
+      <Section title="Career & Education">
         <Rows rows={careerRows(profile, isCovered)} />
-      </ProfileSection>
+      </Section>
       {family.length > 0 && (
-        <ProfileSection title="Family Details">
+        <Section title="Family Details">
           <Rows rows={family} />
-        </ProfileSection>
+        </Section>
       )}
     </>
   );
 }
-
-export const ProfileSection = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View style={styles.section}>
-    <Text role="heading" style={CommonStyle.fontMedium16Grey}>
-      {title}
-    </Text>
-    {children}
-  </View>
-);
 
 const Rows = ({ rows }: { rows: ProfileRow[] }) => (
   <View>
@@ -94,7 +85,6 @@ const Chips = ({ texts }: { texts: string[] }) => (
 );
 
 const styles = StyleSheet.create({
-  section: { ...CommonStyle.sectionView, gap: moderateScale(10) },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: moderateScale(8) },
   chip: {
     paddingHorizontal: moderateScale(12),

@@ -1,11 +1,10 @@
 import { partnerPreference } from '@/core/records/matrimony';
 
+import { incomeText } from '../../texts';
 import { choiceList, choicesIn, entriesIn, listText } from '../choices';
 import { incomeEdit } from '../edits';
-import { type ListName, type ListPreference, listPreferences } from '../lists';
-import { incomeText, isAgeValid } from '../ranges';
-
-const rowOf = (name: ListName): ListPreference => listPreferences[name];
+import { type ListName, listPreferences } from '../lists';
+import { isAgeValid } from '../ranges';
 
 const OPEN = { id: '', title: '', open_all: 1 };
 const saved = partnerPreference.read({
@@ -31,7 +30,7 @@ test.each<[ListName, text: string, taken: string]>([
   ['working_with', 'Other', '[]'],
   ['diet', '', '[]'],
 ])('%s is shown, and sent again, as it was saved', (name, shown, taken) => {
-  const row = rowOf(name);
+  const row = listPreferences[name];
   const entries = saved[row.list];
   expect(listText(row, entries)).toBe(shown);
   const choices = choicesIn(row, entries);
@@ -41,14 +40,11 @@ test.each<[ListName, text: string, taken: string]>([
 });
 
 test('a preference can be open to all', () => {
-  const taken = choiceList(rowOf('marital_status'), null);
+  const { marital_status, religion } = listPreferences;
+  const taken = choiceList(marital_status, null);
   expect(taken).toBe('[{"marital_status":"","open_all":"1"}]');
-  expect(choiceList(rowOf('religion'), null)).toBe(
-    '[{"id":"","religion_id":"","open_all":"1","type":1}]',
-  );
-  expect(listText(rowOf('marital_status'), entriesIn(rowOf('marital_status'), taken, []))).toBe(
-    'Open to all',
-  );
+  expect(listText(marital_status, entriesIn(marital_status, taken, []))).toBe('Open to all');
+  expect(choiceList(religion, null)).toBe('[{"id":"","religion_id":"","open_all":"1","type":1}]');
 });
 
 test.each([

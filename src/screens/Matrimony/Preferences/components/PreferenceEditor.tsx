@@ -9,7 +9,7 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 interface PreferenceEditorProps {
   title: string;
   onApply: () => void;
-  /** Scrolls by itself. */
+  /** Has to bring its own scrolling. */
   children: ReactNode;
 }
 

@@ -12,7 +12,7 @@ interface PreferenceRowProps {
   /** What is chosen. */
   value: string;
   picture: PictureSource;
-  /** It still has to reach the server. */
+  /** The change has not reached the server yet. */
   waits: boolean;
   onPress: () => void;
 }

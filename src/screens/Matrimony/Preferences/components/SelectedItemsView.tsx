@@ -16,8 +16,8 @@ interface SelectedItemsViewProps {
 }
 
 /**
- * What is chosen, in the order chosen; a tap takes it away again. It keeps its height, so that the options
- * below stay where they are, and scrolls to the latest.
+ * The chosen options, oldest first; tapping one removes it. The box has a fixed height, so that the options
+ * below it don't move, and scrolls to the latest choice.
  */
 export function SelectedItemsView({ chosen, onRemove }: SelectedItemsViewProps) {
   const tags = useRef<ScrollViewInstance>(null);
@@ -68,7 +68,7 @@ const Tag = ({ name, onPress }: TagProps) => (
 
 const TAG = Math.max(36, textScale(20));
 const GAP = 10;
-/** A finger reaches so far beyond a tag. */
+/** How far the touch area of a tag reaches beyond its edge. */
 const EDGE = 4;
 
 const styles = StyleSheet.create({
