@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { BottomSheet } from '@/components/overlay/BottomSheet';
-import { Icon } from '@/components/picture/Icon';
-import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
+
+import { RoundTick } from './RoundTick';
 
 const steps = [
   { text: 'Ordered Sunday, 10 Jul', isDone: true },
@@ -20,9 +20,7 @@ export const OrderTracking = ({ onClose }: { onClose: () => void }) => (
     <Text style={CommonStyle.fontRegular12}>Tracking No : 4058812207</Text>
     {steps.map(({ text, note, isDone }) => (
       <View key={text} style={styles.step}>
-        <View style={[styles.mark, isDone && styles.done]}>
-          {isDone && <Icon source={ImageAssets.greenTick} size={12} color={Colors.Common_White} />}
-        </View>
+        <RoundTick ticked={isDone} color={Colors.GREEN_TEXT} />
         <View>
           <Text style={CommonStyle.fontMedium14Grey}>{text}</Text>
           {note !== undefined && <Text style={CommonStyle.fontRegular12}>{note}</Text>}
@@ -40,13 +38,4 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.LineGreyColor,
   },
-  mark: {
-    width: 22,
-    height: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 11,
-    backgroundColor: Colors.GREYDEDE,
-  },
-  done: { backgroundColor: Colors.GREEN_TEXT },
 });
