@@ -21,6 +21,8 @@ import { sections } from './sections';
 export function MatrimonyUserPreference() {
   const { value: saved, failed, reload } = useStored(GetMatriPartnerPreference);
   const { edits, busy, send } = useEdits();
+  // They can be edited even if the saved ones couldn't be loaded.
+  const preferences = failed ? (saved ?? noPreference) : saved;
 
   return (
     <Page title="Preference" busy={busy}>
@@ -44,7 +46,7 @@ export function MatrimonyUserPreference() {
         {!busy && Object.keys(edits).length > 0 && (
           <Notice text="Some changes are not saved yet." action="Save now" onPress={send} />
         )}
-        <Loaded value={saved ?? (failed ? noPreference : null)} failed={false} onRetry={reload}>
+        <Loaded value={preferences} failed={false} onRetry={reload}>
           {(known) => {
             const preference = withEdits(known, edits);
             return sections.map(({ title, rows }) => (

@@ -15,10 +15,13 @@ export const choicesIn = ({ names, known }: ListPreference, entries: PreferenceE
   });
 
 /** The entries as one line of text. */
-export const listText = ({ names }: ListPreference, entries: PreferenceEntry[]) =>
-  isOpenToAll(entries)
-    ? 'Open to all'
-    : entries.map(({ id, title }) => (names ? (names[Number(id)] ?? '') : title)).join(', ');
+export function listText({ names }: ListPreference, entries: PreferenceEntry[]): string {
+  if (isOpenToAll(entries)) return 'Open to all';
+  const titles = names
+    ? entries.map(({ id }) => names[Number(id)] ?? '')
+    : entries.map(({ title }) => title);
+  return titles.join(', ');
+}
 
 /** The choices in the form that the server expects; null means open to all. */
 export function choiceList({ field, type }: ListPreference, choices: Choice[] | null): string {
