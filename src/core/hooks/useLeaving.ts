@@ -2,15 +2,15 @@ import { useState } from 'react';
 
 import { type Id, isSame } from '../records/shape';
 
-/** Rows of a list that are gone as soon as they are taken out, and come back where the server keeps them. */
+/** Hides rows of a list as soon as the member removes them. A row comes back if the server keeps it. */
 export function useLeaving() {
   const [leaving, setLeaving] = useState<Id[]>([]);
 
-  /** Hides a row while it is taken out, and for good once `takeOut` says that it is. */
+  /** Hides a row during `takeOut`, and for good if that resolves to true, as the list may still hold it. */
   async function letGo(id: Id, takeOut: () => Promise<boolean>) {
     setLeaving((ids) => [...ids, id]);
-    const isOut = await takeOut();
-    if (!isOut) setLeaving((ids) => ids.filter((one) => one !== id));
+    const staysHidden = await takeOut();
+    if (!staysHidden) setLeaving((ids) => ids.filter((one) => one !== id));
   }
 
   const stays = (id: Id | undefined) => !leaving.some((one) => isSame(one, id));

@@ -25,12 +25,9 @@ export function TalentContentUpload({ route }: ScreenProps<'TalentContentUpload'
   const { busy, submit } = useSubmit();
 
   const fields: Field[] = [
-    {
-      name: 'title',
-      label: 'Title *',
+    needed('title', 'Title *', 'Please Enter valid Title.', {
       typing: { autoCapitalize: 'sentences' },
-      fault: ({ title }) => (title.trim() ? undefined : 'Please Enter valid Title.'),
-    },
+    }),
     needed('talent_type', 'Choose Talent*', 'Please choose Talent.', {
       kind: 'choice',
       choices: talentTypes,

@@ -1,9 +1,8 @@
-import { useState } from 'react';
-
 import { ask } from '@/core/connection/request';
 import type { StoredList } from '@/core/data/storedList';
+import { useLeaving } from '@/core/hooks/useLeaving';
 import type { MusicTrack } from '@/core/records/music';
-import { type Id, isSame } from '@/core/records/shape';
+import type { Id } from '@/core/records/shape';
 
 import type { Removal } from '../songLists';
 
@@ -15,19 +14,20 @@ interface RemovalOptions extends Partial<Removal> {
 
 /** Removes songs from a list. One disappears at once, and comes back if the server keeps it. */
 export function useRemoval({ list, id, path, idField, closesWhenEmpty, onEmpty }: RemovalOptions) {
-  const [leaving, setLeaving] = useState<Id[]>([]);
+  const { stays, letGo } = useLeaving();
 
   async function remove(song: MusicTrack) {
     if (!path) return;
-    setLeaving((ids) => [...ids, song.id]);
     const fields = { track_id: song.id, ...(idField && { [idField]: id }) };
-    const isOut = (await ask({ path, fields })).kind === 'done';
-    // The known list still holds the song, which stays hidden until the list has been read anew.
-    if (isOut && !(await list.renew({ all: true }))) return;
-    setLeaving((ids) => ids.filter((other) => !isSame(other, song.id)));
-    if (isOut && closesWhenEmpty && list.rows()?.length === 0) onEmpty();
+    await letGo(song.id, async () => {
+      const answer = await ask({ path, fields });
+      if (answer.kind !== 'done') return false;
+      const isRenewed = await list.renew({ all: true });
+      if (isRenewed && closesWhenEmpty && list.rows()?.length === 0) onEmpty();
+      // Otherwise the known list still holds the song.
+      return !isRenewed;
+    });
   }
 
-  const stays = (song: MusicTrack) => !leaving.some((other) => isSame(other, song.id));
-  return { stays, remove };
+  return { stays: (song: MusicTrack) => stays(song.id), remove };
 }

@@ -2,11 +2,7 @@ import { type Field, needed } from '@/shared/forms/fields';
 
 /** A field for a text, which mustn't be left empty. */
 export const written = (name: string, label: string, missing: string, more?: Partial<Field>) =>
-  needed(name, label, missing, {
-    typing: { autoCapitalize: 'sentences' },
-    fault: (form) => (form[name].trim() ? undefined : missing),
-    ...more,
-  });
+  needed(name, label, missing, { typing: { autoCapitalize: 'sentences' }, ...more });
 
 export const described = (missing: string) =>
   written('description', 'Description *', missing, { kind: 'lines', longest: 2000 });
