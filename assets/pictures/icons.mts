@@ -53,14 +53,12 @@ const looks: [look: Look, glyphs: Record<string, string>][] = [
     { colour: white, weight: 'bold' },
     {
       back: 'arrow-left',
-      search: 'magnifying-glass',
       next: 'arrow-right',
       plus: 'plus',
       profile_more: 'dots-three',
       clock: 'clock',
       trend_up: 'trend-up',
       upload: 'upload-simple',
-      downloadWhite: 'download-simple',
       'store/dropDown': 'caret-down',
       male: 'gender-male',
       female: 'gender-female',
@@ -69,6 +67,7 @@ const looks: [look: Look, glyphs: Record<string, string>][] = [
   [
     { colour: white, weight: 'regular' },
     {
+      search: 'magnifying-glass',
       tab_search: 'magnifying-glass',
       favouriteIcon: 'heart',
       add_cart: 'shopping-cart',
@@ -84,6 +83,7 @@ const looks: [look: Look, glyphs: Record<string, string>][] = [
       document: 'file-text',
       slash: 'notches',
       details: 'user-list',
+      downloadWhite: 'download-simple',
       clockWithoutBg: 'clock-counter-clockwise',
       bookIconWithoutBg: 'book-open',
       currentLocation: 'gps-fix',
