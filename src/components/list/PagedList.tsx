@@ -124,8 +124,7 @@ export function PagedList<Item>({
       refreshControl={
         refresh && (
           <PullToRefresh
-            // What stands above the rows would jump if a browser's button came with them.
-            enabled={!!items || (!!list.ListHeaderComponent && !failed)}
+            enabled={!!items}
             refreshing={refreshing && !!items}
             onRefresh={refresh}
             beginsWithPicture={beginsWithPicture}

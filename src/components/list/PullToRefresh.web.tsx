@@ -1,5 +1,5 @@
 import { cloneElement, type PropsWithChildren, type ReactElement } from 'react';
-import { ActivityIndicator, StyleSheet, Text } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
 import { Glyph } from '../picture/Glyph';
 import { PressArea } from '../press/PressArea';
@@ -35,7 +35,9 @@ export function PullToRefresh({
       <Text style={[CommonStyle.fontRegular11, styles.text]}>Refresh</Text>
     </PressArea>
   );
-  return cloneElement(list, {}, enabled && button, list.props.children);
+  // What stands below its place doesn't move when it appears.
+  const place = beginsWithPicture ? null : <View style={styles.place} />;
+  return cloneElement(list, {}, enabled ? button : place, list.props.children);
 }
 
 const styles = StyleSheet.create({
@@ -50,6 +52,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: Colors.Chat_Textinput_Bg,
   },
+  place: { height: 44 },
   over: { position: 'absolute', zIndex: 1 },
   text: { color: Colors.GREY4A4A },
 });
