@@ -35,7 +35,7 @@ interface OptionSheetProps<Option> {
   onPress: (option: Option) => void;
   onClose: () => void;
   searchable?: boolean;
-  /** The part of the window that the sheet fills. */
+  /** The part of the window that the sheet fills; without a search, a few options take less. */
   height?: number;
 }
 
@@ -54,6 +54,7 @@ export function OptionSheet<Option>({
   const [search, setSearch] = useState('');
   if (!open) return null;
 
+  const most = windowHeight * height;
   const press = (option: Option) => {
     onPress(option);
     Keyboard.dismiss();
@@ -61,7 +62,7 @@ export function OptionSheet<Option>({
   };
   return (
     <Overlay place="sheet" pulledByHandle label={title} onClose={onClose}>
-      <View style={[styles.sheet, { height: windowHeight * height }]}>
+      <View style={[styles.sheet, searchable ? { height: most } : { maxHeight: most }]}>
         <Band title={title} covers={height === 1} onClose={onClose}>
           {searchable && <SearchLine search={search} onSearch={setSearch} />}
         </Band>
