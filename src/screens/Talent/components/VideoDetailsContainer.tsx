@@ -16,7 +16,7 @@ export const VideoDetailsContainer = ({ talent }: { talent: Talent }) => (
       {talent.title}
     </Text>
     <View style={styles.line}>
-      <Text numberOfLines={1} style={styles.text}>
+      <Text numberOfLines={1} style={[styles.text, styles.type]}>
         {talentTypes[talent.talent_type]}
       </Text>
       <View style={styles.dot} />
@@ -40,6 +40,8 @@ const styles = StyleSheet.create({
   title: { ...CommonStyle.fontMedium20Grey, textTransform: 'capitalize' },
   line: inRow(8),
   text: { ...CommonStyle.fontRegular14, color: Colors.GREY4A4A },
+  // Only a long name is cut.
+  type: { flexShrink: 0 },
   name: { flexShrink: 1 },
   dot: { width: 5, height: 5, borderRadius: 3, backgroundColor: Colors.Common_Red },
   totals: inRow(18),
