@@ -2,15 +2,17 @@ import { ApiList } from '@/core/connection/ApiList';
 import { newSeries } from '@/core/records/watch';
 import { replaceScreen } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
-import { needed } from '@/shared/forms/fields';
+import type { Field } from '@/shared/forms/fields';
 
 import { written } from './details';
 import { EPISODES, MOVIE } from './TypeTiles';
 import { VideoForm } from './VideoForm';
 
-const questions = [
+const questions: Field[] = [
   written('title', 'Title', 'Please Enter Title.'),
-  needed('content_type', 'Type', 'Please Choose Valid Type.', {
+  {
+    name: 'content_type',
+    label: 'Type',
     kind: 'pick',
     placeholder: 'Choose Type',
     options: [
@@ -18,7 +20,10 @@ const questions = [
       { id: EPISODES, name: 'Episode' },
     ],
     searchable: false,
-  }),
+    // The description is asked for first.
+    fault: ({ content_type, description }) =>
+      content_type || !description.trim() ? undefined : 'Please Choose Valid Type.',
+  },
   written('description', 'Description', 'Please Enter valid Description.', {
     kind: 'lines',
     tall: true,
