@@ -37,11 +37,11 @@ export function SongList({ list: name, id = '', title, by, onClose }: SongListPr
 
   const songs = items?.filter(stays);
   const image = hasCover ? songs?.[0]?.image : undefined;
-  const play = (index: number, shuffle = false) =>
-    once(() => {
-      const playing = { title: kind.playsAs ?? title, listType: name, shuffle };
-      player.play({ ...playing, songs: songs ?? [], index });
-    });
+  const play = (index: number, shuffle = false) => {
+    if (!songs) return;
+    const playing = { title: kind.playsAs ?? title, listType: name, shuffle };
+    once(songs[index].id, () => player.play({ ...playing, songs, index }));
+  };
 
   return (
     <MusicPage title={title} image={image} onClose={onClose}>

@@ -62,8 +62,11 @@ export function Found({ search, endText, rowOf }: FoundProps) {
   });
   const once = useTapLock(5000);
   const isCurrent = useCurrentSong();
-  const play = (index: number) =>
-    once(() => player.play({ songs: items ?? [], index, title: TITLE, listType: 'SearchAllSong' }));
+  const play = (index: number) => {
+    if (!items) return;
+    const playing = { songs: items, index, title: TITLE, listType: 'SearchAllSong' };
+    once(items[index].id, () => player.play(playing));
+  };
   return (
     <PagedList
       {...reading}
