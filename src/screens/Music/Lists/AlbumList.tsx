@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { FlatList } from 'react-native';
 
 import { Loaded } from '@/components/status/Loaded';
 import { artistsOf } from '@/core/data/songs';
 import { useStored } from '@/core/hooks/useStored';
-import { contains } from '@/core/text/AppUtils';
 
 import { FindField } from '../components/FindField';
+import { FoundByName } from '../components/FoundByName';
 import { MusicRow } from '../components/MusicRow';
 import { getAlbumList } from '../data';
 import { albumLayer, type OpenLayer } from '../layers';
@@ -27,10 +26,10 @@ export function AlbumList({ onOpen, onClose }: AlbumListProps) {
       <FindField placeholder="Find Albums" text={text} onType={type} />
       <Loaded dark value={value?.data} failed={failed} onRetry={reload}>
         {(albums) => (
-          <FlatList
-            data={albums.filter(({ name }) => contains(name, text))}
-            keyExtractor={({ id }) => String(id)}
-            keyboardShouldPersistTaps="handled"
+          <FoundByName
+            items={albums}
+            text={text}
+            spaceBelow={PLAYER_SPACE}
             renderItem={({ item: album }) => (
               <MusicRow
                 image={album.image}
@@ -39,7 +38,6 @@ export function AlbumList({ onOpen, onClose }: AlbumListProps) {
                 onPress={() => onOpen(albumLayer(album))}
               />
             )}
-            contentContainerStyle={{ paddingBottom: PLAYER_SPACE }}
           />
         )}
       </Loaded>

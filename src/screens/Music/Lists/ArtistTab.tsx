@@ -1,5 +1,6 @@
 import { FlatList } from 'react-native';
 
+import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Loaded } from '@/components/status/Loaded';
 import { showToast } from '@/core/device/toast';
 import { useStored } from '@/core/hooks/useStored';
@@ -19,7 +20,14 @@ export function ArtistTab({ onOpen }: { onOpen: OpenLayer }) {
     onOpen({ kind: 'songs', list: 'All Track', id, title: `${name} Playlist`, by: name });
   };
   return (
-    <Loaded dark value={value} failed={failed} onRetry={reload}>
+    <Loaded
+      dark
+      value={value}
+      failed={failed}
+      onRetry={reload}
+      emptyText="There are no artists yet."
+      emptyPicture={ImageAssets.noSongs}
+    >
       {(artists) => (
         <FlatList
           data={artists}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Dialog } from '@/components/overlay/Dialog';
 import { Icon } from '@/components/picture/Icon';
@@ -11,9 +11,9 @@ import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { showToast } from '@/core/device/toast';
 import type { MusicPlaylist } from '@/core/records/music';
-import { contains } from '@/core/text/AppUtils';
 
 import { FindField } from '../components/FindField';
+import { FoundByName } from '../components/FoundByName';
 import { MusicRow } from '../components/MusicRow';
 import { MusicOption, MusicSheet } from '../components/MusicSheet';
 import { PlaylistNameDialog } from '../components/PlaylistNameDialog';
@@ -60,10 +60,11 @@ export function PlaylistTab({ order, isOnTop, onOpen, onAddSongs }: PlaylistTabP
       </PressArea>
       <Loaded dark value={playlists} failed={failed} onRetry={load}>
         {(all) => (
-          <FlatList
-            data={all.filter(({ name }) => contains(name, text))}
-            keyExtractor={({ id }) => String(id)}
-            keyboardShouldPersistTaps="handled"
+          <FoundByName
+            items={all}
+            text={text}
+            nothing="No playlists found."
+            spaceBelow={PLAYER_SPACE}
             renderItem={({ item }) => (
               <MusicRow
                 image={item.image}
@@ -73,7 +74,6 @@ export function PlaylistTab({ order, isOnTop, onOpen, onAddSongs }: PlaylistTabP
                 onOptions={() => choose(item)}
               />
             )}
-            contentContainerStyle={{ paddingBottom: PLAYER_SPACE }}
           />
         )}
       </Loaded>

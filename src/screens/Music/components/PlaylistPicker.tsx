@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Overlay } from '@/components/overlay/Overlay';
 import { Header } from '@/components/page/Header';
@@ -13,12 +13,12 @@ import { edges } from '@/components/theme/safeArea';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { useStored } from '@/core/hooks/useStored';
 import type { Id } from '@/core/records/shape';
-import { contains } from '@/core/text/AppUtils';
 
 import { addToPlaylist, getPlaylistByTrackData } from '../data';
 import { countText } from '../texts';
 import { AddButton } from './AddButton';
 import { FindField } from './FindField';
+import { FoundByName } from './FoundByName';
 import { MusicGround } from './MusicGround';
 import { MusicRow } from './MusicRow';
 import { PlaylistNameDialog } from './PlaylistNameDialog';
@@ -49,10 +49,11 @@ export function PlaylistPicker({ id, isScreen = false, onClose }: PlaylistPicker
       </PressArea>
       <Loaded dark value={value} failed={failed} onRetry={reload}>
         {(playlists) => (
-          <FlatList
-            data={playlists.filter(({ name }) => contains(name, text))}
-            keyExtractor={(playlist) => String(playlist.id)}
-            keyboardShouldPersistTaps="handled"
+          <FoundByName
+            items={playlists}
+            text={text}
+            nothing="No playlists found."
+            spaceBelow={edges.bottom + moderateScale(20)}
             renderItem={({ item: playlist }) => (
               <MusicRow
                 image={playlist.image}
@@ -66,7 +67,6 @@ export function PlaylistPicker({ id, isScreen = false, onClose }: PlaylistPicker
                 />
               </MusicRow>
             )}
-            contentContainerStyle={styles.rows}
           />
         )}
       </Loaded>
@@ -100,5 +100,4 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(6),
     backgroundColor: Colors.White_Opacity_10,
   },
-  rows: { paddingBottom: edges.bottom + moderateScale(20) },
 });

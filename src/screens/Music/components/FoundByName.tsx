@@ -1,0 +1,38 @@
+import { FlatList, type FlatListProps } from 'react-native';
+
+import { ImageAssets } from '@/components/picture/ImageAssets';
+import { EmptyState } from '@/components/status/EmptyState';
+import type { Id } from '@/core/records/shape';
+import { contains } from '@/core/text/AppUtils';
+
+interface FoundByNameProps<Item> extends Pick<FlatListProps<Item>, 'renderItem'> {
+  items: Item[];
+  /** What the names shall contain. */
+  text: string;
+  /** Stands for the rows where no name contains it; unless given, their place stays blank. */
+  nothing?: string;
+  /** Room below the last row. */
+  spaceBelow: number;
+}
+
+/** The playlists or albums that a search in their names leaves. */
+export const FoundByName = <Item extends { id: Id; name: string }>({
+  items,
+  text,
+  nothing,
+  spaceBelow,
+  renderItem,
+}: FoundByNameProps<Item>) => (
+  <FlatList
+    data={items.filter(({ name }) => contains(name, text))}
+    keyExtractor={({ id }) => String(id)}
+    keyboardShouldPersistTaps="handled"
+    renderItem={renderItem}
+    ListEmptyComponent={
+      nothing && text.trim() ? (
+        <EmptyState dark text={nothing} picture={ImageAssets.noSongs} />
+      ) : undefined
+    }
+    contentContainerStyle={{ flexGrow: 1, paddingBottom: spaceBelow }}
+  />
+);
