@@ -148,3 +148,11 @@ test('the second half of a double click plays nothing of the list that the first
   await button(page, 'Play All').waitFor();
   await expect(button(page, 'Pause')).toHaveCount(0);
 });
+
+test('a song that was just chosen shows its player again', async ({ page }) => {
+  await signedIn(page, 'anna');
+  await playLiked(page, FIRST);
+  await button(dialog(page), 'Back').click();
+  await playLiked(page, FIRST);
+  await expect(heading(dialog(page), FIRST)).toBeVisible();
+});

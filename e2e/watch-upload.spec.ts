@@ -172,3 +172,31 @@ test('a member sends in a series, episode by episode', async ({ page, server }) 
   await tab(page, 'Approved').click();
   await expect(rows).toHaveCount(2);
 });
+
+test('a testimony and its video are sent in from one page', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'WatchMyTestimony');
+  await field(page, 'Title').fill('How I Found My Seat');
+  await button(page, 'Submit').click();
+  await expect(toast(page)).toContainText('Please Enter valid Description.');
+  await fillIn(page, {
+    ...{ Description: 'It was the last free one.', Creator: 'Anna Berg', General: 'Comedy' },
+    ...{ Cast: 'Anna', 'Content Advisory': 'None' },
+  });
+  await button(page, 'Submit').click();
+  await expect(toast(page)).toContainText('Please Choose Valid Type.');
+  await button(page, 'Type: none chosen').click();
+  await radio(page, 'Movie').click();
+  await button(page, 'Submit').click();
+  await expect(toast(page)).toContainText('Please Enter upload Video.');
+  await pick(page, video('morning'));
+  await expect(text(page, 'Video uploaded succesfully.')).toBeVisible();
+  await submit(page);
+  expect(await server.forms('api/AddContent')).toEqual([
+    {
+      ...{ title: 'How I Found My Seat', media_id: '1', content_type: '1', cast: 'Anna' },
+      ...{ description: 'It was the last free one.', creator: 'Anna Berg', genre: 'Comedy' },
+      content_advisory: 'None',
+    },
+  ]);
+});
