@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, Text, TextInput, type TextInputInstance, View } from 'react-native';
 
 import { BottomSheet } from '@/components/overlay/BottomSheet';
 import { ButtonComp } from '@/components/press/ButtonComp';
@@ -21,10 +21,14 @@ interface PlaylistNameDialogProps {
 /** Asks for the name of a playlist. It closes at once: a toast tells if the server refuses it. */
 export function PlaylistNameDialog({ playlist, onSaved, onClose }: PlaylistNameDialogProps) {
   const [name, setName] = useState(playlist?.name ?? '');
+  const field = useRef<TextInputInstance>(null);
 
   async function save() {
     const chosen = name.trim();
-    if (!chosen) return showToast('Please enter your playlist name.');
+    if (!chosen) {
+      field.current?.focus();
+      return showToast('Please enter your playlist name.');
+    }
     onClose();
     if (await savePlaylist(chosen, playlist)) onSaved?.();
   }
@@ -35,6 +39,7 @@ export function PlaylistNameDialog({ playlist, onSaved, onClose }: PlaylistNameD
         Name your playlist
       </Text>
       <TextInput
+        ref={field}
         aria-label="Name your playlist"
         placeholder="My Playlist #1"
         placeholderTextColor={Colors.GREY8080}
