@@ -1,11 +1,11 @@
 import { id, list, number, type Of, optional, record, reference, text } from './shape';
 
 const bibleBook = record({ id, book_name: text });
-export type BibleBook = Of<typeof bibleBook>;
+export interface BibleBook extends Of<typeof bibleBook> {}
 export const bibleBooks = list<BibleBook>(bibleBook);
 
 const bibleChapter = record({ id, chapter_name: text });
-export type BibleChapter = Of<typeof bibleChapter>;
+export interface BibleChapter extends Of<typeof bibleChapter> {}
 export const bibleChapters = list<BibleChapter>(bibleChapter);
 
 /** One passage to read. */
@@ -18,7 +18,7 @@ export const bibleVerse = record({
   verses_id: reference,
   chapter_id: reference,
 });
-export type BibleVerse = Of<typeof bibleVerse>;
+export interface BibleVerse extends Of<typeof bibleVerse> {}
 export const bibleVerses = list<BibleVerse>(bibleVerse);
 
 /** One timed reading. Its times are those of the device, not UTC. */
@@ -29,5 +29,5 @@ const readingPlanEntry = record({
   /** In minutes. */
   total_time: optional(number),
 });
-export type ReadingPlanEntry = Of<typeof readingPlanEntry>;
+export interface ReadingPlanEntry extends Of<typeof readingPlanEntry> {}
 export const readingPlan = list<ReadingPlanEntry>(readingPlanEntry);

@@ -33,7 +33,7 @@ export const READ = 3;
 export type ChatPartner = Pick<FriendSummary, 'user_id' | 'full_name' | 'profile_image'>;
 
 const sharedPost = record({ post_user_name: text, post_user_id: reference, post_id: id });
-export type SharedPost = Of<typeof sharedPost>;
+export interface SharedPost extends Of<typeof sharedPost> {}
 
 /** A message as the chat server tells of it: live, queued, or in the history of a conversation. */
 export const heardMessage = record({

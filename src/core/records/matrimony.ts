@@ -1,4 +1,15 @@
-import { type Id, id, list, type Of, optional, record, reference, type Shape, text } from './shape';
+import {
+  asItCame,
+  type Id,
+  id,
+  list,
+  type Of,
+  optional,
+  record,
+  reference,
+  type Shape,
+  text,
+} from './shape';
 
 // Codes come as numbers or as texts, and are texts here.
 
@@ -102,14 +113,11 @@ export interface PlaceOption extends Of<typeof placeOption> {}
 export const heightOption = record({ id, feet: text, inch: text, cm: text });
 export interface HeightOption extends Of<typeof heightOption> {}
 
-/** Goes back to the server as it came. */
-const amount: Shape<Id> = { read: id.read, empty: '' };
-
 /** In lakhs a year; one of the two may be missing. */
-export const incomeOption = record({ id, income_from: amount, income_to: amount });
+export const incomeOption = record({ id, income_from: asItCame, income_to: asItCame });
 export interface IncomeOption extends Of<typeof incomeOption> {}
 
-export const hobbyOption = record({ id, title: text, icon: text });
+const hobbyOption = record({ id, title: text, icon: text });
 export interface HobbyOption extends Of<typeof hobbyOption> {}
 
 /** What there is to enjoy, in groups. */

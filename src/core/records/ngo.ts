@@ -4,13 +4,13 @@ import { type Id, id, list, type Of, optional, record, text } from './shape';
 const served = { file_path: text, filename: text };
 
 const ngoPicture = record({ id, ...served });
-export interface NgoPicture extends Of<typeof ngoPicture> {}
+interface NgoPicture extends Of<typeof ngoPicture> {}
 
 const ngoMember = record({ id, name: text });
-export interface NgoMember extends Of<typeof ngoMember> {}
+interface NgoMember extends Of<typeof ngoMember> {}
 
 const ngoCertificate = record(served);
-export interface NgoCertificate extends Of<typeof ngoCertificate> {}
+interface NgoCertificate extends Of<typeof ngoCertificate> {}
 
 /** Lists tell less about an NGO than its own page. */
 export const ngoProfile = record({

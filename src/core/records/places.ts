@@ -12,7 +12,7 @@ const placeMembers = {
   geometry: record({ location: record({ lat: degrees, lng: degrees }) }),
 };
 export const place = record(placeMembers);
-export type Place = Of<typeof place>;
+export interface Place extends Of<typeof place> {}
 
 const review = record({
   author_name: text,
@@ -21,7 +21,7 @@ const review = record({
   rating: number,
   text,
 });
-export type PlaceReview = Of<typeof review>;
+export interface PlaceReview extends Of<typeof review> {}
 
 export const placeDetails = record({
   ...placeMembers,
@@ -30,4 +30,4 @@ export const placeDetails = record({
   opening_hours: optional(record({ weekday_text: list(text) })),
   reviews: list(review),
 });
-export type PlaceDetails = Of<typeof placeDetails>;
+export interface PlaceDetails extends Of<typeof placeDetails> {}

@@ -25,7 +25,7 @@ export const quizRecord = record({
   rank: number,
   wrong_answer: optional(number),
 });
-export type QuizRecord = Of<typeof quizRecord>;
+export interface QuizRecord extends Of<typeof quizRecord> {}
 
 const quizzes = list<QuizRecord>(quizRecord);
 
@@ -34,13 +34,13 @@ export const quizListing = {
   ...record({ quiz: quizzes, upcoming: quizzes, previous: quizzes }),
   empty: { quiz: [], upcoming: [], previous: [] },
 };
-export type QuizListing = Of<typeof quizListing>;
+export interface QuizListing extends Of<typeof quizListing> {}
 
 const quizReward = record({ title: text, description: text, image: text });
-export type QuizReward = Of<typeof quizReward>;
+export interface QuizReward extends Of<typeof quizReward> {}
 
 export const quizDetails = record({ quiz: quizRecord, reward: list<QuizReward>(quizReward) });
-export type QuizDetails = Of<typeof quizDetails>;
+export interface QuizDetails extends Of<typeof quizDetails> {}
 
 /** The year so far. */
 export const previousQuiz = record({
@@ -48,17 +48,17 @@ export const previousQuiz = record({
   total_won: number,
   previous: quizzes,
 });
-export type PreviousQuiz = Of<typeof previousQuiz>;
+export interface PreviousQuiz extends Of<typeof previousQuiz> {}
 
 const quizOption = record({ id, options: text });
-type QuizOption = Of<typeof quizOption>;
+interface QuizOption extends Of<typeof quizOption> {}
 
 const quizQuestion = record({
   id,
   question: text,
   option: filled(list<QuizOption>(quizOption)),
 });
-export type QuizQuestionRecord = Of<typeof quizQuestion>;
+export interface QuizQuestionRecord extends Of<typeof quizQuestion> {}
 
 export const quizQuestions = filled(list<QuizQuestionRecord>(quizQuestion));
 
@@ -69,7 +69,7 @@ export const quizAnswer = record({
   option_text: text,
   question_text: text,
 });
-export type QuizAnswerEntry = Of<typeof quizAnswer>;
+export interface QuizAnswerEntry extends Of<typeof quizAnswer> {}
 
 /** An attempt that isn't finished. Without `answers` and `secondsLeft` it begins at its first question. */
 export const localQuizSave = record({
@@ -83,7 +83,7 @@ export const localQuizSave = record({
   secondsLeft: optional(number),
   answers: optional(list<QuizAnswerEntry>(quizAnswer)),
 });
-export type LocalQuizSave = Of<typeof localQuizSave>;
+export interface LocalQuizSave extends Of<typeof localQuizSave> {}
 
 export const quizResult = record({
   quiz_name: text,
@@ -97,19 +97,19 @@ export const quizResult = record({
     image: text,
   }),
 });
-export type QuizResultRecord = Of<typeof quizResult>;
+export interface QuizResultRecord extends Of<typeof quizResult> {}
 
 const submittedAnswer = record({ question: text, answer: text, correct_answer: text });
-type SubmittedAnswerRow = Of<typeof submittedAnswer>;
+interface SubmittedAnswerRow extends Of<typeof submittedAnswer> {}
 
 export const submittedAnswers = record({
   quiz_detail: record({ quiz_name: text, question_count: number, image: text }),
   question_answer: list<SubmittedAnswerRow>(submittedAnswer),
 });
-export type SubmittedAnswerSheet = Of<typeof submittedAnswers>;
+export interface SubmittedAnswerSheet extends Of<typeof submittedAnswers> {}
 
 const leaderboardEntry = record({ rank: number, name: text, profile_image: text });
-export type LeaderboardEntry = Of<typeof leaderboardEntry>;
+export interface LeaderboardEntry extends Of<typeof leaderboardEntry> {}
 
 /** The best comes first. */
 export const leaderboard = list<LeaderboardEntry>(leaderboardEntry);

@@ -7,8 +7,8 @@ const referredUser = record({
   /** When they registered, in the server's own time. */
   created_date: text,
 });
-export type ReferredUser = Of<typeof referredUser>;
+export interface ReferredUser extends Of<typeof referredUser> {}
 
 /** Who registered with the member's code, and the dollars earned by it. */
 export const referralList = record({ referral_user_list: list(referredUser), remain_amount: text });
-export type ReferralList = Of<typeof referralList>;
+export interface ReferralList extends Of<typeof referralList> {}

@@ -16,6 +16,7 @@ export type Of<Kind> = Kind extends Shape<infer Value> ? Value : never;
 export type Id = number | string;
 
 export const isSame = (a: Id | undefined, b: Id | undefined) => String(a) === String(b);
+export const isAmong = (ids: Id[], id: Id | undefined) => ids.some((one) => isSame(one, id));
 
 /** The one kind that a record can't do without. */
 export const id: Shape<Id> = {
@@ -28,6 +29,9 @@ export const id: Shape<Id> = {
 /** Names another record, such as the author of a post; 0 names none. */
 export const reference: Shape<Id> = { read: id.read, empty: 0 };
 
+/** A number or a text that goes back to the server as it came. */
+export const asItCame: Shape<Id> = { read: id.read, empty: '' };
+
 export const text: Shape<string> = {
   read: (given) =>
     typeof given === 'string' || typeof given === 'number' ? String(given) : undefined,
@@ -37,8 +41,9 @@ export const text: Shape<string> = {
 /** Some paths write numbers as texts, and flags as true and false. */
 export const number: Shape<number> = {
   read: (given) => {
-    const isValue = ['number', 'boolean'].includes(typeof given) || (given && text.read(given));
-    return isValue && Number.isFinite(Number(given)) ? Number(given) : undefined;
+    const isText = typeof given === 'string' && given !== '';
+    if (!isText && typeof given !== 'number' && typeof given !== 'boolean') return undefined;
+    return Number.isFinite(Number(given)) ? Number(given) : undefined;
   },
   empty: 0,
 };

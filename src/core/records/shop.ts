@@ -1,6 +1,6 @@
 import {
+  asItCame,
   filled,
-  type Id,
   id,
   list,
   number,
@@ -13,13 +13,10 @@ import {
 
 // Amounts are texts here: they show as the server writes them.
 
-/** Goes back to the server as it came, be it a number or a text. */
-const returned: Shape<Id> = { read: id.read, empty: '' };
-
 /** A product as lists show it. Its pictures lie in the shop's own folder of the server. */
 const listed = {
   /** The product in one price; the detail asks for both. */
-  pp_id: returned,
+  pp_id: asItCame,
   product_name: text,
   image_1: text,
   sale_price: text,
@@ -27,11 +24,11 @@ const listed = {
   /** The discount. */
   percentage: text,
 };
-export const storeProduct = record({ id, ...listed });
+const storeProduct = record({ id, ...listed });
 export interface StoreProduct extends Of<typeof storeProduct> {}
 
 /** A wished product; the wish has an id of its own. */
-export const wishlistEntry = record({ id, product_id: id, vendor_id: returned, ...listed });
+export const wishlistEntry = record({ id, product_id: id, vendor_id: asItCame, ...listed });
 export interface WishlistEntry extends Of<typeof wishlistEntry> {}
 
 /** A row of the shop's front page. */
@@ -60,7 +57,7 @@ const pieces: Shape<number> = { read: number.read, empty: NaN };
 
 /** How many pieces of a size there are in a colour; "None" where it has no colours. */
 const storeColorStock = record({ color: text, qty: pieces, code: text });
-export interface StoreColorStock extends Of<typeof storeColorStock> {}
+interface StoreColorStock extends Of<typeof storeColorStock> {}
 
 /** "No size" where the product has none. */
 const storeSizeStock = record({
@@ -68,7 +65,7 @@ const storeSizeStock = record({
   availqty: pieces,
   color: list<StoreColorStock>(storeColorStock),
 });
-export interface StoreSizeStock extends Of<typeof storeSizeStock> {}
+interface StoreSizeStock extends Of<typeof storeSizeStock> {}
 
 const productFact = record({ key: text, value: text });
 
@@ -82,7 +79,7 @@ export const storeProductDetail = record({
   productdels: record({
     id,
     ...listed,
-    vendor_id: returned,
+    vendor_id: asItCame,
     images: list(text),
     /** "1" once it is wished for. */
     wishlist_status: text,
@@ -109,7 +106,7 @@ export const allProducts = record({
 export interface ProductList extends Of<typeof allProducts> {}
 
 /** A line of the cart: a product in one size and colour. A change of it names these as they came. */
-export const cartLine = record({
+const cartLine = record({
   cart_id: id,
   product_id: id,
   pp_id: optional(id),
@@ -131,7 +128,7 @@ const sums = {
   total_mrp: text,
   total_saleprice: text,
   delivery_charges: text,
-  total_payable: returned,
+  total_payable: asItCame,
 };
 /** What an order costs. */
 export const checkoutSums = record(sums);
@@ -160,7 +157,7 @@ export const deliveryAddress = record({
 export interface DeliveryAddress extends Of<typeof deliveryAddress> {}
 
 /** An item of an order: a product in one size and colour. */
-export const storeOrderLine = record({
+const storeOrderLine = record({
   order_id: id,
   /** The line keeps the id that it had in the cart. */
   cart_id: id,

@@ -40,7 +40,7 @@ export const watchDetails = record({
 
 /** A series that a member begins, as yet without episodes. */
 export const newSeries = record({ content_id: id });
-export type NewSeries = Of<typeof newSeries>;
+export interface NewSeries extends Of<typeof newSeries> {}
 
 /** A video on the device. */
 export interface LocalVideo {
