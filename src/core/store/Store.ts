@@ -44,7 +44,7 @@ type Slices = typeof slices;
 const outlasting = ['guestLoginReducer'];
 
 export type State = { [Name in keyof Slices]: SliceState<Slices[Name]> };
-export type Dispatch = ThunkDispatch<State, undefined, UnknownAction>;
+type Dispatch = ThunkDispatch<State, undefined, UnknownAction>;
 
 const reducer = combineReducers(
   Object.fromEntries(
@@ -73,7 +73,7 @@ type ChangeOf<Rows extends Table> = {
 
 export type ActionType = Change['type'];
 /** What the key holds that an action type replaces. */
-export type ValueOf<Type extends ActionType> = Extract<Change, { type: Type }>['value'];
+type ValueOf<Type extends ActionType> = Extract<Change, { type: Type }>['value'];
 /** The action types of the keys that can hold such a value. */
 export type TypesFor<Value> = {
   [Type in ActionType]: Value extends ValueOf<Type> ? Type : never;

@@ -14,7 +14,7 @@ export const manageChatKeys = {
   chatListItems: key('CHAT_LIST_ITEMS_STATE_CHANGE', null as ChatListRow[] | null),
   /** Kept by the id of the other member. */
   drafts: key('CHAT_DRAFTS_STATE_CHANGE', {} as Record<string, ChatDraft | undefined>),
-  newDeviceSync: key('CHAT_SYNC_FROM_SERVER_DONE', false as boolean),
+  newDeviceSync: key('CHAT_SYNC_FROM_SERVER_DONE', false),
   eventReceivedMsgUpdate: key('EVENT_RECEIVED_MSG_UPDATE_STATE_CHANGE', null as unknown),
   isReadStatusUpdated: key('EVENT_MARK_ALL_MSG_READ_STATE_CHANGE', null as unknown),
   eventUpdateChatList: key('EVENT_RECEIVED_CHAT_LIST_UPDATE_STATE_CHANGE', null as unknown),

@@ -4,7 +4,6 @@ import { key } from './slice';
 
 const noEvents = null as HostedEvent[] | null;
 const noGuests = null as EventGuest[] | null;
-const FIRST_PAGE = 1 as number;
 
 export const createEventKeys = {
   SingleEventDetailData: key('EVENT_SINGLE_DETAIL_DATA_STATE_CHANGE', null as HostedEvent | null),
@@ -14,19 +13,10 @@ export const createEventKeys = {
   CreatePastEventListData: key('CREATE_EVENT_PAST_EVENTS_DATA_STATE_CHANGE', noEvents),
   CreateYourAllEventListData: key('CREATE_EVENT_YOUR_EVENT_ALL_DATA_STATE_CHANGE', noEvents),
   EventInviteListData: key('CREATE_EVENT_INVITE_FRIEND_LIST_STATE_CHANGE', noGuests),
-  EventInviteListToLastPage: key(
-    'CREATE_EVENT_INVITE_FRIEND_TO_LAST_PAGE_LIST_STATE_CHANGE',
-    FIRST_PAGE,
-  ),
-  EventInviteListPageNo: key('CREATE_EVENT_INVITE_FRIEND_TO_PAGE_NO_LIST_STATE_CHANGE', FIRST_PAGE),
+  EventInviteListToLastPage: key('CREATE_EVENT_INVITE_FRIEND_TO_LAST_PAGE_LIST_STATE_CHANGE', 1),
+  EventInviteListPageNo: key('CREATE_EVENT_INVITE_FRIEND_TO_PAGE_NO_LIST_STATE_CHANGE', 1),
   EventInvitedListData: key('CREATE_EVENT_INVITED_FRIEND_LIST_STATE_CHANGE', noGuests),
-  EventInvitedListToLastPage: key(
-    'CREATE_EVENT_INVITED_FRIEND_TO_LAST_PAGE_LIST_STATE_CHANGE',
-    FIRST_PAGE,
-  ),
-  EventInvitedListPageNo: key(
-    'CREATE_EVENT_INVITED_FRIEND_TO_PAGE_NO_LIST_STATE_CHANGE',
-    FIRST_PAGE,
-  ),
+  EventInvitedListToLastPage: key('CREATE_EVENT_INVITED_FRIEND_TO_LAST_PAGE_LIST_STATE_CHANGE', 1),
+  EventInvitedListPageNo: key('CREATE_EVENT_INVITED_FRIEND_TO_PAGE_NO_LIST_STATE_CHANGE', 1),
   CreateYourAllInvitesListData: key('CREATE_EVENT_INVITES_ALL_DATA_STATE_CHANGE', noEvents),
 };

@@ -3,23 +3,26 @@ import type { NotificationEntry } from '../../records/notifications';
 import type { Id } from '../../records/shape';
 import { key } from './slice';
 
+const noEvents = null as TicketedEvent[] | null;
+const noBookings = null as Booking[] | null;
+
 export const eventKeys = {
   EventDetailData: key('EVENT_DETAIL_DATA_STATE_CHANGE', null as TicketedEvent | null),
-  EventCurrentData: key('EVENT_CURRENT_DATA_STATE_CHANGE', null as TicketedEvent[] | null),
-  EventPastData: key('EVENT_PAST_DATA_STATE_CHANGE', null as TicketedEvent[] | null),
-  EventUpcomingData: key('EVENT_UPCOMING_DATA_STATE_CHANGE', null as TicketedEvent[] | null),
+  EventCurrentData: key('EVENT_CURRENT_DATA_STATE_CHANGE', noEvents),
+  EventPastData: key('EVENT_PAST_DATA_STATE_CHANGE', noEvents),
+  EventUpcomingData: key('EVENT_UPCOMING_DATA_STATE_CHANGE', noEvents),
   TrendingEventData: key('TRENDING_EVENT_DATA_STATE_CHANGE', null as TicketedEvent | null),
-  EventHisData: key('EVENT_HISTORY_DATA_STATE_CHANGE', null as Booking[] | null),
-  postToLastPage: key('HISTORY_TO_LAST_PAGE_STATE_CHANGE', 1 as number),
-  postPageNo: key('HISTORY_TO_PAGE_NO_STATE_CHANGE', 1 as number),
-  EventHisDetailsData: key('EVENT_BOOKING_DETAIL_DATA_STATE_CHANGE', null as Booking[] | null),
+  EventHisData: key('EVENT_HISTORY_DATA_STATE_CHANGE', noBookings),
+  postToLastPage: key('HISTORY_TO_LAST_PAGE_STATE_CHANGE', 1),
+  postPageNo: key('HISTORY_TO_PAGE_NO_STATE_CHANGE', 1),
+  EventHisDetailsData: key('EVENT_BOOKING_DETAIL_DATA_STATE_CHANGE', noBookings),
   EventWeekData: key('EVENT_WEEK_DATA_STATE_CHANGE', null as EventWeekRange[] | null),
-  FilterEventData: key('EVENT_FILTER_DATA_STATE_CHANGE', null as TicketedEvent[] | null),
+  FilterEventData: key('EVENT_FILTER_DATA_STATE_CHANGE', noEvents),
   EventNotificationData: key(
     'EVENT_NOTIFICATION_DATA_STATE_CHANGE',
     null as NotificationEntry[] | null,
   ),
-  NotipostToLastPage: key('EVENT_NOTIFICATION_TO_LAST_PAGE_STATE_CHANGE', 1 as number),
-  NotipostPageNo: key('EVENT_NOTIFICATION_TO_PAGE_NO_STATE_CHANGE', 1 as number),
+  NotipostToLastPage: key('EVENT_NOTIFICATION_TO_LAST_PAGE_STATE_CHANGE', 1),
+  NotipostPageNo: key('EVENT_NOTIFICATION_TO_PAGE_NO_STATE_CHANGE', 1),
   NotificationCount: key('EVENT_NEW_NOTIFICATION_COUNT_STATE_CHANGE', 0 as Id),
 };

@@ -9,7 +9,7 @@ import { key } from './slice';
 export const storeKeys = {
   storeDashboard: key('GET_STORE_DASHBOARD', null as StoreDashboard | null),
   storeProductDetail: key('GET_STORE_PRODUCT_DETAILS', null as StoreProductDetail | null),
-  cartItemCount: key('SET_CART_ITEM_COUNT', 0 as number, 'payload'),
+  cartItemCount: key('SET_CART_ITEM_COUNT', 0, 'payload'),
   color_Size: key('SET_ALL_COLOR_SIZE', [] as CartLine[], 'payload'),
   allProducts: key(
     'SET_ALL_PRODUCTS',
