@@ -1,6 +1,63 @@
-import { emailFault, passwordFault, repeatedPasswordFault } from '../text/formRules';
+import {
+  EMAIL_PATTERN,
+  emailFault,
+  passwordFault,
+  repeatedPasswordFault,
+  validate_email,
+  validate_number,
+  validateNumber,
+} from '../text/formRules';
 
-it.each([
+const many = (text: string) => text.repeat(100_000);
+
+test.each([
+  ['anna@vellora.test', true],
+  ['anna.maria-berg_1@mail.vellora.test', true],
+  ['anna..berg@vellora.test', false],
+  ['anna.@vellora.test', false],
+  ['anna@vellora', false],
+  ['anna@vellora.t', false],
+  ['anna@vellora.test ', false],
+  [`${'a'.repeat(37)}@vellora.test`, true],
+  [`${'a'.repeat(38)}@vellora.test`, false],
+])('%s as an e-mail address: %s', (text, valid) => {
+  expect(validate_email(text)).toBe(valid);
+});
+
+test.each([
+  ['', false],
+  ['0123456789', true],
+  ['12a', false],
+  ['1'.repeat(100), true],
+  ['1'.repeat(101), false],
+])('%s as digits: %s', (text, valid) => {
+  expect(validateNumber(text)).toBe(valid);
+});
+
+test.each([
+  [null, true],
+  ['', true],
+  ['-12.5', true],
+  ['12.', true],
+  ['1.2.3', false],
+  ['.5', false],
+])('%s as a number: %s', (text, valid) => {
+  expect(validate_number(text)).toBe(valid);
+});
+
+test.each([
+  ['letters', () => EMAIL_PATTERN.test(many('a'))],
+  ['points', () => EMAIL_PATTERN.test(many('a.'))],
+  ['a long domain', () => EMAIL_PATTERN.test(`a@${many('a.')}!`)],
+  ['letters behind an @', () => EMAIL_PATTERN.test(`a@${many('a')}!`)],
+  ['digits', () => validate_number(`${many('1')}!`)],
+])('a malformed text of 100,000 %s is refused at once', (_name, check) => {
+  const start = performance.now();
+  expect(check()).toBe(false);
+  expect(performance.now() - start).toBeLessThan(1000);
+});
+
+test.each([
   ['blessed1', 'blessed1', undefined],
   ['sixsix', 'sixsix', undefined],
   ['a-password-of-20', '', 'Only 14 letters fit here.'],
@@ -11,7 +68,7 @@ it.each([
   expect(passwordFault(password) ?? repeatedPasswordFault(repeated, password)).toBe(fault);
 });
 
-it.each([
+test.each([
   ['anna@b', 'Please enter a valid email.'],
   [`${'a'.repeat(43)}@b.test`, undefined],
   [`${'a'.repeat(44)}@b.test`, 'Only 50 letters fit here.'],

@@ -50,14 +50,6 @@ test.each([
   expect(AppUtils[name](code)).toBe(label);
 });
 
-test.each([
-  ['getStatusFromName', 'Engaged', '7'],
-  ['getStatusFromName', 'in a relationship', '0'],
-  ['getLookingStatusFromName', 'Friends', '1'],
-] as const)('%s(%j) is %j', (name, label, code) => {
-  expect(AppUtils[name](label)).toBe(code);
-});
-
 describe('times, in a zone ahead of UTC', () => {
   // A test's own process.env is a copy; the clock follows the real one.
   const { env } = runInThisContext('process') as typeof process;

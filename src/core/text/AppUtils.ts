@@ -39,16 +39,10 @@ export function abbreviateNumber(count: Id): Id {
 export const contains = (text: string, search: string) =>
   text.toUpperCase().includes(search.trim().toUpperCase());
 
-export const GenerateRandomNumber = (base = 1) => Math.floor(Math.random() * 1000) + base;
-
-type Names = Record<number, string>;
-const labels = (names: Names, fallback: string) => (code: Id) => names[Number(code)] ?? fallback;
-const codes = (names: Names) => (label: string) =>
-  Object.entries(names).find(([, name]) => name === label)?.[0] ?? '0';
+const labels = (names: Record<number, string>, fallback: string) => (code: Id) =>
+  names[Number(code)] ?? fallback;
 
 export const getGender = labels(genders, '');
 export const getRelationStatus = labels(relationships, 'Add relation status');
 export const getLookingStatus = labels(interests, 'What are you looking here?');
 export const GetVisibiltyStatus = labels({ ...audiences, 5: 'None' }, '');
-export const getStatusFromName = codes(relationships);
-export const getLookingStatusFromName = codes(interests);

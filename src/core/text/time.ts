@@ -32,9 +32,13 @@ export function uniqueMoment(): number {
   return latestMoment;
 }
 
-/** Nothing is told of before it has happened: where it looks so, a clock is wrong. */
-const phrase = (time: Dayjs, now = dayjs()) =>
-  time.isValid() ? (time.isAfter(now) ? now : time).startOf('second').from(now) : '';
+function phrase(time: Dayjs): string {
+  if (!time.isValid()) return '';
+  const now = dayjs();
+  // Nothing is told of before it has happened: where it looks so, a clock is wrong.
+  const past = time.isAfter(now) ? now : time;
+  return past.startOf('second').from(now);
+}
 
 /** How long ago a UTC time was, such as "5 minutes ago". */
 export function getTimeSlice(time: string | null | undefined): string {

@@ -2,7 +2,7 @@ import type { HostedEvent } from '@/core/records/events';
 import type { Place } from '@/core/records/places';
 import { ConstantData } from '@/core/text/ConstantData';
 import { lengthFault } from '@/core/text/formRules';
-import { fromLocal, localIn } from '@/core/text/time';
+import { fromLocal, localIn, setDateToLocal } from '@/core/text/time';
 import type { FilePart } from '@/platform/files';
 
 /** Address and coordinates are one value, so that they always belong to the same place. */
@@ -47,7 +47,7 @@ export function formOf(event: HostedEvent): EventForm {
     event_name,
     description,
     place: isFound ? { location, latitude, longitude } : null,
-    event_date: localIn('YYYY-MM-DD')(event_date),
+    event_date: setDateToLocal(event_date),
     event_time: localIn('HH:mm:ss')(event_date) || event.event_time,
     image,
   };
