@@ -1,33 +1,25 @@
-import { type Answer, ask } from '../connection/request';
+import { ManageData } from '../connection/ManageData';
+import { ask } from '../connection/request';
+import { endLogin } from '../connection/session';
 import { feed, posts } from '../data/posts';
 import type { Switch } from '../data/switches';
 import { storage } from '../device/storage';
 import { type FeedPost, feedPost } from '../records/posts';
 import { change, current, Store } from '../store/Store';
+import { holdAnswers } from './heldAnswers';
 
 jest.mock('../connection/request', () => ({ ask: jest.fn() }));
 
 const post = (id: number, more: Partial<FeedPost> = {}) => feedPost.read({ id, ...more })!;
 const shown = () => current('DASHBOARD_POST_DATA_STATE_CHANGE');
 const copy = async () => JSON.parse((await storage.read('postStoredData')) ?? 'null');
-const settled = () => new Promise((resolve) => setTimeout(resolve));
 
-/** Answers to the questions asked, by their order; the test says when each comes. */
-let answers: ((answer: object) => Promise<void>)[];
+let answers: ReturnType<typeof holdAnswers>;
 
 beforeEach(async () => {
   Store.dispatch({ type: 'RESET_APP', playload: null });
   await storage.remove(['postStoredData']);
-  answers = [];
-  jest.mocked(ask).mockImplementation(
-    () =>
-      new Promise((resolve) => {
-        answers.push(async (answer) => {
-          resolve({ kind: 'done', reply: { status: 200 }, ...answer } as Answer<never>);
-          await settled();
-        });
-      }),
-  );
+  answers = holdAnswers();
 });
 
 const like: Switch<FeedPost> = {
@@ -46,7 +38,7 @@ const likes = () => shown()!.map(({ you_like, like: count }) => [you_like, count
 
 async function openFeed() {
   void feed.renew();
-  await answers[0]({ data: [post(1, { like: 5 })] });
+  await answers[0]([post(1, { like: 5 })]);
 }
 
 test('the copy of last time shows until the answer comes', async () => {
@@ -54,7 +46,7 @@ test('the copy of last time shows until the answer comes', async () => {
   await feed.showCopy();
   expect(shown()).toEqual([post(1)]);
   void feed.renew();
-  await answers[0]({ data: [post(2)] });
+  await answers[0]([post(2)]);
   await feed.showCopy();
   expect(shown()).toEqual([post(2)]);
   expect(await copy()).toEqual([post(2)]);
@@ -62,7 +54,7 @@ test('the copy of last time shows until the answer comes', async () => {
 
 test('a changed post changes in every list, as a new record, and in the copy', async () => {
   void feed.renew();
-  await answers[0]({ data: [post(2), post(1)] });
+  await answers[0]([post(2), post(1)]);
   const before = shown()!;
   Store.dispatch(change('PROFILE_POST_DATA_STATE_CHANGE', [post(1)]));
 
@@ -82,15 +74,15 @@ test('a feed that was asked for before a like was answered doesn’t take it bac
   void press();
   void feed.renew();
   expect(likes()).toEqual([[1, 6]]);
-  await answers[3]({ data: [post(1, { like: 5 })] });
+  await answers[3]([post(1, { like: 5 })]);
   expect(likes()).toEqual([[1, 6]]);
-  await answers[2]({});
-  await answers[1]({ data: [post(1, { like: 5 })] });
+  await answers[2]();
+  await answers[1]([post(1, { like: 5 })]);
   expect(likes()).toEqual([[1, 6]]);
 
   // Whoever asks from now on hears what the server knows.
   void feed.renew();
-  await answers[4]({ data: [post(1, { like: 9 })] });
+  await answers[4]([post(1, { like: 9 })]);
   expect(likes()).toEqual([[0, 9]]);
 });
 
@@ -98,21 +90,21 @@ test('a hidden post doesn’t come back with an older answer', async () => {
   await openFeed();
   void feed.renew();
   posts.change(1, () => null);
-  await answers[1]({ data: [post(2), post(1)] });
+  await answers[1]([post(2), post(1)]);
   expect(shown()).toEqual([post(2)]);
 });
 
 test.each([
-  ['two presses', 2, [true], [0, 5]],
-  ['three presses', 3, [true], [1, 6]],
-  ['a refused press', 1, [false], [0, 5]],
-])('%s while one answer is awaited', async (_what, times, done, end) => {
+  ['two presses are sent both', 2, ['done', 'done'], [0, 5]],
+  ['three presses are sent as one', 3, ['done'], [1, 6]],
+  ['a refused press goes back', 1, ['refused'], [0, 5]],
+] as const)('while an answer is awaited, %s', async (_what, times, given, end) => {
   await openFeed();
-  for (let i = 0; i < times; i++) void press();
-  for (const isDone of done) await answers.at(-1)!({ kind: isDone ? 'done' : 'refused' });
-  if (times === 2) await answers.at(-1)!({});
+  const asked = answers.length;
+  for (let count = 0; count < times; count++) void press();
+  for (const kind of given) await answers.at(-1)!(undefined, { kind });
   expect(likes()).toEqual([end]);
-  expect(answers).toHaveLength(times === 2 ? 3 : 2);
+  expect(answers).toHaveLength(asked + given.length);
 });
 
 test.each([
@@ -123,8 +115,8 @@ test.each([
   const saidIn = (data: unknown) => data === 1;
   const [now] = shown()!;
   const done = posts.turn(now, { ...like, saidIn }, true, () => ask({ path: 'api/actionPost' }));
-  await answers[1]({ data: 0 });
-  await answers[2]({ data: end });
+  await answers[1](0);
+  await answers[2](end);
   expect(await done).toBe(end === 1);
   expect(answers).toHaveLength(3);
   expect(likes()).toEqual([[end, 5 + end]]);
@@ -139,13 +131,13 @@ test('after a lost answer the server is asked how it stands', async () => {
     return posts.turn(now, { ...like, look }, !like.valueIn(now), send);
   };
   const first = pressOnce();
-  await answers[1]({ kind: 'noAnswer' });
+  await answers[1](undefined, { kind: 'noAnswer' });
   expect(await first).toBe(true);
   expect(likes()).toEqual([[1, 6]]);
 
   look.mockResolvedValueOnce(null);
   const second = pressOnce();
-  await answers[2]({ kind: 'noAnswer' });
+  await answers[2](undefined, { kind: 'noAnswer' });
   expect(await second).toBe(false);
   expect(likes()).toEqual([[1, 6]]);
 
@@ -159,11 +151,23 @@ test('after a lost answer a change that tells how it shall stand is sent again',
   await openFeed();
   void press();
   void press();
-  await answers[1]({ kind: 'noAnswer' });
+  await answers[1](undefined, { kind: 'noAnswer' });
   // The first may have arrived.
-  await answers[2]({ kind: 'noAnswer' });
+  await answers[2](undefined, { kind: 'noAnswer' });
   expect(likes()).toEqual([[0, 5]]);
   void press();
-  await answers[3]({});
+  await answers[3]();
   expect(likes()).toEqual([[1, 6]]);
+});
+
+test('authors whose profiles are missing are forgotten with the login that ends meanwhile', async () => {
+  ManageData.LoginUserAccessToken = 'token of Anna';
+  const reading = jest.spyOn(storage, 'find').mockImplementation(async (key) => {
+    if (key === 'POST_USER_DATA') void endLogin();
+    return null;
+  });
+  void feed.renew();
+  await answers[0]([post(1, { user_id: 5 })]);
+  reading.mockRestore();
+  expect(current('DASHBOARD_POST_PROFILES_IDS_STATE_CHANGE')).toBeNull();
 });

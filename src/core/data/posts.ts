@@ -1,4 +1,5 @@
 import { ApiList } from '../connection/ApiList';
+import { sameLogin } from '../connection/session';
 import { onDevice } from '../device/storage';
 import { userProfileData } from '../records/people';
 import { feedPost, type FeedPost } from '../records/posts';
@@ -89,8 +90,9 @@ export async function filterUserIdsData(people: { user_id: Id }[]): Promise<Id[]
 
 /** Names the authors whose profiles are missing; the home feed then fetches them. */
 async function collectAuthors(page: FeedPost[]) {
+  const isSameLogin = sameLogin();
   const missing = await filterUserIdsData(page);
-  if (missing.length > 0) {
+  if (missing.length > 0 && isSameLogin()) {
     Store.dispatch(change('DASHBOARD_POST_PROFILES_IDS_STATE_CHANGE', missing));
   }
 }
