@@ -159,11 +159,13 @@ test('a long list isn’t cut when it is read anew twice', async () => {
   await list.answer(1, [4, 3]);
   void list.grow();
   await list.answer(2, [2, 1]);
-  void list.renew({ all: true });
+  const isRead = list.renew({ all: true });
   await list.answer(3, [6, 5]);
   void list.renew({ all: true });
   await list.answer(4, [4, 3]);
   expect(list.shown()).toEqual([6, 5, 4, 3, 2, 1]);
+  // Whoever waits for what is gone to be gone goes on waiting.
+  expect(await isRead).toBe(false);
 });
 
 test('news are read until they meet what is shown, and nothing is left out below', async () => {

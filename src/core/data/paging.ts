@@ -16,6 +16,9 @@ export interface Pages<Item> extends Omit<Page<Item>, 'items'> {
   page: number;
 }
 
+/** Nothing has been read yet. */
+export const UNREAD = { items: null, page: 1, lastPage: 1 };
+
 interface Source<Item> {
   get: () => Pages<Item>;
   set: (pages: Pages<Item>) => void;
@@ -67,36 +70,39 @@ export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
     return mine;
   }
 
-  async function readAnew({ all = false, news = false }: Extent): Promise<boolean> {
+  async function readAnew(extent: Extent): Promise<boolean> {
     const { isLatest, counts } = answers.ask();
     tell({ failed: false });
-    let items: Item[] = [];
-    /** What is shown already after the rows that have come. */
-    let rest: Item[] = [];
-    let answer: Awaited<ReturnType<typeof ask>>;
-    let page = 0;
-    let isWhole = false;
-    do {
-      page += 1;
-      answer = await ask(page);
-      if (typeof answer === 'string') break;
-      if (page === 1) pageSize = answer.items.length;
-      items = followedBy(items, answer.items, idOf);
-      if (news) rest = shownAfter(answer.items.at(-1));
-      const last = all || news ? Math.min(get().page, answer.lastPage) : 1;
-      isWhole = rest.length > 0 || page >= last;
-    } while (!isWhole && isLatest());
-
+    const came = await readFromFirst(extent, isLatest);
+    const isRead = typeof came !== 'string';
     // An answer to an older question still counts until a newer one has come.
-    if (typeof answer !== 'string' && isWhole && counts()) {
+    if (isRead && counts()) {
       idle = 0;
-      items = followedBy(items, rest, idOf);
-      if (rest.length > 0) page = Math.max(page, Math.floor(items.length / pageSize));
-      show({ ...answer, items, page });
+      show(came);
       tell({ growing: false });
     }
-    if (isLatest()) tell({ failed: answer === 'failed' });
-    return typeof answer !== 'string';
+    if (isLatest()) tell({ failed: came === 'failed' });
+    return isRead;
+  }
+
+  /** Reads as many pages as are wanted, unless the list is asked for anew meanwhile. */
+  async function readFromFirst({ all, news }: Extent, isLatest: () => boolean) {
+    let items: Item[] = [];
+    for (let page = 1; page === 1 || isLatest(); page++) {
+      const answer = await ask(page);
+      if (typeof answer === 'string') return answer;
+      if (page === 1) pageSize = answer.items.length;
+      items = followedBy(items, answer.items, idOf);
+
+      const rest = news ? shownAfter(answer.items.at(-1)) : [];
+      if (rest.length > 0) {
+        items = followedBy(items, rest, idOf);
+        return { ...answer, items, page: Math.max(page, Math.floor(items.length / pageSize)) };
+      }
+      const last = all || news ? Math.min(get().page, answer.lastPage) : 1;
+      if (page >= last) return { ...answer, items, page };
+    }
+    return 'dropped';
   }
 
   /** What is shown after a row; nothing where that isn't shown. */

@@ -2,7 +2,7 @@ import { type Id, list as listOf } from '../records/shape';
 import type { TypesFor } from '../store/Store';
 import { copyOf, showCopy } from './copies';
 import { type PagedSource, readPage } from './pagedSource';
-import { paging } from './paging';
+import { type Pages, paging, UNREAD } from './paging';
 import { accessTo } from './slots';
 
 /** Of a list that is read page by page, only what a start shows first: writing more is felt. */
@@ -37,10 +37,7 @@ export function storedList<Item, Data = Item[]>(row: StoredListRow<Item, Data>, 
       : accessTo<Pick<Shown<Item>, 'items'>>({ items });
   const copy = row.copy && copyOf(row.copy, listOf(row.reads), subject);
 
-  const shown = () => ({
-    ...{ items: null, page: 1, lastPage: 1 },
-    ...(slot.subject === subject && get()),
-  });
+  const shown = (): Pages<Item> => (slot.subject === subject ? { ...UNREAD, ...get() } : UNREAD);
   const rows = () => shown().items;
   const isMissing = () => rows() === null;
   function show(pages: Shown<Item>) {
@@ -55,7 +52,7 @@ export function storedList<Item, Data = Item[]>(row: StoredListRow<Item, Data>, 
   };
   /** For the first moment of a run. */
   const showKept = async () =>
-    copy && showCopy(copy, isMissing, (kept) => show({ items: kept, page: 1, lastPage: 1 }));
+    copy && showCopy(copy, isMissing, (items) => show({ ...UNREAD, items }));
 
   const pages = paging<Item>({
     idOf,

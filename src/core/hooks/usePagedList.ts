@@ -1,15 +1,13 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
 import { pageOf, type PagedSource, readPage } from '../data/pagedSource';
-import { type Pages, paging } from '../data/paging';
+import { type Pages, paging, UNREAD } from '../data/paging';
 import { usePaging } from './usePaging';
 
 interface ScreenList<Item, Data> extends PagedSource<Item, Data> {
   /** Keeps the first page, which the next visit shows until the answer comes. */
   lastVisit?: { read: () => Promise<Data | null>; write: (data: Data) => unknown };
 }
-
-const EMPTY = { items: null, page: 1, lastPage: 1 };
 
 /**
  * A list that one screen reads, for `PagedList`. Other fields, such as another search text, begin it
@@ -18,8 +16,8 @@ const EMPTY = { items: null, page: 1, lastPage: 1 };
 export function usePagedList<Item, Data = Item[]>(source: ScreenList<Item, Data>) {
   const latest = useRef(source);
   latest.current = source;
-  const [pages, setPages] = useState<Pages<Item>>(EMPTY);
-  const shown = useRef<Pages<Item>>(EMPTY);
+  const [pages, setPages] = useState<Pages<Item>>(UNREAD);
+  const shown = useRef<Pages<Item>>(UNREAD);
   const wanted = JSON.stringify([source.path, source.fields, source.token]);
 
   const show = useCallback((next: Pages<Item>) => {
@@ -53,7 +51,7 @@ export function usePagedList<Item, Data = Item[]>(source: ScreenList<Item, Data>
   }, [wanted, show]);
 
   useEffect(() => {
-    show(EMPTY);
+    show(UNREAD);
     void showLastVisit();
     return close;
   }, [close, show, showLastVisit]);
