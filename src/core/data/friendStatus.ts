@@ -2,10 +2,9 @@ import { shallowEqual } from 'react-redux';
 
 import { ApiList } from '../connection/ApiList';
 import { ask } from '../connection/request';
-import { sameLogin } from '../connection/session';
-import { onDevice } from '../device/storage';
-import { type Id, id, isSame, list, number, type Of, optional, record } from '../records/shape';
+import { type Id, number, type Of, optional, record } from '../records/shape';
 import { change, current, Store, useStore } from '../store/Store';
+import { copiesByMember, showCopy } from './copies';
 
 /** What stands between the member and another: 0 nothing. `you_` is what the member did. */
 const friendStatus = record({
@@ -48,19 +47,17 @@ export function useFriendStatus(memberId: Id | undefined): FriendStatus | undefi
   return Object.values(status).some((value) => value !== undefined) ? status : undefined;
 }
 
-const copies = onDevice('USERS_CHAT_STATUS', list(record({ user_id: id, data: friendStatus })));
+const copyFor = copiesByMember('USERS_CHAT_STATUS', 'data', friendStatus);
 
 /** Finds out whether the member and another may write to each other: from last time, then anew. */
 export async function CheckFriendStatus(memberId: Id) {
-  const isSameLogin = sameLogin();
+  const copy = copyFor(memberId);
   let isAnswered = false;
-  const showCopy = async () => {
-    const known = await copies.read();
-    const copy = known?.find(({ user_id }) => isSame(user_id, memberId));
-    if (copy && !isAnswered && isSameLogin()) show(memberId, copy.data);
-  };
-  void showCopy();
-
+  void showCopy(
+    copy,
+    () => !isAnswered,
+    (status) => show(memberId, status),
+  );
   const answer = await ask({
     path: ApiList.GET_FRIENDSTATUS,
     fields: { requested_user_id: memberId },
@@ -70,8 +67,5 @@ export async function CheckFriendStatus(memberId: Id) {
   if (answer.kind !== 'done') return;
   isAnswered = true;
   show(memberId, answer.data);
-  void copies.update((before) => [
-    ...(before ?? []).filter(({ user_id }) => !isSame(user_id, memberId)),
-    { user_id: memberId, data: answer.data },
-  ]);
+  void copy.write(answer.data);
 }

@@ -1,6 +1,6 @@
 import { ApiList } from '../connection/ApiList';
 import { friendRequests, type FriendSummary, friendSummary } from '../records/people';
-import { type Id, isSame, number } from '../records/shape';
+import { type Id, isAmong, isSame, number } from '../records/shape';
 import { change, current, Store } from '../store/Store';
 import { changeOwnProfile } from './ownProfile';
 import { recordKind } from './recordKind';
@@ -16,7 +16,7 @@ const LEAVING = 'PEOPLE_LEAVING_STATE_CHANGE';
 
 const idOf = ({ user_id }: Pick<FriendSummary, 'user_id'>) => user_id;
 const without = <Row extends Pick<FriendSummary, 'user_id'>>(people: Row[], ids: Id[]) =>
-  people.filter(({ user_id }) => !ids.some((id) => isSame(id, user_id)));
+  people.filter(({ user_id }) => !isAmong(ids, user_id));
 const holds = (people: FriendSummary[] | null | undefined, id: Id) =>
   people?.some(({ user_id }) => isSame(user_id, id)) ?? false;
 

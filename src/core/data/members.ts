@@ -8,10 +8,10 @@ import {
   type UserProfileData,
   userProfileData,
 } from '../records/people';
-import { type Id, id, isSame, list, record } from '../records/shape';
+import { type Id, isAmong, isSame, list } from '../records/shape';
 import { change, current, Store } from '../store/Store';
+import { copiesByMember, showCopy } from './copies';
 import { latestWinsForEach } from './latestWins';
-import { showCopy } from './copies';
 import { filterUserIdsData, knownAuthors } from './posts';
 import { recordKind } from './recordKind';
 
@@ -32,16 +32,7 @@ function keepCopy() {
 }
 
 /** The profiles of other members, as they were read last. */
-const profiles = recordKind<UserProfileData>(
-  idOf,
-  [
-    {
-      items: (state) => state.dashboardReducer.usersProfilesInfo,
-      put: (items) => change(PROFILES, items),
-    },
-  ],
-  keepCopy,
-);
+const profiles = recordKind<UserProfileData>(idOf, [PROFILES], keepCopy);
 
 /** Those that an earlier run left. */
 export const showStoredProfiles = () => showCopy(copy, () => current(PROFILES) === null, show);
@@ -61,22 +52,22 @@ export async function getMultipleProfileData(ids: Id[]): Promise<boolean> {
     plain: true,
     quiet: true,
   });
-  const came = renew(answer.kind === 'done' ? answer.data : []);
-  const overtaken = takeTurn(answer.kind === 'done' ? batch : []);
-  if (answer.kind !== 'done') return false;
+  const isDone = answer.kind === 'done';
+  const came = renew(isDone ? answer.data : []);
+  const overtaken = takeTurn(isDone ? batch : []);
+  if (!isDone) return false;
   dispatch(change('DASHBOARD_POST_PROFILES_IDS_STATE_CHANGE', null));
-  const without = <Item>(items: Item[] | null, gone: Id[], idIn: (item: Item) => Id) =>
-    (items ?? []).filter((item) => !gone.some((other) => isSame(other, idIn(item))));
-  void knownAuthors.update((known) =>
-    [...without(known, batch, (author) => author), ...batch].slice(-KEPT),
-  );
+  void knownAuthors.update((known) => {
+    const others = (known ?? []).filter((author) => !isAmong(batch, author));
+    return [...others, ...batch].slice(-KEPT);
+  });
 
   await showStoredProfiles();
   if (!isSameLogin()) return false;
-  const fresh = without(came, overtaken, idOf);
+  const fresh = came.filter((profile) => !isAmong(overtaken, idOf(profile)));
   // Whoever was asked for and didn't come can't be met any more.
-  const told = without(batch, overtaken, (id) => id);
-  const others = without(current(PROFILES), [...told, ...fresh.map(idOf)], idOf);
+  const told = [...batch.filter((id) => !isAmong(overtaken, id)), ...fresh.map(idOf)];
+  const others = (current(PROFILES) ?? []).filter((profile) => !isAmong(told, idOf(profile)));
   show([...others, ...fresh].slice(-KEPT));
   keepCopy();
   return true;
@@ -107,20 +98,10 @@ export async function renewProfile(
 /** Of how many members the newest posts are kept, the latest visited ones. */
 const KEPT_POSTS = 20;
 
-const recentPosts = onDevice(
-  'USERS_RECENT_POSTS_DATA',
-  list(record({ user_id: id, post_data: memberPosts })),
-);
-
 /** The first page of a member's posts as the last visit left it. */
-export const recentPostsOf = (member: Id) => ({
-  read: async () =>
-    (await recentPosts.read())?.find(({ user_id }) => isSame(user_id, member))?.post_data ?? null,
-  write: (post_data: MemberPosts) =>
-    void recentPosts.update((known) =>
-      [
-        ...(known ?? []).filter(({ user_id }) => !isSame(user_id, member)),
-        { user_id: member, post_data },
-      ].slice(-KEPT_POSTS),
-    ),
-});
+export const recentPostsOf = copiesByMember<MemberPosts>(
+  'USERS_RECENT_POSTS_DATA',
+  'post_data',
+  memberPosts,
+  KEPT_POSTS,
+);

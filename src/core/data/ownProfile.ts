@@ -13,9 +13,9 @@ import {
 import { feedPost } from '../records/posts';
 import { list } from '../records/shape';
 import { change, current, Store } from '../store/Store';
-import { latestWins } from './latestWins';
 import { showCopy } from './copies';
-import { recordKind } from './recordKind';
+import { latestWins } from './latestWins';
+import { soleRecord } from './recordKind';
 import type { Switch } from './switches';
 
 const { dispatch } = Store;
@@ -40,19 +40,16 @@ export const showStoredProfile = () =>
     showOwnProfile,
   );
 
-const OWN = 'own';
-
-/** There is one such record; it stands in two places. */
-const ownRecord = recordKind<UserProfileData>(
-  () => OWN,
+/** The own profile, which stands in two places. */
+const ownRecord = soleRecord<UserProfileData>(
   [
     {
-      items: ({ globalReducer: { myProfileData } }) => myProfileData && [myProfileData],
-      put: ([record]) => change('MY_PROFILE_DATA_STATE_CHANGE', record),
+      get: () => current('MY_PROFILE_DATA_STATE_CHANGE'),
+      put: (own) => change('MY_PROFILE_DATA_STATE_CHANGE', own),
     },
     {
-      items: ({ dashboardReducer: { profileData } }) => profileData && [profileData.data],
-      put: ([data]) => change('DASHBOARD_PROFILE_DATA_STATE_CHANGE', { status: 200, data }),
+      get: () => current('DASHBOARD_PROFILE_DATA_STATE_CHANGE')?.data,
+      put: (data) => change('DASHBOARD_PROFILE_DATA_STATE_CHANGE', { status: 200, data }),
     },
   ],
   keepCopies,
@@ -67,8 +64,7 @@ function keepCopies() {
 }
 
 /** Changes what the app knows of the own profile, such as the number of friends, wherever it stands. */
-export const changeOwnProfile = (next: (own: UserProfileData) => UserProfileData) =>
-  ownRecord.change(OWN, next);
+export const changeOwnProfile = ownRecord.change;
 
 const loads = latestWins();
 
@@ -77,7 +73,7 @@ export function readingOwnProfile() {
   const { counts } = loads.ask();
   const renew = ownRecord.reading();
   return (came: UserProfileData | undefined) => {
-    const [data] = renew(came ? [came] : []);
+    const data = renew(came);
     if (!data || !counts()) return;
     showOwnProfile({ status: 200, data });
     keepCopies();
@@ -157,6 +153,9 @@ export async function saveProfileFields(
   const saved = ownRecord.turn(record, save, wanted, () => send({ path, fields }));
   names.forEach((name) => onTheWay.set(name, saved));
   const isSaved = await saved;
-  names.forEach((name) => onTheWay.get(name) === saved && onTheWay.delete(name));
+  for (const name of names) {
+    // Another save of the same field may be on its way by now.
+    if (onTheWay.get(name) === saved) onTheWay.delete(name);
+  }
   return isSaved;
 }

@@ -10,7 +10,11 @@ import { list, optional, record, type Shape, text } from '../records/shape';
 
 const places = record({ status: text, results: list(place) });
 
-async function ask<Reply>(address: string, query: string, reads: Shape<Reply>): Promise<Reply> {
+async function fetchReply<Reply>(
+  address: string,
+  query: string,
+  reads: Shape<Reply>,
+): Promise<Reply> {
   const reply = await fetchJson(`${address}?${query}&key=${ApiList.GOOGLE_API_KEY}`);
   return reads.read(reply) ?? reads.read({})!;
 }
@@ -21,7 +25,7 @@ async function ask<Reply>(address: string, query: string, reads: Shape<Reply>): 
  */
 async function askForPlaces(address: string, query: string): Promise<Place[] | null> {
   try {
-    const { status, results } = await ask(address, query, places);
+    const { status, results } = await fetchReply(address, query, places);
     if (['OK', 'ZERO_RESULTS'].includes(status)) return results;
     throw new Error(status);
   } catch (failure) {
@@ -30,17 +34,17 @@ async function askForPlaces(address: string, query: string): Promise<Place[] | n
   }
 }
 
-const written = ({ latitude, longitude }: Point) => `${latitude},${longitude}`;
+const inAddress = ({ latitude, longitude }: Point) => `${latitude},${longitude}`;
 
 /** What lies at a point, the closest address first; null without an answer. */
 export const addressesAt = (point: Point) =>
-  askForPlaces(ApiList.LOCATION_FROM_LAT_LONG, `latlng=${written(point)}`);
+  askForPlaces(ApiList.LOCATION_FROM_LAT_LONG, `latlng=${inAddress(point)}`);
 
 /** The churches within five kilometres; null without an answer. */
 export const churchesAround = (point: Point) =>
   askForPlaces(
     ApiList.NEAR_BY_SEARCH_LOCATION,
-    `location=${written(point)}&radius=5000&type=church`,
+    `location=${inAddress(point)}&radius=5000&type=church`,
   );
 
 /** The places that fit a text; null without an answer, when a list that is shown may stay. */
@@ -51,7 +55,7 @@ export const searchPlaces = (wanted: string) =>
 export async function detailsOf({ place_id }: Place): Promise<PlaceDetails | null> {
   const reads = record({ result: optional(placeDetails) });
   try {
-    const reply = await ask(
+    const reply = await fetchReply(
       ApiList.PLACE_DETAILS_GOOGLE_API,
       `place_id=${encodeURIComponent(place_id)}`,
       reads,
@@ -70,7 +74,7 @@ export const pointOf = ({ geometry: { location } }: Place): Point => ({
 
 /** Opens the public map's page about a point, outside of the app. */
 export const openMapPage = (point: Point) =>
-  openAddress(`${settings.mapSite}maps/place/${written(point)}`);
+  openAddress(`${settings.mapSite}maps/place/${inAddress(point)}`);
 
 /** Shows a point in the phone's own map, or on the public one where there is none. */
 export const showOnMap = (point: Point) =>

@@ -3,25 +3,15 @@ import { ask } from '../connection/request';
 import { type Privacy, type PrivacyRecord, privacyRecord } from '../records/privacy';
 import { change, current } from '../store/Store';
 import { changeOwnProfile } from './ownProfile';
-import { recordKind } from './recordKind';
-import type { Switch } from './switches';
+import { soleRecord } from './recordKind';
 import { storedValue } from './stored';
+import type { Switch } from './switches';
 
 const PRIVACY = 'PROFILE_PRIVACY_DETAILS_STATE_CHANGE';
 const known = () => current(PRIVACY);
 
-const OWN = 'own';
-
-/** There is one such record, the member's own. */
-const records = recordKind<PrivacyRecord>(
-  () => OWN,
-  [
-    {
-      items: ({ dashboardReducer: { profilePrivacyDetails } }) =>
-        profilePrivacyDetails && [profilePrivacyDetails],
-      put: ([record]) => change(PRIVACY, record),
-    },
-  ],
+const ownRecord = soleRecord<PrivacyRecord>(
+  [{ get: known, put: (record) => change(PRIVACY, record) }],
   () => getPrivacy.keepCopy(),
 );
 
@@ -32,12 +22,7 @@ const read = (quiet: boolean) =>
     ...question,
     into: PRIVACY,
     copy: 'privacydetails',
-    kind: {
-      reading: () => {
-        const renew = records.reading();
-        return (record) => renew(record && [record])[0];
-      },
-    },
+    kind: ownRecord,
     plain: false,
     quiet,
     onFocus: true,
@@ -68,7 +53,7 @@ const decided = (field: keyof Privacy, value: number) => (now: PrivacyRecord) =>
 /** Changes one decision as soon as the server has taken it. Without an answer it is asked how it stands. */
 export async function savePrivacy(field: keyof Privacy, value: number) {
   const answer = await send(field, value);
-  if (answer.kind === 'done') records.change(OWN, decided(field, value));
+  if (answer.kind === 'done') ownRecord.change(decided(field, value));
   if (answer.kind === 'noAnswer') void getPrivacy();
   return answer;
 }
@@ -89,7 +74,7 @@ export async function setPrivacy(field: keyof Privacy, value: number): Promise<b
       return answer.kind === 'done' ? answer.data.privacy[field] : null;
     },
   };
-  return records.turn(record, decision, value, () => send(field, value));
+  return ownRecord.turn(record, decision, value, () => send(field, value));
 }
 
 /** What is either on or off. */

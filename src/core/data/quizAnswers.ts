@@ -20,8 +20,8 @@ export async function submitAnswers(
 ): Promise<Answer> {
   const fields = { question_details: JSON.stringify(answers), quiz_id };
   const answer = await ask({ path: ApiList.SUBMIT_QUIZ_QUESTIONS, fields, retry: true, quiet });
-  const isRefused = 'reply' in answer && answer.kind !== 'loginOver';
-  if (!isRefused || Number(answer.reply.status) === 200) return answer;
+  const isAnswered = answer.kind === 'done' || answer.kind === 'refused';
+  if (!isAnswered || Number(answer.reply.status) === 200) return answer;
   // They may be in already, and only the answer to that was lost: then there is a result.
   const result = await ask({
     path: ApiList.GET_QUIZ_RESULT,

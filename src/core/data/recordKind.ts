@@ -18,6 +18,12 @@ type StoreList<Item> =
       put: (items: Item[], state: State) => UnknownAction;
     };
 
+/** Where the store holds a record of which there is but one. */
+interface Place<Item> {
+  get: () => Item | null | undefined;
+  put: (record: Item) => UnknownAction;
+}
+
 /** What members change in the records of an answer, which no older answer may undo. */
 export interface Renewal<Value> {
   reading: () => (value?: Value, reply?: ApiReply) => Value | undefined;
@@ -137,5 +143,29 @@ export function recordKind<Item>(
       },
       withdraw: log.withdraw,
     }),
+  };
+}
+
+/** The same for a record of which there is but one, such as the member's own profile. */
+export function soleRecord<Item>(places: Place<Item>[], onChange: () => void) {
+  const ONLY = 'only';
+  const { change, reading, turn } = recordKind<Item>(
+    () => ONLY,
+    places.map(({ get, put: putRecord }) => ({
+      items: () => {
+        const record = get();
+        return record && [record];
+      },
+      put: ([record]) => putRecord(record),
+    })),
+    onChange,
+  );
+  return {
+    turn,
+    change: (next: (record: Item) => Item) => change(ONLY, next),
+    reading: () => {
+      const renew = reading();
+      return (came?: Item): Item | undefined => renew(came && [came])[0];
+    },
   };
 }

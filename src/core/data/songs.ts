@@ -3,8 +3,8 @@ import { ask } from '../connection/request';
 import { type MusicTrack, musicTrack } from '../records/music';
 import type { Id } from '../records/shape';
 import { recordKind } from './recordKind';
-import type { Switch } from './switches';
 import { storedList, storedLists } from './storedList';
+import type { Switch } from './switches';
 
 const idOf = ({ id }: MusicTrack) => id;
 
