@@ -3,6 +3,7 @@ import { getMultipleProfileData, prepareProfiles, renewProfile } from '../data/m
 import { storage } from '../device/storage';
 import { userProfileData } from '../records/people';
 import { current } from '../store/Store';
+import { holdAnswers } from './heldAnswers';
 
 jest.mock('../connection/request', () => ({ ask: jest.fn() }));
 
@@ -28,16 +29,7 @@ test('missing profiles are fetched once, ten at a time, until no answer comes', 
 
 test('a profile says what has just changed, whatever older answers say, and goes with its member', async () => {
   const profile = (id: number, more = {}) => userProfileData.read({ profile: { id }, ...more })!;
-  const answers: ((data: object[]) => Promise<void>)[] = [];
-  jest.mocked(ask).mockImplementation(
-    () =>
-      new Promise((resolve) => {
-        answers.push(async (data) => {
-          resolve({ kind: 'done', data, reply: { status: 200 } } as Answer<never>);
-          await new Promise((settled) => setTimeout(settled));
-        });
-      }),
-  );
+  const answers = holdAnswers();
   const shown = () => current('DASHBOARD_USER_PROFILE_INFORMATION_STATE_CHANGE');
   const friends = [profile(1, { friend_status: 1 }), profile(2)];
   void getMultipleProfileData([1, 2]);

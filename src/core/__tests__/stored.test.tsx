@@ -4,7 +4,6 @@ import type { ReactNode } from 'react';
 import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 
-import { type Answer, ask, type Question } from '../connection/request';
 import { recordKind } from '../data/recordKind';
 import { storedValue } from '../data/stored';
 import { storedLists } from '../data/storedList';
@@ -15,30 +14,17 @@ import { type HostedEvent, hostedEvent } from '../records/events';
 import { type EventGuest, eventGuest } from '../records/people';
 import { list, number, record } from '../records/shape';
 import { current, Store } from '../store/Store';
+import { holdAnswers } from './heldAnswers';
 
 jest.mock('../connection/request', () => ({ ask: jest.fn() }));
 jest.mock('@react-navigation/native', () => ({ useFocusEffect: jest.fn() }));
 
-/** Answers to the questions asked, by their order; the test says when each comes. */
-let answers: ((data: unknown, more?: object) => Promise<void>)[];
+let answers: ReturnType<typeof holdAnswers>;
 
 beforeEach(async () => {
   Store.dispatch({ type: 'RESET_APP', playload: null });
   await storage.remove(['invited']);
-  answers = [];
-  jest.mocked(ask).mockImplementation(
-    ({ reads, whole }: Question<unknown>) =>
-      new Promise((resolve) => {
-        answers.push((data, more) =>
-          act(async () => {
-            const reply = { status: 200, data, ...more };
-            const read = reads!.read(whole ? reply : data) ?? reads!.empty;
-            resolve({ kind: 'done', data: read, reply, ...more } as Answer<never>);
-            await new Promise((done) => setTimeout(done));
-          }),
-        );
-      }),
-  );
+  answers = holdAnswers(act);
 });
 
 const person = (user_id: number) => eventGuest.read({ user_id })!;
