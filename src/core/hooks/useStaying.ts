@@ -1,5 +1,5 @@
 import type { FriendSummary } from '../records/people';
-import { isSame } from '../records/shape';
+import { isAmong } from '../records/shape';
 import { useStore } from '../store/Store';
 
 /** People of a list, without those whom the member is just taking out of it. */
@@ -8,5 +8,5 @@ export function useStaying<Row extends Pick<FriendSummary, 'user_id'>>(
 ) {
   const leaving = useStore((state) => state.dashboardReducer.peopleLeaving);
   if (leaving.length === 0) return people;
-  return people?.filter(({ user_id }) => !leaving.some((id) => isSame(id, user_id)));
+  return people?.filter(({ user_id }) => !isAmong(leaving, user_id));
 }

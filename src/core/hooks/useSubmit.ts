@@ -23,11 +23,11 @@ export function useSending() {
     ) =>
       run((isOpen) => {
         const begun = Date.now();
+        const showProgress = (done: number) => {
+          if (Date.now() - begun > LONG) setPercent(Math.round(done * 100));
+        };
         setPercent(0);
-        return work(
-          (done) => Date.now() - begun > LONG && setPercent(Math.round(done * 100)),
-          isOpen,
-        );
+        return work(showProgress, isOpen);
       }),
     [run],
   );

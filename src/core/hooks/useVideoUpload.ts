@@ -41,7 +41,10 @@ export function useVideoUpload(way: UploadWay) {
   const [upload, setUpload] = useState(NONE);
   const { busy, run } = useTask();
   const { video, mediaId } = upload;
-  useEffect(() => () => releaseFile(video?.uri ?? ''), [video?.uri]);
+  useEffect(() => {
+    if (!video) return undefined;
+    return () => releaseFile(video.uri);
+  }, [video]);
 
   async function pick() {
     const [chosen] = (await pickMedia({ types: ['video/*'], inFolders: atOnce })).files;

@@ -15,7 +15,7 @@ import { ConstantData } from '../text/ConstantData';
 
 export type Repeat = 'off' | 'all' | 'one';
 
-export interface Playing {
+interface Playing {
   /** The queue: the chosen list, and behind it what was queued. Empty until something is chosen. */
   songs: MusicTrack[];
   /** The place of the current song in it. */
@@ -29,7 +29,7 @@ export interface Playing {
   isOpen: boolean;
 }
 
-export interface Selection {
+interface Selection {
   songs: MusicTrack[];
   /** The song to begin with; the first where left out. */
   index?: number;
@@ -60,10 +60,11 @@ let listed = 0;
 let begun: MusicTrack | undefined;
 
 const followers = new Set<() => void>();
+const tell = () => followers.forEach((follower) => follower());
 
-function set(news?: Partial<Playing>) {
-  if (news) playing = { ...playing, ...news };
-  followers.forEach((follower) => follower());
+function set(news: Partial<Playing>) {
+  playing = { ...playing, ...news };
+  tell();
 }
 
 const queued = (song: MusicTrack): queue.Song => ({
@@ -99,14 +100,17 @@ function takeWaiting(): MusicTrack[] {
   return waiting;
 }
 
-const isAmong = (songs: MusicTrack[], { id }: MusicTrack) =>
+const isIn = (songs: MusicTrack[], { id }: MusicTrack) =>
   songs.some((other) => isSame(other.id, id));
 
 /** Says whether there was anything to play. */
-function begin({ songs, index = 0, title, shuffle = false }: Selection, isOpen: boolean) {
+function begin(
+  { songs, index = 0, title, shuffle = false }: Omit<Selection, 'listType'>,
+  isOpen: boolean,
+) {
   if (!songs[index]) return false;
   listed = songs.length;
-  const all = [...songs, ...takeWaiting().filter((song) => !isAmong(songs, song))];
+  const all = [...songs, ...takeWaiting().filter((song) => !isIn(songs, song))];
   // The queue tells at once how it is, which is still about the former list.
   queue.repeatSong(false);
   place = START;
@@ -140,8 +144,8 @@ function skip(step: 1 | -1) {
 queue.followMusic({
   onPlayback: ({ index, seconds, length, sound }) => {
     place = { seconds, length };
-    const isNew = index !== playing.index || sound !== playing.sound;
-    set(isNew ? { index, sound } : undefined);
+    if (index !== playing.index || sound !== playing.sound) set({ index, sound });
+    else tell();
     if (!begun || sound !== 'playing') return;
     recordPlay(begun);
     begun = undefined;
@@ -196,8 +200,8 @@ export const player = {
     const last = await lastPlayed.read();
     // What the member has done meanwhile stands.
     if (!last || !isOurs() || playing !== before) return;
-    const { sectionSongData: songs, index, componentName: title, dataType: listType } = last;
-    begin({ songs, index, title, listType, shuffle: last.shuffle }, false);
+    const { sectionSongData: songs, index, componentName: title, shuffle } = last;
+    begin({ songs, index, title, shuffle }, false);
   },
 
   playOrPause: () => {
@@ -222,7 +226,7 @@ export const player = {
 
   seekTo: (seconds: number) => {
     place = { ...place, seconds };
-    set();
+    tell();
     queue.seekTo(seconds);
   },
 
@@ -240,7 +244,7 @@ export const player = {
   add: (song: MusicTrack) => {
     const { songs } = playing;
     const waiting = current('ADD_EXTRA_SONGS_IN_QUEUE');
-    if (isAmong([...songs, ...waiting], song)) return showToast('Song already exists in Queue.');
+    if (isIn([...songs, ...waiting], song)) return showToast('Song already exists in Queue.');
     if (songs.length > 0) {
       set({ songs: [...songs, song] });
       queue.add(queued(song));
