@@ -4,6 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Page } from '@/components/page/Page';
 import { Failure } from '@/components/status/Failure';
 import { Colors } from '@/components/theme/Colors';
+import { CHECK_CONNECTION } from '@/core/connection/sending';
 
 /** The connection may have come back without anybody pressing. */
 const TRIES_AGAIN = 5000;
@@ -11,14 +12,15 @@ const TRIES_AGAIN = 5000;
 /** Shown for the moment in which an area's screens are fetched. */
 export function AreaLoading({ failed, onRetry }: { failed: boolean; onRetry: () => void }) {
   useEffect(() => {
-    const timer = failed && setTimeout(onRetry, TRIES_AGAIN);
-    return () => clearTimeout(timer || undefined);
+    if (!failed) return undefined;
+    const timer = setTimeout(onRetry, TRIES_AGAIN);
+    return () => clearTimeout(timer);
   }, [failed, onRetry]);
 
   if (failed) {
     return (
       <Page title="No connection">
-        <Failure text="Please check your internet connection" onRetry={onRetry} />
+        <Failure text={CHECK_CONNECTION} onRetry={onRetry} />
       </Page>
     );
   }

@@ -17,9 +17,10 @@ import { createTabs } from './navigators';
 import { ScreenInFront } from './ScreenInFront';
 import { prepareAreas, screenOf } from './screens';
 import { TabBar } from './TabBar';
-import { tabs } from './tabs';
+import { type TabName, tabs } from './tabs';
 
 const Tabs = createTabs();
+
 /** Shows its screen and no more: a stack's frame and header around each tab would only take time. */
 function OneScreen({ children }: { children: ReactNode }) {
   const builder = useNavigationBuilder(StackRouter, { children });
@@ -40,14 +41,19 @@ function stackOf(name: string, screen: ComponentType<never>) {
   };
 }
 
-const TabDashboardNavigator = stackOf(tabs.TabDashboard, Dashboard);
-const TabFriendsNavigator = stackOf(tabs.TabFriends, screenOf('Friends', 'Friends'));
-const TabEventBookNavigator = stackOf(tabs.TabBooking, screenOf('Events', 'EventMain'));
-const TabNotificationNavigator = stackOf(
-  tabs.TabNotification,
-  screenOf('Notification', 'Notification'),
-);
-const TabMoreNavigator = stackOf(tabs.TabMore, screenOf('Explore', 'More'));
+/** The tabs from left to right, each with its title and its screen. */
+const tabRows: [name: TabName, title: string, screen: ComponentType<never>][] = [
+  ['TabDashboard', 'Vellora', Dashboard],
+  ['TabFriends', 'Friends', screenOf('Friends', 'Friends')],
+  ['TabBooking', 'Event', screenOf('Events', 'EventMain')],
+  ['TabNotification', 'Notification', screenOf('Notification', 'Notification')],
+  ['TabMore', 'Explore', screenOf('Explore', 'More')],
+];
+const pages = tabRows.map(([name, title, screen]) => ({
+  name,
+  options: { title },
+  component: stackOf(tabs[name], screen),
+}));
 
 /** In a browser the tabs that were opened lie beneath the selected one, where Tab would reach them. */
 function TabPlace({ children }: { children: ReactNode }) {
@@ -78,21 +84,9 @@ export function BottomTabNavigation() {
       screenOptions={{ headerShown: false }}
       screenLayout={({ children }) => <TabPlace>{children}</TabPlace>}
     >
-      <Tabs.Screen
-        name="TabDashboard"
-        component={TabDashboardNavigator}
-        options={title('Vellora')}
-      />
-      <Tabs.Screen name="TabFriends" component={TabFriendsNavigator} options={title('Friends')} />
-      <Tabs.Screen name="TabBooking" component={TabEventBookNavigator} options={title('Event')} />
-      <Tabs.Screen
-        name="TabNotification"
-        component={TabNotificationNavigator}
-        options={title('Notification')}
-      />
-      <Tabs.Screen name="TabMore" component={TabMoreNavigator} options={title('Explore')} />
+      {pages.map((page) => (
+        <Tabs.Screen key={page.name} {...page} />
+      ))}
     </Tabs.Navigator>
   );
 }
-
-const title = (text: string) => ({ title: text });

@@ -1,60 +1,8 @@
-import type { Id } from '@/core/records/shape';
-
-/** What the Explore menu, the feed and signing in have other areas load ahead, and with what. */
-export interface Calls {
-  // Accounts
-  GetReferralList: [];
-
-  // Notifications
-  getEventNotification: [];
-
-  // Events and booking
-  getTrendingEventData: [];
-  getEventListData: [];
-
-  // Own events and invitations
-  getCreateEventDashboardData: [];
-
-  // Chat
-  /** Keeps the chats up to date from now on. */
-  storeChatList: [];
-  getChatList: [];
-
-  // Music
-  getMusicDashboardData: [];
-  getLikesSongsList: [];
-
-  // Quiz
-  getQuizListing: [];
-  getQuizResult: [quizId: Id];
-
-  // Churches
-  GetCurrentLocation: [];
-
-  // Shop
-  getStoreDashboard: [];
-
-  // Matrimony
-  getMatrimonyDashboard: [];
-  getMatriProfileDetails: [memberId: Id];
-  getMatriConnectionsIds: [];
-
-  // News
-  GetNewsCategories: [];
-}
-
-/** What is called without anything. */
-export type PlainCall = {
-  [Name in keyof Calls]: Calls[Name] extends [] ? Name : never;
-}[keyof Calls];
-
-/** Fetches the data file of an area, which exports the function under the name of its row. */
-export type Source<Name extends keyof Calls> = () => Promise<{
-  [Key in Name]: (...given: Calls[Key]) => Promise<unknown>;
-}>;
-
-/** Where each function lies. */
-export const sources: { [Name in keyof Calls]: Source<Name> } = {
+/**
+ * What areas can be told to load by others, such as the Explore menu, and the data files that export it
+ * under these names.
+ */
+export const sources = {
   GetReferralList: () => import('@/screens/Accounts/data'),
   getEventNotification: () => import('@/core/data/notifications'),
   getTrendingEventData: () => import('@/screens/Events/data'),
@@ -73,3 +21,18 @@ export const sources: { [Name in keyof Calls]: Source<Name> } = {
   getMatriConnectionsIds: () => import('@/screens/Matrimony/data'),
   GetNewsCategories: () => import('@/screens/News/data'),
 };
+
+type Sources = typeof sources;
+type Area<Name extends keyof Sources> = Awaited<ReturnType<Sources[Name]>>;
+
+/** What each function is given. */
+export type Given = {
+  [Name in keyof Sources]: Area<Name> extends Record<Name, (...given: infer Values) => unknown>
+    ? Values
+    : never;
+};
+
+/** The functions that can be called without anything. */
+export type PlainCall = {
+  [Name in keyof Given]: [] extends Given[Name] ? Name : never;
+}[keyof Given];

@@ -32,7 +32,7 @@ const areas: {
   Matrimony: () => import('@/screens/Matrimony'),
   News: () => import('@/screens/News'),
   Watch: () => import('@/screens/Watch'),
-  MusicLegacy: () => import('@/screens/Music/Older'),
+  OlderMusic: () => import('@/screens/Music/Older'),
   Ngo: () => import('@/screens/Ngo'),
   Talent: () => import('@/screens/Talent'),
   Notification: () => import('@/screens/Notification'),

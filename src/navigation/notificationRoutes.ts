@@ -2,31 +2,31 @@ import type { NotificationEntry } from '@/core/records/notifications';
 import type { PushData } from '@/platform/push';
 
 import { callArea } from './callArea';
-import { open as goOn, openAnew as open } from './open';
+import { open, openAnew } from './open';
 
 /** Opens what a notification is about. `id` names it; a few open elsewhere from the list. */
 type Way = (id: string, fromList: boolean) => void;
 
-const toPost: Way = (id) => open('PostDetail', { post_id: id });
+const toPost: Way = (id) => openAnew('PostDetail', { post_id: id });
 
 /** The types of notifications, and where each leads. */
 const ways: Record<number, Way> = {
   // Something half written may stand there.
-  1: (code) => goOn('MessageScreen', { route_chat_unique_code: code }),
-  2: () => open('TabFriends', { showTab: 'request' }),
-  3: () => open('TabFriends', { showTab: 'friends' }),
+  1: (code) => open('MessageScreen', { route_chat_unique_code: code }),
+  2: () => openAnew('TabFriends', { showTab: 'request' }),
+  3: () => openAnew('TabFriends', { showTab: 'friends' }),
   4: toPost,
   5: toPost,
   6: (id, fromList) => {
-    if (fromList) open('CompleteBooking', { ticket_id: id });
-    else open('Event');
+    if (fromList) openAnew('CompleteBooking', { ticket_id: id });
+    else openAnew('Event');
   },
-  7: (id) => open('BookEvent', { ITEMDATA: id }),
-  8: () => open('TabNotification'),
+  7: (id) => openAnew('BookEvent', { ITEMDATA: id }),
+  8: () => openAnew('TabNotification'),
   9: toPost,
   10: (id, fromList) => {
-    if (!fromList) return open('InviteAllList');
-    open('EventDetailsScreen', {
+    if (!fromList) return openAnew('InviteAllList');
+    openAnew('EventDetailsScreen', {
       eventid: id,
       yourevent: false,
       bottomvisible: true,
@@ -34,7 +34,7 @@ const ways: Record<number, Way> = {
     });
   },
   11: (id, fromList) => {
-    open('EventDetailsScreen', {
+    openAnew('EventDetailsScreen', {
       eventid: id,
       yourevent: true,
       bottomvisible: false,
@@ -44,13 +44,13 @@ const ways: Record<number, Way> = {
   },
   12: (id) => {
     void callArea('getQuizResult', id);
-    open('QuizResult', { quiz_id: id });
+    openAnew('QuizResult', { quiz_id: id });
   },
-  13: () => open('YourOrders'),
-  14: () => open('MatrimonyRequests'),
-  15: (id) => open('MatrimonyProfilelDetail', { id }),
-  16: () => open('MatrimonyMain'),
-  17: () => open('NgoMain'),
+  13: () => openAnew('YourOrders'),
+  14: () => openAnew('MatrimonyRequests'),
+  15: (id) => openAnew('MatrimonyProfilelDetail', { id }),
+  16: () => openAnew('MatrimonyMain'),
+  17: () => openAnew('NgoMain'),
 };
 
 /** Opens what a tapped push message is about; one of an unknown type leads nowhere. */
@@ -60,5 +60,5 @@ export function openPush({ type, postId = '', chat_unique_code = '' }: PushData)
 
 /** Opens what an entry of the notification list is about. */
 export function openNotification({ type, other }: NotificationEntry) {
-  ways[Number(type)]?.(String(other), true);
+  ways[Number(type)]?.(other, true);
 }

@@ -1,5 +1,6 @@
 import { showToast } from '@/core/device/toast';
-import { Store } from '@/core/store/Store';
+import { isSame } from '@/core/records/shape';
+import { current } from '@/core/store/Store';
 
 import { open, push } from './open';
 import type { ParamsOf } from './routes';
@@ -9,7 +10,7 @@ export const openOwnProfile = () => open('ProfileMain');
 /** Opens a member's profile, the own one or another's. Guests have none. */
 export function openProfile({ user_id, full_name, profile_image }: ParamsOf<'FriendsProfileMain'>) {
   if (!Number(user_id)) return showToast('This is guest post');
-  const { profileData } = Store.getState().dashboardReducer;
-  if (String(user_id) === String(profileData?.data?.profile.id)) return openOwnProfile();
+  const own = current('DASHBOARD_PROFILE_DATA_STATE_CHANGE')?.data.profile;
+  if (isSame(user_id, own?.id)) return openOwnProfile();
   push('FriendsProfileMain', { user_id, full_name, profile_image });
 }

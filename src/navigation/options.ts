@@ -11,7 +11,7 @@ const noSwipeBack: NativeStackNavigationOptions = { gestureEnabled: false };
 
 const ofArea: Partial<Record<AreaName, NativeStackNavigationOptions>> = {
   Watch: noSwipeBack,
-  MusicLegacy: fromBelow,
+  OlderMusic: fromBelow,
 };
 
 const ofRoute: Partial<Record<RootRoute, NativeStackNavigationOptions>> = {

@@ -44,15 +44,15 @@ interface Ticket {
 /** What is chosen already, where anything is known. */
 type Preferred<Entry> = { alreadySelect?: Entry[] } | undefined;
 
-/** The parameters of the routes that take any. An area adds its own when it is built. */
+/** The parameters of the routes that take any, area by area. */
 export interface RouteParams {
-  // The shell
-  CmsPage: { page: WebPageName };
-
   // The tabs
   Dashboard: { backToTop?: 'yes' } | undefined;
   Friends: { showTab?: 'request' | 'friends' } | undefined;
   TabFriends: { showTab?: 'request' | 'friends' } | undefined;
+
+  // The shell
+  CmsPage: { page: WebPageName };
 
   // Accounts
   Register: { referCode?: string } | undefined;
@@ -64,16 +64,21 @@ export interface RouteParams {
   WhoLikeList: { post_id: Id; totalLike: Id; type: Id };
   ReportPost: { post_id: Id };
   CollectionPosts: { collection_id: Id };
-  /** Without a link, the post's text is sent. */
-  SharePostInApp: { shareItem: FeedPost; shareLink?: string };
-
-  // Chat
-  /** The pictures of the conversation with this member. */
-  MessageMediaScreen: Pick<ChatPartner, 'user_id'>;
 
   // Writing posts and stories
   EditPost: { post_id: Id };
   StoryUploadScreen: { selectedImagesVideo: FilePart[] };
+
+  // Friends
+  /** The friends of this member. */
+  FriendsList: { user_id: Id };
+
+  // Chat
+  /** Without a link, the post's text is sent. */
+  SharePostInApp: { shareItem: FeedPost; shareLink?: string };
+  /** The pictures of the conversation with this member. */
+  MessageMediaScreen: Pick<ChatPartner, 'user_id'>;
+  MessageScreen: ChatParams;
 
   // Profiles
   /** What is known of the member shows at once. */
@@ -84,22 +89,20 @@ export interface RouteParams {
   VerifyEmailAddressToUpdate: { updateData: { email: string; phone: string } };
   PostProfileDetail: { question: 'my_posts' | 'profile' | 'friend_list' | 'friend_request' };
 
-  // Friends
-  /** The friends of this member. */
-  FriendsList: { user_id: Id };
-
-  // Churches and requests
-  /** Sent once both contacts in it are shown to be the person's own. */
-  VerifyEmailAddress: { helpData: SentRequest };
-  VerifyPhoneNumber: { helpData: SentRequest };
-  /** `distance` in kilometres from where the person looks. */
-  NearbyChurchDetail: { data: Place; distance: number };
-  NearbyChurchReviewList: { reviews: PlaceReview[]; locationName: string };
-  NearbyChurchPhotoList: { photos: { photo_reference: string }[] };
-
-  // What notifications open
-  MessageScreen: ChatParams;
+  // Events and booking
+  BookEvent: Event;
+  BookEventBeforeLogin: Event;
   CompleteBooking: Ticket;
+  CompleteBookingBeforeLogin: Ticket;
+  /** The guest's details are asked for, then this is booked. */
+  GuestRegister: { formData: BookingForm };
+  /** `data` is what the registration was answered with. */
+  GuestOtpVerify: { data: GuestRegistration; formData: BookingForm };
+  FilterWiseEvent: EventWeekRange;
+  FilterWiseEventBeforeLogin: EventWeekRange;
+  EventMain: { showBackIcon?: boolean } | undefined;
+
+  // Own events and invitations
   /** A row of a list shows at once as `ITEMDATA`. */
   EventDetailsScreen: {
     eventid: Id;
@@ -110,53 +113,53 @@ export interface RouteParams {
     bottomrejectvisible: boolean;
     navigateToInvites?: boolean;
   };
-  MatrimonyProfilelDetail: { id: Id };
+  EditEvent: { eventid: Id };
+  /** The id of the event whose guests they are. */
+  InvitedpeopleList: { id: Id };
+  SentInvitepeopleList: { id: Id };
 
-  // Matrimony
-  /** Which matches are shown first: 0 for all tabs, 1 to 4 for theirs, 5 for the featured ones. */
-  MatrimonyViewAll: { viewType: number };
-  MatrimonyAgePreference: Preferred<BasicPreference>;
-  MatrimonyHeightPreference: Preferred<BasicPreference>;
-  /** The id of what is known of the income. */
-  MatrimonyIncomePreference: { dataId?: Id } | undefined;
-  MatrimonyMaritalStatusPreference: Preferred<PreferenceEntry>;
-  MatrimonyReligionPreference: Preferred<PreferenceEntry>;
-  MatrimonyCommunityPreference: Preferred<PreferenceEntry>;
-  MatrimonyMotherTonguePreference: Preferred<PreferenceEntry>;
-  MatrimonyCountryPreference: Preferred<PreferenceEntry>;
-  MatrimonyQualificationPreference: Preferred<PreferenceEntry>;
-  MatrimonyWorkingWithPreference: Preferred<PreferenceEntry>;
-  MatrimonyDietPreference: Preferred<PreferenceEntry>;
+  // The Bible quiz
+  QuizMain: { openTab?: 'joined' | 'upcoming' | 'past' } | undefined;
+  QuizDetails: { id: Id };
+  /** With the attempt that was interrupted, or with the answers to go through once more. */
+  QuizQuestion: {
+    data: QuizRecord;
+    inBetweenQuiz?: LocalQuizSave;
+    quizToEdit?: QuizAnswerEntry[];
+  };
+  /** The answers can be changed for `secondsLeft`. `autoSubmit`: they go by themselves. */
+  ReviewAnswers: {
+    QuizToSubmit: QuizAnswerEntry[];
+    data: QuizRecord;
+    secondsLeft: number;
+    autoSubmit?: boolean;
+  };
+  SubmitQuiz: { data: QuizRecord };
+  QuizResult: { quiz_id: Id };
+  QuizViewAnswers: { quiz_id: Id };
+  QuizLeaderboard: { quiz_id: Id };
+  TrackReading: { data: QuizRecord };
+  QuizReferences: { data: QuizRecord };
+  ReadReferenceChapters: { data: BibleBook };
+  ReadReferenceVerses: { data: BibleChapter };
+  /** A quiz's reading is timed and knows its place in the list; free reading has neither. */
+  Lecture:
+    | { data: BibleVerse; index: number; quiz_id: Id; onlyReading?: undefined }
+    | { data: BibleVerse; onlyReading: true; index?: undefined; quiz_id?: undefined };
 
-  // What shared links open
+  // Churches and requests
+  /** Sent once both contacts in it are shown to be the person's own. */
+  VerifyEmailAddress: { helpData: SentRequest };
+  VerifyPhoneNumber: { helpData: SentRequest };
+  /** `distance` in kilometres from where the person looks. */
+  NearbyChurchDetail: { data: Place; distance: number };
+  NearbyChurchReviewList: { reviews: PlaceReview[]; locationName: string };
+  NearbyChurchPhotoList: { photos: { photo_reference: string }[] };
+
+  // The shop
   ProductDetail: { productId: Id; productPriceId?: Id };
-  TopStoryDetail: { newsId: Id };
-
-  // News
-  /** The category that a search has found. */
-  NewsMain: { selectedCategory?: NewsCategory } | undefined;
-  TopStoryLisitng: { categoryId: Id };
-
-  // Talent
-  TalentPlayListNew: { link: Talent };
-  TalentAudioScreenNew: { link: Talent };
-  TalentPlayList: { link: Talent };
-  TalentAudioScreen: { link: Talent };
-
-  // Watch
-  WatchVideo: { link: WatchContent | LocalVideo; localName?: string };
-  WatchDescription: { content: WatchContent };
-  /** With the name that the lists show. */
-  WatchLocalVideo: { link: LocalVideo; localName: string };
-  WatchUploadMovie: { title: string };
-  /** The series that the episodes belong to. */
-  WatchUploadEpisodeNew: { episodeApiRes: NewSeries };
-
-  // The shop's shelves
   /** The code of a section, and its title. */
   StoreViewAll: { cat_type: string; cat_name: string };
-
-  // The shop: from the cart to the order
   SelectAddress: { defaultAddressId?: Id } | undefined;
   /** What is known of the address that is changed. */
   AddEditAddress:
@@ -187,23 +190,37 @@ export interface RouteParams {
     productInfo: StoreOrderLine;
   };
 
-  // Own events and invitations
-  EditEvent: { eventid: Id };
-  /** The id of the event whose guests they are. */
-  InvitedpeopleList: { id: Id };
-  SentInvitepeopleList: { id: Id };
+  // Matrimony
+  MatrimonyProfilelDetail: { id: Id };
+  /** Which matches are shown first: 0 for all tabs, 1 to 4 for theirs, 5 for the featured ones. */
+  MatrimonyViewAll: { viewType: number };
+  MatrimonyAgePreference: Preferred<BasicPreference>;
+  MatrimonyHeightPreference: Preferred<BasicPreference>;
+  /** The id of what is known of the income. */
+  MatrimonyIncomePreference: { dataId?: Id } | undefined;
+  MatrimonyMaritalStatusPreference: Preferred<PreferenceEntry>;
+  MatrimonyReligionPreference: Preferred<PreferenceEntry>;
+  MatrimonyCommunityPreference: Preferred<PreferenceEntry>;
+  MatrimonyMotherTonguePreference: Preferred<PreferenceEntry>;
+  MatrimonyCountryPreference: Preferred<PreferenceEntry>;
+  MatrimonyQualificationPreference: Preferred<PreferenceEntry>;
+  MatrimonyWorkingWithPreference: Preferred<PreferenceEntry>;
+  MatrimonyDietPreference: Preferred<PreferenceEntry>;
 
-  // Events and booking
-  BookEvent: Event;
-  BookEventBeforeLogin: Event;
-  CompleteBookingBeforeLogin: Ticket;
-  /** The guest's details are asked for, then this is booked. */
-  GuestRegister: { formData: BookingForm };
-  /** `data` is what the registration was answered with. */
-  GuestOtpVerify: { data: GuestRegistration; formData: BookingForm };
-  FilterWiseEvent: EventWeekRange;
-  FilterWiseEventBeforeLogin: EventWeekRange;
-  EventMain: { showBackIcon?: boolean } | undefined;
+  // Watch
+  WatchVideo: { link: WatchContent | LocalVideo; localName?: string };
+  WatchDescription: { content: WatchContent };
+  /** With the name that the lists show. */
+  WatchLocalVideo: { link: LocalVideo; localName: string };
+  WatchUploadMovie: { title: string };
+  /** The series that the episodes belong to. */
+  WatchUploadEpisodeNew: { episodeApiRes: NewSeries };
+
+  // Talent
+  TalentPlayListNew: { link: Talent };
+  TalentAudioScreenNew: { link: Talent };
+  TalentPlayList: { link: Talent };
+  TalentAudioScreen: { link: Talent };
 
   // NGOs
   /** With `type` 0 the member can change it. */
@@ -217,36 +234,11 @@ export interface RouteParams {
   NgoDonateMoney: { data: NgoProfile };
   NgoDonationStatus: { donation: NgoDonation };
 
-  // The Bible quiz
-  QuizMain: { openTab?: 'joined' | 'upcoming' | 'past' } | undefined;
-  QuizDetails: { id: Id };
-  /** With the attempt that was interrupted, or with the answers to go through once more. */
-  QuizQuestion: {
-    data: QuizRecord;
-    inBetweenQuiz?: LocalQuizSave;
-    quizToEdit?: QuizAnswerEntry[];
-  };
-  /** The answers can be changed for `secondsLeft`. `autoSubmit`: they go by themselves. */
-  ReviewAnswers: {
-    QuizToSubmit: QuizAnswerEntry[];
-    data: QuizRecord;
-    secondsLeft: number;
-    autoSubmit?: boolean;
-  };
-  SubmitQuiz: { data: QuizRecord };
-  QuizResult: { quiz_id: Id };
-  QuizViewAnswers: { quiz_id: Id };
-  QuizLeaderboard: { quiz_id: Id };
-
-  // Reading the Bible
-  TrackReading: { data: QuizRecord };
-  QuizReferences: { data: QuizRecord };
-  ReadReferenceChapters: { data: BibleBook };
-  ReadReferenceVerses: { data: BibleChapter };
-  /** A quiz's reading is timed and knows its place in the list; free reading has neither. */
-  Lecture:
-    | { data: BibleVerse; index: number; quiz_id: Id; onlyReading?: undefined }
-    | { data: BibleVerse; onlyReading: true; index?: undefined; quiz_id?: undefined };
+  // News
+  TopStoryDetail: { newsId: Id };
+  /** The category that a search has found. */
+  NewsMain: { selectedCategory?: NewsCategory } | undefined;
+  TopStoryLisitng: { categoryId: Id };
 
   // Music as screens of their own
   /** `componentname` is the title of the list. */

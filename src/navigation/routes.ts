@@ -221,7 +221,7 @@ export const routesOf = {
     'NgoSearch',
   ],
   News: ['NewsMain', 'NewsSearch', 'SavedNews', 'TopStoryDetail', 'TopStoryLisitng'],
-  MusicLegacy: [
+  OlderMusic: [
     'TrendingSongsList',
     'LatestSongsList',
     'SongPlayerScreen',

@@ -1,6 +1,7 @@
 import type { NavigationAction } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 
+import { CHECK_CONNECTION } from '@/core/connection/sending';
 import { showToast } from '@/core/device/toast';
 
 import { navigationRef } from './open';
@@ -35,7 +36,7 @@ export function useFurtherRoutes() {
   const keepForLater = (action: NavigationAction) => {
     if (routes.length) return;
     early.current = action;
-    fetchRoutes().catch(() => showToast('Please check your internet connection'));
+    fetchRoutes().catch(() => showToast(CHECK_CONNECTION));
   };
   return { routes, keepForLater };
 }

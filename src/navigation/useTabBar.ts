@@ -1,6 +1,6 @@
 import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import type { ViewStyle } from 'react-native';
 
 import type { TabParams } from './routes';
@@ -33,9 +33,6 @@ export function useTabBar(state: TabBarState) {
 /** For the screen of a tab: hears every press on its own tab, also the one that selects it. */
 export function useTabPress(onPress: () => void) {
   const tabs = useNavigation().getParent<Tabs | undefined>('BottomTab');
-  const latest = useRef(onPress);
-  useEffect(() => {
-    latest.current = onPress;
-  });
-  useEffect(() => tabs?.addListener('tabPress', () => latest.current()), [tabs]);
+  const pressed = useEffectEvent(onPress);
+  useEffect(() => tabs?.addListener('tabPress', () => pressed()), [tabs]);
 }
