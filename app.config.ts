@@ -23,7 +23,6 @@ const CAMERA =
   'Vellora takes photos and videos for your posts, stories and messages, and scans codes.';
 const MICROPHONE = 'Vellora records your voice messages and the sound of your videos.';
 const PLACE = 'Vellora shows churches and events near you, and sends your place when you share it.';
-
 const CONTACTS = 'Vellora shows your contacts so that you can send one of them to a friend.';
 
 const config: ExpoConfig = {
