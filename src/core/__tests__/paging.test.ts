@@ -96,6 +96,22 @@ test('the next page is asked for once, though the first is still being read anew
   expect(list.progress()).toEqual({ refreshing: false, growing: false, failed: false });
 });
 
+test('a list grows though its first page is slow to come anew', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+  const list = listWith();
+  void list.renew();
+  await list.answer(0, [4, 3]);
+  void list.renew({ all: true });
+  void list.grow();
+  await jest.advanceTimersByTimeAsync(1000);
+  await list.answer(2, [2, 1]);
+  expect(list.shown()).toEqual([4, 3, 2, 1]);
+  await list.answer(1, [5, 4]);
+  await list.answer(3, [3, 2]);
+  expect(list.shown()).toEqual([5, 4, 3, 2]);
+  jest.useRealTimers();
+});
+
 test('the answer to the latest question stays, in whatever order they come', async () => {
   const list = listWith();
   void list.renew();

@@ -44,6 +44,8 @@ interface Extent {
 
 export type Paging = ReturnType<typeof paging>;
 
+const PATIENCE = 1000;
+
 /** Reads a list. The first page begins it anew, and what was asked for the former one is dropped. */
 export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
   const answers = latestWins();
@@ -126,7 +128,7 @@ export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
     const isSameList = answers.sameAnswer();
     tell({ growing: true, failed: false });
     // The first page, if it comes, begins another list, and this one's next page would be dropped.
-    while (renewal) await renewal;
+    if (renewal) await renewalsEnd();
     if (!isSameList()) return;
     const next = nextPage(get());
     const answer = await ask(next);
@@ -134,6 +136,17 @@ export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
     const known = get().items;
     if (typeof answer !== 'string' && known) add(known, answer, next);
     tell({ growing: false, failed: answer === 'failed' });
+  }
+
+  /** Waits until the first page has come or failed. One that is slow keeps nobody from reading on. */
+  async function renewalsEnd() {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const patience = new Promise((over) => (timer = setTimeout(over, PATIENCE)));
+    const wait = async () => {
+      while (renewal) await renewal;
+    };
+    await Promise.race([wait(), patience]);
+    clearTimeout(timer);
   }
 
   /** Where rows have left the list, others have moved up into pages that were read before. */
