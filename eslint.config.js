@@ -32,6 +32,7 @@ module.exports = [
       'react/no-unescaped-entities': 'off',
       // These serve React's compiler, which the app doesn't use.
       'react-hooks/immutability': 'off',
+      'react-hooks/preserve-manual-memoization': 'off',
       'react-hooks/refs': 'off',
       'react-hooks/set-state-in-effect': 'off',
     },

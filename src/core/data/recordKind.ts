@@ -149,7 +149,7 @@ export function recordKind<Item>(
 /** The same for a record of which there is but one, such as the member's own profile. */
 export function soleRecord<Item>(places: Place<Item>[], onChange: () => void) {
   const ONLY = 'only';
-  const { change, reading, turn } = recordKind<Item>(
+  const { change, alone, turn } = recordKind<Item>(
     () => ONLY,
     places.map(({ get, put: putRecord }) => ({
       items: () => {
@@ -160,12 +160,5 @@ export function soleRecord<Item>(places: Place<Item>[], onChange: () => void) {
     })),
     onChange,
   );
-  return {
-    turn,
-    change: (next: (record: Item) => Item) => change(ONLY, next),
-    reading: () => {
-      const renew = reading();
-      return (came?: Item): Item | undefined => renew(came && [came])[0];
-    },
-  };
+  return { ...alone(), turn, change: (next: (record: Item) => Item) => change(ONLY, next) };
 }

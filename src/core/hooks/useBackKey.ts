@@ -1,12 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
 
 import { onBack } from '@/platform/back';
 
+import { useLatest } from './useLatest';
+
 /** What the back key does while the screen is in front; without anything it closes the screen. */
 export function useBackKey(act: (() => unknown) | undefined) {
-  const latest = useRef(act);
-  latest.current = act;
+  const latest = useLatest(act);
   const isOn = act !== undefined;
   useFocusEffect(
     useCallback(() => {
@@ -15,6 +16,6 @@ export function useBackKey(act: (() => unknown) | undefined) {
         latest.current?.();
         return true;
       });
-    }, [isOn]),
+    }, [isOn, latest]),
   );
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { type Id, isSame } from '../records/shape';
+import { type Id, isAmong } from '../records/shape';
 
 /** Hides rows of a list as soon as the member removes them. A row comes back if the server keeps it. */
 export function useLeaving() {
@@ -13,6 +13,6 @@ export function useLeaving() {
     if (!staysHidden) setLeaving((ids) => ids.filter((one) => one !== id));
   }
 
-  const stays = (id: Id | undefined) => !leaving.some((one) => isSame(one, id));
+  const stays = (id: Id | undefined) => !isAmong(leaving, id);
   return { stays, letGo };
 }

@@ -5,6 +5,7 @@ import { ask, type Question } from '../connection/request';
 import type { Renewal } from '../data/recordKind';
 import type { ApiReply } from '../records/reply';
 import { useAppInFront } from './useAppInFront';
+import { useLatest } from './useLatest';
 
 type Wanted<Data> = Omit<Question<Data>, 'isWanted' | 'onProgress'>;
 
@@ -47,27 +48,29 @@ export function useLoad<Data>(
   // A reply to other fields is no answer to these.
   if (state.subject !== subject) setState(fresh);
 
-  const latest = useRef({ question, kind });
-  latest.current = { question, kind };
+  const latest = useLatest({ question, kind });
   /** Goes up with whatever makes an answer that is on its way too old to be shown. */
   const age = useRef(0);
   const dropAnswer = useCallback(() => void age.current++, []);
 
-  const load = useCallback(async (refreshing: boolean): Promise<Data | null> => {
-    const mine = ++age.current;
-    const isWanted = () => mine === age.current;
-    const { question: asked, kind: records } = latest.current;
-    setState((now) => ({ ...now, loading: true, refreshing, failed: false }));
-    const renew = records?.reading() ?? ((data?: Data) => data);
-    const answer = await ask({ ...asked, isWanted });
-    const isDone = answer.kind === 'done';
-    const data = renew(isDone ? answer.data : undefined) ?? null;
-    if (!isWanted()) return null;
-    const news = isDone ? { data, reply: answer.reply } : {};
-    const refused = answer.kind === 'refused';
-    setState((now) => ({ ...now, ...news, ...AT_REST, failed: !isDone, refused }));
-    return isDone ? data : null;
-  }, []);
+  const load = useCallback(
+    async (refreshing: boolean): Promise<Data | null> => {
+      const mine = ++age.current;
+      const isWanted = () => mine === age.current;
+      const { question: asked, kind: records } = latest.current;
+      setState((now) => ({ ...now, loading: true, refreshing, failed: false }));
+      const renew = records?.reading() ?? ((data?: Data) => data);
+      const answer = await ask({ ...asked, isWanted });
+      const isDone = answer.kind === 'done';
+      const data = renew(isDone ? answer.data : undefined) ?? null;
+      if (!isWanted()) return null;
+      const news = isDone ? { data, reply: answer.reply } : {};
+      const refused = answer.kind === 'refused';
+      setState((now) => ({ ...now, ...news, ...AT_REST, failed: !isDone, refused }));
+      return isDone ? data : null;
+    },
+    [latest],
+  );
 
   const start = useCallback(() => {
     void load(false);

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
 import { pageOf, type PagedSource, readPage } from '../data/pagedSource';
 import { type Pages, paging, UNREAD } from '../data/paging';
+import { useLatest } from './useLatest';
 import { usePaging } from './usePaging';
 
 interface ScreenList<Item, Data> extends PagedSource<Item, Data> {
@@ -14,8 +15,7 @@ interface ScreenList<Item, Data> extends PagedSource<Item, Data> {
  * anew, and what was asked before then is dropped.
  */
 export function usePagedList<Item, Data = Item[]>(source: ScreenList<Item, Data>) {
-  const latest = useRef(source);
-  latest.current = source;
+  const latest = useLatest(source);
   const [pages, setPages] = useState<Pages<Item>>(UNREAD);
   const shown = useRef<Pages<Item>>(UNREAD);
   const wanted = JSON.stringify([source.path, source.fields, source.token]);

@@ -5,6 +5,7 @@ import { shallowEqual } from 'react-redux';
 import type { Given, StoredValue } from '../data/stored';
 import { useStore } from '../store/Store';
 import { useAppInFront } from './useAppInFront';
+import { useLatest } from './useLatest';
 import { useTask } from './useTask';
 
 /**
@@ -13,8 +14,7 @@ import { useTask } from './useTask';
  */
 export function useStored<Ids extends Given, Value>(source: StoredValue<Ids, Value>, ...ids: Ids) {
   const wanted = ids.join();
-  const latest = useRef(ids);
-  latest.current = ids;
+  const latest = useLatest(ids);
   const known = useStore(() => source.known(...ids), shallowEqual);
   const [before, setShown] = useState({ wanted, value: known, failed: false });
   let shown = before;
@@ -32,7 +32,7 @@ export function useStored<Ids extends Given, Value>(source: StoredValue<Ids, Val
       const came = await read(...latest.current);
       change((value) => ({ value: came ?? value, failed: came === null }));
     },
-    [wanted],
+    [latest, wanted],
   );
 
   const { onFocus, freshFor } = source;
@@ -47,7 +47,7 @@ export function useStored<Ids extends Given, Value>(source: StoredValue<Ids, Val
       if (!(isOpening || onFocus) || source.isFresh(...latest.current)) return;
       // Later on, what is on its way may be older than what the member has done.
       void load(isOpening ? source.join : source);
-    }, [isSeen, onFocus, wanted, load, source]),
+    }, [isSeen, onFocus, latest, wanted, load, source]),
   );
 
   const { busy: refreshing, run } = useTask();
