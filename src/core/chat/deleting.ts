@@ -5,7 +5,7 @@ import { sameLogin } from '../connection/session';
 import { emitNow, onSocket } from '../connection/socket';
 import { onDevice } from '../device/storage';
 import type { Entry } from '../records/outbox';
-import { type Id, id, isSame, list, type Of, optional, record, text } from '../records/shape';
+import { type Id, id, isAmong, list, type Of, optional, record, text } from '../records/shape';
 import { current } from '../store/Store';
 import { askForDeleted } from './asking';
 import { chat_delete_msg } from './database';
@@ -49,8 +49,7 @@ const takenBack = () => onDevice(`${keysOf(ownId())}taken back`, list(takenBackM
 /** Has the server delete those messages once more that were taken back but have arrived all the same. */
 export async function deleteAgain(arrived: Id[]) {
   const isSameLogin = sameLogin();
-  const hasArrived = ({ message_id }: Of<typeof takenBackMessage>) =>
-    arrived.some((other) => isSame(other, message_id));
+  const hasArrived = ({ message_id }: Of<typeof takenBackMessage>) => isAmong(arrived, message_id);
   const returned = ((await takenBack().read()) ?? []).filter(hasArrived);
   if (returned.length === 0 || !isSameLogin()) return;
   for (const { message_id, partner } of returned) {

@@ -14,7 +14,7 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 import { askForChats } from '@/core/chat/asking';
 import { unsentMessages } from '@/core/chat/outgoing';
 import { onSocket } from '@/core/connection/socket';
-import { type Id, isSame } from '@/core/records/shape';
+import { type Id, isAmong } from '@/core/records/shape';
 import { useStore } from '@/core/store/Store';
 import { contains } from '@/core/text/AppUtils';
 import { callArea } from '@/navigation/callArea';
@@ -95,7 +95,7 @@ function useShownChats() {
 function useConnections() {
   const ids = useStore((state) => state.MatrimonyReducer.matriConnectionIds);
   useFocusEffect(useCallback(() => void callArea('getMatriConnectionsIds'), []));
-  return (member: Id) => Array.isArray(ids) && ids.some((id) => isSame(id, member));
+  return (member: Id) => Array.isArray(ids) && isAmong(ids, member);
 }
 
 const EDGE = moderateScale(18);

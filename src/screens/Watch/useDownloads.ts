@@ -1,6 +1,6 @@
 import { useState, useSyncExternalStore } from 'react';
 
-import { type Id, isSame } from '@/core/records/shape';
+import { type Id, isAmong } from '@/core/records/shape';
 import type { WatchContent } from '@/core/records/watch';
 
 import { download, runningDownloads } from './downloads';
@@ -17,7 +17,7 @@ export function useDownloads() {
   return {
     stateOf: ({ media_id }: WatchContent): DownloadState => ({
       percent: running[media_id]?.percent,
-      isDone: done.some((id) => isSame(id, media_id)),
+      isDone: isAmong(done, media_id),
     }),
     start: async (content: WatchContent) => {
       if (await download(content)) setDone((ids) => [...ids, content.media_id]);

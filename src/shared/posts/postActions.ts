@@ -4,7 +4,7 @@ import { changeOwnProfile } from '@/core/data/ownProfile';
 import { feed, posts } from '@/core/data/posts';
 import type { Switch } from '@/core/data/switches';
 import { type FeedPost, feedPost, postCounters } from '@/core/records/posts';
-import { type Id, isSame, list, type Of, someOf } from '@/core/records/shape';
+import { type Id, isAmong, list, type Of, someOf } from '@/core/records/shape';
 
 /** The codes of what a member does with a post. Saving and liking are taken back by the same code. */
 const codes = { save: '1', like: '2', countShare: '4', report: '5', hide: '6' };
@@ -102,7 +102,7 @@ export function forgetOwnPosts(ids: Id[]) {
   ids.forEach((id) => posts.change(id, () => null));
   changeOwnProfile((own) => ({
     ...own,
-    post: own.post.filter((post) => !ids.some((id) => isSame(id, post.id))),
+    post: own.post.filter((post) => !isAmong(ids, post.id)),
     total_posts: own.total_posts - ids.length,
   }));
 }

@@ -6,7 +6,7 @@ import { onLoginEnd } from '@/core/connection/session';
 import { askSocket, emitNow, onSocket } from '@/core/connection/socket';
 import { showToast } from '@/core/device/toast';
 import { useSocketEvent } from '@/core/hooks/useSocketEvent';
-import { type Id, isSame } from '@/core/records/shape';
+import { type Id, isAmong, isSame } from '@/core/records/shape';
 import { Store } from '@/core/store/Store';
 import { utcNow } from '@/core/text/time';
 
@@ -53,14 +53,13 @@ function keepRooms() {
   const awaited = unsent().filter(({ state }) => state === 'sending');
   const wanted = awaited.map(({ content }) => content.post_id);
   if (openPost !== undefined) wanted.push(openPost);
-  const isIn = (rooms: Id[], room: Id) => rooms.some((other) => isSame(other, room));
 
-  for (const post_id of joined.filter((room) => !isIn(wanted, room))) {
+  for (const post_id of joined.filter((room) => !isAmong(wanted, room))) {
     emitNow('closePost', { post_id });
   }
-  joined = joined.filter((room) => isIn(wanted, room));
+  joined = joined.filter((room) => isAmong(wanted, room));
   for (const post_id of wanted) {
-    if (!isIn(joined, post_id) && emitNow('joinPost', { post_id })) joined.push(post_id);
+    if (!isAmong(joined, post_id) && emitNow('joinPost', { post_id })) joined.push(post_id);
   }
 }
 
