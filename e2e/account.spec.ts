@@ -1,6 +1,16 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, expectRoute, field, openRoute, signedIn, test, toast } from './app';
+import {
+  button,
+  expect,
+  expectRoute,
+  field,
+  openRoute,
+  signedIn,
+  tapPush,
+  test,
+  toast,
+} from './app';
 
 const row = (page: Page, name: string) => page.getByRole('button', { name });
 
@@ -137,7 +147,16 @@ test('a member who has forgotten the password sets a new one by a code', async (
   await button(page, 'Verify').click();
   await expect(toast(page)).toContainText('This code is not right.');
   await field(page, '6 digit code').fill('123456');
+  const answer = await server.hold('api/forgot_otp_verify');
   await button(page, 'Verify').click();
+  await answer.arrived();
+  // What a push message has opened meanwhile stays open.
+  await tapPush(page, { type: '4', postId: '1' });
+  await expectRoute(page, 'PostDetail');
+  const verified = page.waitForResponse('**/api/forgot_otp_verify');
+  await answer.release();
+  await verified;
+  await page.goBack();
   await field(page, 'Password').fill('rejoice2');
   await field(page, 'Confirm Password').fill('rejoice2');
   await button(page, 'Submit').click();

@@ -4,7 +4,8 @@ import { useFaults } from '@/components/form/useFaults';
 import { ButtonComp } from '@/components/press/ButtonComp';
 import { ApiList } from '@/core/connection/ApiList';
 import { passwordFault, repeatedPasswordFault } from '@/core/text/formRules';
-import { replace } from '@/navigation/open';
+import { replaceScreen } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/routes';
 
 import { PasswordFields } from './components/PasswordFields';
 import { SettingsPage } from './components/SettingsPage';
@@ -14,7 +15,7 @@ import { usePasswordChange } from './usePasswordChange';
 const labels = { new_password: 'Password', confirm_password: 'Confirm Password' };
 
 /** Sets a new password after a code has been confirmed. */
-export function ResetPassAfterLogin() {
+export function ResetPassAfterLogin({ route }: ScreenProps<'ResetPassAfterLogin'>) {
   const [form, fill] = useState({ new_password: '', confirm_password: '' });
   const faults = useFaults({
     new_password: passwordFault(form.new_password),
@@ -25,7 +26,7 @@ export function ResetPassAfterLogin() {
   async function submit() {
     if (faults.found()) return;
     const isChanged = await changePassword({ path: ApiList.CHANGE_PASSWORD, fields: form });
-    if (isChanged) replace('ChangePassword');
+    if (isChanged) replaceScreen(route, 'ChangePassword');
   }
 
   return (

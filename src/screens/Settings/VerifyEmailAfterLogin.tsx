@@ -7,13 +7,14 @@ import { ButtonComp } from '@/components/press/ButtonComp';
 import { ApiList } from '@/core/connection/ApiList';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { CODE_LENGTH } from '@/core/text/formRules';
-import { replace } from '@/navigation/open';
+import { replaceScreen } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/routes';
 
 import { SettingsPage, SIDE } from './components/SettingsPage';
 import { SettingsText } from './components/SettingsText';
 
 /** Asks for the code that lets a member set a new password without the old one. */
-export function VerifyEmailAfterLogin() {
+export function VerifyEmailAfterLogin({ route }: ScreenProps<'VerifyEmailAfterLogin'>) {
   const { busy, submit } = useSubmit();
   const { code, isIncomplete, resend, step } = useCode(submit);
 
@@ -26,7 +27,7 @@ export function VerifyEmailAfterLogin() {
   async function verify() {
     if (isIncomplete()) return;
     const answer = await submit({ path: ApiList.EMAIL_VERIFY, fields: { otp: code } });
-    if (answer.kind === 'done') replace('ResetPassAfterLogin');
+    if (answer.kind === 'done') replaceScreen(route, 'ResetPassAfterLogin');
   }
 
   return (

@@ -13,7 +13,8 @@ const button = () => screen.queryByRole('button', { name: 'Verify' });
 
 test('the keyboard hides the button, and closes after the last digit', async () => {
   const dismiss = jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => undefined);
-  await render(<VerifyEmailAfterLogin />);
+  const route = { key: 'code', name: 'VerifyEmailAfterLogin', params: undefined } as const;
+  await render(<VerifyEmailAfterLogin route={route} />);
   expect(button()).toBeTruthy();
   await keyboard('Show');
   expect(button()).toBeNull();
