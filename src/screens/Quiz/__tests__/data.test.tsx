@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
-import { type Answer, ask } from '@/core/connection/request';
+import { holdAnswers } from '@/core/__tests__/heldAnswers';
 import { useStored } from '@/core/hooks/useStored';
 import { Store } from '@/core/store/Store';
 
@@ -13,23 +13,11 @@ jest.mock('@react-navigation/native', () => ({
   useFocusEffect: jest.requireActual('react').useEffect,
 }));
 
-/** Each answers a question, in the order in which they were asked. */
-let answers: ((data: unknown, status?: number) => Promise<void>)[];
+let answers: ReturnType<typeof holdAnswers>;
 
 beforeEach(() => {
   Store.dispatch({ type: 'RESET_APP' });
-  answers = [];
-  jest.mocked(ask).mockImplementation(
-    ({ reads }) =>
-      new Promise((resolve) => {
-        answers.push((data, status = 200) =>
-          act(async () => {
-            const read = reads?.read(data) ?? reads?.empty;
-            resolve({ kind: 'done', data: read, reply: { status, data } } as Answer<never>);
-          }),
-        );
-      }),
-  );
+  answers = holdAnswers(act);
 });
 
 const board = (name: string) => [{ rank: 1, name, profile_image: '' }];
@@ -65,9 +53,9 @@ test('an empty answer changes nothing, except that a chapter may have no verses'
   await answers[1]('');
   expect(getChapters.known(8)).toEqual(chapters);
   void getChapters(8);
-  await answers[2]([], 1);
+  await answers[2]([], { status: 1 });
   expect(getChapters.known(8)).toEqual(chapters);
   void getVerses(1);
-  await answers[3](undefined);
+  await answers[3]();
   expect(getVerses.known(1)).toEqual([]);
 });

@@ -1,4 +1,5 @@
 import { chatServer } from '@/core/__tests__/chatServer';
+import { holdAnswers } from '@/core/__tests__/heldAnswers';
 import { ManageData } from '@/core/connection/ManageData';
 import { ask } from '@/core/connection/request';
 import { closeSocket, openSocket } from '@/core/connection/socket';
@@ -167,17 +168,11 @@ describe('what the member writes', () => {
     ['in turn', [0, 1]],
     ['the newer one first', [1, 0]],
   ])('of two readings the newer one stands, answered %s', async (_order, order) => {
-    const answers: ((data: PostComment[]) => void)[] = [];
-    jest.mocked(ask).mockImplementation(
-      () =>
-        new Promise((resolve) => {
-          answers.push((data) => resolve({ kind: 'done', data, reply: { status: 200 } } as never));
-        }),
-    );
+    const answers = holdAnswers();
     const lists = [[said(1, 'Amen')], [said(2, 'Unheard'), said(1, 'Amen')]];
     const loading = lists.map(() => loadComments(7));
     for (const index of order) {
-      answers[index](lists[index]);
+      await answers[index](lists[index]);
       await loading[index];
     }
     expect(short(shown().comment_list)).toBe('2 Unheard, 1 Amen');
