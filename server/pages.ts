@@ -128,7 +128,7 @@ const contents: Record<string, Page> = {
       ],
       [
         'No code arrives',
-        'Look into your spam folder and check the spelling of your address. A code holds for ten minutes; "Resend OTP" sends a new one.',
+        'Look into your spam folder and check the spelling of your address. A code is valid for ten minutes; "Resend OTP" sends a new one.',
       ],
       [
         'My registration was interrupted',

@@ -1,4 +1,4 @@
-import { packingList, type SceneName, scenes, voiceNote } from '../media/index.ts';
+import { packingList, sceneImage, type SceneName, voiceNote } from '../media/index.ts';
 
 /**
  * What the sample members have written to each other. A line begins with ">" where the first of the two
@@ -24,7 +24,7 @@ export interface Thing {
 const picture = (by: Thing['by'], name: SceneName): Thing => ({
   by,
   type: '5',
-  message: scenes.find((scene) => scene.name === name)!.image,
+  message: sceneImage(name),
 });
 const thing = (by: Thing['by'], type: string, content: object): Thing => ({
   by,
@@ -49,7 +49,7 @@ export const talks: Talk[] = [
       '> It stands better than before! The children want to thank you themselves.',
       '< Tell them I take payment in drawings.',
       '',
-      '> You have been paid. Eleven drawings, nine of them are dragons.',
+      '> You have been paid. Thirteen drawings, ten of them are dragons.',
       picture('>', 'kite'),
       '< That one goes on the wall of the workshop.',
       '',
@@ -81,7 +81,7 @@ export const talks: Talk[] = [
       '< He cried. It is better.',
       '',
       '> How is your mother? Miriam said she was at the hospital.',
-      '< Only for the eyes. She can read the hymn numbers again and complains that they are too high.',
+      '< Only about her eyes. She can read the hymn numbers again, and complains that they are too high.',
       '> Thank God! Tell her I’ll come on Saturday with cake.',
       '< She has put the kettle on already.',
       '',
@@ -96,7 +96,7 @@ export const talks: Talk[] = [
       '< So yes.',
       '',
       '> Four ducks and one captain? How did it go?',
-      '< It floated for eleven minutes. Then Noah stood up.',
+      '< It floated for a whole minute. Then Noah stood up.',
       picture('<', 'fishing-boat'),
       '> I’m laughing in the middle of the market.',
       '',
@@ -168,7 +168,7 @@ export const talks: Talk[] = [
       '> The sign-up page for the summer camp works now. Could you try it with an odd name?',
       '< I tried “Äzğür O’Brien-Smith the Third”.',
       '> And?',
-      '< He is coming. He eats no nuts.',
+      '< He is coming. He doesn’t eat nuts.',
       '> Best tester ever.',
       thing('>', '8', packingList),
       '< Thank you! I’ll hand it out on Sunday.',

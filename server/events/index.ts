@@ -15,7 +15,7 @@ import {
 } from './events.ts';
 
 /** The events to come that sample members have seats for; they were at many that are over. */
-const goingTo = ['Stories Under the Stars', "The Fishermen's Service", 'Guitars Round the Fire'];
+const goingTo = ['Stories Under the Stars', 'The Fishermen’s Service', 'Guitars Round the Fire'];
 
 function seedTickets() {
   const over = calendar().filter((event) => endOf(event) < dayjs().startOf('day').valueOf());

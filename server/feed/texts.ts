@@ -34,7 +34,7 @@ export const postTexts: PostText[] = [
     text: 'Mum goes into hospital tomorrow for her new hip. She is calm, I am not. Please pray for steady hands and a quick recovery.',
     comments: [
       ['We have her on our list for tonight, and you too.', 'That helps more than you know.'],
-      'I had the same operation in spring. I dance again! Badly, but I did before.',
+      'I had the same operation in spring. I’m dancing again! Badly, but I always did.',
       [
         'I can sit with you while you wait.',
         'Please do. Entrance B, from eight.',
@@ -116,7 +116,7 @@ export const postTexts: PostText[] = [
   {
     by: 'Sarah',
     type: 3,
-    subject: 'A job after eleven months',
+    subject: 'A job after thirteen months',
     text: 'I had stopped telling people about my applications, because I could not bear their kind faces any more. My Tuesday group went on praying anyway, without asking.\n\nYesterday the phone rang while I was peeling potatoes. I start on the first of the month, in a kindergarten ten minutes from home.\n\nIf you are in the middle of such a year: you are not forgotten. Write to me, I make good coffee, and I know how long an afternoon can be when nobody answers.',
     media: ['rainbow'],
     comments: [
@@ -251,7 +251,7 @@ export const postTexts: PostText[] = [
     media: ['guitar', 'raised-hands'],
     comments: [
       ['¡Qué noche! My voice is gone and I don’t miss it.', '¡Hasta el domingo!'],
-      'I know eleven words of Spanish now, and nine of them are food.',
+      'I know ten words of Spanish now, and nine of them are food.',
     ],
   },
   {
@@ -326,7 +326,7 @@ export const postTexts: PostText[] = [
     by: 'Noah',
     type: 1,
     subject: 'Final exams',
-    text: 'Eleven of us from the student group are sitting our exams this week. Pray that we remember what we learned and forget what we merely feared.',
+    text: 'Seven of us from the student group are sitting our exams this week. Pray that we remember what we learned and forget what we merely feared.',
     media: ['open-bible', 'sunrise-hills'],
   },
   {
@@ -488,7 +488,7 @@ export const postTexts: PostText[] = [
   },
   {
     by: 'Adam',
-    text: 'Vintage day at my uncle’s. Purple hands, purple shoes, one purple dog.',
+    text: 'Grape harvest at my uncle’s. Purple hands, purple shoes, one purple dog.',
     media: ['vineyard', 'picnic', 'sheep', 'family-at-sunset', 'campfire'],
   },
   {
@@ -520,9 +520,9 @@ export const commentTexts: Record<1 | 2 | 3 | 4, string[]> = {
     'Please tell us how it goes.',
     'God hold you in his hand.',
     'I shall ring you this evening, if I may.',
-    'Our children have put it into their evening prayer.',
+    'Our children have added it to their evening prayers.',
     'There is soup on your doorstep. Don’t argue.',
-    'I know that waiting. I wait with you.',
+    'I know that kind of waiting. I’m waiting with you.',
     'Psalm 121, every morning until it is over.',
     'Lord, have mercy. We are here if you need anything.',
     'Thinking of all of you tonight.',
@@ -536,7 +536,7 @@ export const commentTexts: Record<1 | 2 | 3 | 4, string[]> = {
     'I can’t this time, but I shall bring a cake.',
     'Give me a ring, we will find a way.',
     'I know somebody who knows somebody. Wait until tomorrow.',
-    'Will it do after five? Then I’m yours.',
+    'Is after five all right? Then I’m yours.',
     'I have put it up at the bakery, beside the till.',
     'We did this last year. It went better than anybody thought!',
   ],
@@ -555,7 +555,7 @@ export const commentTexts: Record<1 | 2 | 3 | 4, string[]> = {
     '❤️❤️❤️',
     'I needed exactly this today.',
     'My grandmother would have loved it.',
-    'That is how I know you. 😄',
+    'That is so like you. 😄',
     'Wonderful!',
     'I have just shown this to my whole office.',
     'And I was at home with a cold. Typical.',
@@ -569,7 +569,7 @@ export const commentTexts: Record<1 | 2 | 3 | 4, string[]> = {
     'Next time I shall be there. Hold me to it!',
     'I can almost smell it from here.',
     'Thank you for taking us along.',
-    'My children ask when we can come again.',
+    'My children are asking when we can come again.',
     'This belongs on the notice board.',
     'Greetings from the far end of the country!',
     'Who would have thought it a year ago?',
@@ -578,7 +578,7 @@ export const commentTexts: Record<1 | 2 | 3 | 4, string[]> = {
     'Now I have a song in my head.',
     'That takes me straight back to my own first time.',
     'Gracias, amigos. 🌞',
-    'Our pastor smiled all over his face when he saw it.',
+    'Our pastor beamed when he saw it.',
     'I have read it to Mum, she sends her love.',
     'A good reason to get up early.',
     'How do you always manage that?',
@@ -586,7 +586,7 @@ export const commentTexts: Record<1 | 2 | 3 | 4, string[]> = {
     'I am grateful for this community.',
     'Even my teenager says “nice”. That is the highest mark.',
     'Is there more where that came from?',
-    'Such a warm feeling, right into my toes.',
+    'Such a warm feeling, right down to my toes.',
     'Danke! Das hat gutgetan.',
     'You can see how much love went into it.',
     'Amen, and pass the biscuits.',
@@ -595,7 +595,7 @@ export const commentTexts: Record<1 | 2 | 3 | 4, string[]> = {
 
 export const replyTexts = [
   'Thank you, that is very kind of you.',
-  'That does me good.',
+  'It does me good to read that.',
   'What would we do without you?',
   'Bless you!',
   'See you on Sunday. 👋',
@@ -603,7 +603,7 @@ export const replyTexts = [
   '❤️',
   'Now you have made me smile.',
   'Come and see for yourself!',
-  'Said like a true friend.',
+  'Spoken like a true friend.',
   'You too, and your whole house.',
   'I thought of you when I wrote it.',
   'Tell me more when we meet.',

@@ -96,7 +96,7 @@ export const ngoTexts: Record<HelperName, NgoText> = {
     type: 6,
     about:
       'A doctor, a nurse and a very old van. We go to the villages that the bus has forgotten, and we take our time.',
-    work: 'Nine villages, each every second Thursday. We look at ears, backs, teeth and worries, and drive to the hospital whoever has to go there.',
+    work: 'Nine villages, each every second Thursday. We look at ears, backs, teeth and worries, and drive whoever needs it to the hospital.',
     address: ['11 Chapel Street', 'Merrowfield'],
     phone: ['91', '9845066706'],
     funds: ['67800', '66120'],
@@ -168,7 +168,7 @@ export const ngoTexts: Record<HelperName, NgoText> = {
     about:
       'Sunday’s flowers are still beautiful on Monday. We carry them from churches and weddings to people who can’t leave their rooms.',
     work: 'Fifteen carriers, some two hundred doors. The flowers are why we ring, the half hour afterwards is why we came.',
-    address: ['Haddad Florists, 2 Market Square', 'Larkmere'],
+    address: ['Wild Thyme Flowers, 2 Market Square', 'Larkmere'],
     phone: ['91', '9845032312'],
     funds: ['980', '955'],
     members: 'Naomi Haddad, Anna Berg, Sofia Moretti',

@@ -5,7 +5,7 @@ export type Answer = 0 | 1 | 2;
 
 interface EventText {
   host: string;
-  /** Letters, digits, points and blanks. */
+  /** Letters, digits, full stops and spaces. */
   event_name: string;
   scene: SceneName | null;
   /** Counted from today. */
@@ -147,7 +147,7 @@ export const eventTexts: EventText[] = [
     time: '19:30',
     others: 8,
     named: { anna: 1 },
-    description: 'One book, eleven voices and marshmallows.',
+    description: 'One book, eight voices and marshmallows.',
   },
   {
     host: 'peter',

@@ -58,7 +58,7 @@ export const quizTexts: QuizText[] = [
         'To look for a lost lamb',
       ],
       [
-        "Why does David take off Saul's armour?",
+        'Why does David take off Saul’s armour?',
         'He is not used to it',
         'The giant laughs at it',
         'It belongs to his brother',
@@ -75,7 +75,7 @@ export const quizTexts: QuizText[] = [
     minutes: 6,
     description: 'A stranger picks up what others leave, and somebody notices.',
     questions: [
-      ['Whose field does Ruth come to?', "Boaz's", "Jesse's", "Elimelech's", "Obed's"],
+      ['Whose field does Ruth come to?', 'Boaz’s', 'Jesse’s', 'Elimelech’s', 'Obed’s'],
       ['What does she bring home from her first day?', 'Barley', 'Lentils', 'Figs', 'Olives'],
       [
         'What does the owner tell his men to do?',
@@ -151,7 +151,7 @@ export const quizTexts: QuizText[] = [
     minutes: 6,
     description: 'It will never be enough, says everybody who can count.',
     questions: [
-      ['Whose food is it?', "A boy's", "Andrew's", "A widow's", "A merchant's"],
+      ['Whose food is it?', 'A boy’s', 'Andrew’s', 'A widow’s', 'A merchant’s'],
       ['What is there besides the loaves?', 'Two fish', 'Three figs', 'Some honey', 'A cheese'],
       ['What are the loaves made of?', 'Barley', 'Wheat', 'Rye', 'Millet'],
       ['How many baskets are filled with what is left?', 'Twelve', 'Seven', 'Five', 'Forty'],
@@ -237,7 +237,7 @@ export const quizTexts: QuizText[] = [
         'What does Mordecai wear in his grief?',
         'Sackcloth',
         'A coat of many colours',
-        "A soldier's armour",
+        'A soldier’s armour',
         'A white robe',
       ],
       [
@@ -283,7 +283,7 @@ export const quizTexts: QuizText[] = [
       [
         'How do they come ashore?',
         'By swimming and on planks',
-        "In the islanders' boats",
+        'In the islanders’ boats',
         'On foot, at low tide',
         'They are carried by a wave',
       ],
@@ -331,7 +331,7 @@ export const quizTexts: QuizText[] = [
         'It gets dark at noon',
       ],
       [
-        'What do those who mock suspect?',
+        'What do those who laugh put it down to?',
         'Too much wine',
         'A conspiracy',
         'A fever',
@@ -344,7 +344,7 @@ export const quizTexts: QuizText[] = [
 export const rewards: [title: string, description: string, scene: SceneName][] = [
   ['A Basket From the Garden', 'Whatever is ripe that week, brought to your door.', 'flowers'],
   ['Two Seats in the Front Row', 'For a concert of your choice in Larkmere.', 'piano'],
-  ['A Loaf Every Saturday', "Four weeks from Miriam's oven, still warm.", 'bread-and-cup'],
+  ['A Loaf Every Saturday', 'Four weeks from Miriam’s oven, still warm.', 'bread-and-cup'],
   ['A Trip With the Harbour Master', 'One hour on the water, with tea on board.', 'fishing-boat'],
   ['A Morning on the Hill', 'Somebody wakes you, somebody brings breakfast.', 'sunrise-hills'],
 ];

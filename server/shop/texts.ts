@@ -103,7 +103,7 @@ export const productTexts: ProductText[] = [
       'Hang it in front of a real window. The paper is thin and waxed, so the colours wander over your floor as the day goes on. On rainy days it has to be enough by itself, and it is.',
     facts: [
       ['Technique', 'Print on waxed paper'],
-      ['Best place', 'In front of a window to the south'],
+      ['Best place', 'In front of a south-facing window'],
     ],
   },
   {
@@ -146,7 +146,7 @@ export const productTexts: ProductText[] = [
     stock: coloured({ Honey: 14, Ivory: 9, Berry: 0 }),
     summary: 'Burns for sixty hours and smells of a summer meadow.',
     description:
-      'Poured in the old school kitchen on Thursdays, by whoever has time. The wax comes from eleven hives around Larkmere. Let it burn for an hour the first time, and it will burn evenly to the end.',
+      'Poured in the old school kitchen on Thursdays, by whoever has time. The wax comes from sixteen hives around Larkmere. Let it burn for an hour the first time, and it will burn evenly to the end.',
     facts: [
       ['Height', '14 cm'],
       ['Burns for', 'About 60 hours'],
@@ -206,9 +206,9 @@ export const productTexts: ProductText[] = [
     stock: only(0),
     summary: 'Ring it once, and wait until you can’t hear it any more.',
     description:
-      'Some families ring it before they eat, some when it gets too loud, and one we know only when the teenager has come down in time. The tone lasts for eleven seconds.',
+      'Some families ring it before they eat, some when it gets too loud, and one we know only when the teenager has come down in time. The tone lasts for ten seconds.',
     facts: [
-      ['Material', 'Brass, with a handle of walnut'],
+      ['Material', 'Brass, with a walnut handle'],
       ['Height', '12 cm'],
     ],
   },
@@ -239,7 +239,7 @@ export const productTexts: ProductText[] = [
       'What did you believe at ten? Who taught you to be kind? What would you cook for Peter? Forty questions that were tried out at forty tables, and the six that made somebody cry are marked with a small blue boat.',
     facts: [
       ['In the box', '40 cards, and 5 empty ones'],
-      ['For', 'Two to eight people, from 10 years'],
+      ['For', 'Two to eight people aged 10 and over'],
     ],
   },
 
@@ -252,7 +252,7 @@ export const productTexts: ProductText[] = [
     stock: sized({ Paperback: 20, Hardcover: 6 }),
     summary: 'Fifty-two soups and the people they were cooked for.',
     description:
-      'One for every week, each for six people and up to eleven. Between the recipes Caleb Navarro tells who sat at his table in Oakhollow: the bailiff, the bride, the man who only wanted to read the meter.',
+      'One for every week, each for six people, or ten who like each other. Between the recipes Caleb Navarro tells who sat at his table in Oakhollow: the bailiff, the bride, the man who only wanted to read the meter.',
     facts: [
       ['Pages', '216'],
       ['Written by', 'Caleb Navarro'],
@@ -267,7 +267,7 @@ export const productTexts: ProductText[] = [
     stock: sized({ Paperback: 15, 'Large print': 7 }),
     summary: 'Short prayers between two shores.',
     description:
-      'For thirty years Selma Lindberg has crossed the sound eleven times a day. On the way over she says thank you, on the way back she complains. Both kinds are in this book.',
+      'For thirty years Selma Lindberg has crossed the sound eight times a day. On the way over she says thank you, on the way back she complains. Both kinds are in this book.',
     facts: [
       ['Pages', '128'],
       ['Written by', 'Selma Lindberg'],
@@ -282,10 +282,10 @@ export const productTexts: ProductText[] = [
     stock: only(13),
     summary: 'A picture book about barley, a grandmother and not going away.',
     description:
-      'The field is longer than the page, so you have to unfold it. Children count the sparrows; grown-ups get something in their eye near the end. From four years, and again from sixty.',
+      'The field is longer than the page, so you have to unfold it. Children count the sparrows; grown-ups get something in their eye near the end. For the age of four, and again from sixty.',
     facts: [
       ['Pages', '32, four of them fold out'],
-      ['For', 'Children from 4 years'],
+      ['For', 'Children aged 4 and over'],
     ],
   },
   {
@@ -367,7 +367,7 @@ export const productTexts: ProductText[] = [
     },
     summary: 'New every morning, also on Mondays.',
     description:
-      'The sun sits where a pocket would be. Marta Moraes sews the shirts, her daughters print them, and the youngest checks that each sun has eleven rays.',
+      'The sun sits where a pocket would be. Marta Moraes sews the shirts, her daughters print them, and the youngest checks that each sun has all its rays.',
     facts: [
       ['Material', 'Organic cotton'],
       ['Care', '40 degrees, inside out'],
@@ -440,7 +440,7 @@ export const productTexts: ProductText[] = [
     picture: 'pin',
     prices: [90],
     stock: only(40),
-    summary: 'As large as a thumbnail.',
+    summary: 'No larger than a thumbnail.',
     description:
       'Enamel on brass, with a clasp that stays closed. People wear it on coats, on guitar straps, and on the inside of a collar where nobody sees it.',
     facts: [
@@ -475,7 +475,7 @@ export const productTexts: ProductText[] = [
     stock: coloured({ Night: 9, Clay: 6, Honey: 4 }),
     summary: 'Knitted by the Wednesday circle.',
     description:
-      'Eleven women and one retired postman knit them on Wednesdays. A small label inside tells you who made yours, and you may write to thank them. Many do.',
+      'A dozen women and one retired postman knit them on Wednesdays. A small label inside tells you who made yours, and you may write to thank them. Many do.',
     facts: [
       ['Material', 'Wool'],
       ['Care', 'By hand, cold'],

@@ -17,7 +17,7 @@ export const churches: NewsText[] = [
       The roof will take until the winter. Until then the three congregations meet together, in turns, in whichever building is driest. And the hymn books? <i>“We each sing from our own,”</i> says Jonas. <i>“It turns out that the tunes are the same.”</i>`,
   },
   {
-    title: 'After eleven years of silence, the organ breathes again',
+    title: 'After twenty years of silence, the organ breathes again',
     location: 'Fennbridge',
     day: 1,
     time: '10:45',
@@ -25,7 +25,7 @@ export const churches: NewsText[] = [
     pictures: ['organ', 'piano'],
     text: `One thousand two hundred and six pipes. The largest is as high as a house, the smallest no longer than a pencil. Organ builder Matthias Brandt has held every one of them in his hands.
 
-      He found what one finds in an old organ: dust, a wedding ring, four toffees, and a note from the builder's apprentice, dated 1887. <i>“It is cold and the master is cross. Whoever reads this, play something cheerful.”</i>
+      He found what one finds in an old organ: dust, a wedding ring, four toffees, and a note from the builder’s apprentice, dated 1887. <i>“It is cold and the master is cross. Whoever reads this, play something cheerful.”</i>
 
       So they did. At the first service after the repair, organist Joel Fischer left out the solemn prelude and played a dance. The back rows clapped along, the front rows looked round, and then they clapped too.
 
@@ -56,7 +56,7 @@ export const churches: NewsText[] = [
       “We had expected twelve people,” says Anna Berg, who teaches at the primary school. “There were seventy. It seems that a lot of us had been sitting still out of politeness.”`,
   },
   {
-    title: 'Smallest congregation of the coast meets in a lighthouse',
+    title: 'Smallest congregation on the coast meets in a lighthouse',
     location: 'Wrenford',
     day: 8,
     time: '17:15',

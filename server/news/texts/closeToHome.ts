@@ -10,9 +10,9 @@ export const closeToHome: NewsText[] = [
     pictures: ['ferry', 'harbour', 'lighthouse'],
     text: `The timetable says 21:15. Everybody in Tarnwick knows that this means: when Mr Abel has arrived.
 
-      Mr Abel is seventy-eight and visits his wife in the care home across the lake every single evening. The way back to the pier takes him eleven minutes, or fourteen when it rains. For six years now, captain Selma Lindberg has looked up the lane before she casts off.
+      Mr Abel is seventy-eight and visits his wife in the care home across the lake every single evening. The way back to the pier takes him twelve minutes, or fifteen when it rains. For six years now, captain Selma Lindberg has looked up the lane before she casts off.
 
-      <i>“I can make up three minutes on the water,”</i> she says. <i>“He can't make them up on the hill.”</i>
+      <i>“I can make up three minutes on the water,”</i> she says. <i>“He can’t make them up on the hill.”</i>
 
       Last month a new passenger complained about the delay. The next evening he came back with a folding stool, so that Mr Abel could sit down on the pier. It hangs by the gangway now, with a little sign: <b>For whoever needs three minutes.</b>
 
@@ -25,7 +25,7 @@ export const closeToHome: NewsText[] = [
     time: '5:55',
     top: true,
     pictures: ['bakery'],
-    text: `There are two prices on the board in Miriam Moreau's shop. The first is an ordinary one. Below it stands, in the same chalk and just as large: <b>or nothing, if this is one of those weeks.</b>
+    text: `There are two prices on the board in Miriam Moreau’s shop. The first is an ordinary one. Below it stands, in the same chalk and just as large: <b>or nothing, if this is one of those weeks.</b>
 
       “I was worried that people would be ashamed to ask,” says the baker. “So nobody has to. You take your loaf, you say good morning, you go.”
 
@@ -41,7 +41,7 @@ export const closeToHome: NewsText[] = [
     pictures: ['bus'],
     text: `It took one letter and one bus driver. The letter came from a widow who walked a mile along the main road to the cemetery, because the bus went past it without stopping. The driver was Samuel Lindqvist, who read it out at the depot.
 
-      “Nobody lives there,” somebody said. “That's rather the point,” said Samuel.
+      “Nobody lives there,” somebody said. “That’s rather the point,” said Samuel.
 
       The new stop has a bench, a lamp and a tap for watering cans. On its first day, nineteen people got off.`,
   },
@@ -51,9 +51,9 @@ export const closeToHome: NewsText[] = [
     day: 2,
     time: '9:10',
     pictures: ['bench', 'sunrise-hills'],
-    text: `From a distance it is a bench like any other. Come closer, and you can read what is carved into the back: <b>Sit here if you don't mind a chat.</b>
+    text: `From a distance it is a bench like any other. Come closer, and you can read what is carved into the back: <b>Sit here if you don’t mind a chat.</b>
 
-      It was the idea of midwife Grace Okafor, who has spent her working life with people on the best and hardest days they will ever have. “At the hospital, everybody talks,” she says. “Then they go home, and some of them don't talk to anyone until the next appointment.”
+      It was the idea of midwife Grace Okafor, who has spent her working life with people on the best and hardest days they will ever have. “At the hospital, everybody talks,” she says. “Then they go home, and some of them don’t talk to anyone until the next appointment.”
 
       The parish paid for the wood and two confirmation candidates did the carving. Since the spring, the bench has been the place of:
 
@@ -62,14 +62,14 @@ export const closeToHome: NewsText[] = [
       The last ones matter most, says Grace. “Nobody begins with what is on their heart. You begin with the clouds. And then, if somebody stays, you get there.”`,
   },
   {
-    title: 'Town clock goes right again, and half the town is late',
+    title: 'Town clock tells the right time again, and half the town is late',
     location: 'Elmsworth',
     day: 4,
     time: '11:30',
     pictures: ['bell-tower'],
-    text: `For thirty-one years the clock of Elmsworth was four minutes slow. Last week Tobias Fischer cleaned its works, found a swallow's nest, waited politely until it was empty, and set the hands right.
+    text: `For thirty-one years the clock of Elmsworth was four minutes fast. Last week Tobias Fischer cleaned its works, found a swallow’s nest, waited politely until it was empty, and set the hands right.
 
-      On the first morning, two dozen people missed the 7:52. “We had all been running for a train that left at four minutes before our time,” says the station master. “It worked very well.”
+      On the first morning, two dozen people missed the 7:52. “Everybody knew that the 7:52 leaves at four minutes to eight,” says the station master. “It worked very well.”
 
       The council has voted. The clock may stay right.`,
   },

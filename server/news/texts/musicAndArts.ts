@@ -10,7 +10,7 @@ export const musicAndArts: NewsText[] = [
     pictures: ['choir'],
     text: `“All my life I have been asked to move my lips,” says Philip Mensah, plumber and bass. “Nobody asks that here.”
 
-      There is one condition for joining Eunice Mwangi's new choir: somebody must once have told you that you can't sing. Fifty-two people have come. Several brought the name of the teacher.
+      There is one condition for joining Eunice Mwangi’s new choir: somebody must once have told you that you can’t sing. Fifty-two people have come. Several brought the name of the teacher.
 
       What does it sound like? The first evening, says Eunice, sounded like a farmyard in which something has happened. The fifth sounded like people. At the tenth they found a chord by accident and held on to it for so long that the caretaker came to see whether anybody was hurt.
 
@@ -27,7 +27,7 @@ export const musicAndArts: NewsText[] = [
 
       He has come back twice a year. He knows its moods: it sulks in February and is a little too cheerful in August. He has tuned it for six headmasters, for a wedding, for a school play with a real goat, and for a girl who practised the same eight bars for a whole winter and who is a pianist today.
 
-      <i>“People believe that you put a piano right, and then it's right,”</i> he says. <i>“But it's made of wood. It wants to go back to being a tree. You come and remind it, kindly. And half a year later you come again.”</i>
+      <i>“People believe that you put a piano right, and then it’s right,”</i> he says. <i>“But it’s made of wood. It wants to go back to being a tree. You come and remind it, kindly. And half a year later you come again.”</i>
 
       He puts the fork to his ear and listens for a while. Then he says that this is how he thinks of prayer.
 
@@ -51,13 +51,13 @@ export const musicAndArts: NewsText[] = [
     day: 5,
     time: '13:35',
     pictures: ['kite', 'balloons'],
-    text: `They were made of bed sheets, maps, wrapping paper and, in one case, a tax return. On each of them stood something that its maker wanted to let go of.
+    text: `They were made of bed sheets, maps, wrapping paper and, in one case, a tax return. On each of them was written something that its maker wanted to let go of.
 
-      “We had thought that people would write one word,” says dancer Maya Morel, who had the idea. “Some wrote the whole kite full, on both sides.”
+      “We thought that people would write one word,” says dancer Maya Morel, who had the idea. “Some wrote the whole kite full, on both sides.”
 
-      At three the wind came in from the sea. Forty kites rose above the dunes, and for a moment everybody was silent. Then they got tangled, all forty of them, and it took until dusk to sort them out. Strangers knelt in the sand together and picked at each other's knots.
+      At three the wind came in from the sea. Forty kites rose above the dunes, and for a moment everybody was silent. Then they got tangled, all forty of them, and it took until dusk to sort them out. Strangers knelt in the sand together and picked at each other’s knots.
 
-      <i>“That wasn't planned,”</i> says Maya. <i>“That was the better part.”</i>`,
+      <i>“That wasn’t planned,”</i> says Maya. <i>“That was the better part.”</i>`,
   },
   {
     title: 'A street paints its own night sky',
