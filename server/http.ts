@@ -109,9 +109,9 @@ async function route(request: IncomingMessage, response: ServerResponse) {
   response.setHeader('Vary', 'Origin');
   response.setHeader('X-Content-Type-Options', 'nosniff');
 
-  const [address, search] = request.url!.split('?', 2);
+  const [address] = request.url!.split('?', 1);
   const path = address.slice(1);
-  const asked = { path, query: new URLSearchParams(search) };
+  const asked = { path, query: new URLSearchParams(request.url!.slice(address.length)) };
   if (method === 'OPTIONS') return void response.writeHead(204, PREFLIGHT).end();
   if (path.startsWith('_local/')) return answerTools(path, request, response);
   if (method === 'POST') return answer(answerPost, asked, request, response);
