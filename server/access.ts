@@ -6,13 +6,13 @@ import { bundlerPort, port } from './settings.ts';
 const LOOPBACK = ['127.0.0.1', '::1', '::ffff:127.0.0.1'];
 
 /** Anybody can make a name lead to this machine, but neither "localhost" nor an address. */
-const isTrue = ({ hostname }: URL) =>
+const isGenuine = ({ hostname }: URL) =>
   hostname === 'localhost' || isIP(hostname.replace(/^\[|\]$/g, '')) > 0;
 
 /** Whether a request comes from a program or from a page that this server or the bundler served. */
 export function isOurs({ host, origin }: IncomingHttpHeaders): boolean {
   const own = URL.parse(`http://${host}`);
-  if (!own || !isTrue(own)) return false;
+  if (!own || !isGenuine(own)) return false;
   if (!origin) return true;
   const from = URL.parse(origin);
   const ports = [own.port, String(port), bundlerPort];

@@ -67,6 +67,15 @@ export const paths = merge(areas.map((area) => area.paths));
 export const gets = merge(areas.map((area) => area.gets));
 export const events = merge(areas.map((area) => area.events));
 
+/** Where a file lies that an area has given an address of its own. */
+export function fileAt(path: string): string | undefined {
+  for (const area of areas) {
+    const file = area.fileAt?.(path);
+    if (file) return file;
+  }
+  return undefined;
+}
+
 /** Brings the sample data back and forgets everything else. */
 export function reset() {
   forgetRules();

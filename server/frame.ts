@@ -11,6 +11,8 @@ export interface Area {
   paths?: Record<string, Handler>;
   /** Paths that are read with GET. One that ends in "/" answers for everything below it. */
   gets?: Record<string, GetHandler>;
+  /** Finds the file behind an address of the area's own, if the path is one. */
+  fileAt?: (path: string) => string | undefined;
   events?: Record<string, EventHandler>;
   /** Notifications that a sample member has had; `round` counts from 0 and asks for others. */
   news?: (member: Member, round: number) => News[];
@@ -33,6 +35,9 @@ export interface Call {
   files: Upload[];
   headers: Record<string, string>;
 }
+
+/** A call, and the member who makes it. */
+export type MemberCall = Call & { member: Member };
 
 export interface Reply {
   status: number | false;
@@ -85,9 +90,7 @@ export const refused = (message: string, data: unknown = null): Reply => ({
 export const loginOver: Reply = { status: 603, message: 'Please sign in again.' };
 
 /** A path that only a signed-in member may call. */
-export function forMember(
-  handler: (call: Call & { member: Member }) => Reply | Promise<Reply>,
-): Handler {
+export function forMember(handler: (call: MemberCall) => Reply | Promise<Reply>): Handler {
   return (call) => {
     const member = holderOf(call.headers.accesstoken, 'member');
     return member ? handler({ ...call, member }) : loginOver;

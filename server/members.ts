@@ -36,8 +36,8 @@ const SAMPLE_PASSWORD = 'blessed1';
 /** Hashing is slow on purpose; the samples share one password and so one hash. */
 const samplePassword = hashPassword(SAMPLE_PASSWORD);
 
-/** What the people who sign in as samples have of their own. */
-const more: Record<string, Partial<Member>> = {
+/** The members as whom people try the app, and what these have of their own. */
+const trialMembers: Record<string, Partial<Member>> = {
   'Anna Berg': { bio: 'Sings in the choir, bakes for everyone.', referral_code: 'ANNA2024' },
   'Daniel Osei': { bio: 'Youth group on Fridays.' },
   'Ruth Keller': { bio: 'New in town.' },
@@ -61,14 +61,20 @@ export function isPassword(member: Member, password: string): boolean {
 
 export const memberById = members.get;
 
+/** An email address or a phone number as it is kept and compared. */
+export const tidy = (contact = '') => contact.trim().toLowerCase();
+
 /** Nobody has an empty address, but whoever has deleted the account. */
 export function memberByEmail(email: string): Member | undefined {
-  const wanted = email.trim().toLowerCase();
+  const wanted = tidy(email);
   return wanted ? members.rows.find((member) => member.email === wanted) : undefined;
 }
 
 /** A sample member by the first name, which is the only one of its kind. */
 export const sampleNamed = (name: string) => memberByEmail(`${name}@vellora.test`)!;
+
+/** Whether people try the app as this member, who then has only what was made for them. */
+export const isForTrial = ({ full_name }: Member) => full_name in trialMembers;
 
 /** Whether others meet this member: no guest, no unfinished registration, no closed account. */
 export const isPresent = ({ active, step, signsInBy }: Member) =>
@@ -134,7 +140,7 @@ export const addSample = ({ name, gender, birthday, town, work }: Person, index:
     work,
     phone: String(9000000000 + index),
     joined_date: `20${20 + (index % 6)}-0${1 + (index % 9)}-12`,
-    ...more[name],
+    ...trialMembers[name],
   });
 
 export function seedMembers() {

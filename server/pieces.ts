@@ -1,4 +1,4 @@
-import { type Call, done, refused, type Reply } from './frame.ts';
+import { done, type MemberCall, refused, type Reply } from './frame.ts';
 import type { Member } from './members.ts';
 import { Table, untilReset } from './table.ts';
 import { keepUpload } from './uploads.ts';
@@ -48,7 +48,7 @@ function secondsOf(data: Buffer): number {
 }
 
 /** Takes the next piece of a video; the last one is answered with the video's id. */
-export function takePiece({ member, fields }: Call & { member: Member }): Reply {
+export function takePiece({ member, fields }: MemberCall): Reply {
   const { chunkid, totalchunk, chunk = '', size, file_name, file_ext } = fields;
   if (chunkid === '1') uploads.set(member.id, { file_name, size, pieces: [] });
   const upload = uploads.get(member.id);

@@ -23,8 +23,11 @@ export interface Token {
 
 const tokens = new Map<string, Token>();
 
+/** A text that nobody guesses. */
+export const newToken = () => randomBytes(24).toString('hex');
+
 export function issueToken(kind: Kind, memberId: number, device = ''): string {
-  const text = randomBytes(24).toString('hex');
+  const text = newToken();
   tokens.set(text, { kind, memberId, device, proved: new Set() });
   return text;
 }

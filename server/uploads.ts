@@ -14,7 +14,7 @@ const files = untilReset(new Map<string, { type: string; data: Buffer }>());
 const read = (file: string) => readFileSync(join(import.meta.dirname, file));
 
 /** Nothing here can draw a video's picture; a sample video has one already. */
-function stillOf(video: Buffer) {
+function sampleStill(video: Buffer) {
   const sample = videos.find(({ file }) => read(file).equals(video));
   return sample && read(sample.poster);
 }
@@ -32,9 +32,11 @@ export function keepUpload(name: string, type: string, data: Buffer): string {
   const ending = /\.[a-z0-9]{1,5}$/i.exec(name)?.[0].toLowerCase() ?? '.mp4';
   const path = isVideo ? `${place}_q_low${ending}` : `${place}/${nameIn(name)}`;
   files.set(path, { type: MEDIA.test(type) ? type : 'application/octet-stream', data });
-  const still = isVideo && stillOf(data);
+  const still = isVideo && sampleStill(data);
   if (still) files.set(`${place}.png`, { type: 'image/png', data: still });
   return path;
 }
+
+export const isPicture = ({ type }: { type: string }) => type.startsWith('image/');
 
 export const uploadAt = (path: string) => files.get(path);

@@ -4,13 +4,11 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, normalize, resolve, sep } from 'node:path';
 import { pipeline, Readable } from 'node:stream';
 
+import { fileAt } from './areas.ts';
 import { longLinkOf } from './links.ts';
-import { soundOf } from './music/library.ts';
 import { pages } from './pages.ts';
 import { pageSettings, webFolder } from './settings.ts';
-import { performanceOf } from './talent/talents.ts';
 import { uploadAt } from './uploads.ts';
-import { videoOf } from './watch/films.ts';
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -124,7 +122,7 @@ export async function servePage(path: string, request: IncomingMessage, response
     return void response.end(page);
   }
   // Songs, films and talents have addresses of their own, though a few sample files stand behind them.
-  const place = soundOf(path) ?? videoOf(path) ?? performanceOf(path) ?? path;
+  const place = fileAt(path) ?? path;
   const upload = uploadAt(place);
   if (upload) {
     const { data, type } = upload;

@@ -22,14 +22,15 @@ const printOf = ({ path, fields, files }: Call) =>
   ]);
 
 /**
- * Writes a row of a table by a form, or says why not. The same form again within a moment is a repeated
- * one, and writes no second row.
+ * Writes a row of a table by a form and answers with its id and a message, or says why not. The same form
+ * again within a moment is a repeated one, and writes no second row.
  */
 export function writeOnce<Row extends { id: number }>(
   call: Call,
   author: Author,
   table: Table<Row>,
   write: () => Row | string,
+  message = 'Success',
 ): Reply {
   const print = printOf(call);
   const last = lastForms.get(author);
@@ -37,12 +38,12 @@ export function writeOnce<Row extends { id: number }>(
   if (isRecent && last.print === print && table.get(last.id)) {
     // Its answer may be lost too.
     last.time = Date.now();
-    return done('', { id: last.id });
+    return done('', { id: last.id, message });
   }
   const row = write();
   if (typeof row === 'string') return refused(row);
   lastForms.set(author, { print, time: Date.now(), id: row.id });
-  return done('', { id: row.id });
+  return done('', { id: row.id, message });
 }
 
 /** The next form counts as a new one, even if it says the same. */

@@ -1,5 +1,5 @@
 import { type Area, done, forMember, refused } from '../frame.ts';
-import { eraseMember, type Member, memberByEmail, members } from '../members.ts';
+import { eraseMember, type Member, memberByEmail, members, tidy } from '../members.ts';
 import { saved } from '../profiles/records.ts';
 import { endTokensOf } from '../tokens.ts';
 import { endCode } from './codes.ts';
@@ -14,9 +14,10 @@ function contactFault(member: Member, { email, phone }: Contacts): string | null
     other.phone === phone && other.country_code === member.country_code;
   if (!isEmail(email)) return 'Please enter a valid email address.';
   if (!/^\d{6,15}$/.test(phone)) return 'Please enter a valid phone number.';
-  if ((memberByEmail(email) ?? member) !== member) return 'Another account has this email address.';
+  if ((memberByEmail(email) ?? member) !== member)
+    return 'Another account uses this email address.';
   if (members.rows.some((other) => other !== member && hasPhone(other))) {
-    return 'Another account has this phone number.';
+    return 'Another account uses this phone number.';
   }
   return isProved(email) ? null : 'Please enter the code that we have sent to this email address.';
 }
@@ -35,8 +36,8 @@ export const account: Area = {
   paths: {
     /** Any change of either needs the code that was sent to the email address. */
     'api/updateUserEmailPhone': forMember(({ member, fields }) => {
-      const email = (fields.email ?? member.email).trim().toLowerCase();
-      const phone = (fields.phone ?? member.phone).trim();
+      const email = tidy(fields.email ?? member.email);
+      const phone = tidy(fields.phone ?? member.phone);
       if (email === member.email && phone === member.phone) return saved(member);
       const fault = contactFault(member, { email, phone });
       if (fault) return refused(fault);

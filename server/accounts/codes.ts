@@ -55,5 +55,5 @@ export function redeem(
 
 export const endCode = (purpose: Purpose, holder: Holder) => sent.delete(keyOf(purpose, holder));
 
-export const WRONG_CODE = 'This code is not right. Please check it or ask for a new one.';
+export const WRONG_CODE = 'This code is incorrect. Please check it or ask for a new one.';
 export const CODE_SENT = 'We have sent you a 6 digit code.';

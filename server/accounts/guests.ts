@@ -1,9 +1,7 @@
-import { randomBytes } from 'node:crypto';
-
 import { type Area, done, refused } from '../frame.ts';
-import { addMember, type Member, memberByEmail } from '../members.ts';
+import { addMember, type Member, memberByEmail, tidy } from '../members.ts';
 import { untilReset } from '../table.ts';
-import { issueToken } from '../tokens.ts';
+import { issueToken, newToken } from '../tokens.ts';
 import { CODE_SENT, redeem, sendCode, WRONG_CODE } from './codes.ts';
 import { HAS_ACCOUNT, personFault } from './rules.ts';
 
@@ -22,11 +20,11 @@ export const guests: Area = {
   paths: {
     'api/Guest_user_registration': ({ fields }) => {
       const { full_name = '', country_code, phone, address = '' } = fields;
-      const email = (fields.email ?? '').trim().toLowerCase();
+      const email = tidy(fields.email);
       const fault = personFault(fields) ?? (address.trim() ? null : 'Please enter your address.');
       if (fault) return refused(fault);
       if (hasAccount(email)) return refused(HAS_ACCOUNT);
-      const temp_access_Token = randomBytes(24).toString('hex');
+      const temp_access_Token = newToken();
       forms.set(temp_access_Token, {
         full_name: full_name.trim(),
         email,
@@ -50,7 +48,7 @@ export const guests: Area = {
     },
 
     'api/guestResendOtp': ({ fields }) => {
-      const email = (fields.email ?? '').trim().toLowerCase();
+      const email = tidy(fields.email);
       const isKnown = [...forms.values()].some((form) => form.email === email);
       if (!isKnown) return refused('Please fill in the form again.');
       sendCode('guestBooking', { id: email });

@@ -34,7 +34,7 @@ export const login: Area = {
     'api/user_login': ({ fields }) => {
       const member = memberByEmail(fields.email ?? '');
       if (!member || !isPassword(member, fields.password ?? '')) {
-        return refused('The email address or the password is not right.');
+        return refused('The email address or the password is incorrect.');
       }
       if (member.step) return refused(UNFINISHED);
       if (!member.active) {

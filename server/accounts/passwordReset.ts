@@ -1,18 +1,18 @@
 import {
   type Area,
-  type Call,
   done,
   type Handler,
   loginOver,
+  type MemberCall,
   refused,
   type Reply,
 } from '../frame.ts';
-import { hashPassword, isPassword, type Member, memberByEmail, memberById } from '../members.ts';
+import { hashPassword, isPassword, memberByEmail, memberById } from '../members.ts';
 import { endTokensOf, issueToken, type Token, tokenOf } from '../tokens.ts';
 import { CODE_SENT, endCode, isCode, isOpen, sendCode, WRONG_CODE } from './codes.ts';
 import { passwordFault } from './rules.ts';
 
-type Reset = Call & { member: Member; token: Token };
+type Reset = MemberCall & { token: Token };
 
 /** A reset has a token of its own; a member who is signed in resets with the one of their login. */
 function forReset(handler: (reset: Reset) => Reply): Handler {
@@ -50,7 +50,7 @@ const changesPassword = (faultOf: (reset: Reset) => string | null) =>
     return token.lastAnswer;
   });
 
-const NO_PASSWORD = 'No account with a password has this email address.';
+const NO_PASSWORD = 'There is no account with a password for this email address.';
 
 const codeForLogin = forReset(({ member, token }) => {
   token.proved.clear();
@@ -83,7 +83,7 @@ export const passwordReset: Area = {
     ),
 
     'api/changePasswordAfterLogin': changesPassword(({ member, fields }) =>
-      isPassword(member, fields.old_password ?? '') ? null : 'Your current password is not right.',
+      isPassword(member, fields.old_password ?? '') ? null : 'Your current password is incorrect.',
     ),
   },
 };

@@ -1,6 +1,7 @@
 import { type Area, done, forMember, paged, refused } from '../frame.ts';
 import { isPresent, type Member, memberById, members, sampleNamed } from '../members.ts';
 import { Table } from '../table.ts';
+import { searchFor } from '../text.ts';
 import { localText } from '../times.ts';
 
 interface Referral {
@@ -51,17 +52,12 @@ export const referrals: Area = {
 
     'api/getReferralList': forMember(({ member, fields }) => {
       const own = recorded.newestFirst.filter(({ referrerId }) => referrerId === member.id);
-      const wanted = (fields.search ?? '').trim().toLowerCase();
+      const fits = searchFor(fields.search);
       const list = own.flatMap(({ memberId, created_date }) => {
         const person = memberById(memberId)!;
-        if (
-          !isPresent(person) ||
-          !`${person.full_name} ${person.email}`.toLowerCase().includes(wanted)
-        ) {
-          return [];
-        }
         const { full_name, email, profile_image } = person;
-        return { full_name, email, profile_image, created_date };
+        const isShown = isPresent(person) && fits(`${full_name} ${email}`);
+        return isShown ? { full_name, email, profile_image, created_date } : [];
       });
       return done({
         referral_user_list: paged(list, fields.page, 100).items,

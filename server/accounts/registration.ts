@@ -1,6 +1,23 @@
-import { type Area, type Call, done, type Handler, refused, type Reply } from '../frame.ts';
-import { addMember, hashPassword, isPassword, type Member, memberByEmail } from '../members.ts';
+import {
+  type Area,
+  type Call,
+  done,
+  type Handler,
+  type MemberCall,
+  refused,
+  type Reply,
+} from '../frame.ts';
+import { spokenCommitment } from '../media/index.ts';
+import {
+  addMember,
+  hashPassword,
+  isPassword,
+  type Member,
+  memberByEmail,
+  tidy,
+} from '../members.ts';
 import { endTokensOf, holderOf, issueToken, tokenOf } from '../tokens.ts';
+import { isPicture } from '../uploads.ts';
 import { CODE_SENT, endCode, isCode, sendCode, WRONG_CODE } from './codes.ts';
 import { countries } from './countries.ts';
 import { resendResetCode } from './passwordReset.ts';
@@ -18,13 +35,11 @@ const PRAYER_TIME = 5;
 const commitment = {
   title: 'Our promise',
   description: 'We pray for one another, speak kindly, and keep what we are trusted with.',
-  audio: 'media/audio/commitment.mp3',
+  audio: spokenCommitment,
 };
 
-type StepCall = Call & { member: Member };
-
 /** A path of a step: for the holder of a registration who has done the steps before it. */
-function forStep(step: number, handler: (call: StepCall) => Reply): Handler {
+function forStep(step: number, handler: (call: MemberCall) => Reply): Handler {
   return (call) => {
     const member = holderOf(call.headers.tempaccesstoken, 'registration');
     if (!member?.step) return refused('Please send the registration form again to go on.');
@@ -40,11 +55,9 @@ function finish(step: number, member: Member): Reply {
 }
 
 function register({ fields }: Call): Reply {
-  const email = (fields.email ?? '').trim().toLowerCase();
+  const email = tidy(fields.email);
   const known = memberByEmail(email);
-  if (known?.signsInBy === 'password' && !known.step) {
-    return refused(HAS_ACCOUNT);
-  }
+  if (known?.signsInBy === 'password' && !known.step) return refused(HAS_ACCOUNT);
   const fault = registrationFault(fields);
   if (fault) return refused(fault);
   const referrer = fields.referral_code ? referrerWith(fields.referral_code) : null;
@@ -71,8 +84,6 @@ function register({ fields }: Call): Reply {
   if (step === CODE) sendCode('registration', member);
   return done({ step }, { temp_access_Token: issueToken('registration', member.id) });
 }
-
-const isPicture = ({ type }: { type: string }) => type.startsWith('image/');
 
 const resendOwnCode = forStep(CODE, ({ member }) => {
   sendCode('registration', member);

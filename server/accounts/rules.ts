@@ -11,7 +11,7 @@ const EARLIEST = Date.parse('1900-01-01');
 export const isBirthday = (day: string) =>
   Date.parse(day) >= EARLIEST && Date.now() - Date.parse(day) >= OF_AGE;
 
-export const HAS_ACCOUNT = 'This email address has an account already. Please sign in.';
+export const HAS_ACCOUNT = 'There is already an account with this email address. Please sign in.';
 
 export const isEmail = (text: string) =>
   text.length <= 100 && /^[^\s@]+@[^\s@]+\.[^\s@.]{2,}$/.test(text);
@@ -26,7 +26,7 @@ function isMobile(phone: string, dialCode: string | undefined): boolean {
 /** What is wrong with a new password and its repetition; null when nothing is. */
 export function passwordFault(password = '', repeated = ''): string | null {
   if (password.length < 6) return 'A password needs at least 6 characters.';
-  if (/\s/.test(password)) return 'A password has no blanks.';
+  if (/\s/.test(password)) return 'A password can have no spaces.';
   return password === repeated ? null : 'The two passwords are not the same.';
 }
 
@@ -42,7 +42,7 @@ export function registrationFault(form: Form): string | null {
   const fault = personFault(form);
   if (fault) return fault;
   if (!['1', '2', '3'].includes(gender)) return 'Please select your gender.';
-  if (!isBirthday(dob)) return 'Vellora is for people of 18 and older.';
+  if (!isBirthday(dob)) return 'Vellora is for people aged 18 and over.';
   if (form.termscondition !== '1') return 'Please accept the terms and conditions.';
   return passwordFault(form.password, form.confirm_password);
 }

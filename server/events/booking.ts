@@ -28,7 +28,8 @@ export const ticketNews = ({ ticket_id, event }: Ticket): Omit<News, 'from'> => 
   return { type: '6', subject: 'Book Event', message, other: ticket_id, image };
 };
 
-const count = (seats: number) => (seats === 1 ? '1 seat' : `${seats} seats`);
+const seatCount = (seats: number, which = '') =>
+  `${seats} ${which}${seats === 1 ? 'seat' : 'seats'}`;
 
 /** Why this person can't have so many seats; null when they can. */
 function bookingFault(event: Event, holder: Member, seats: number): string | null {
@@ -36,11 +37,12 @@ function bookingFault(event: Event, holder: Member, seats: number): string | nul
   const left = event.no_seat - booked_seat;
   const own = event.seat_per_user - user_booked_seat;
   if (!Number.isInteger(seats) || seats < 1) return 'Please choose how many seats you need.';
-  if (event.start <= Date.now()) return 'This event has begun already.';
-  if (left < 1) return 'All seats are taken by now.';
-  if (own < 1) return `One person can have ${count(event.seat_per_user)}, and you have them.`;
-  if (seats > own) return `You can book ${count(own)} more.`;
-  return seats > left ? `Only ${count(left)} left.` : null;
+  if (event.start <= Date.now()) return 'This event has already begun.';
+  if (left < 1) return 'All seats are taken.';
+  if (own < 1)
+    return `One person can have ${seatCount(event.seat_per_user)}, and you already have them.`;
+  if (seats > own) return `You can book ${seatCount(own, 'more ')}.`;
+  return seats > left ? `Only ${seatCount(left)} left.` : null;
 }
 
 const ticketsOf = (holder?: Member) =>

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 
-import { portraitOf, scenes } from '../media/index.ts';
+import { portraitOf, sceneImage } from '../media/index.ts';
 import type { Member } from '../members.ts';
 import { HOME } from '../places/ground.ts';
 import { townsAround } from '../places/town.ts';
 import { Table } from '../table.ts';
-import { MINUTE, utcText } from '../times.ts';
+import { MINUTE, timeOn, utcText } from '../times.ts';
 import { eventTexts } from './texts.ts';
 
 export interface Event {
@@ -70,30 +70,26 @@ export function seedEvents() {
     city,
     days,
     time,
-    event_time,
+    minutes,
     seats,
-    ...more
+    artists,
+    about,
   ] of eventTexts) {
-    const [artists, description] = more;
     const [no_seat, seat_per_user, taken] = seats;
-    const [hour, minute] = time.split(':').map(Number);
     const event = {
       name,
-      thumb: scenes.find((known) => known.name === scene)!.image,
+      thumb: sceneImage(scene),
       category_name,
       language: 'English',
-      description,
+      description: about,
       artist: artists.map(artistNamed),
       ...placeIn(city),
-      event_time,
+      event_time: minutes,
       no_seat,
       seat_per_user,
       taken,
     };
-    for (const day of days) {
-      const start = today.add(day, 'day').hour(hour).minute(minute).valueOf();
-      events.add({ ...event, start });
-    }
+    days.forEach((day) => events.add({ ...event, start: timeOn(day, time) }));
   }
 }
 

@@ -59,7 +59,7 @@ const actions: Record<string, Action> = {
     const reason = reportReasons.find(({ id }) => String(id) === report_comment_id);
     if (!reason) return refused('Please select problem.');
     if (post.author === member.id) return refused('This is your own post.');
-    if (post.reports.has(member.id)) return refused('You have reported this post already.');
+    if (post.reports.has(member.id)) return refused('You have already reported this post.');
     post.reports.set(member.id, reason.id);
     return done(countsOf(post, member), { message: 'Thank you. We will look at this post.' });
   },

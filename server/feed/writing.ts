@@ -1,4 +1,12 @@
-import { type Area, type Call, done, forMember, refused, type Upload } from '../frame.ts';
+import {
+  type Area,
+  type Call,
+  done,
+  forMember,
+  type MemberCall,
+  refused,
+  type Upload,
+} from '../frame.ts';
 import { friendsOf } from '../friends/relations.ts';
 import { type Member, memberById } from '../members.ts';
 import { type News, notify } from '../notifications.ts';
@@ -22,8 +30,6 @@ export const tellFriends = (post: Post) =>
   friendsOf(post.author)
     .filter((friend) => canSee(post, friend))
     .forEach(({ id }) => notify(id, shareNews(post)));
-
-type MemberCall = Call & { member: Member };
 
 /** A path that writes a post, or says why not. */
 const writes = (write: (call: MemberCall) => Post | string) =>

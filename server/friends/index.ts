@@ -19,7 +19,6 @@ import {
   friendsShownTo,
   hasBlocked,
   hasParted,
-  report,
   requestBetween,
   requestsTo,
   unblock,
@@ -41,7 +40,7 @@ const friendNews = (from: Member): News => ({
   from,
   type: '3',
   subject: 'New friend',
-  message: `${from.full_name} and you are friends now.`,
+  message: `You and ${from.full_name} are friends now.`,
   other: from.id,
 });
 
@@ -68,7 +67,7 @@ function accept(member: Member, other: Member): Reply | void {
 
 /** Refuses a request, or takes an own one back. */
 function remove({ id }: Member, other: Member): Reply | void {
-  if (areFriends(id, other.id)) return refused(`${other.full_name} and you are friends already.`);
+  if (areFriends(id, other.id)) return refused(`You and ${other.full_name} are friends already.`);
   endRequest(id, other.id);
 }
 
@@ -80,11 +79,11 @@ const actions: Record<
   string,
   { act: (member: Member, other: Member) => Reply | void; message: (name: string) => string }
 > = {
-  '1': { act: accept, message: (name) => `${name} and you are friends now.` },
+  '1': { act: accept, message: (name) => `You and ${name} are friends now.` },
   '2': { act: remove, message: () => 'The request has been removed.' },
   '3': {
     act: ({ id }, other) => unfriend(id, other.id),
-    message: (name) => `${name} and you are no longer friends.`,
+    message: (name) => `You and ${name} are no longer friends.`,
   },
   '4': {
     act: ({ id }, other) => {
@@ -98,7 +97,8 @@ const actions: Record<
     message: (name) => `${name} is no longer blocked.`,
   },
   '6': {
-    act: ({ id }, other) => report(id, other.id),
+    // Nobody looks at it here.
+    act: () => undefined,
     message: () => 'Thank you. We will look at this profile.',
   },
 };
@@ -163,7 +163,7 @@ export const friends: Area = {
       if (open?.to === member.id) accept(member, other);
       else if (!open && !areFriends(member.id, other.id)) {
         if (!allows('friend_request', { owner: other.id, viewer: member.id })) {
-          return refused(`${other.full_name} takes no friend requests from you.`);
+          return refused(`${other.full_name} doesn’t take friend requests from you.`);
         }
         askToBeFriends(member.id, other.id);
         notify(other.id, requestNews(member));

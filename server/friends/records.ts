@@ -1,6 +1,7 @@
 import { paged } from '../frame.ts';
 import { type Member, memberById, members } from '../members.ts';
 import { allows, shows } from '../profiles/privacy.ts';
+import { searchFor } from '../text.ts';
 import {
   areFriends,
   friendsSince,
@@ -28,10 +29,10 @@ export const friendRecord = (friend: Member, of: Member, viewer: Member) => ({
   date: friendsSince(friend.id, of.id).slice(0, 10),
 });
 
-export const namesFit = (text = '') => {
-  const wanted = text.trim().toLowerCase();
-  return ({ full_name }: Member) => full_name.toLowerCase().includes(wanted);
-};
+export function namesFit(search?: string) {
+  const fits = searchFor(search);
+  return ({ full_name }: Member) => fits(full_name);
+}
 
 const mayAsk = (member: Member, other: Member) =>
   !areFriends(member.id, other.id) &&

@@ -13,7 +13,6 @@ const friendships = untilReset(new Map<string, string>());
 const partings = untilReset(new Set<string>());
 /** Who has blocked whom. */
 const blocks = untilReset(new Set<string>());
-const reports = untilReset(new Set<string>());
 
 export interface FriendRequest {
   from: number;
@@ -73,8 +72,6 @@ export const hasBlocked = (by: number, other: number) => blocks.has(from(by, oth
 export const areApart = (a: number, b: number) => hasBlocked(a, b) || hasBlocked(b, a);
 /** Whether a viewer comes across another at all: in lists, and in what is written and liked. */
 export const meets = (viewer: number, other: number) => isHere(other) && !areApart(viewer, other);
-
-export const report = (by: number, other: number) => void reports.add(from(by, other));
 
 /** Whether something is for the viewer: 1 friends of friends, 2 friends, 3 everyone, 4 the owner alone. */
 export function isFor(audience: number, owner: number, viewer: number): boolean {

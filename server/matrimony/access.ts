@@ -1,4 +1,4 @@
-import { type Call, forMember, type Handler, refused } from '../frame.ts';
+import { forMember, type Handler, type MemberCall, refused } from '../frame.ts';
 import { meets } from '../friends/relations.ts';
 import type { Member } from '../members.ts';
 import { isApproved, type Profile, profiles } from './profiles.ts';
@@ -6,9 +6,7 @@ import { isApproved, type Profile, profiles } from './profiles.ts';
 export const GONE = 'This profile is not available.';
 
 /** A path for members who have a matrimony profile. */
-export const forOwner = (
-  handler: (call: Call & { member: Member; own: Profile }) => ReturnType<Handler>,
-) =>
+export const forOwner = (handler: (call: MemberCall & { own: Profile }) => ReturnType<Handler>) =>
   forMember((call) => {
     const own = profiles.get(call.member.id);
     return own ? handler({ ...call, own }) : refused('Please create your matrimony profile first.');

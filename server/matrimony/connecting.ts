@@ -1,4 +1,4 @@
-import { type Area, type Call, done, forMember, refused } from '../frame.ts';
+import { type Area, done, forMember, type MemberCall, refused } from '../frame.ts';
 import { type Member, memberById } from '../members.ts';
 import { type News, notify } from '../notifications.ts';
 import { askedBy, askingFor, connectedFor, connectedWith, setConnection } from './connections.ts';
@@ -8,7 +8,7 @@ import { isApproved, type Profile, profileFor, profiles } from './profiles.ts';
 const TAKEN_BACK = 'This request is no longer there.';
 
 /** What somebody who is approved does to another, whom the form names. */
-const withOther = (act: (call: Call & { member: Member }, other: Profile) => string | undefined) =>
+const withOther = (act: (call: MemberCall, other: Profile) => string | undefined) =>
   forOwner((call) => {
     const other = profiles.get(call.fields.request_user_id);
     if (!isApproved(call.own)) return refused('Your profile is still waiting for its approval.');
@@ -36,7 +36,7 @@ const connectionNews = (from: Member): News => ({
 function accept(member: Member, other: Profile): string {
   setConnection(member.id, other.id, '1');
   notify(other.id, connectionNews(member));
-  return `${other.first_name} and you are connected now.`;
+  return `You and ${other.first_name} are connected now.`;
 }
 
 /** The answers to a request, by their codes; one who has asked takes the request back with "2". */
@@ -44,7 +44,7 @@ function answer(code: string, member: Member, other: Profile): string | undefine
   const state = connectedFor(member.id, other.id);
   const isAsked = askingFor(member.id).includes(other.id);
   // It may come again because its answer was lost.
-  if (code === '1' && state === '1') return `${other.first_name} and you are connected now.`;
+  if (code === '1' && state === '1') return `You and ${other.first_name} are connected now.`;
   if (code === '1' && isAsked) return accept(member, other);
   if (code === '2' && ['0', '2', '5'].includes(state)) {
     if (state === '0') setConnection(member.id, other.id, isAsked ? '2' : '5');
@@ -52,7 +52,7 @@ function answer(code: string, member: Member, other: Profile): string | undefine
   }
   if (code === '3' && ['1', '3'].includes(state)) {
     if (state === '1') setConnection(member.id, other.id, '3');
-    return `${other.first_name} and you are no longer connected.`;
+    return `You and ${other.first_name} are no longer connected.`;
   }
 }
 

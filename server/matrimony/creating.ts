@@ -1,10 +1,11 @@
 import dayjs from 'dayjs';
 
 import { isEmail } from '../accounts/rules.ts';
+import { entriesIn } from '../entries.ts';
 import type { Call, Upload } from '../frame.ts';
 import { languagesWith } from '../profiles/languages.ts';
 import { HOUR, now } from '../times.ts';
-import { entriesIn } from './entries.ts';
+import { isPicture } from '../uploads.ts';
 import {
   allHobbies,
   communities,
@@ -22,14 +23,16 @@ const MAN = '1';
 /** A son, daughter, brother and sister have the gender that the word says. */
 const genderOf: Record<string, string> = { '2': '1', '3': '2', '4': '1', '5': '2' };
 const UNMARRIED = '1';
-const CHILDREN = ['No', 'Yes, Living together', 'Yes, Not living together'];
+const NO_CHILDREN = 'No';
+const WHERE_CHILDREN_LIVE = ['Yes, Living together', 'Yes, Not living together'];
 const NUMBERS = ['1', '2', '3', 'More than 3'];
 const EMPLOYED = '1';
 const OTHER_WORK = '5';
+const LONGEST_DESCRIPTION = 4000;
 
 /** "1" to the last code. */
 const isCode = (text: string, last: number) => /^[1-9]$/.test(text) && Number(text) <= last;
-const isName = (text: string, least = 3) => text.trim().length >= least && text.length <= 50;
+const isName = (text: string) => text.trim().length >= 3 && text.length <= 50;
 
 /** Whether somebody is so many years old, wherever the day has begun. */
 const isOfAge = (dob: string, years: number) =>
@@ -39,70 +42,67 @@ const isOfAge = (dob: string, years: number) =>
     .subtract(years, 'year')
     .diff(dob) >= 0;
 
+/** A text of two letters at least. */
+const isTold = (text: string) => text.trim().length > 1;
+
 function picturesFault(files: Upload[]) {
   if (files.length === 0) return 'Please add at least one photo.';
   if (files.length > MOST_PICTURES) return `Please choose at most ${MOST_PICTURES} photos.`;
-  if (!files.every(({ type }) => type.startsWith('image/'))) return 'Please choose photos only.';
+  if (!files.every(isPicture)) return 'Please choose photos only.';
   const names = new Set(files.map(({ name }) => name));
-  return names.size < files.length && 'Two of the photos have the same name.';
+  return names.size < files.length ? 'Two of the photos have the same name.' : null;
 }
 
-function personFault(form: Answers) {
-  const years = form.gender === MAN ? 21 : 18;
-  return (
-    (!isName(form.first_name) && 'Please enter a valid first name.') ||
-    (!isName(form.last_name) && 'Please enter a valid last name.') ||
-    (!isOfAge(form.dob, years) && `This profile is for people of ${years} and older.`) ||
-    (!/^\d{6,15}$/.test(form.phone) && 'Please enter a valid mobile number.') ||
-    (!isEmail(form.email) && 'Please enter a valid email address.')
-  );
+function personFault({ gender, first_name, last_name, dob, phone, email }: Answers) {
+  const years = gender === MAN ? 21 : 18;
+  if (!isName(first_name)) return 'Please enter a valid first name.';
+  if (!isName(last_name)) return 'Please enter a valid last name.';
+  if (!isOfAge(dob, years)) return `This profile is for people aged ${years} and over.`;
+  if (!/^\d{6,15}$/.test(phone)) return 'Please enter a valid mobile number.';
+  return isEmail(email) ? null : 'Please enter a valid email address.';
 }
 
 function placeFault({ country_id, state_id, city_id }: Answers) {
   const city = withId(cities, city_id);
-  return (
-    (!withId(countries, country_id) && 'Please choose a country.') ||
-    (!city && 'Please choose a city.') ||
-    (city && !isIn(city, state_id, country_id) && `${city.name} doesn’t lie in this state.`)
-  );
+  if (!withId(countries, country_id)) return 'Please choose a country.';
+  if (!city) return 'Please choose a city.';
+  return isIn(city, state_id, country_id) ? null : `${city.name} doesn’t lie in this state.`;
+}
+
+/** Only those who are or were married are asked about children. */
+function areChildrenTold({ marital_status, children_status, no_of_children }: Answers) {
+  if (marital_status === UNMARRIED) return !children_status && !no_of_children;
+  if (children_status === NO_CHILDREN) return !no_of_children;
+  return WHERE_CHILDREN_LIVE.includes(children_status) && NUMBERS.includes(no_of_children);
 }
 
 function lifeFault(form: Answers) {
-  const { marital_status, children_status, no_of_children } = form;
-  const hasChildren = children_status !== '' && children_status !== CHILDREN[0];
-  const isChild =
-    marital_status === UNMARRIED ? !children_status : CHILDREN.includes(children_status);
-  const isNumber = hasChildren ? NUMBERS.includes(no_of_children) : !no_of_children;
-  return (
-    (!withId(religions, form.religion_id) && 'Please choose a religion.') ||
-    (!withId(communities, form.community_id) && 'Please choose a community.') ||
-    (!withId(languagesWith(), form.language_id) && 'Please choose a mother tongue.') ||
-    (!isCode(marital_status, 5) && 'Please choose a marital status.') ||
-    (!(isChild && isNumber) && 'Please say whether there are children.') ||
-    (!isCode(form.diet, 3) && 'Please choose a diet.') ||
-    (!withId(heights, form.height_id) && 'Please choose a height.')
-  );
+  if (!withId(religions, form.religion_id)) return 'Please choose a religion.';
+  if (!withId(communities, form.community_id)) return 'Please choose a community.';
+  if (!withId(languagesWith(), form.language_id)) return 'Please choose a mother tongue.';
+  if (!isCode(form.marital_status, 5)) return 'Please choose a marital status.';
+  if (!areChildrenTold(form)) return 'Please say whether there are children.';
+  if (!isCode(form.diet, 3)) return 'Please choose a diet.';
+  return withId(heights, form.height_id) ? null : 'Please choose a height.';
 }
 
 function workFault(form: Answers) {
+  if (!withId(qualifications, form.h_qualification)) return 'Please choose a qualification.';
+  if (!isTold(form.h_college1)) return 'Please enter a college or school.';
+  if (!isCode(form.work_status, 2)) return 'Please choose an occupation.';
+  if (form.work_status !== EMPLOYED) return null;
+
+  const hasEmployer = form.work_with !== OTHER_WORK || isTold(form.other_work_with_desc);
+  if (!isCode(form.work_with, 5)) return 'Please choose whom you work with.';
+  if (!hasEmployer) return 'Please say whom you work with.';
+  if (!isTold(form.occupation)) return 'Please enter your work.';
+  if (!isTold(form.current_compony)) return 'Please enter where you work.';
   const isIncome = incomes.some(
     ({ income_from, income_to }) =>
       String(income_from) === form.annual_income_from &&
       String(income_to) === form.annual_income_to,
   );
-  return (
-    (!withId(qualifications, form.h_qualification) && 'Please choose a qualification.') ||
-    (form.h_college1.trim().length < 2 && 'Please enter a college or school.') ||
-    (!isCode(form.work_status, 2) && 'Please choose an occupation.') ||
-    (form.work_status === EMPLOYED &&
-      ((!isCode(form.work_with, 5) && 'Please choose whom you work with.') ||
-        (form.work_with === OTHER_WORK &&
-          form.other_work_with_desc.trim().length < 2 &&
-          'Please say whom you work with.') ||
-        (form.occupation.trim().length < 2 && 'Please enter your work.') ||
-        (form.current_compony.trim().length < 2 && 'Please enter where you work.') ||
-        (!isIncome && 'Please choose an income.')))
-  );
+  return isIncome ? null : 'Please choose an income.';
 }
 
 const blank: Answers = {
@@ -135,6 +135,18 @@ const blank: Answers = {
   my_self_desc: '',
 };
 
+/** The form says for whom the profile is: a son, say, is a man. */
+function purposeFault(profileFor: string, { gender }: Answers) {
+  if (!isCode(profileFor, 6)) return 'Please say whom the profile is for.';
+  const isRight = isCode(gender, 2) && gender === (genderOf[profileFor] ?? gender);
+  return isRight ? null : 'Please choose the right gender.';
+}
+
+function descriptionFault({ my_self_desc: text }: Answers) {
+  if (!text.trim()) return 'Please enter a description.';
+  return text.length > LONGEST_DESCRIPTION ? 'The description is too long.' : null;
+}
+
 /** What a form tells of somebody, or what is wrong with it. */
 export function profileIn({
   fields,
@@ -144,20 +156,15 @@ export function profileIn({
   const answers = { ...blank };
   for (const name of names) answers[name] = fields[name] ?? '';
   const photos = files.filter(({ field }) => field === 'image[]');
-  const { profile_for = '' } = fields;
-  const { gender, my_self_desc } = answers;
   const fault =
-    (!isCode(profile_for, 6) && 'Please say whom the profile is for.') ||
-    (!(isCode(gender, 2) && gender === (genderOf[profile_for] ?? gender)) &&
-      'Please choose the right gender.') ||
-    picturesFault(photos) ||
-    personFault(answers) ||
-    placeFault(answers) ||
-    lifeFault(answers) ||
-    workFault(answers) ||
-    (!my_self_desc.trim() && 'Please enter a description.') ||
-    (my_self_desc.length > 4000 && 'The description is too long.');
-  return fault || { answers, pictures: photos.map(({ path }) => path) };
+    purposeFault(fields.profile_for ?? '', answers) ??
+    picturesFault(photos) ??
+    personFault(answers) ??
+    placeFault(answers) ??
+    lifeFault(answers) ??
+    workFault(answers) ??
+    descriptionFault(answers);
+  return fault ?? { answers, pictures: photos.map(({ path }) => path) };
 }
 
 const GIVEN = '1';
@@ -174,22 +181,23 @@ export function familyIn(fields: Call['fields']): Family | undefined | string {
     financial_status = '',
     birth_place: native_place = '',
   } = fields;
-  const isCount = (text: string) => /^\d{0,2}$/.test(text);
-  const fault =
-    (fields.is_available_family_details !== GIVEN && 'Please check what you have entered.') ||
-    (mother_name.trim().length < 2 && 'Please enter the mother’s name.') ||
-    (father_name.trim().length < 2 && 'Please enter the father’s name.') ||
-    (!(isCount(total_sisters) && isCount(total_brothers)) &&
-      'Please enter the sisters and brothers as numbers.') ||
-    (!['', 'High', 'Middle', 'Aspiring'].includes(financial_status) &&
-      'Please choose a financial status.') ||
-    (native_place.length > 200 && 'The native place is too long.');
-  return (
-    fault || {
-      ...{ father_name, mother_name, total_brothers, total_sisters },
-      ...{ financial_status, native_place },
-    }
-  );
+  const areCounts = [total_sisters, total_brothers].every((text) => /^\d{0,2}$/.test(text));
+  if (fields.is_available_family_details !== GIVEN) return 'Please check what you have entered.';
+  if (!isTold(mother_name)) return 'Please enter the mother’s name.';
+  if (!isTold(father_name)) return 'Please enter the father’s name.';
+  if (!areCounts) return 'Please enter the sisters and brothers as numbers.';
+  if (!['', 'High', 'Middle', 'Aspiring'].includes(financial_status)) {
+    return 'Please choose a financial status.';
+  }
+  if (native_place.length > 200) return 'The native place is too long.';
+  return {
+    father_name,
+    mother_name,
+    total_brothers,
+    total_sisters,
+    financial_status,
+    native_place,
+  };
 }
 
 /** The hobbies that a form names, or what is wrong with it. */

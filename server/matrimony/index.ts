@@ -72,7 +72,7 @@ const finding: Area = {
 
     'api/AddUserMatrimonyDetails': forMember((call) => {
       const { id } = call.member;
-      if (profiles.get(id)) return refused('You have a matrimony profile already.');
+      if (profiles.get(id)) return refused('You already have a matrimony profile.');
       const form = profileIn(call);
       if (typeof form === 'string') return refused(form);
       profiles.add({ ...form.answers, id, created: now(), pictures: form.pictures, hobbies: [] });

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 
+import { entriesIn } from '../entries.ts';
 import { languagesWith } from '../profiles/languages.ts';
 import { Table } from '../table.ts';
 import { now } from '../times.ts';
-import { entriesIn } from './entries.ts';
 import { communities, heights, incomes, qualifications, religions, withId } from './options.ts';
 import { countries } from './places.ts';
 import type { Answers, Profile } from './profiles.ts';

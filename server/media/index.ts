@@ -54,9 +54,11 @@ const sceneSizes = {
   'birthday-cake': [900, 900],
 } satisfies Record<string, [width: number, height: number]>;
 
+export const sceneImage = (name: SceneName) => `media/drawn/scenes/${name}.jpg`;
+
 export const scenes: Scene[] = Object.entries(sceneSizes).map(([name, [width, height]]) => ({
   name: name as SceneName,
-  image: `media/drawn/scenes/${name}.jpg`,
+  image: sceneImage(name as SceneName),
   thumbnail: `media/drawn/scenes/thumb/${name}.jpg`,
   width,
   height,
@@ -331,7 +333,7 @@ export const songs = [
   { file: 'media/audio/lanterns-home.mp3', title: 'Lanterns Home', seconds: 26 },
 ];
 
-export const commitment = 'media/audio/commitment.mp3';
+export const spokenCommitment = 'media/audio/commitment.mp3';
 
 /** Spoken, nine seconds long. */
 export const voiceNote = 'media/audio/good-morning.mp3';

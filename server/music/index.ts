@@ -11,6 +11,7 @@ import {
   songsBy,
   songsOn,
   songsWith,
+  soundOf,
   trending,
 } from './library.ts';
 import { playlistPaths, seedPlaylists } from './playlists.ts';
@@ -43,6 +44,8 @@ export const music: Area = {
     seedShelves();
     seedPlaylists();
   },
+
+  fileAt: soundOf,
 
   gets: {
     song: ({ fields }) => new FileReply('text/html', listeningPage(songs.get(fields.id))),

@@ -1,5 +1,6 @@
 import { coverFile, coverNames, portraitOf, songs as sounds } from '../media/index.ts';
 import { Table } from '../table.ts';
+import { fileName, searchFor } from '../text.ts';
 import {
   albumTexts,
   type ArtistKey,
@@ -8,7 +9,6 @@ import {
   pictureless,
   songTexts,
 } from './texts.ts';
-import { fileName, plain } from '../text.ts';
 
 export interface Artist {
   id: number;
@@ -75,12 +75,10 @@ export function seedLibrary() {
 
 /** Songs by their titles, those whose title or artist has what is looked for. */
 export function songsWith({ search = '', language = '' }): Song[] {
-  const wanted = plain(search).trim().replace(/\s+/g, ' ');
+  const fits = searchFor(search);
   return songs.rows
     .filter((song) => !language || song.language === language)
-    .filter(({ name, artists: by }) =>
-      [name, ...by.map((artist) => artist.name)].some((text) => plain(text).includes(wanted)),
-    )
+    .filter((song) => fits(song.name) || song.artists.some(({ name }) => fits(name)))
     .sort((a, b) => a.name.localeCompare(b.name));
 }
 

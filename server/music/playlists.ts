@@ -1,10 +1,10 @@
-import { type Area, done, forMember, refused } from '../frame.ts';
+import { type Area, done, forMember, type MemberCall, refused } from '../frame.ts';
 import { type Member, sampleNamed } from '../members.ts';
 import { Table } from '../table.ts';
 import { forgetLastForm, writeOnce } from '../writeOnce.ts';
 import { type Song, songs } from './library.ts';
 import { likedBy } from './shelves.ts';
-import { aboutSong, type MemberCall, songPage } from './songs.ts';
+import { aboutSong, songPage } from './songs.ts';
 import { playlistTexts } from './texts.ts';
 
 const LONGEST_NAME = 28;
@@ -50,7 +50,7 @@ function faultIn(name: string, member: Member, playlist?: Playlist): string | un
   const isTaken = playlistsOf(member).some(
     (other) => other !== playlist && other.name.toLowerCase() === name.toLowerCase(),
   );
-  return isTaken ? `You have a playlist "${name}" already.` : undefined;
+  return isTaken ? `You already have a playlist "${name}".` : undefined;
 }
 
 export const playlistPaths: Area['paths'] = {

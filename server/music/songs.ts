@@ -1,9 +1,6 @@
-import { type Call, done, forMember, paged, refused, type Reply } from '../frame.ts';
-import type { Member } from '../members.ts';
+import { done, forMember, type MemberCall, paged, refused, type Reply } from '../frame.ts';
 import { type Song, songs } from './library.ts';
 import { likedBy } from './shelves.ts';
-
-export type MemberCall = Call & { member: Member };
 
 export const SONG_GONE = 'This song is no longer there.';
 

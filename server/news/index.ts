@@ -1,5 +1,6 @@
 import { type Area, done, forMember, refused } from '../frame.ts';
 import type { Member } from '../members.ts';
+import { searchFor } from '../text.ts';
 import { isSaved, savePaths, seedSaves } from './saves.ts';
 import {
   categories,
@@ -22,11 +23,9 @@ export const news: Area = {
 
   paths: {
     /** All of them, or those with the text of `search` in their names. */
-    'api/newsCategory': forMember(({ fields: { search = '' } }) => {
-      const wanted = search.trim().toLowerCase();
-      return done(
-        categories.rows.filter(({ category_name }) => category_name.toLowerCase().includes(wanted)),
-      );
+    'api/newsCategory': forMember(({ fields }) => {
+      const fits = searchFor(fields.search);
+      return done(categories.rows.filter(({ category_name }) => fits(category_name)));
     }),
 
     'api/newsDashboard': forMember(({ member, fields }) => {

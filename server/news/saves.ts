@@ -1,4 +1,4 @@
-import { done, forMember, refused, type Reply } from '../frame.ts';
+import { done, forMember, refused } from '../frame.ts';
 import { type Member, sampleNamed } from '../members.ts';
 import { Table } from '../table.ts';
 import { DAY, localText, now } from '../times.ts';
@@ -18,7 +18,7 @@ const saveOf = (member: Member, { id }: Story) => savesOf(member).find(({ story 
 
 export const isSaved = (member: Member, story: Story) => saveOf(member, story) !== undefined;
 
-const said = (message: string): Reply => ({ ...done(), message });
+const said = (message: string) => done('', { message });
 
 /** Anna has put something aside for later. */
 export function seedSaves() {
@@ -37,7 +37,7 @@ export const savePaths = {
     if (save) saves.remove(save);
     else saves.add({ owner: member.id, story: story.id, time: now() });
     return said(
-      save ? 'Removed from your saved news.' : 'Saved. You find it at the bookmark above.',
+      save ? 'Removed from your saved news.' : 'Saved. You’ll find it behind the bookmark above.',
     );
   }),
 
@@ -61,7 +61,7 @@ export const savePaths = {
   'api/deleteSavedNews': forMember(({ member, fields: { type, saved_id } }) => {
     if (type === '1' && saved_id === undefined) {
       savesOf(member).forEach(saves.remove);
-      return said('Your saved news are cleared.');
+      return said('Your saved news is cleared.');
     }
     const save = saves.get(saved_id);
     if (type !== '2' || !saved_id || (save && save.owner !== member.id)) {

@@ -1,8 +1,6 @@
-import dayjs from 'dayjs';
-
 import { newsPictures, scenes } from '../media/index.ts';
 import { Table } from '../table.ts';
-import { localText, now } from '../times.ts';
+import { localText, now, timeOn } from '../times.ts';
 import { type NewsText, newsTexts } from './texts/index.ts';
 
 interface Category {
@@ -35,11 +33,7 @@ const pictures = new Map<string, string>(
 );
 
 /** Those of today are as old as the day allows: just after midnight, none is from the future. */
-function published({ day, time }: NewsText): number {
-  const [hour, minute] = time.split(':').map(Number);
-  const date = dayjs(now()).startOf('day').subtract(day, 'day');
-  return Math.min(date.hour(hour).minute(minute).valueOf(), now());
-}
+const published = ({ day, time }: NewsText) => Math.min(timeOn(-day, time), now());
 
 const paragraphs = (text: string) =>
   text

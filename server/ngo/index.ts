@@ -1,5 +1,6 @@
 import { type Area, done, forMember, refused } from '../frame.ts';
 import { friendsOf } from '../friends/relations.ts';
+import { searchFor } from '../text.ts';
 import { changePaths } from './changes.ts';
 import { donationPaths } from './donations.ts';
 import { approved, ngoDetails, ngoRecord, ngosOf } from './ngos.ts';
@@ -18,7 +19,7 @@ export const ngo: Area = {
       from: friendsOf(member.id)[round],
       type: '17',
       subject: 'Helping together',
-      message: 'The well that you gave for has water. Thank you!',
+      message: 'The well that you gave to has water now. Thank you!',
       other: 1,
     },
   ],
@@ -34,9 +35,12 @@ export const ngo: Area = {
     ),
 
     'api/getAllNgo': forMember(({ fields }) => {
-      const search = (fields.search ?? '').trim().toLowerCase();
-      const found = approved().filter(({ name }) => name.toLowerCase().includes(search));
-      return done(found.map(ngoRecord));
+      const fits = searchFor(fields.search);
+      return done(
+        approved()
+          .filter(({ name }) => fits(name))
+          .map(ngoRecord),
+      );
     }),
 
     'api/getNgoDetails': forMember(({ member, fields }) => {

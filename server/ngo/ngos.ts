@@ -1,3 +1,4 @@
+import { splitPath } from '../clips.ts';
 import type { Member } from '../members.ts';
 import { Table } from '../table.ts';
 import { ngoTypes } from './texts.ts';
@@ -45,11 +46,10 @@ export const approved = () => ngos.rows.filter(({ is_approved }) => is_approved 
 export const ngosOf = (member: Member) =>
   ngos.newestFirst.filter(({ owner }) => owner === member.id);
 
-/** The records name a picture's folder and its file. */
-const servedAt = (path: string) => {
-  const name = path.lastIndexOf('/') + 1;
-  return { file_path: path.slice(0, name), filename: path.slice(name) };
-};
+function servedAt(path: string) {
+  const [file_path, filename] = splitPath(path);
+  return { file_path, filename };
+}
 
 /** An NGO as lists show it. */
 export const ngoRecord = ({ id, owner, name, about, address1, address2, cover }: Ngo) => ({

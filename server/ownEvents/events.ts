@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
 
 import { areApart, friendsOf } from '../friends/relations.ts';
-import { scenes } from '../media/index.ts';
-import { isPresent, type Member, memberById, sampleNamed } from '../members.ts';
+import { sceneImage } from '../media/index.ts';
+import { isForTrial, isPresent, type Member, memberById, sampleNamed } from '../members.ts';
 import { HOME } from '../places/ground.ts';
 import { placesAround } from '../places/town.ts';
 import { Table } from '../table.ts';
-import { utcText } from '../times.ts';
+import { timeOn, utcText } from '../times.ts';
 import { type Answer, answers, eventTexts, reasons } from './texts.ts';
 
 export interface HostedEvent {
@@ -40,16 +40,15 @@ export function seedHostedEvents() {
   let told = 0;
   eventTexts.forEach(({ host: name, scene, day, time, others, named = {}, ...texts }, index) => {
     const host = sampleNamed(name);
-    const [hour, minute] = time.split(':').map(Number);
     const { address, point } = places[(index * 7) % places.length];
     const event = hostedEvents.add({
       ...texts,
       host: host.id,
-      image: scenes.find((known) => known.name === scene)?.image ?? '',
+      image: scene ? sceneImage(scene) : '',
       location: address,
       latitude: point.lat,
       longitude: point.lng,
-      start: dayjs().startOf('day').add(day, 'day').hour(hour).minute(minute).valueOf(),
+      start: timeOn(day, time),
     });
     const invite = (guest: Member, answer: Answer) => {
       const reason = answer === 2 ? reasons[told++ % reasons.length] : '';
@@ -57,10 +56,7 @@ export function seedHostedEvents() {
     };
     Object.entries(named).forEach(([guest, answer]) => invite(sampleNamed(guest), answer));
     friendsOf(host.id)
-      // Those who sign in as samples come only where they are named.
-      .filter(
-        ({ id }) => !['anna', 'daniel', 'ruth'].some((sample) => sampleNamed(sample).id === id),
-      )
+      .filter((friend) => !isForTrial(friend))
       .slice(0, others)
       .forEach((guest, place) => invite(guest, answers[place % answers.length]));
   });

@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import { type Call, done, forMember, type Handler, refused } from '../frame.ts';
 import type { Member } from '../members.ts';
 import { HOUR } from '../times.ts';
+import { isPicture } from '../uploads.ts';
 import { writeOnce } from '../writeOnce.ts';
 import { GONE, type HostedEvent, hostedEvents, invitations } from './events.ts';
 
@@ -32,7 +33,7 @@ function contentOf({ fields, files }: Call, before?: HostedEvent) {
   const moment = `${day}T${time}`;
   // The form doesn't tell where the host is, whose clock is taken to be the server's.
   const start = dayjs(moment).valueOf();
-  const image = files.find(({ type }) => type.startsWith('image/'))?.path ?? before?.image;
+  const image = files.find(isPicture)?.path ?? before?.image;
   if (!NAME.test(event_name)) return 'Please enter the event name.';
   if (!description) return 'Please enter description.';
   if (!location || !(Math.abs(latitude) <= 90) || !(Math.abs(longitude) <= 180)) {
@@ -40,7 +41,7 @@ function contentOf({ fields, files }: Call, before?: HostedEvent) {
   }
   if (!start) return 'Please pick event date.';
   if (image === undefined) return 'Please pick event thumbnail.';
-  if (start !== before?.start && isPastEverywhere(moment)) return 'This time has passed already.';
+  if (start !== before?.start && isPastEverywhere(moment)) return 'This time has already passed.';
   return { event_name, description, location, latitude, longitude, start, image };
 }
 

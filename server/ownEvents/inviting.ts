@@ -94,7 +94,7 @@ export const inviting: Record<string, Handler> = {
     if (isOver(event)) return refused(OVER);
     const { type, reason = '' } = fields;
     if (type !== '1' && (type !== '2' || !reason.trim())) {
-      return refused('Please tell why you can’t come.');
+      return refused('Please say why you can’t come.');
     }
     const isNews = invitation.answer !== Number(type);
     Object.assign(invitation, type === '1' ? { answer: 1, reason: '' } : { answer: 2, reason });

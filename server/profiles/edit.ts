@@ -1,6 +1,7 @@
 import { isBirthday } from '../accounts/rules.ts';
 import { type Area, done, forMember, refused } from '../frame.ts';
 import type { Member } from '../members.ts';
+import { isPicture } from '../uploads.ts';
 import { languagesWith, setLanguages } from './languages.ts';
 import { saved } from './records.ts';
 
@@ -61,7 +62,7 @@ export const profileEdits: Area = {
     'api/updateProfileImage': forMember(({ member, fields, files }) => {
       const picture = files.find(({ field }) => field === 'image');
       const name = pictures[fields.type];
-      if (!name || !picture?.type.startsWith('image/')) return refused('Please choose a picture.');
+      if (!name || !picture || !isPicture(picture)) return refused('Please choose a picture.');
       member[name] = picture.path;
       return saved(member);
     }),

@@ -1,5 +1,6 @@
 import type { Member } from '../members.ts';
 import { untilReset } from '../table.ts';
+import { searchFor } from '../text.ts';
 import { privacyOf, shows } from './privacy.ts';
 
 /** Those that can be chosen; their places in the list are their ids. */
@@ -10,8 +11,10 @@ const names =
 
 const languages = names.map((name, index) => ({ id: index + 1, name }));
 
-export const languagesWith = (search = '') =>
-  languages.filter(({ name }) => name.toLowerCase().includes(search.trim().toLowerCase()));
+export function languagesWith(search?: string) {
+  const fits = searchFor(search);
+  return languages.filter(({ name }) => fits(name));
+}
 
 const spoken = untilReset(new Map<number, string[]>());
 

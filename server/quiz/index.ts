@@ -1,6 +1,14 @@
 import dayjs from 'dayjs';
 
-import { type Area, type Call, done, forMember, paged, refused, type Reply } from '../frame.ts';
+import {
+  type Area,
+  done,
+  forMember,
+  type MemberCall,
+  paged,
+  refused,
+  type Reply,
+} from '../frame.ts';
 import type { Member } from '../members.ts';
 import { dateText } from '../times.ts';
 import { join, partOf, playedBy, ranking, rankIn, rightAnswers, seedParts } from './playing.ts';
@@ -17,7 +25,7 @@ import {
 } from './quizzes.ts';
 
 /** A path about one quiz. */
-const aboutQuiz = (answer: (call: Call & { member: Member; quiz: Quiz }) => Reply) =>
+const aboutQuiz = (answer: (call: MemberCall & { quiz: Quiz }) => Reply) =>
   forMember((call) => {
     const quiz = quizById(call.fields.quiz_id);
     return quiz ? answer({ ...call, quiz }) : refused('There is no such quiz.');

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { scenes, type SceneName } from '../media/index.ts';
+import { sceneImage } from '../media/index.ts';
 import { DAY, dateText, localText, MINUTE } from '../times.ts';
 import { chapterNamed } from './bible.ts';
 import { quizTexts, rewards } from './texts.ts';
@@ -34,8 +34,6 @@ interface Question {
   right: number;
 }
 
-const imageOf = (scene: SceneName) => scenes.find(({ name }) => name === scene)!.image;
-
 /** When the first began: it has been on for a day, and is for two more. */
 let begin = dayjs();
 
@@ -65,7 +63,7 @@ export function quizById(given: unknown): Quiz | undefined {
   return {
     ...text,
     id,
-    image: imageOf(scene),
+    image: sceneImage(scene),
     questions: questions.map((row, index) => questionOf(row, index, id)),
     start: startOf(id),
     end: startOf(id + 1),
@@ -112,7 +110,7 @@ export function quizDetails(quiz: Quiz, isJoined: boolean) {
   const { id, description, questions, chapter, minutes } = quiz;
   const prize = (place: number) => {
     const [title, text, scene] = rewards[(id + place) % rewards.length];
-    return { title, description: text, image: imageOf(scene) };
+    return { title, description: text, image: sceneImage(scene) };
   };
   return {
     quiz: {

@@ -1,9 +1,7 @@
-import dayjs from 'dayjs';
-
 import { type Area, done, forMember, refused } from '../frame.ts';
 import { type Member, sampleNamed } from '../members.ts';
 import { Table } from '../table.ts';
-import { dateText, localText, MINUTE, now } from '../times.ts';
+import { dateText, localText, MINUTE, now, timeOn } from '../times.ts';
 import { books, chapters } from './bible.ts';
 import { partOf } from './playing.ts';
 import { currentId, type Quiz, quizById, readingDays } from './quizzes.ts';
@@ -33,7 +31,7 @@ const sample: [daysAgo: number, time: string, minutes: number][] = [
 function seed() {
   const member = sampleNamed('anna').id;
   for (const [days, time, minutes] of sample) {
-    const start = dayjs(`${dateText(dayjs().subtract(days, 'day'))} ${time}`).valueOf();
+    const start = timeOn(-days, time);
     readings.add({ member, quiz: currentId() + 1, start, end: start + minutes * MINUTE });
   }
 }

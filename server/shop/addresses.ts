@@ -76,10 +76,8 @@ export const addressPaths = {
     const written = readAddress(call.fields);
     const fault = faultIn(written);
     if (fault) return notFound(fault);
-    const reply = writeOnce(call, call.member.id, addresses, () =>
-      addAddress(call.member, written),
-    );
-    return { ...reply, message: 'Your address is saved.' };
+    const write = () => addAddress(call.member, written);
+    return writeOnce(call, call.member.id, addresses, write, 'Your address is saved.');
   }),
 
   /** Where parcels go is changed by choosing alone, whatever the form says. */

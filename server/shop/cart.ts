@@ -1,3 +1,4 @@
+import { entriesIn } from '../entries.ts';
 import { done, forMember, refused } from '../frame.ts';
 import type { Member } from '../members.ts';
 import { Table } from '../table.ts';
@@ -107,15 +108,6 @@ interface Wanted {
   size?: string;
 }
 
-function readWanted(request = ''): Wanted[] {
-  try {
-    const wanted = JSON.parse(request) as unknown;
-    return Array.isArray(wanted) ? wanted.filter((one) => one && typeof one === 'object') : [];
-  } catch {
-    return [];
-  }
-}
-
 /** Sets how many of a variant a member has in the cart, or says why not. */
 function setQuantity(member: Member, { id, pp_id, selectedQuantity, ...choice }: Wanted) {
   const { size = NO_SIZE, color = NO_COLOUR } = choice;
@@ -137,7 +129,7 @@ function setQuantity(member: Member, { id, pp_id, selectedQuantity, ...choice }:
 
 export const cartPaths = {
   'shop/api/addToCartBulk': forMember(({ member, fields }) => {
-    const wanted = readWanted(fields.request);
+    const wanted = entriesIn<Wanted>(fields.request);
     if (wanted.length === 0) return refused('Please choose a product.');
     for (const one of wanted) {
       const fault = setQuantity(member, one);

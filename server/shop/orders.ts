@@ -4,7 +4,7 @@ import { done, forMember } from '../frame.ts';
 import type { Member } from '../members.ts';
 import { confirm, type News } from '../notifications.ts';
 import { Table } from '../table.ts';
-import { now } from '../times.ts';
+import { clockText, now } from '../times.ts';
 import { forgetLastForm, writeOnce } from '../writeOnce.ts';
 import { type Address, addressOf } from './addresses.ts';
 import { amountText, hundredthsIn } from './amounts.ts';
@@ -58,8 +58,6 @@ export const linesOf = ({ id }: Order) => orderLines.rows.filter(({ order }) => 
 export const ordersOf = (member: Member) =>
   orders.newestFirst.filter(({ owner }) => owner === member.id);
 
-const timeText = (time: number) => dayjs(time).format('YYYY-MM-DD HH:mm:ss');
-
 const timeOf = ({ time }: Order, { days }: (typeof course)[number]) =>
   dayjs(time).startOf('day').add(days, 'day').valueOf();
 
@@ -91,9 +89,9 @@ function lineRecord(order: Order, line: OrderLine) {
     color,
     order_status: status,
     // The list of orders says of a parcel on its way that it arrives on this day.
-    modified_date: timeText(status === SHIPPED ? arrivalOf(order) : time),
-    status_date: timeText(time),
-    delivery_date: timeText(arrivalOf(order)),
+    modified_date: clockText(status === SHIPPED ? arrivalOf(order) : time),
+    status_date: clockText(time),
+    delivery_date: clockText(arrivalOf(order)),
     cart_qty: qty,
     cart_mrp: amountText(list),
     cart_sale_price: amountText(sale),
@@ -108,7 +106,7 @@ function orderRecord(order: Order, lines = linesOf(order)) {
   const sale = due.reduce((total, line) => total + sumsOf(line).sale, 0);
   return {
     id: order.id,
-    order_date: timeText(order.time),
+    order_date: clockText(order.time),
     total_payable: amountText(due.length > 0 ? sale + order.delivery : 0),
     delivery_charges: amountText(order.delivery),
     add_name: address.name,
@@ -166,7 +164,7 @@ function newsOf(order: Order, text: string): Omit<News, 'from'> {
 }
 
 const texts: Record<number, string> = {
-  [BOOKED]: 'is ordered. We tell you when it leaves our shop.',
+  [BOOKED]: 'is ordered. We’ll tell you when it leaves our shop.',
   [PACKED]: 'is being packed.',
   [SHIPPED]: 'has left our shop.',
   [DELIVERED]: 'was delivered.',
@@ -193,7 +191,7 @@ export const orderPaths = {
     const cart = cartOf(member);
     // With an empty cart, the same form comes again because its answer was lost.
     if (cart.length > 0) forgetLastForm(member.id);
-    const reply = writeOnce(call, member.id, orders, () => {
+    const write = () => {
       const fault = cartFault(cart);
       if (fault) return fault;
       const address = addressOf(member, fields.address_id);
@@ -202,15 +200,14 @@ export const orderPaths = {
       const { payable } = totalsOf(cart);
       const seen = totalsSeen(fields);
       if (seen.length === 0 || seen.some((total) => total !== payable)) {
-        return `The total is Rs. ${amountText(payable)} by now. Please look at your cart again.`;
+        return `The total is Rs. ${amountText(payable)} now. Please look at your cart again.`;
       }
       const order = writeOrder(member, address, {});
       confirm(member, newsOf(order, texts[BOOKED]));
       return order;
-    });
-    return reply.status === 200
-      ? { ...reply, message: 'Thank you! Your order is placed.' }
-      : notFound(reply.message!);
+    };
+    const reply = writeOnce(call, member.id, orders, write, 'Thank you! Your order is placed.');
+    return reply.status === 200 ? reply : notFound(reply.message!);
   }),
 
   'shop/api/all_orders': forMember(({ member, headers }) => {
@@ -231,11 +228,12 @@ export const orderPaths = {
     const found = lineNamed(member, fields);
     if (!found) return notFound(GONE);
     const { order, line } = found;
-    if (!reasons.includes(fields.cancel_reason ?? ''))
+    if (!reasons.includes(fields.cancel_reason ?? '')) {
       return notFound('Please choose one of the reasons.');
+    }
     const { status } = stateOf(order, line);
     if (status === SHIPPED || status === DELIVERED) {
-      return notFound('It has left our shop already and can’t be cancelled any more.');
+      return notFound('It has already left our shop and can’t be cancelled any more.');
     }
     // The answer to the first time may have been lost.
     if (status !== CANCELLED) cancel(line, now());

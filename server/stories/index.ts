@@ -1,3 +1,4 @@
+import { entriesIn } from '../entries.ts';
 import { type Area, done, forMember, refused } from '../frame.ts';
 import { type Member, members } from '../members.ts';
 import { untilReset } from '../table.ts';
@@ -15,12 +16,8 @@ const viewersOf = (author: Member) => members.rows.filter((other) => mayWatch(au
 
 /** The files of a new story; none unless each of them is the member's own. */
 function filesIn(text: unknown, member: number): StoryFile[] {
-  try {
-    const files = JSON.parse(String(text)) as StoryFile[];
-    return files.every(({ uri }) => uploaders.get(uri) === member) ? files : [];
-  } catch {
-    return [];
-  }
+  const files = entriesIn<StoryFile>(String(text));
+  return files.every(({ uri }) => uploaders.get(uri) === member) ? files : [];
 }
 
 export const storyArea: Area = {

@@ -1,11 +1,20 @@
 import { stillOf } from '../clips.ts';
-import { type Area, type Call, done, forMember, refused, type Reply } from '../frame.ts';
-import type { Member } from '../members.ts';
+import {
+  type Area,
+  type Call,
+  done,
+  forMember,
+  type MemberCall,
+  refused,
+  type Reply,
+} from '../frame.ts';
 import { ownVideo, takePiece } from '../pieces.ts';
+import { searchFor } from '../text.ts';
 import { now } from '../times.ts';
 import { writeOnce } from '../writeOnce.ts';
 import {
   isScore,
+  performanceOf,
   plainPicture,
   scoreOf,
   seedTalents,
@@ -28,13 +37,13 @@ const listOf = (find: (fields: Call['fields']) => Talent[]) =>
   );
 
 /** The song that came along, or the video that came before. */
-function performanceIn({ fields, files, member }: Call & { member: Member }) {
+function performanceIn({ fields, files, member }: MemberCall) {
   if (fields.talent_type !== '1') return ownVideo(fields.media_id, member);
   const song = files.find(({ field, type }) => field === 'audio' && type.startsWith('audio/'));
   return song && { source: song.path, seconds: 0 };
 }
 
-function addTalent(call: Call & { member: Member }): Reply {
+function addTalent(call: MemberCall): Reply {
   const { member, fields } = call;
   const title = fields.title?.trim();
   const type = talentTypes.find((code) => code === fields.talent_type);
@@ -60,6 +69,7 @@ function addTalent(call: Call & { member: Member }): Reply {
 /** A stage for singers, dancers and speakers. */
 export const talent: Area = {
   seed: seedTalents,
+  fileAt: performanceOf,
 
   paths: {
     'api/talentDashboard': forMember(({ member }) => {
@@ -79,9 +89,9 @@ export const talent: Area = {
       talents.newestFirst.filter(({ type }) => type === talent_type),
     ),
 
-    'api/getSearchData': listOf(({ search = '' }) => {
-      const wanted = search.trim().toLowerCase();
-      return talents.newestFirst.filter(({ title }) => title.toLowerCase().includes(wanted));
+    'api/getSearchData': listOf(({ search }) => {
+      const fits = searchFor(search);
+      return talents.newestFirst.filter(({ title }) => fits(title));
     }),
 
     /** A score given (type 1) or taken back (type 0), or a view. */

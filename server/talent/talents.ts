@@ -1,10 +1,8 @@
-import dayjs from 'dayjs';
-
 import { lengthText, splitPath } from '../clips.ts';
 import { songs, talentPicture, videos } from '../media/index.ts';
-import { type Member, memberById, members, sampleNamed } from '../members.ts';
+import { isForTrial, type Member, memberById, members, sampleNamed } from '../members.ts';
 import { Table } from '../table.ts';
-import { HOUR, now } from '../times.ts';
+import { clockText, HOUR, now } from '../times.ts';
 import { talentTexts } from './texts.ts';
 
 /** Singers, song writers, dancers, script writers and others. Singers send a song, the others a video. */
@@ -35,13 +33,18 @@ export const talents = new Table<Talent>();
 
 export const plainPicture = talentPicture('new');
 
+/** Of those who don't find it excellent, every ninth finds it bad. */
+function sampleScore(member: number, isFan: boolean): Score {
+  if (isFan) return '1';
+  return member % 9 === 0 ? '3' : '2';
+}
+
 export function seedTalents() {
   talentTexts.forEach(({ from, picture, age, fame, ...texts }, at) => {
     const files = texts.type === '1' ? songs : videos;
     const { file, seconds } = files[at % files.length];
     const owner = sampleNamed(from).id;
-    // Those who sign in as samples have seen nothing yet.
-    const others = members.rows.filter(({ id }) => id > 3 && id !== owner);
+    const others = members.rows.filter((member) => !isForTrial(member) && member.id !== owner);
     const viewers = others.filter(({ id }) => (id * 7 + at * 3) % 10 <= fame);
     const scorers = viewers.filter(({ id }) => (id * 3 + at) % 10 < fame);
     talents.add({
@@ -52,9 +55,7 @@ export function seedTalents() {
       picture: talentPicture(picture),
       created: now() - age * HOUR,
       viewers: new Set(viewers.map(({ id }) => id)),
-      scores: new Map(
-        scorers.map(({ id }) => [id, (id + at) % 10 < fame ? '1' : id % 9 ? '2' : '3']),
-      ),
+      scores: new Map(scorers.map(({ id }) => [id, sampleScore(id, (id + at) % 10 < fame)])),
     });
   });
 }
@@ -93,7 +94,7 @@ export function talentRecord(talent: Talent, member: Member) {
     thumnail,
     length: lengthText(talent.seconds),
     view: String(talent.viewers.size),
-    created_date: dayjs(talent.created).format('YYYY-MM-DD HH:mm:ss'),
+    created_date: clockText(talent.created),
     ...totalsOf(talent),
     action: scoreOf(talent, member),
   };

@@ -1,4 +1,5 @@
 import { type Area, done, forMember, refused } from '../frame.ts';
+import { searchFor } from '../text.ts';
 import {
   contents,
   episodesOf,
@@ -9,6 +10,7 @@ import {
   mayWatch,
   onePerContent,
   seedFilms,
+  videoOf,
 } from './films.ts';
 import { uploadPaths } from './uploads.ts';
 
@@ -20,6 +22,7 @@ const mixed = ({ id }: Film) => (id * 5) % 7;
 /** Films and series to watch, and those that members send in. */
 export const watch: Area = {
   seed: seedFilms,
+  fileAt: videoOf,
 
   paths: {
     ...uploadPaths,
@@ -50,12 +53,10 @@ export const watch: Area = {
     }),
 
     'api/getOttSearch': forMember(({ fields }) => {
-      const wanted = (fields.search ?? '').trim().toLowerCase();
+      const fits = searchFor(fields.search);
       const found = films.rows
         .filter(isApproved)
-        .filter(({ title, content }) =>
-          [title, content.title].some((text) => text.toLowerCase().includes(wanted)),
-        );
+        .filter(({ title, content }) => fits(title) || fits(content.title));
       return done(onePerContent(found).map(filmRecord));
     }),
 

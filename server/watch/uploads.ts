@@ -1,12 +1,11 @@
 import { stillOf } from '../clips.ts';
-import { type Area, type Call, done, forMember, refused, type Reply } from '../frame.ts';
-import type { Member } from '../members.ts';
+import { type Area, done, forMember, type MemberCall, refused, type Reply } from '../frame.ts';
 import { ownVideo, takePiece } from '../pieces.ts';
 import { now } from '../times.ts';
 import { writeOnce } from '../writeOnce.ts';
 import { type Content, contents, films, LOOKED_AT_AFTER, plainStill } from './films.ts';
 
-function addFilm(call: Call & { member: Member }, contentOf: () => Content | undefined): Reply {
+function addFilm(call: MemberCall, contentOf: () => Content | undefined): Reply {
   const { media_id, title, description, genre, cast, creator, content_advisory } = call.fields;
   const video = ownVideo(media_id, call.member);
   if (!video) return refused('Please upload the video again.');
@@ -29,7 +28,7 @@ function addFilm(call: Call & { member: Member }, contentOf: () => Content | und
   });
 }
 
-function beginSeries({ member, fields }: Call & { member: Member }): Reply {
+function beginSeries({ member, fields }: MemberCall): Reply {
   const title = fields.title?.trim();
   if (!title) return refused('Please enter a title.');
   const { id } = contents.add({ type: '2', title, owner: member.id });
