@@ -1,5 +1,6 @@
 import { portraitOf, type SceneName } from '../media/index.ts';
 import { people } from '../people.ts';
+import { fileName } from '../text.ts';
 import { chance, pick } from './ground.ts';
 import type { Place } from './town.ts';
 
@@ -87,7 +88,7 @@ function reviewsOf({ column, row, type }: Place, root: string) {
       author_name: name,
       profile_photo_url: about(1) < 0.2 ? '' : root + portraitOf(name),
       relative_time_description: AGES[Math.min(index, AGES.length - 1)],
-      rating: about(2) < 0.15 ? 3 : about(2) < 0.5 ? 4 : 5,
+      rating: pick([3, 4, 4, 5, 5, 5], about(2)),
       text: Array.from({ length: Math.floor(about(3) * 4) }, sentence).join(' '),
     };
   });
@@ -96,7 +97,7 @@ function reviewsOf({ column, row, type }: Place, root: string) {
 export function detailsOf(place: Place, root: string) {
   const share = (purpose: number) => chance(place.column, place.row, 80 + purpose);
   const [weekend, weekday] = place.type === 'church' ? SERVICES : OPENING;
-  const domain = place.name.toLowerCase().replace(/[^a-z]+/g, '-');
+  const domain = fileName(place.name);
   const scenes = SCENES[place.type === 'church' ? 'church' : 'other'];
   const firstScene = Math.floor(share(9) * scenes.length);
   return {

@@ -3,6 +3,7 @@ import sharp from 'sharp';
 
 import { type Area, type Call, FileReply } from '../frame.ts';
 import { scenes } from '../media/index.ts';
+import { searchFor } from '../text.ts';
 import { detailsOf } from './details.ts';
 import { HOME, type Point } from './ground.ts';
 import { placePage } from './page.ts';
@@ -47,8 +48,8 @@ const withKey = (answer: (call: Call) => unknown) => (call: Call) =>
   call.fields.key ? answer(call) : { status: 'REQUEST_DENIED', results: [] };
 
 function search(text: string) {
-  const words = text.toLowerCase().split(/\s+/).filter(Boolean);
-  const fits = (place: string) => words.every((word) => place.toLowerCase().includes(word));
+  const words = text.split(/\s+/).map(searchFor);
+  const fits = (place: string) => words.every((isIn) => isIn(place));
   const towns = townsAround(lastPoint).map(({ name, point }) => ({
     place_id: '',
     name,
