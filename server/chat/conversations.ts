@@ -57,10 +57,8 @@ export function addMessage(
 ): Message {
   const { sender_id, receiver_id, timestamp: createdAt } = given;
   const chat_id = idOf(sender_id, receiver_id);
-  const conversation = conversations.get(chat_id) ?? {
-    ...{ chat_id, sender_id, receiver_id, createdAt },
-    messages: [],
-  };
+  const begun: Conversation = { chat_id, sender_id, receiver_id, createdAt, messages: [] };
+  const conversation = conversations.get(chat_id) ?? begun;
   const message: Message = { send_status: 1, deletedFor: new Set(), ...given, chat_id };
   const isEarlier = (other: Message) =>
     other.timestamp < message.timestamp ||

@@ -2,6 +2,7 @@ import { sampleNamed } from '../members.ts';
 import { addMessage, conversationOf } from './conversations.ts';
 import { type Talk, talks, type Thing } from './texts.ts';
 
+/** In seconds, as messages have their times. */
 const MINUTE = 60;
 const NIGHT = 17 * 60 * MINUTE;
 

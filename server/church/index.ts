@@ -3,32 +3,27 @@ import { addPost, fileOf, type Post, posts } from '../feed/posts.ts';
 import { tellFriends } from '../feed/writing.ts';
 import { type Area, type Call, forAnybody } from '../frame.ts';
 import type { Member } from '../members.ts';
+import { isPicture } from '../uploads.ts';
 import { writeOnce } from '../writeOnce.ts';
 
 const MOST_PICTURES = 5;
 
-/** Says what is wrong with a form, if anything. */
-type Check = (call: Call & { viewer?: Member }) => string | false;
-
-/** A member is known by the token, a visitor gives a name. */
-const generalFault: Check = ({ viewer, fields, files }) => {
+/** What is wrong with a request, if anything. A member is known by the token, a visitor gives a name. */
+function faultIn({ viewer, fields, files }: Call & { viewer?: Member }): string | null {
   const { full_name = '', subject = '', description = '' } = fields;
-  const isPicture = files.every(({ type }) => type.startsWith('image/'));
-  return (
-    (!viewer && full_name.trim().length < 4 && 'Please enter your full name.') ||
-    (!subject.trim() && 'Please enter subject.') ||
-    (!description.trim() && 'Please enter description.') ||
-    ((!isPicture || files.length > MOST_PICTURES) && `You can add ${MOST_PICTURES} pictures.`)
-  );
-};
+  if (!viewer && full_name.trim().length < 4) return 'Please enter your full name.';
+  if (!subject.trim()) return 'Please enter subject.';
+  if (!description.trim()) return 'Please enter description.';
+  const arePictures = files.every(isPicture) && files.length <= MOST_PICTURES;
+  return arePictures ? null : `You can add ${MOST_PICTURES} pictures.`;
+}
 
 /** Whoever helps must be able to reach the person. */
-const contactFault: Check = ({
-  fields: { email = '', phone = '', address1 = '', address2 = '' },
-}) =>
-  (!(address1 + address2).trim() && 'Please enter your address.') ||
-  (!(isProved(email) && isProved(phone)) &&
-    'Please show by a code that the email address and the phone number are yours.');
+function contactFault({ email = '', phone = '', address1 = '', address2 = '' }: Call['fields']) {
+  if (!(address1 + address2).trim()) return 'Please enter your address.';
+  const areProved = isProved(email) && isProved(phone);
+  return areProved ? null : 'Please confirm your email address and your phone number by a code.';
+}
 
 /** A path by which members and visitors ask the community for something, or tell it. */
 const shares = (type: Post['type'], { hasContact = false } = {}) =>
@@ -36,7 +31,7 @@ const shares = (type: Post['type'], { hasContact = false } = {}) =>
     const { viewer, fields, files } = call;
     const { full_name: guest = '', subject, description, video_url } = fields;
     return writeOnce(call, viewer?.id ?? guest, posts, () => {
-      const fault = generalFault(call) || (hasContact && contactFault(call));
+      const fault = faultIn(call) ?? (hasContact ? contactFault(fields) : null);
       if (fault) return fault;
       const post = addPost({
         ...(viewer ? { author: viewer.id } : { author: 0, guest }),

@@ -14,7 +14,7 @@ import {
   withId,
 } from './options.ts';
 import { cities } from './places.ts';
-import { profiles } from './profiles.ts';
+import { type Family, profiles } from './profiles.ts';
 import { answers, newcomers } from './samples.ts';
 
 /** What members show of what they like. */
@@ -59,6 +59,30 @@ const placeOf = (member: Member, list: 'work' | 'education') =>
       .collage_office ?? '',
   );
 
+function familyOf(home: string): Family {
+  const [father_name, mother_name, total_brothers, total_sisters, financial_status, native_place] =
+    home.split(',');
+  return {
+    father_name,
+    mother_name,
+    total_brothers,
+    total_sisters,
+    financial_status,
+    native_place,
+  };
+}
+
+/** What a form says about children: fewer than none live elsewhere. The unmarried aren't asked. */
+function childrenOf(status: string, children: number) {
+  if (status === '1') return { children_status: '', no_of_children: '' };
+  if (children === 0) return { children_status: 'No', no_of_children: '' };
+  const count = Math.abs(children);
+  return {
+    children_status: children > 0 ? 'Yes, Living together' : 'Yes, Not living together',
+    no_of_children: count > 3 ? 'More than 3' : String(count),
+  };
+}
+
 function addProfile(member: Member, created: number, office: string, college: string) {
   const [first_name, last_name] = member.full_name.split(' ');
   const [
@@ -78,20 +102,12 @@ function addProfile(member: Member, created: number, office: string, college: st
   const range = withId(incomes, income);
   const likes = hobbies.split(',');
   const shown = scenes.filter(({ name }) => likes.some((hobby) => hobbyScenes[hobby] === name));
-  const [father_name, mother_name, total_brothers, total_sisters, financial_status, native_place] =
-    home.split(',');
-  const where = children > 0 ? 'Yes, Living together' : 'Yes, Not living together';
   profiles.add({
     id: member.id,
     created,
     pictures: [member.profile_image, ...shown.map(({ image }) => image)],
     hobbies: likes.map((hobby) => Number(idOf(allHobbies, hobby))),
-    ...(home && {
-      family: {
-        ...{ father_name, mother_name, total_brothers, total_sisters },
-        ...{ financial_status, native_place },
-      },
-    }),
+    ...(home && { family: familyOf(home) }),
     first_name,
     last_name,
     gender: String(member.gender),
@@ -107,8 +123,7 @@ function addProfile(member: Member, created: number, office: string, college: st
     marital_status,
     diet: String(diet),
     height_id: String(heights.find(({ feet, inch }) => `${feet} ${inch}` === height)!.id),
-    children_status: marital_status === '1' ? '' : children ? where : 'No',
-    no_of_children: Math.abs(children) > 3 ? 'More than 3' : String(Math.abs(children) || ''),
+    ...childrenOf(marital_status, children),
     h_qualification: idOf(qualifications, qualification),
     h_college1: college,
     work_status: range ? '1' : '2',

@@ -1,6 +1,7 @@
-import { type Call, done, forMember, refused, type Upload } from '../frame.ts';
+import { type Call, done, forMember, refused } from '../frame.ts';
 import type { Member } from '../members.ts';
 import type { Table } from '../table.ts';
+import { isPicture } from '../uploads.ts';
 import { forgetLastForm, writeOnce } from '../writeOnce.ts';
 import { addParts, galleries, ngoMembers, ngos, PENDING } from './ngos.ts';
 import { ngoTypes } from './texts.ts';
@@ -26,7 +27,6 @@ function namesIn(json = '[]'): string[] | undefined {
   }
 }
 
-const isPicture = ({ type }: Upload) => type.startsWith('image/');
 const picturesIn = ({ files }: Call, field: string) =>
   files.filter((file) => file.field === field).map(({ path }) => path);
 
@@ -40,14 +40,16 @@ const changeable = [
   'fund_given',
 ] as const;
 
-/** Why these texts can't stand, if they can't. */
-const faultIn = (texts: Record<string, string>) =>
-  (!(texts.about && texts.address1) && 'Please tell what the NGO does, and where it is.') ||
-  (!/^\d{5,15}$/.test(texts.phone) && 'Please check the phone number.') ||
-  (Object.values(texts).some((text) => text.length > LONGEST) && 'This text is too long.');
+/** Why these texts can't stand; null when they can. */
+function faultIn(texts: Record<string, string>): string | null {
+  if (!texts.about || !texts.address1) return 'Please say what the NGO does, and where it is.';
+  if (!/^\d{5,15}$/.test(texts.phone)) return 'Please check the phone number.';
+  const isTooLong = Object.values(texts).some((text) => text.length > LONGEST);
+  return isTooLong ? 'This text is too long.' : null;
+}
 
 const register = forMember((call) => {
-  const reply = writeOnce(call, call.member.id, ngos, () => {
+  const write = () => {
     const texts = textsIn(call, [...changeable, 'name', 'work_details']);
     const names = namesIn(call.fields.member);
     const type = ngoTypes.find(({ id }) => id === Number(call.fields.ngo_type));
@@ -59,15 +61,15 @@ const register = forMember((call) => {
     if (!call.files.every(isPicture)) return NO_PICTURE;
     if (!cover || certificates.length === 0) return 'Please add a cover and a certificate.';
     if (ngos.rows.some(({ name }) => name.toLowerCase() === texts.name.toLowerCase())) {
-      return 'There is an NGO of this name already.';
+      return 'There is already an NGO with this name.';
     }
     const owner = call.member.id;
     const rest = { owner, type: type.id, cover, certificates, is_approved: PENDING };
     const ngo = ngos.add({ ...texts, ...rest });
     addParts(ngo.id, names, picturesIn(call, 'gallery[]'));
     return ngo;
-  });
-  return { ...reply, ...(reply.status === 200 && { message: 'Your NGO waits for its approval.' }) };
+  };
+  return writeOnce(call, call.member.id, ngos, write, 'Your NGO is waiting for its approval.');
 });
 
 /** An NGO that the member may change, or why there is none. */
@@ -81,17 +83,18 @@ function ownNgo(member: Member, id: unknown) {
 const update = forMember((call) => {
   const ngo = ownNgo(call.member, call.fields.ngo_id);
   if (typeof ngo === 'string') return refused(ngo);
-  const reply = writeOnce(call, call.member.id, ngos, () => {
+  const write = () => {
     const texts = textsIn(call, changeable);
     const names = namesIn(call.fields.member);
-    const fault = faultIn(texts) || (!names && 'Please check the names of the members.');
+    const fault = faultIn(texts);
     if (fault) return fault;
+    if (!names) return 'Please check the names of the members.';
     if (!call.files.every(isPicture)) return NO_PICTURE;
     const [cover = ngo.cover] = picturesIn(call, 'banner');
-    addParts(ngo.id, names ?? [], picturesIn(call, 'gallery[]'));
+    addParts(ngo.id, names, picturesIn(call, 'gallery[]'));
     return Object.assign(ngo, texts, { cover });
-  });
-  return { ...reply, ...(reply.status === 200 && { message: 'Your NGO is up to date.' }) };
+  };
+  return writeOnce(call, call.member.id, ngos, write, 'Your NGO is up to date.');
 });
 
 /** Takes a member or a picture out of an NGO. One that is gone already may be asked for once more. */

@@ -1,4 +1,4 @@
-import { members } from '../members.ts';
+import { type Member, members } from '../members.ts';
 import { type AboutEntry, entries } from './about.ts';
 import { setLanguages } from './languages.ts';
 import { setPrivacy } from './privacy.ts';
@@ -46,7 +46,7 @@ const lives: Record<string, Life> = {
   Elias: ['Wrenford Post Office', '', '', '', 'Danish', 3, 'Moravian', 'Eleven miles a day, most of them in the rain.'],
   Sofia: ['Larkmere Town Hall', 'Languages', 'University of Tarnwick', 'Bologna, Emilia-Romagna, Italy', 'Italian,Spanish,German', 6, 'Catholic', 'Says in one language what was meant in another.'],
   Noah: ['', 'History', 'University of Tarnwick', '', '', 1, 'Anglican', 'Usually in the archive.'],
-  Clara: ['Second Chapter Bookshop', 'Literature', 'University of Tarnwick', '', 'Spanish', 2, 'Quaker', 'Quiet, until somebody asks for a good novel.'],
+  Clara: ['Paper Boat Books', 'Literature', 'University of Tarnwick', '', 'Spanish', 2, 'Quaker', 'Quiet, until somebody asks for a good novel.'],
   Jonas: ['Menzel Roofing', 'Roofing', 'Elmsworth Trade School', 'Leipzig, Saxony, Germany', 'German', 3, 'Lutheran', 'Closer to heaven than most, at least at work.'],
   Amara: ['Merrowfield Surgery', 'Medicine', 'University of Tarnwick', 'Owerri, Imo, Nigeria', 'Igbo', 3, 'Catholic', 'Family doctor, and aunt to half the street.'],
   Tobias: ['Fischer Clocks', 'Clockmaking', 'Elmsworth Trade School', '', 'German', 2, 'Lutheran', 'Never late, seldom early.'],
@@ -103,9 +103,53 @@ const lives: Record<string, Life> = {
   Dora: ['Amberley Cross Dairy', 'Dairy science', 'Fennbridge College', 'Pécs, Baranya, Hungary', 'Hungarian', 1, 'Reformed', 'Patience, salt, and a cool cellar.'],
 };
 
-const HERE = { state: 'Lakeshire', country: 'United Kingdom' };
 const FRIENDS = 1;
 const NETWORKING = 5;
+
+const homeOf = (member: Member) => ({
+  city: member.address,
+  state: 'Lakeshire',
+  country: 'United Kingdom',
+});
+
+const add = (
+  { id }: Member,
+  list: AboutEntry['list'],
+  audience: number,
+  fields: AboutEntry['fields'],
+) => entries.add({ member: id, list, audience, fields });
+
+/** Work from one September to the August of another year, or until today. */
+function addWork(member: Member, title: string, office: string, from: number, to?: number) {
+  const { city, country } = homeOf(member);
+  add(member, 'work', to ? 2 : 3, {
+    degree_designation: title,
+    collage_office: office,
+    start_date: `${from}-09-01`,
+    end_date: to ? `${to}-08-31` : '',
+    now: to ? '0' : '1',
+    city,
+    country,
+  });
+}
+
+function addCollege(member: Member, audience: number, subject: string, college: string) {
+  const from = bornIn(member) + 19;
+  const to = from + 4;
+  const isOver = to < new Date().getFullYear();
+  add(member, 'education', audience, {
+    school_college: '2',
+    degree_designation: subject,
+    collage_office: college,
+    graduated: isOver ? '1' : '0',
+    start_date: isOver ? `${from}-10-01` : '',
+    year: isOver ? `${to}-06-30` : String(from),
+    city: /^(?:University of )?(\w+)/.exec(college)![1],
+    country: homeOf(member).country,
+  });
+}
+
+const bornIn = ({ dob }: Member) => Number(dob.slice(0, 4));
 
 /** Writes the life of every sample member, with audiences that differ from one to the next. */
 export function seedAbout() {
@@ -115,61 +159,38 @@ export function seedAbout() {
     if (!life || !member.dob) return;
     const [office, subject, college, birthplace, languages, relationship, faith, bio, earlier] =
       life;
-    const born = Number(member.dob.slice(0, 4));
-    const here = { city: member.address, ...HERE };
-    const [city, state, country] = birthplace.split(', ');
-    const home = birthplace ? { city, state, country } : here;
-    const add = (list: AboutEntry['list'], audience: number, fields: AboutEntry['fields']) =>
-      entries.add({ member: member.id, list, audience, fields });
 
     Object.assign(member, { relationship, faith, bio: member.bio || bio });
     member.looking_for = relationship === 1 ? FRIENDS : NETWORKING;
     setLanguages(member, ['English', ...languages.split(',').filter(Boolean)]);
     if (index % 3 === 2) setPrivacy(member.id, { language_visible: 2 });
 
-    const work = (title: string, place: string, from: number, to?: number) =>
-      add('work', to ? 2 : 3, {
-        degree_designation: title,
-        collage_office: place,
-        start_date: `${from}-09-01`,
-        end_date: to ? `${to}-08-31` : '',
-        now: to ? '0' : '1',
-        city: here.city,
-        country: here.country,
-      });
+    const born = bornIn(member);
     const begun = Math.min(born + (subject ? 24 : 18), lastYear);
-    const title = member.work.replace('Retired h', 'H').replace('Retired n', 'N');
-    const retired = title === member.work ? undefined : born + 65;
-    if (office) work(title, office, earlier ? begun + 6 : begun, retired);
-    if (earlier) work(earlier[0], earlier[1], begun, begun + 6);
+    const [, former] = /^Retired (.+)/.exec(member.work) ?? [];
+    const title = former ? former[0].toUpperCase() + former.slice(1) : member.work;
+    const end = former ? born + 65 : undefined;
+    if (office) addWork(member, title, office, earlier ? begun + 6 : begun, end);
+    if (earlier) addWork(member, earlier[0], earlier[1], begun, begun + 6);
 
-    const isOver = born + 23 <= lastYear;
-    if (subject) {
-      add('education', [3, 2, 1, 3][index % 4], {
-        school_college: '2',
-        degree_designation: subject,
-        collage_office: college,
-        graduated: isOver ? '1' : '0',
-        start_date: isOver ? `${born + 19}-10-01` : '',
-        year: isOver ? `${born + 23}-06-30` : String(born + 19),
-        city: /^(?:University of )?(\w+)/.exec(college)![1],
-        country: here.country,
-      });
-    }
+    const home = homeOf(member);
+    const [city, state, country] = birthplace.split(', ');
+    const birth = birthplace ? { city, state, country } : home;
+    if (subject) addCollege(member, [3, 2, 1, 3][index % 4], subject, college);
     if (index % 3 === 0) {
-      add('education', 4, {
+      add(member, 'education', 4, {
         school_college: '1',
         degree_designation: 'Class 5',
-        collage_office: `${home.city} School`,
+        collage_office: `${birth.city} School`,
         graduated: '0',
         start_date: '',
         year: String(born + 11),
-        city: home.city,
-        country: home.country,
+        city: birth.city,
+        country: birth.country,
       });
     }
 
-    add('lives', 3, here);
-    if (birthplace) add('lives', index % 4, home);
+    add(member, 'lives', 3, home);
+    if (birthplace) add(member, 'lives', index % 4, birth);
   });
 }
