@@ -2,25 +2,17 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import { memberById } from '../members.ts';
-import { appToken } from '../settings.ts';
-import { heard, root, signIn } from './community.ts';
-
-/** What somebody without a login sends. */
-async function post(path: string, fields: Record<string, string>, headers = {}) {
-  const answer = await fetch(`${root()}api/${path}`, {
-    method: 'POST',
-    headers: { token: appToken, ...headers },
-    body: new URLSearchParams(fields),
-  });
-  return answer.json();
-}
+import { heard, send, signIn } from './community.ts';
 
 const enter = (name: string, password = 'blessed1') =>
-  post('user_login', { email: `${name}@vellora.test`, password });
+  send('api/user_login', { email: `${name}@vellora.test`, password });
 
 async function prove(email: string) {
-  const { temp_access_Token: tempAccessToken } = await post('sendRandomOtp', { type: '2', email });
-  await post('otpRandomVerify', { otp: '123456' }, { tempAccessToken });
+  const { temp_access_Token: tempAccessToken } = await send('api/sendRandomOtp', {
+    type: '2',
+    email,
+  });
+  await send('api/otpRandomVerify', { otp: '123456' }, { tempAccessToken });
 }
 
 test('an address or a phone number changes only after the code, and belongs to one member', async () => {
@@ -49,15 +41,15 @@ test('an address or a phone number changes only after the code, and belongs to o
 
 test('an address that was given up opens nothing any more', async () => {
   const [anna, ruth] = [signIn('anna'), signIn('ruth')];
-  const old = await post('forgot_password', { email: 'anna@vellora.test' });
+  const old = await send('api/forgot_password', { email: 'anna@vellora.test' });
   const reset = { tempAccessToken: old.temp_access_Token };
-  assert.equal((await post('forgot_otp_verify', { otp: '123456' }, reset)).status, 200);
+  assert.equal((await send('api/forgot_otp_verify', { otp: '123456' }, reset)).status, 200);
   for (const email of ['first@vellora.test', 'second@vellora.test']) {
     await prove(email);
     assert.equal((await anna.post('updateUserEmailPhone', { email })).status, 200);
   }
   const passwords = { new_password: 'evening8', confirm_password: 'evening8' };
-  assert.equal((await post('change_password', passwords, reset)).status, 400);
+  assert.equal((await send('api/change_password', passwords, reset)).status, 400);
   const taken = await ruth.post('updateUserEmailPhone', { email: 'first@vellora.test' });
   assert.equal(taken.status, 400, 'the code was for Anna');
 });
@@ -118,7 +110,7 @@ test('who deactivates the account is nowhere until they sign in again', async ()
   for (const login of [here, elsewhere]) assert.equal((await login.post('getProfile')).status, 603);
 
   assert.equal((await enter('daniel')).data, 0);
-  await post('accountActiveByUser', { status: '1', email: 'daniel@vellora.test' });
+  await send('api/accountActiveByUser', { status: '1', email: 'daniel@vellora.test' });
   assert.equal((await enter('daniel')).status, 200);
   assert.deepEqual(await meetings(), everywhere);
 });
@@ -129,8 +121,8 @@ test('who deletes the account is gone, and may begin anew', async () => {
   await daniel.post('accountDeleteOrDeactiveByUser', { status: 2 });
   assert.equal((await daniel.post('getProfile')).status, 603);
   assert.equal((await enter('daniel')).data, null);
-  assert.equal((await post('accountActiveByUser', { status: '1', email })).status, 400);
-  const again = await post('user_registration', {
+  assert.equal((await send('api/accountActiveByUser', { status: '1', email })).status, 400);
+  const again = await send('api/user_registration', {
     full_name: 'Daniel Osei',
     email,
     country_code: '91',

@@ -2,27 +2,11 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import { isProved } from '../accounts/contacts.ts';
-import { appToken } from '../settings.ts';
-import { root } from './community.ts';
-
-type Fields = Record<string, string | Blob | Blob[]>;
-
-async function post(path: string, fields: Fields = {}, headers: Record<string, string> = {}) {
-  const body = new FormData();
-  for (const [name, value] of Object.entries(fields)) {
-    for (const one of [value].flat()) body.append(name, one);
-  }
-  const response = await fetch(root() + path, {
-    method: 'POST',
-    body,
-    headers: { token: appToken, ...headers },
-  });
-  return response.json();
-}
+import { type Fields, root, send } from './community.ts';
 
 const signIn = (email: string, password = 'blessed1') =>
-  post('api/user_login', { email, password });
-const profile = (accesstoken: string) => post('api/getProfile', {}, { accesstoken });
+  send('api/user_login', { email, password });
+const profile = (accesstoken: string) => send('api/getProfile', {}, { accesstoken });
 const code = { otp: '123456' };
 
 const form = {
@@ -62,47 +46,47 @@ const steps: { path: string; refused?: Fields; accepted: Fields }[] = [
 ];
 
 test('a registration goes through its steps in order and ends signed in', async () => {
-  const begun = await post('api/user_registration', { ...form, referral_code: 'anna2024' });
+  const begun = await send('api/user_registration', { ...form, referral_code: 'anna2024' });
   let headers = { tempAccessToken: begun.temp_access_Token };
   assert.equal(begun.data.step, 1);
 
   let last;
   for (const [index, { path, refused, accepted }] of steps.entries()) {
     for (const later of steps.slice(index + 1)) {
-      const early = await post(later.path, later.accepted, headers);
+      const early = await send(later.path, later.accepted, headers);
       assert.equal(early.status, 400, `${later.path} before ${path}`);
     }
-    if (refused) assert.equal((await post(path, refused, headers)).status, 400, path);
+    if (refused) assert.equal((await send(path, refused, headers)).status, 400, path);
 
-    const again = await post('api/user_registration', { ...form, referral_code: 'ANNA2024' });
+    const again = await send('api/user_registration', { ...form, referral_code: 'ANNA2024' });
     assert.equal(again.data.step, index + 1);
-    assert.equal((await post(path, accepted, headers)).status, 400, 'an older form is over');
+    assert.equal((await send(path, accepted, headers)).status, 400, 'an older form is over');
     headers = { tempAccessToken: again.temp_access_Token };
-    last = await post(path, accepted, headers);
+    last = await send(path, accepted, headers);
     assert.equal(last.status, 200, path);
-    const { access_token, status } = await post(path, accepted, headers);
+    const { access_token, status } = await send(path, accepted, headers);
     assert.deepEqual([status, access_token], [200, last.access_token], `${path} again`);
   }
 
   assert.equal((await profile(last.access_token)).data.profile.full_name, form.full_name);
   assert.equal((await signIn(form.email, form.password)).status, 200);
-  assert.equal((await post('api/user_registration', form)).status, 400);
+  assert.equal((await send('api/user_registration', form)).status, 400);
 
   const { access_token } = await signIn('anna@vellora.test');
-  const list = await post('api/getReferralList', { page: '1' }, { accesstoken: access_token });
+  const list = await send('api/getReferralList', { page: '1' }, { accesstoken: access_token });
   assert.equal(list.data.referral_user_list[0].email, form.email);
 });
 
 test('whoever sends the form with another password has to show that the address is theirs', async () => {
-  const begun = await post('api/user_registration', form);
+  const begun = await send('api/user_registration', form);
   for (const { path, accepted } of steps.slice(0, 4)) {
-    await post(path, accepted, { tempAccessToken: begun.temp_access_Token });
+    await send(path, accepted, { tempAccessToken: begun.temp_access_Token });
   }
   const other = { ...form, password: 'stranger', confirm_password: 'stranger' };
-  const { data, temp_access_Token } = await post('api/user_registration', other);
+  const { data, temp_access_Token } = await send('api/user_registration', other);
   assert.equal(data.step, 4);
   const end = steps[4];
-  const early = await post(end.path, end.accepted, { tempAccessToken: temp_access_Token });
+  const early = await send(end.path, end.accepted, { tempAccessToken: temp_access_Token });
   assert.equal(early.status, 400);
 });
 
@@ -110,7 +94,7 @@ test('the form is checked', async () => {
   const faults: [Partial<typeof form> & { referral_code?: string }, RegExp][] = [
     [{ full_name: ' Ada ' }, /full name/],
     [{ email: 'naomi@vellora' }, /email/],
-    [{ email: 'Anna@vellora.test' }, /account already/],
+    [{ email: 'Anna@vellora.test' }, /already an account/],
     [{ phone: '987654321' }, /mobile/],
     [{ country_code: '45' }, /mobile/],
     [{ dob: new Date(Date.now() - 6560 * 86_400_000).toISOString().slice(0, 10) }, /18/],
@@ -120,7 +104,7 @@ test('the form is checked', async () => {
     [{ referral_code: 'NOBODY' }, /referral code/],
   ];
   for (const [change, message] of faults) {
-    const reply = await post('api/user_registration', { ...form, ...change });
+    const reply = await send('api/user_registration', { ...form, ...change });
     assert.equal(reply.status, 400);
     assert.match(reply.message, message);
   }
@@ -131,7 +115,7 @@ test('a forgotten password changes only after the code of this very reset', asyn
   const passwords = { new_password: 'evening8', confirm_password: 'evening8' };
   const elsewhere = (await signIn(email)).access_token;
   const begin = async () => ({
-    tempAccessToken: (await post('api/forgot_password', { email })).temp_access_Token,
+    tempAccessToken: (await send('api/forgot_password', { email })).temp_access_Token,
   });
   const [stranger, own] = [await begin(), await begin()];
 
@@ -153,24 +137,24 @@ test('a forgotten password changes only after the code of this very reset', asyn
     ['api/user_login', { email, password: 'evening8' }, {}, 200],
   ];
   for (const [index, [path, fields, headers, status]] of attempts.entries()) {
-    assert.equal((await post(path, fields, headers)).status, status, `${index + 1}: ${path}`);
+    assert.equal((await send(path, fields, headers)).status, status, `${index + 1}: ${path}`);
   }
 });
 
 test('a member who resets the password while signed in stays so, here only', async () => {
   const [here, elsewhere] = [await signIn('anna@vellora.test'), await signIn('anna@vellora.test')];
   const headers = { accesstoken: here.access_token };
-  await post('api/forgot_password', {}, headers);
-  await post('api/forgot_otp_verify', code, headers);
+  await send('api/forgot_password', {}, headers);
+  await send('api/forgot_otp_verify', code, headers);
   const passwords = { new_password: 'evening8', confirm_password: 'evening8' };
-  assert.equal((await post('api/change_password', passwords, headers)).status, 200);
+  assert.equal((await send('api/change_password', passwords, headers)).status, 200);
   assert.equal((await profile(here.access_token)).status, 200);
   assert.equal((await profile(elsewhere.access_token)).status, 603);
 });
 
 test('an inactive account comes back after the right password only', async () => {
   const email = 'martha@vellora.test';
-  const activate = () => post('api/accountActiveByUser', { status: '1', email });
+  const activate = () => send('api/accountActiveByUser', { status: '1', email });
   assert.equal((await signIn(email, 'wrong password')).data, null);
   assert.equal((await activate()).status, 400);
   assert.equal((await signIn(email)).data, 0);
@@ -180,26 +164,26 @@ test('an inactive account comes back after the right password only', async () =>
 
 test('a guest signs in by a code, and the token opens no member page', async () => {
   const email = 'visitor@vellora.test';
-  const enter = (otp: string) => post('api/guestUserLoginOtpVerify', { email, otp });
+  const enter = (otp: string) => send('api/guestUserLoginOtpVerify', { email, otp });
   assert.equal((await enter('123456')).status, 400, 'no code was sent yet');
-  assert.equal((await post('api/usserTypecheck', { email })).verify_type, 'otp');
+  assert.equal((await send('api/usserTypecheck', { email })).verify_type, 'otp');
   assert.equal((await enter('111111')).status, 400);
   const { guest_access_token } = await enter('123456');
   assert.equal((await enter('123456')).guest_access_token, guest_access_token);
   const headers = { accesstoken: guest_access_token };
-  assert.equal((await post('api/banner', {}, headers)).status, 200);
+  assert.equal((await send('api/banner', {}, headers)).status, 200);
   assert.equal((await profile(guest_access_token)).status, 603);
-  assert.equal((await post('api/banner', {}, { accesstoken: 'expired' })).status, 603);
+  assert.equal((await send('api/banner', {}, { accesstoken: 'expired' })).status, 603);
 });
 
 test('an address counts as proved after the right code for it', async () => {
-  const send = (fields: Fields) => post('api/sendRandomOtp', fields);
-  assert.equal((await send({ type: '2', email: 'no address' })).status, 400);
-  const mail = await send({ type: '2', email: 'clara@example.com' });
-  const phone = await send({ type: '1', mobile: '9876543210', email: 'clara@example.com' });
+  const ask = (fields: Fields) => send('api/sendRandomOtp', fields);
+  assert.equal((await ask({ type: '2', email: 'no address' })).status, 400);
+  const mail = await ask({ type: '2', email: 'clara@example.com' });
+  const phone = await ask({ type: '1', mobile: '9876543210', email: 'clara@example.com' });
 
   const verify = (otp: string, tempAccessToken: string) =>
-    post('api/otpRandomVerify', { otp }, { tempAccessToken });
+    send('api/otpRandomVerify', { otp }, { tempAccessToken });
   assert.equal((await verify('654321', mail.temp_access_Token)).status, 400);
   assert.equal((await verify('123456', 'made up')).status, 400);
   for (let time = 0; time < 2; time++) {
@@ -210,7 +194,7 @@ test('an address counts as proved after the right code for it', async () => {
 
 test('a short link leads to its long one, which is always our own', async () => {
   const link = `${root()}activity-link?type=refer&referid=ANNA2024`;
-  const { data } = await post('shortLinks', { link });
+  const { data } = await send('shortLinks', { link });
   const answer = await fetch(data, { redirect: 'manual' });
   assert.equal(answer.headers.get('location'), link);
   for (const foreign of [
@@ -218,6 +202,6 @@ test('a short link leads to its long one, which is always our own', async () => 
     `${root().slice(0, -1)}.example.com/`,
     'no link',
   ]) {
-    assert.equal((await post('shortLinks', { link: foreign })).code, 'link-not-allowed');
+    assert.equal((await send('shortLinks', { link: foreign })).code, 'link-not-allowed');
   }
 });

@@ -35,18 +35,37 @@ after(async () => {
 export const heard = (socket: Socket, event: string) =>
   new Promise((resolve) => socket.once(event, resolve));
 
+export type Fields = Record<string, string | number | Blob | Blob[]>;
+
+/** Sends a form, with or without files, and reads the answer. */
+export async function send(
+  path: string,
+  fields: Fields = {},
+  headers: Record<string, string> = {},
+) {
+  const body = new FormData();
+  for (const [name, value] of Object.entries(fields)) {
+    for (const one of [value].flat()) body.append(name, one instanceof Blob ? one : `${one}`);
+  }
+  const answer = await fetch(root() + path, {
+    method: 'POST',
+    headers: { token: appToken, ...headers },
+    body,
+  });
+  return answer.json();
+}
+
 /** A signed-in sample member who sends what the app sends. */
 export function signIn(name: string) {
   const { id } = sampleNamed(name);
   const headers = { token: appToken, accesstoken: issueToken('member', id) };
 
-  async function post<Data>(path: string, fields: Record<string, string | number> = {}) {
-    const body = new URLSearchParams(
-      Object.entries(fields).map(([key, value]) => [key, `${value}`]),
-    );
-    const answer = await fetch(`${root()}api/${path}`, { method: 'POST', headers, body });
-    return (await answer.json()) as { status: number; message: string; data: Data };
-  }
+  const post = async <Data>(path: string, fields?: Fields) =>
+    (await send(`api/${path}`, fields, headers)) as {
+      status: number;
+      message: string;
+      data: Data;
+    };
 
   /** Asks the chat server's own paths. */
   async function get<Data>(path: string) {

@@ -1,9 +1,8 @@
 import assert from 'node:assert/strict';
 import { mock, test } from 'node:test';
 
-import { appToken } from '../settings.ts';
 import { DAY } from '../times.ts';
-import { root, signIn } from './community.ts';
+import { type Fields, send, signIn } from './community.ts';
 
 interface Row {
   id: number;
@@ -32,23 +31,12 @@ interface Reply {
   guest_access_token: string;
 }
 
-type Fields = Record<string, string | number>;
+type Headers = Record<string, string>;
 
-async function post(headers: Record<string, string>, path: string, fields: Fields = {}) {
-  const body = new URLSearchParams(Object.entries(fields).map(([key, value]) => [key, `${value}`]));
-  const answer = await fetch(`${root()}api/${path}`, {
-    method: 'POST',
-    headers: { token: appToken, ...headers },
-    body,
-  });
-  return (await answer.json()) as Reply;
-}
-
-const as = (name: string) => {
-  const { headers } = signIn(name);
-  return (path: string, fields?: Fields) => post(headers, path, fields);
-};
-const visitor = (path: string, fields?: Fields) => post({ accesstoken: '' }, path, fields);
+const asker = (headers: Headers) => (path: string, fields?: Fields) =>
+  send(`api/${path}`, fields, headers) as Promise<Reply>;
+const as = (name: string) => asker(signIn(name).headers);
+const visitor = asker({ accesstoken: '' });
 
 const eventNamed = async (name: string) => {
   const { data } = await visitor('eventlist');
@@ -78,7 +66,7 @@ async function checkCalendar() {
 test('there is always something on, also on a server that has run for days', async () => {
   const { current } = await checkCalendar();
   const order = { event_id: current[0].id, no_seat: 1 };
-  assert.equal((await as('ruth')('eventorder', order)).message, 'This event has begun already.');
+  assert.equal((await as('ruth')('eventorder', order)).message, 'This event has already begun.');
   mock.timers.enable({ apis: ['Date'], now: Date.now() + 9 * DAY });
   try {
     await checkCalendar();
@@ -137,19 +125,18 @@ test('a visitor becomes a guest by a code, and sees their own tickets only', asy
   const email = 'edith@vellora.test';
   const { temp_access_Token } = await visitor('Guest_user_registration', { ...form, email });
   const prove = (otp: string) =>
-    post({ tempaccesstoken: temp_access_Token }, 'guestotpVerify', { otp });
+    asker({ tempaccesstoken: temp_access_Token })('guestotpVerify', { otp });
   assert.equal((await prove('000000')).status, 400);
   const { guest_access_token } = await prove('123456');
   assert.equal((await prove('123456')).guest_access_token, guest_access_token);
 
-  const guest = (path: string, fields?: Fields) =>
-    post({ accesstoken: guest_access_token }, path, fields);
+  const guest = asker({ accesstoken: guest_access_token });
   const { ticket_id } = await guest('eventorder', order);
   assert.deepEqual(
     (await guest('OrderHistory', { page: 1 })).data.map((row) => row.ticket_id),
     [ticket_id],
   );
   assert.equal((await visitor('OrderHistory', { ticket_id })).status, 400);
-  assert.equal((await post({ accesstoken: 'old' }, 'eventlist')).status, 603);
+  assert.equal((await asker({ accesstoken: 'old' })('eventlist')).status, 603);
   assert.equal((await guest('getProfile')).status, 603);
 });

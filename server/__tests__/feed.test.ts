@@ -99,7 +99,7 @@ test('likes, saves, shares, hides and reports', async () => {
   const reason = { report_comment_id: 2 };
   assert.equal(await act(5), 'Please select problem.');
   assert.equal(typeof (await act(5, reason)), 'object');
-  assert.equal(await act(5, reason), 'You have reported this post already.');
+  assert.equal(await act(5, reason), 'You have already reported this post.');
 
   await act(6);
   const isShown = async (viewer: typeof anna) =>

@@ -28,16 +28,34 @@ async function formOf(member: Caller, changes: Record<string, string | number> =
   const state_id = idIn(await list('getState', { country_id }), 'Kerala');
   const city_id = idIn(await list('getCity', { state_id }), 'Kochi');
   return {
-    ...{ profile_for: 1, gender: 2, first_name: 'Anna', last_name: 'Berg', dob: '1990-05-01' },
-    ...{ phone: '9876543210', email: 'anna@vellora.test' },
+    profile_for: 1,
+    gender: 2,
+    first_name: 'Anna',
+    last_name: 'Berg',
+    dob: '1990-05-01',
+    phone: '9876543210',
+    email: 'anna@vellora.test',
     religion_id: idIn(await list('getReligion'), 'Lutheran'),
     community_id: idIn(await list('getCommunity'), 'Swedish'),
     language_id: idIn(await list('language_list'), 'Swedish'),
-    ...{ country_id, state_id, city_id },
-    ...{ marital_status: 1, diet: 1, height_id: 20, children_status: '', no_of_children: '' },
-    ...{ h_qualification: 5, h_college1: 'Fennbridge College', work_status: 1, work_with: 2 },
-    ...{ other_work_with_desc: '', occupation: 'Teacher', current_compony: 'Larkmere School' },
-    ...{ annual_income_from: 3, annual_income_to: 5, my_self_desc: ' Sings. ' },
+    country_id,
+    state_id,
+    city_id,
+    marital_status: 1,
+    diet: 1,
+    height_id: 20,
+    children_status: '',
+    no_of_children: '',
+    h_qualification: 5,
+    h_college1: 'Fennbridge College',
+    work_status: 1,
+    work_with: 2,
+    other_work_with_desc: '',
+    occupation: 'Teacher',
+    current_compony: 'Larkmere School',
+    annual_income_from: 3,
+    annual_income_to: 5,
+    my_self_desc: ' Sings. ',
     ...changes,
   };
 }
@@ -47,14 +65,9 @@ async function create(
   changes: Record<string, string | number> = {},
   photos = ['1700000000000_1', '1700000000001_1'],
 ) {
-  const body = new FormData();
-  for (const [name, value] of Object.entries(await formOf(member, changes))) {
-    body.append(name, `${value}`);
-  }
-  photos.forEach((name) => body.append('image[]', new Blob([name], { type: 'image/jpeg' }), name));
-  const url = `${root()}api/AddUserMatrimonyDetails`;
-  const answer = await fetch(url, { method: 'POST', headers: member.headers, body });
-  return (await answer.json()) as { status: number; message: string };
+  const files = photos.map((name) => new File([name], name, { type: 'image/jpeg' }));
+  const form = await formOf(member, changes);
+  return member.post('AddUserMatrimonyDetails', { ...form, 'image[]': files });
 }
 
 const profileOf = async (viewer: Caller, { id } = viewer) =>

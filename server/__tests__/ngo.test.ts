@@ -28,7 +28,10 @@ test('only owners change an NGO, and a repeated form changes it once', async () 
   const read = async () => (await daniel.post<Ngo>('getNgoDetails', { ngo_id: PENDING })).data;
   const before = await read();
   const update = {
-    ...{ ngo_id: PENDING, about: 'Bicycles', address1: '7 Row', phone: '244077807' },
+    ngo_id: PENDING,
+    about: 'Bicycles',
+    address1: '7 Row',
+    phone: '244077807',
     member: JSON.stringify([{ name: 'Edith' }]),
   };
   const removals = [

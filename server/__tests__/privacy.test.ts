@@ -3,19 +3,14 @@ import { test } from 'node:test';
 
 import { addPost, canSee } from '../feed/posts.ts';
 import { memberById } from '../members.ts';
-import { appToken } from '../settings.ts';
-import { heard, root, signIn } from './community.ts';
+import { heard, send, signIn } from './community.ts';
 
 type Caller = ReturnType<typeof signIn>;
 const set = (member: Caller, settings: Record<string, number>) =>
   member.post('privacySetting', settings);
 
 const logIn = (device_name: string) =>
-  fetch(`${root()}api/user_login`, {
-    method: 'POST',
-    headers: { token: appToken },
-    body: new URLSearchParams({ email: 'daniel@vellora.test', password: 'blessed1', device_name }),
-  });
+  send('api/user_login', { email: 'daniel@vellora.test', password: 'blessed1', device_name });
 
 test('a closed profile gives strangers nothing but the name, and friends what it is for', async () => {
   const [daniel, anna, ruth] = [signIn('daniel'), signIn('anna'), signIn('ruth')];
@@ -101,17 +96,13 @@ test('no notification is made that a member has switched off', async () => {
 });
 
 test('a member sees where they are signed in, until they sign out there', async () => {
-  const { access_token } = (await (await logIn('A phone')).json()) as { access_token: string };
+  const { access_token } = await logIn('A phone');
   await logIn('A tablet');
-  const ask = (path: string) =>
-    fetch(`${root()}api/${path}`, {
-      method: 'POST',
-      headers: { token: appToken, accesstoken: access_token },
-    });
-  const devices = async () => (await (await ask('whereYouLogedIn')).json()) as object;
+  const ask = (path: string) => send(path, {}, { accesstoken: access_token });
+  const devices = (): Promise<object> => ask('api/whereYouLogedIn');
   const named = (...names: string[]) => names.map((user_device) => ({ user_device }));
   assert.partialDeepStrictEqual(await devices(), { data: named('A tablet', 'A phone') });
-  await ask('logout');
+  await ask('api/logout');
   assert.partialDeepStrictEqual(await devices(), { status: 603 });
   const { data } = await signIn('daniel').post('whereYouLogedIn');
   assert.deepEqual(data, named('', 'A tablet'));

@@ -2,9 +2,8 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import { DAY, pass } from '../times.ts';
-import { root, signIn } from './community.ts';
+import { type Fields, send, signIn } from './community.ts';
 
-type Fields = Record<string, string | number>;
 type Row = Record<string, string & number>;
 
 interface Reply {
@@ -22,13 +21,8 @@ interface Reply {
 function shopper(name: string) {
   const { headers } = signIn(name);
 
-  async function ask(path: string, fields: Fields = {}) {
-    const body = new URLSearchParams(
-      Object.entries(fields).map(([key, value]) => [key, `${value}`]),
-    );
-    const answer = await fetch(`${root()}shop/api/${path}`, { method: 'POST', headers, body });
-    return (await answer.json()) as Reply;
-  }
+  const ask = (path: string, fields?: Fields) =>
+    send(`shop/api/${path}`, fields, headers) as Promise<Reply>;
 
   async function detail(product: string) {
     const { products } = (await ask('allProducts')).data;

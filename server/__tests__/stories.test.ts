@@ -5,7 +5,7 @@ import { block } from '../friends/relations.ts';
 import { setPrivacy } from '../profiles/privacy.ts';
 import { stories } from '../stories/stories.ts';
 import { DAY } from '../times.ts';
-import { heard, root, signIn } from './community.ts';
+import { heard, signIn } from './community.ts';
 
 interface Group {
   user: { user_id: number };
@@ -17,12 +17,10 @@ interface Answer {
 }
 type Caller = ReturnType<typeof signIn>;
 
-async function upload({ headers }: Caller, type = 'image/jpeg') {
-  const body = new FormData();
-  for (const name of ['one', 'two']) body.append('image[]', new File(['x'], name, { type }));
-  const answer = await fetch(`${root()}api/statusUpload`, { method: 'POST', headers, body });
-  return (await answer.json()) as { status: number; data: string[] };
-}
+const upload = ({ post }: Caller, type = 'image/jpeg') =>
+  post<string[]>('statusUpload', {
+    'image[]': ['one', 'two'].map((name) => new File(['x'], name, { type })),
+  });
 
 /** A member who is there: sends an event and waits for one of another name. */
 async function join(name: string) {

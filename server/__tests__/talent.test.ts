@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 import { test } from 'node:test';
 
 import { songs } from '../media/index.ts';
-import { root, signIn } from './community.ts';
+import { type Fields, root, signIn } from './community.ts';
 
 interface Talent {
   media_id: number;
@@ -74,22 +74,14 @@ test('views and scores are those of each member, and add up', async () => {
 test('a singer’s song is heard by all, and none is published without one', async () => {
   const [anna, ruth] = ['anna', 'ruth'].map(signIn);
   const song = readFileSync(new URL(`../${songs[0].file}`, import.meta.url));
-  const send = async (audio?: Blob) => {
-    const body = new FormData();
-    for (const [name, value] of Object.entries({ title: 'Dawn', talent_type: '1', media_id: '0' }))
-      body.append(name, value);
-    if (audio) body.append('audio', audio, 'dawn.mp3');
-    const answer = await fetch(`${root()}api/AddTalent`, {
-      method: 'POST',
-      headers: ruth.headers,
-      body,
-    });
-    return ((await answer.json()) as { status: number }).status;
+  const send = async (files: Fields = {}) => {
+    const form = { title: 'Dawn', talent_type: 1, media_id: 0, ...files };
+    return (await ruth.post('AddTalent', form)).status;
   };
   assert.equal(await send(), 400);
   // The second time as after a lost answer.
-  const audio = new Blob([song], { type: 'audio/mpeg' });
-  assert.deepEqual([await send(audio), await send(audio)], [200, 200]);
+  const audio = new File([song], 'dawn.mp3', { type: 'audio/mpeg' });
+  assert.deepEqual([await send({ audio }), await send({ audio })], [200, 200]);
 
   const { data: home } = await anna.post<Home>('talentDashboard');
   assert.equal(home.recent[0].title, 'Dawn');

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { test } from 'node:test';
 
 import type { PostFile } from '../feed/posts.ts';
-import { root, signIn } from './community.ts';
+import { type Fields, root, signIn } from './community.ts';
 
 interface Entry {
   id: number;
@@ -15,37 +15,28 @@ interface Entry {
 }
 
 const video = readFileSync(join(import.meta.dirname, '../media/video/morning_q_low.mp4'));
-const picture = ['one.jpg', 'image/jpeg', 'a picture'] as const;
+const picture = new File(['a picture'], 'one.jpg', { type: 'image/jpeg' });
 const OTHERS = { description: 'Mine now', share_with: '3' };
-
-type Part = readonly [name: string, type: string, content: string | Buffer<ArrayBuffer>];
 
 /** A sample member who writes posts. */
 function author(name: string) {
-  const { headers, post } = signIn(name);
+  const { post } = signIn(name);
   return {
     post,
     newest: async () => (await post<Entry[]>('dashboard')).data[0],
     news: async () => (await post<{ type: string }[]>('EventNotification')).data[0].type,
-    async write(path: string, fields: Record<string, string | number>, ...files: Part[]) {
-      const body = new FormData();
-      Object.entries(fields).forEach(([key, value]) => body.append(key, `${value}`));
-      files.forEach(([file, type, content]) =>
-        body.append('files[]', new Blob([content], { type }), file),
-      );
-      const answer = await fetch(`${root()}api/${path}`, { method: 'POST', headers, body });
-      return ((await answer.json()) as { status: number }).status;
-    },
+    write: async (path: string, fields: Fields, ...files: File[]) =>
+      (await post(path, { ...fields, 'files[]': files })).status,
   };
 }
 
 test('a post with its files reaches those whom it is for, and a repeated form makes no second one', async () => {
   const [anna, daniel] = [author('anna'), author('daniel')];
   const form = { description: ' Good morning ', share_with: 2 };
-  const files: Part[] = [
+  const files = [
     picture,
-    ['clip.mov', 'video/quicktime', video],
-    ['a.m4a', 'audio/mp4', 'a'],
+    new File([video], 'clip.mov', { type: 'video/quicktime' }),
+    new File(['a'], 'a.m4a', { type: 'audio/mp4' }),
   ];
   const before = await anna.newest();
   assert.equal(await anna.write('submitUserPost', form, ...files), 200);
