@@ -7,7 +7,11 @@ import { chromium } from '@playwright/test';
 /** The lightest first: without a window to draw in, a browser takes half the time. */
 const NAMES = [
   'chromium-headless-shell',
-  ...['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'],
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+  'chrome',
 ];
 
 function onPath(name: string): string | undefined {

@@ -54,9 +54,7 @@ if ((await readFile(stamp, 'utf8').catch(() => '')) !== recipes) {
 
 async function drawAll() {
   await Promise.all([
-    ...Object.keys({ ...women, ...men }).map((name) =>
-      save(sharp(Buffer.from(portrait(name))), portraitOf(name)),
-    ),
+    ...Object.keys({ ...women, ...men }).map((name) => save(portrait(name), portraitOf(name))),
     ...scenes.map(async ({ name, image, thumbnail, width, height }) => {
       const pixels = await sharp(
         Buffer.from(picture(width, height, ...drawings[name](width, height))),
@@ -66,32 +64,23 @@ async function drawAll() {
       await save(sharp(pixels), image);
       await save(sharp(pixels).resize(300, 300, { fit: 'inside' }), thumbnail);
     }),
-    ...coverNames.map((name) => save(sharp(Buffer.from(cover(name))), coverFile(name))),
+    ...coverNames.map((name) => save(cover(name), coverFile(name))),
     ...newsPictures.map(({ name, image }) =>
-      save(sharp(Buffer.from(picture(900, 540, ...newsDrawings[name]()))), image),
+      save(picture(900, 540, ...newsDrawings[name]()), image),
     ),
-    ...filmNames.map((name) => save(sharp(Buffer.from(drawnFilm(name))), filmStill(name))),
-    ...talentNames.map((name) => save(sharp(Buffer.from(drawnTalent(name))), talentPicture(name))),
-    save(sharp(Buffer.from(picture(800, 800, ...eventStage(800, 800)))), eventBanner),
+    ...filmNames.map((name) => save(drawnFilm(name), filmStill(name))),
+    ...talentNames.map((name) => save(drawnTalent(name), talentPicture(name))),
+    save(picture(800, 800, ...eventStage(800, 800)), eventBanner),
     ...goods.flatMap(({ name, files }) =>
       files.map((file, i) =>
-        save(
-          sharp(Buffer.from(picture(SIDE, SIDE, drawnGoods[name][i]))),
-          `media/drawn/shop/${file}`,
-        ),
+        save(picture(SIDE, SIDE, drawnGoods[name][i]), `media/drawn/shop/${file}`),
       ),
     ),
-    ...helpPictures.map(({ name, image }) =>
-      save(sharp(Buffer.from(picture(960, 640, ...drawnHelp[name]))), image),
-    ),
+    ...helpPictures.map(({ name, image }) => save(picture(960, 640, ...drawnHelp[name]), image)),
     ...(Object.keys(helpers) as HelperName[]).flatMap((helper) =>
-      certificatesOf(helper).map(({ kind, image }) =>
-        save(sharp(Buffer.from(certificate(kind, helper))), image),
-      ),
+      certificatesOf(helper).map(({ kind, image }) => save(certificate(kind, helper), image)),
     ),
-    ...flags.map(({ country_code, file }) =>
-      save(sharp(Buffer.from(flag(country_code))), `media/drawn/flags/${file}`),
-    ),
+    ...flags.map(({ country_code, file }) => save(flag(country_code), `media/drawn/flags/${file}`)),
     ...hobbyIcons.map((icon) => save(sharp(glyphFile(icon), { density: 40 }), hobbyPicture(icon))),
   ]);
 }
@@ -100,7 +89,9 @@ function glyphFile(icon: string): string {
   return fileURLToPath(import.meta.resolve(`@phosphor-icons/core/fill/${icon}-fill.svg`));
 }
 
-async function save(image: Sharp, file: string) {
+/** Writes a picture that is still a drawing in SVG, or that has its pixels already. */
+async function save(drawing: string | Sharp, file: string) {
+  const image = typeof drawing === 'string' ? sharp(Buffer.from(drawing)) : drawing;
   const encoded = file.endsWith('.jpg')
     ? image.jpeg({ quality: 82, chromaSubsampling: '4:4:4' })
     : image.png();

@@ -13,12 +13,24 @@ import { findChromium, needChromium } from './chromium.mts';
 /** Lies within the project, where its packages are found. */
 const FOLDER = 'dist/growth';
 const SOURCES = [
-  ...['assets', 'public', 'src', 'index.ts', 'package.json', 'tsconfig.json'],
-  ...['app.config.ts', 'babel.config.js', 'metro.config.js'],
+  'assets',
+  'public',
+  'src',
+  'index.ts',
+  'package.json',
+  'tsconfig.json',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
 ];
 const WIDGETS = {
-  ...{ Page: 'page', PagedList: 'list', Dialog: 'overlay', Pager: 'list' },
-  ...{ Picture: 'picture', TextInputComp: 'form', Loaded: 'status' },
+  Page: 'page',
+  PagedList: 'list',
+  Dialog: 'overlay',
+  Pager: 'list',
+  Picture: 'picture',
+  TextInputComp: 'form',
+  Loaded: 'status',
 };
 const AREAS = Array.from({ length: 11 }, (_, index) => `Grown${index + 1}`);
 

@@ -1,5 +1,5 @@
 /**
- * Writes the songs and the spoken sounds into `server/media/audio/`. Their files are kept in the
+ * Writes the songs and the spoken promise into `server/media/audio/`. Their files are kept in the
  * repository; run this by hand after a change, with ffmpeg and flite installed:
  * `node scripts/media/make-sounds.mts`
  */
