@@ -1,15 +1,22 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, expectRoute, field, openRoute, pick, radio, signedIn, test } from './app';
+import {
+  button,
+  expect,
+  expectRoute,
+  field,
+  fill,
+  openRoute,
+  pick,
+  radio,
+  signedIn,
+  test,
+} from './app';
 
 const ADD = 'api/addprofileEmit';
 const CHANGE = 'api/updateprofileEmit';
 
 const sheet = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });
-
-const fill = async (page: Page, texts: Record<string, string>) => {
-  for (const [name, text] of Object.entries(texts)) await field(page, name).fill(text);
-};
 
 test('a new job appears in the profile, for the audience that the member chose', async ({
   page,

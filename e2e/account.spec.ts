@@ -7,21 +7,13 @@ import {
   field,
   openRoute,
   signedIn,
+  signIn,
   tapPush,
   test,
   toast,
 } from './app';
 
 const row = (page: Page, name: string) => page.getByRole('button', { name });
-
-/** Signs in by hand on a phone that has seen the introduction. */
-async function signIn(page: Page, name: string, password: string) {
-  await button(page, 'Close').click();
-  await field(page, 'Email Address').fill(`${name}@vellora.test`);
-  await button(page, 'Continue').click();
-  await field(page, 'Password').fill(password);
-  await button(page, 'Sign In').click();
-}
 
 test('a phone number changes once a mailed code is confirmed', async ({ page, server }) => {
   await signedIn(page, 'anna');
@@ -86,8 +78,8 @@ test('saving unchanged contacts closes the form, and keeps what another device h
   await button(page, 'Save').click();
   await expect(button(page, 'Edit')).toBeVisible();
   await expect.poll(() => server.requests('api/updateUserEmailPhone')).toHaveLength(2);
-  const [, { fields }] = await server.requests('api/updateUserEmailPhone');
-  expect(fields).toEqual({ phone: '9876543210' });
+  const [, saved] = await server.forms('api/updateUserEmailPhone');
+  expect(saved).toEqual({ phone: '9876543210' });
 });
 
 test('a member always knows whether the password has changed, and is signed out elsewhere', async ({
@@ -114,7 +106,7 @@ test('a member always knows whether the password has changed, and is signed out 
     await field(page, name).fill(text);
   }
   await update.click();
-  await expect(toast(page)).toHaveText('Your current password is not right.');
+  await expect(toast(page)).toHaveText('Your current password is incorrect.');
 
   await field(page, 'Current password').fill('blessed1');
   await server.rule({ path: 'api/changePasswordAfterLogin', lose: true });
@@ -124,8 +116,7 @@ test('a member always knows whether the password has changed, and is signed out 
   await expect(toast(page)).toHaveText('Your password has been changed.');
   await expectRoute(page, 'Passwordsecurity');
   await expectRoute(idle, 'Login');
-  const sent = await server.requests('api/changePasswordAfterLogin');
-  expect(sent.map(({ fields }) => fields)).toEqual(
+  expect(await server.forms('api/changePasswordAfterLogin')).toEqual(
     ['guessed', 'blessed1', 'blessed1'].map((old_password) => ({
       old_password,
       new_password: 'rejoice2',
@@ -145,7 +136,7 @@ test('a member who has forgotten the password sets a new one by a code', async (
   await expect(page.getByText(/^Resend in 0[12]:/)).toBeVisible();
   await field(page, '6 digit code').fill('654321');
   await button(page, 'Verify').click();
-  await expect(toast(page)).toContainText('This code is not right.');
+  await expect(toast(page)).toContainText('This code is incorrect.');
   await field(page, '6 digit code').fill('123456');
   const answer = await server.hold('api/forgot_otp_verify');
   await button(page, 'Verify').click();
@@ -162,14 +153,14 @@ test('a member who has forgotten the password sets a new one by a code', async (
   await button(page, 'Submit').click();
   await expect(toast(page)).toHaveText('Your password has been changed.');
   await expectRoute(page, 'ChangePassword');
-  const asked = await server.requests('api/forgot_password');
-  expect(asked.map(({ fields }) => fields)).toEqual([{}, {}]);
+  expect(await server.forms('api/forgot_password')).toEqual([{}, {}]);
 
   await openRoute(page, 'AccountSetting');
   await button(page, 'Logout').click();
   await button(page, 'Confirm').click();
-  await signIn(page, 'anna', 'blessed1');
-  await expect(page.getByText('The email address or the password is not right.')).toBeVisible();
+  await button(page, 'Close').click();
+  await signIn(page, 'anna');
+  await expect(page.getByText('The email address or the password is incorrect.')).toBeVisible();
   await field(page, 'Password').fill('rejoice2');
   await button(page, 'Sign In').click();
   await expect(page.getByRole('tab', { name: /^Friends/ })).toBeVisible();
@@ -194,10 +185,13 @@ test('a member leaves for a time, and comes back', async ({ page, server }) => {
   await answer.release();
   await expect(toast(page)).toContainText('Your account is deactivated.');
   await expect.poll(() => page.evaluate((key) => key in localStorage, guest)).toBe(false);
-  const sent = await server.requests('api/accountDeleteOrDeactiveByUser');
-  expect(sent.map(({ fields }) => fields)).toEqual([{ status: '0' }, { status: '0' }]);
+  expect(await server.forms('api/accountDeleteOrDeactiveByUser')).toEqual([
+    { status: '0' },
+    { status: '0' },
+  ]);
 
-  await signIn(page, 'anna', 'blessed1');
+  await button(page, 'Close').click();
+  await signIn(page, 'anna');
   await button(page, 'Activate').click();
   await expect(page.getByRole('tab', { name: /^Friends/ })).toBeVisible();
 });

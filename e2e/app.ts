@@ -1,14 +1,18 @@
 import {
   type BrowserContext,
   expect,
+  type FileChooser,
+  type LaunchOptions,
   type Locator,
   type Page,
+  type PlaywrightWorkerOptions,
   type Request,
   test as base,
 } from '@playwright/test';
 
 import { openSignedIn } from '../scripts/signedIn.mts';
 import { LocalServer } from '../server/client.ts';
+import { sceneImage, type SceneName } from '../server/media/index.ts';
 import type { RouteName } from '../src/navigation/routes';
 import { type TabName, tabs } from '../src/navigation/tabs';
 import type { PushData } from '../src/platform/pushTaps';
@@ -34,6 +38,21 @@ export const article = (place: Page | Locator, words: string) =>
 export const dialog = (page: Page) => page.getByRole('dialog');
 export const toast = (page: Page) => page.getByRole('status');
 
+/** Writes into fields, by their names. */
+export async function fill(page: Page, texts: Record<string, string>) {
+  for (const [name, words] of Object.entries(texts)) await field(page, name).fill(words);
+}
+
+/** The file of one of the sample community's pictures. */
+export const scene = (name: SceneName) => `server/${sceneImage(name)}`;
+
+/** Presses what asks for files, and chooses these. */
+export async function chooseFiles(opener: Locator, files: Parameters<FileChooser['setFiles']>[0]) {
+  const chooser = opener.page().waitForEvent('filechooser');
+  await opener.click();
+  await (await chooser).setFiles(files);
+}
+
 /** Chooses a day or a time in the field with this title. */
 export async function pick(page: Page, title: string, parts: Record<string, string>) {
   await button(page, new RegExp(`^${title}: `)).click();
@@ -55,6 +74,21 @@ const PROVOKED = [
   // A while after the start, the chats' database fetches its program.
   /(Failed to fetch|falling back to ArrayBuffer|NetworkError).*\/worker-\w+\.js/,
 ];
+
+/** For journeys in which somebody speaks: the browser has a microphone, which hears a made-up tone. */
+export const speaking = {
+  launchOptions: async (
+    { launchOptions }: PlaywrightWorkerOptions,
+    provide: (options: LaunchOptions) => Promise<void>,
+  ) => {
+    const args = ['--use-fake-ui-for-media-stream', '--use-fake-device-for-media-stream'];
+    await provide({ ...launchOptions, args: [...(launchOptions.args ?? []), ...args] });
+  },
+};
+
+/** The newest posts of the sample community, Daniel's and Grace's, by words in them. */
+export const FIRE = 'Youth group tonight at seven!';
+export const HIP = 'Mum goes into hospital tomorrow';
 
 interface Traffic {
   begun: number;
@@ -149,10 +183,26 @@ interface Console {
 
 const appIsOpen = (page: Page) => page.waitForFunction(() => 'vellora' in globalThis);
 
+/** The sample members as whom journeys are made, as a chat is opened with them. */
+export const samples = {
+  anna: { user_id: 1, full_name: 'Anna Berg', profile_image: '' },
+  daniel: { user_id: 2, full_name: 'Daniel Osei', profile_image: '' },
+  ruth: { user_id: 3, full_name: 'Ruth Keller', profile_image: '' },
+};
+type Sample = keyof typeof samples;
+
 /** Opens the app with a sample member signed in already. */
-export async function signedIn(page: Page, name: 'anna' | 'daniel' | 'ruth') {
+export async function signedIn(page: Page, name: Sample) {
   await openSignedIn(page, name);
   await appIsOpen(page);
+}
+
+/** Signs in by the form, as it stands once the announcement is closed. */
+export async function signIn(page: Page, name: string, password = 'blessed1') {
+  await fill(page, { 'Email Address': `${name}@vellora.test` });
+  await button(page, 'Continue').click();
+  await fill(page, { Password: password });
+  await button(page, 'Sign In').click();
 }
 
 /** Sends a form for whoever has signed in last, as another device of theirs would. */
@@ -200,6 +250,10 @@ export async function expectRoute(page: Page, name: RouteName) {
   const open = () => page.evaluate(() => (globalThis as unknown as Console).vellora?.route());
   await expect.poll(open, { message: 'the open route' }).toBe(name);
 }
+
+/** Opens the conversation with a sample member. */
+export const openChat = (page: Page, name: Sample) =>
+  openRoute(page, 'MessageScreen', { openNewChat: samples[name] });
 
 /** Taps a push message with this data. */
 export async function tapPush(page: Page, data: PushData) {

@@ -1,33 +1,32 @@
-import type { FileChooser, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
 import type { LocalServer } from '../server/client.ts';
 import { packingList } from '../server/media/index.ts';
-import { button, dialog, expect, openRoute, signedIn, test } from './app';
+import {
+  button,
+  chooseFiles,
+  dialog,
+  expect,
+  openChat,
+  openRoute,
+  scene,
+  signedIn,
+  speaking,
+  test,
+} from './app';
 
 test.use({
+  ...speaking,
   permissions: ['microphone', 'geolocation'],
   geolocation: { latitude: 12.5, longitude: 77.25, accuracy: 12.9 },
-  launchOptions: async ({ launchOptions }, provide) => {
-    const args = ['--use-fake-ui-for-media-stream', '--use-fake-device-for-media-stream'];
-    await provide({ ...launchOptions, args: [...(launchOptions.args ?? []), ...args] });
-  },
 });
 
 const UPLOAD = 'api/chatImage';
-const scene = (name: string) => `server/media/drawn/scenes/${name}.jpg`;
+const PICTURES = [scene('kite'), scene('dove'), scene('choir')];
 
 const messages = (page: Page) => page.getByRole('article');
 const mark = (page: Page, name: string) => page.getByRole('img', { name, exact: true });
 const link = (page: Page, name: string | RegExp) => messages(page).getByRole('link', { name });
-
-const openWith = (page: Page, user_id: number, full_name: string) =>
-  openRoute(page, 'MessageScreen', { openNewChat: { user_id, full_name, profile_image: '' } });
-
-async function pick(page: Page, way: string, files: Parameters<FileChooser['setFiles']>[0]) {
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, way).click();
-  await (await chooser).setFiles(files);
-}
 
 /** Opens the sheet of what can be attached, and presses one of the ways. */
 async function attach(page: Page, way: string) {
@@ -57,8 +56,8 @@ test('whatever is attached shows on both sides, and opens', async ({
   server,
 }) => {
   await signedIn(anna, 'anna');
-  await openWith(anna, 3, 'Ruth Keller');
-  await pick(anna, 'Gallery', ['kite', 'dove', 'choir'].map(scene));
+  await openChat(anna, 'ruth');
+  await chooseFiles(button(anna, 'Gallery'), PICTURES);
   await expect(anna.getByText('1 of 3')).toBeVisible();
   await button(anna, 'Send').dblclick();
   await expect(mark(anna, 'Sent')).toHaveCount(3);
@@ -67,7 +66,7 @@ test('whatever is attached shows on both sides, and opens', async ({
   const list = `server/${packingList.uri}`;
   const plan = { name: 'plan.txt', mimeType: 'text/plain', buffer: Buffer.alloc(1_500_000) };
   const wrong = { ...plan, name: 'wrong.txt' };
-  await pick(anna, 'Document', [
+  await chooseFiles(button(anna, 'Document'), [
     { name: packingList.name, mimeType: packingList.type, buffer: Buffer.from(list) },
     wrong,
     plan,
@@ -110,7 +109,7 @@ test('whatever is attached shows on both sides, and opens', async ({
 
   const ruth = await anotherPhone();
   await signedIn(ruth, 'ruth');
-  await openWith(ruth, 1, 'Anna Berg');
+  await openChat(ruth, 'anna');
   await expect(messages(ruth)).toHaveCount(8);
   await expect(link(ruth, /Joel.*90000 00009/)).toBeVisible();
   await button(ruth, 'Play').click();
@@ -175,14 +174,14 @@ test('a picture that can’t be uploaded stays, says why, and goes out later', a
   server,
 }) => {
   await signedIn(page, 'anna');
-  await openWith(page, 3, 'Ruth Keller');
+  await openChat(page, 'ruth');
   const answer = await server.hold(UPLOAD, { reply: { status: 400, message: 'Too much today.' } });
-  await pick(page, 'Gallery', ['kite', 'dove', 'choir'].map(scene));
+  await chooseFiles(button(page, 'Gallery'), PICTURES);
   await button(page, 'Remove').click();
   // Who is led away finds the others again.
   await openRoute(page, 'Dashboard');
   await expect(button(page, 'Add Story')).toBeVisible();
-  await openWith(page, 3, 'Ruth Keller');
+  await openChat(page, 'ruth');
   await expect(dialog(page).getByText('1 of 2')).toBeVisible();
   await button(page, 'Send').click();
   await expect(page.getByRole('progressbar', { name: 'Uploading' })).toHaveCount(2);
@@ -232,7 +231,7 @@ test('a conversation stands whatever its messages hold', async ({ page, server }
   // Nothing lies at the odd places.
   await page.route(/\/(null|12|An%20.*|[[{%].*)$/, (route) => route.fulfill({ status: 204 }));
   await signedIn(page, 'anna');
-  await openWith(page, 3, 'Ruth Keller');
+  await openChat(page, 'ruth');
   await expect(messages(page).last()).toBeVisible();
   await expect(async () => {
     await page.getByLabel('Messages with Ruth Keller').press('Home');

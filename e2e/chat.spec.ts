@@ -5,6 +5,7 @@ import {
   button,
   expect,
   expectRoute,
+  openChat,
   openRoute,
   pressLong,
   scrollTo,
@@ -21,15 +22,6 @@ const chat = (page: Page, name: string) => button(page, new RegExp(`^${name}`));
 const message = (page: Page, text: string) =>
   page.getByRole('article').filter({ hasText: text }).last();
 const mark = (page: Page, name: string) => page.getByRole('img', { name, exact: true });
-
-const person = {
-  anna: { user_id: 1, full_name: 'Anna Berg', profile_image: '' },
-  daniel: { user_id: 2, full_name: 'Daniel Osei', profile_image: '' },
-  ruth: { user_id: 3, full_name: 'Ruth Keller', profile_image: '' },
-};
-
-const openWith = (page: Page, name: keyof typeof person) =>
-  openRoute(page, 'MessageScreen', { openNewChat: person[name] });
 
 async function write(page: Page, text: string) {
   await field(page).fill(text);
@@ -56,7 +48,7 @@ test('a first message begins a chat on both sides, and its mark follows it', asy
   await expect(chat(ruth, 'Anna Berg')).toHaveCount(0);
 
   await signedIn(anna, 'anna');
-  await openWith(anna, 'ruth');
+  await openChat(anna, 'ruth');
   await expect(anna.getByText('Say Hello to start a conversation')).toBeVisible();
   await expect(anna.getByText('Online')).toBeVisible();
   await field(anna).fill('A whole book. '.repeat(1500));
@@ -111,7 +103,7 @@ test('what is written while a phone is offline arrives once, in order, also afte
   await openRoute(ruth, 'ChatMain');
   await expect(chat(ruth, 'Naomi Haddad')).toBeVisible();
   await signedIn(anna, 'anna');
-  await openWith(anna, 'ruth');
+  await openChat(anna, 'ruth');
   await expect(field(anna)).toBeVisible();
 
   await goOffline(ruth, server);
@@ -148,7 +140,7 @@ test('what is written while a phone is offline arrives once, in order, also afte
   await anna.reload();
   await expect(message(ruth, 'Five')).toBeVisible();
   await expectTexts(ruth, ['One', 'Two', 'Three', 'Four', 'Five']);
-  await openWith(anna, 'ruth');
+  await openChat(anna, 'ruth');
   await expect(mark(anna, 'Read')).toHaveCount(5);
   await expectTexts(anna, ['One', 'Two', 'Three', 'Four', 'Five']);
 });
@@ -160,10 +152,10 @@ test('a message deleted for everyone is gone for both, and a new phone has the r
 }) => {
   const ruth = await anotherPhone();
   await signedIn(anna, 'anna');
-  await openWith(anna, 'ruth');
+  await openChat(anna, 'ruth');
   for (const text of ['Keep this', 'Not for you', 'Not for me']) await write(anna, text);
   await signedIn(ruth, 'ruth');
-  await openWith(ruth, 'anna');
+  await openChat(ruth, 'anna');
   await expect(message(ruth, 'Not for me')).toBeVisible();
 
   const remove = async (text: string, choice: string) => {
@@ -217,7 +209,7 @@ test('each conversation keeps to its partner, also when a push message opens it'
   await tapPush(page, { type: '1', chat_unique_code: 'chat-1-5' });
   await expectRoute(page, 'MessageScreen');
   await expect(page.getByRole('heading', { name: 'Grace Okafor' })).toBeVisible();
-  await openWith(page, 'daniel');
+  await openChat(page, 'daniel');
   await write(page, 'For Daniel');
   await page.goBack();
   await expect(page.getByRole('heading', { name: 'Grace Okafor' })).toBeVisible();
@@ -238,7 +230,7 @@ test('each conversation keeps to its partner, also when a push message opens it'
   await expect(field(page)).toHaveValue('Half a message');
 
   // One that lies beneath comes forward, and this one closes.
-  await openWith(page, 'daniel');
+  await openChat(page, 'daniel');
   await expect(field(page)).toHaveValue('');
   await tapPush(page, { type: '1', chat_unique_code: 'chat-1-5' });
   await field(page).press('End');
@@ -264,7 +256,7 @@ test('a second tab shows the chats, and what is written in either comes to both 
   const tab = await context.newPage();
   await tab.goto('/');
   for (const one of [page, tab]) {
-    await openWith(one, 'ruth');
+    await openChat(one, 'ruth');
     await expect(field(one)).toBeVisible();
   }
   await write(page, 'First');
@@ -277,7 +269,7 @@ test('a second tab shows the chats, and what is written in either comes to both 
   }
   const ruth = await anotherPhone();
   await signedIn(ruth, 'ruth');
-  await openWith(ruth, 'anna');
+  await openChat(ruth, 'anna');
   await expect(message(ruth, 'Second')).toBeVisible();
   await goOffline(page, server);
   await write(ruth, 'Third');
@@ -293,7 +285,7 @@ test('who is blocked meanwhile hears of it, and the message stays with its reaso
   server,
 }) => {
   await signedIn(page, 'anna');
-  await openWith(page, 'daniel');
+  await openChat(page, 'daniel');
   await expect(field(page)).toBeVisible();
   await server.rule({ path: 'sendMessage', reply: {}, event: 'blocked_listner' });
   await server.rule({
@@ -328,7 +320,7 @@ test('who has left a conversation hears of a message there that was refused', as
 
 test('who is no longer blocked sends the message again, and goes on', async ({ page, server }) => {
   await signedIn(page, 'anna');
-  await openWith(page, 'daniel');
+  await openChat(page, 'daniel');
   await expect(field(page)).toBeVisible();
   await server.rule({ path: 'sendMessage', reply: {}, event: 'blocked_listner' });
   const reply = { status: 200, data: { blocked: 1, you_blocked: 0 } };
@@ -348,7 +340,7 @@ test('a finger that rests on a message chooses it, whatever it rests on', async 
   const touch = await page.context().newCDPSession(page);
   await touch.send('Emulation.setTouchEmulationEnabled', { enabled: true });
   await signedIn(page, 'anna');
-  await openWith(page, 'ruth');
+  await openChat(page, 'ruth');
   await write(page, 'See https://vellora.test');
   for (const target of [page.getByText('See'), page.getByRole('link', { name: 'vellora.test' })]) {
     const { x, y } = (await target.last().boundingBox())!;

@@ -1,11 +1,19 @@
 import type { Page, WebSocketRoute } from '@playwright/test';
 
 import { appToken } from '../server/settings.ts';
-import { article, button, expect, expectRoute, openRoute, signedIn, test, toast } from './app';
+import {
+  article,
+  button,
+  expect,
+  expectRoute,
+  FIRE,
+  openRoute,
+  signedIn,
+  test,
+  toast,
+} from './app';
 
 const field = (page: Page) => page.getByRole('textbox', { name: 'Write a Comment' });
-
-const FIRE = 'Youth group tonight at seven!';
 
 async function write(page: Page, text: string) {
   await field(page).fill(text);

@@ -1,13 +1,15 @@
-import type { FileChooser, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
 import type { LocalServer } from '../server/client.ts';
 import { postTexts } from '../server/feed/texts.ts';
 import {
   article,
   button,
+  chooseFiles,
   expect,
   expectRoute,
   openRoute,
+  scene,
   scrollTo,
   sendElsewhere,
   signedIn,
@@ -17,19 +19,12 @@ import {
 
 const SUBMIT = 'api/submitUserPost';
 const REMOVE = 'api/removePostImage';
-const scene = (name: string) => `server/media/drawn/scenes/${name}.jpg`;
 const MORNING = 'server/media/video/morning_q_low.mp4';
 
 const field = (page: Page) => page.getByRole('textbox', { name: 'Your post' });
 const audience = (page: Page, name: string) => button(page, `Audience: ${name}`);
 const listRows = (page: Page) =>
   page.getByRole('dialog', { name: 'Edit' }).getByRole('button', { name: /^Remove/ });
-
-async function pick(page: Page, way: string, files: Parameters<FileChooser['setFiles']>[0]) {
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, way).click();
-  await (await chooser).setFiles(files);
-}
 
 async function chooseAudience(page: Page, from: string, to: string) {
   await audience(page, from).click();
@@ -54,7 +49,7 @@ test('a post stands at the top of the feed once, though its first answer was los
   await signedIn(page, 'anna');
   await button(page, 'New post').click();
   await field(page).fill('  Between us  ');
-  await pick(page, 'Add pictures', [scene('kite'), scene('dove')]);
+  await chooseFiles(button(page, 'Add pictures'), [scene('kite'), scene('dove')]);
   await expect(button(page, 'Add music')).toHaveCount(0);
   await chooseAudience(page, 'Show to everyone', 'Only Me');
 
@@ -100,7 +95,7 @@ test('what was written and chosen survives a failed send and a late default', as
   await page.keyboard.press('Escape');
 
   await field(page).fill('Supper at eight');
-  await pick(page, 'Add a video', MORNING);
+  await chooseFiles(button(page, 'Add a video'), MORNING);
   await server.rule({ path: SUBMIT, drop: true, times: 2 });
   await button(page, 'Publish').click();
   await expect(page.getByText('Please check your internet connection')).toBeVisible();
@@ -188,7 +183,7 @@ test('a picture goes out though its form is closed by the time it has to be sent
 }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'CreatePost');
-  await pick(page, 'Add pictures', scene('kite'));
+  await chooseFiles(button(page, 'Add pictures'), scene('kite'));
   await field(page).fill('On my way');
   const answer = await server.hold(SUBMIT, { lose: true });
   await button(page, 'Publish').click();
@@ -213,13 +208,13 @@ test('a picture that others could not see becomes one that they can, or is left 
   const head = [0x42, 0x4d, 58, 0, 0, 0, 0, 0, 0, 0, 54, 0, 0, 0, 40, 0, 0, 0, 1, 0, 0, 0, 1];
   const bitmap = Buffer.alloc(58);
   Buffer.from([...head, 0, 0, 0, 1, 0, 24]).copy(bitmap);
-  await pick(page, 'Add pictures', [
+  await chooseFiles(button(page, 'Add pictures'), [
     { name: 'one.bmp', mimeType: 'image/bmp', buffer: bitmap },
     { name: 'two.heic', mimeType: 'image/heic', buffer: Buffer.from('of a camera') },
     { name: 'three.jpg', mimeType: 'image/jpeg', buffer: Buffer.from('a letter') },
   ]);
   await expect(page.getByText('Files that others could not open are left out.')).toBeVisible();
-  await pick(page, 'Take a photo', scene('harbour'));
+  await chooseFiles(button(page, 'Take a photo'), scene('harbour'));
   await button(page, 'Save and Upload').click();
   await button(page, 'Publish').click();
   await expectRoute(page, 'Dashboard');
@@ -253,7 +248,7 @@ test('a sound stands alone in a post, and falls silent when it is removed or lef
 
   await signedIn(page, 'anna');
   await openRoute(page, 'CreatePost');
-  await pick(page, 'Add music', 'server/media/audio/first-light.mp3');
+  await chooseFiles(button(page, 'Add music'), 'server/media/audio/first-light.mp3');
   await expect(page.getByRole('toolbar')).toHaveCount(0);
   await start();
   await openRoute(page, 'SavedPost');
@@ -294,7 +289,7 @@ test('a post far down the profile keeps its long text, loses one picture and gai
   await button(page, 'Remove picture 1').click();
   await expect(listRows(page)).toHaveCount(1);
   await page.keyboard.press('Escape');
-  await pick(page, 'Add a video', MORNING);
+  await chooseFiles(button(page, 'Add a video'), MORNING);
   await openRoute(page, 'SavedPost');
   await page.goBack();
   await button(page, 'Edit pictures and videos').click();

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 
 import type { LocalServer } from '../server/client.ts';
-import { DAY } from '../server/times.ts';
 import type { RouteName } from '../src/navigation/routes';
 import { atRest, button, expect, openRoute, sendElsewhere, signedIn, tab, test } from './app';
+import { ANSWER, CHURCH, DANCE, EPISODE, PLAN, QUIZ, SUMS } from './subjects';
 
 test.describe.configure({ mode: 'parallel' });
 
@@ -33,73 +33,56 @@ const visitors: Screens = [
   ['VerifyEmailAddress', { helpData: { email: 'edith@example.com' } }],
 ];
 const PICTURE = { uri: '/media/drawn/scenes/kite.jpg', name: 'kite.jpg', type: 'image/jpeg' };
-const CHURCH = {
-  place_id: '0_0',
-  name: 'Grace Chapel',
-  geometry: { location: { lat: 50.1, lng: 8.7 } },
-};
 const REVIEW = {
   author_name: 'Ruth Keller',
   rating: 5,
   text: 'We felt at home at once. '.repeat(8),
 };
-const day = (fromToday: number) => new Date(Date.now() + fromToday * DAY).toISOString();
-/** The next quiz, which Anna reads for. */
-const PLAN = {
-  data: {
-    ...{ id: 49, chapter_id: 601, chapter_name: '1 Samuel 17' },
-    ...{ start_reading: day(-4), quiz_date: day(2) },
-  },
-};
 const VERSE = { name: 'Two hills', description: 'Two camps and a valley. '.repeat(60) };
-/** One that is over. */
-const QUIZ = { id: 47, name: 'The Long Way Home From Far Away', duration: 6 };
-const ANSWER = {
-  question_id: 1,
-  option_id: 2,
-  option_text: 'He would rather lose everything than go home without them',
-  question_text: 'What does the shepherd say when the others want to leave?',
-};
-const SUMS = {
-  ...{ total_mrp: '1497', total_saleprice: '1248' },
-  ...{ delivery_charges: '40', total_payable: '1288' },
-};
 const ADDRESS = {
-  ...{ name: 'Anna Berg', mobile: '9000000000', address: '12 Mill Lane', town: 'Old Town' },
-  ...{ city: 'Larkmere', state: 'Greenvale', pin: '560014', landmark: 'Blue door' },
+  name: 'Anna Berg',
+  mobile: '9000000000',
+  address: '12 Mill Lane',
+  town: 'Old Town',
+  city: 'Larkmere',
+  state: 'Greenvale',
+  pin: '560014',
+  landmark: 'Blue door',
 };
 const ORDER = {
-  ...{ order_date: '2027-01-01', total_payable: '260' },
+  order_date: '2027-01-01',
+  total_payable: '260',
   cancel_reason: ['I ordered it by mistake', 'I have found it elsewhere'],
 };
 const ORDERED = {
-  ...{ product_name: 'The Thank-You Notebook', description: 'Three lines a day', size: 'A5' },
-  ...{ image_1: 'notebook-1.jpg', delivery_date: '2027-01-05', cart_qty: 2, order_status: 1 },
-};
-/** As the lists of Watch have it. */
-const EPISODE = {
-  ...{ media_id: 2, content_id: 1, content_type: '2', length: '0:00:06' },
-  ...{ main_title: 'Keepers of the Light', episode_title: 'Forty Days of Fog' },
-  ...{ file_path: 'watch/2/', filename: 'stream.mp4' },
+  product_name: 'The Thank-You Notebook',
+  description: 'Three lines a day',
+  size: 'A5',
+  image_1: 'notebook-1.jpg',
+  delivery_date: '2027-01-05',
+  cart_qty: 2,
+  order_status: 1,
 };
 const DOWNLOAD = {
   link: { type: 'local', myVideos: '/watch/2/stream.mp4' },
   localName: EPISODE.episode_title,
 };
 const NGO = {
-  ...{ id: 5, user_id: 29, name: 'Harbour Watch', about: 'When the weather turns, we go out.' },
-  ...{ address1: 'Boathouse 2, North Quay', file_path: 'media/drawn/help/', is_approved: '1' },
+  id: 5,
+  user_id: 29,
+  name: 'Harbour Watch',
+  about: 'When the weather turns, we go out.',
+  address1: 'Boathouse 2, North Quay',
+  file_path: 'media/drawn/help/',
+  is_approved: '1',
   filename: 'lifeboat.jpg',
 };
 const DONATION = { ...NGO, ngo_type: 'rescue', amount: '20', money: '20', payment_status: '1' };
 const NEW_NGO = {
   input: { ngoName: 'Soup Sisters', aboutNgo: 'We cook.', addressLineOne: '12 Mill Lane' },
-  ...{ memberData: [{ name: 'Edith' }], ngoType: { id: 2, name: 'Food' }, typeSelected: '91' },
-};
-/** As the lists of talents have them. */
-const DANCE = {
-  ...{ media_id: 13, title: 'Feet Like Rain', full_name: 'Kofi Boateng', talent_type: '3' },
-  ...{ file_path: 'talent/13/', filename: 'stage.mp4', excellent: '20', good: '7', bad: '1' },
+  memberData: [{ name: 'Edith' }],
+  ngoType: { id: 2, name: 'Food' },
+  typeSelected: '91',
 };
 const SONG = { ...DANCE, talent_type: '1', file_path: 'talent/2/', filename: 'song.mp3' };
 

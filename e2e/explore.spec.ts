@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { RouteName } from '../src/navigation/routes';
-import { button, expect, expectRoute, heading, openRoute, signedIn, test } from './app';
+import { button, expect, expectRoute, heading, openRoute, signedIn, signIn, test } from './app';
 
 async function openMenu(page: Page) {
   await page.getByRole('tab', { name: 'Explore' }).click();
@@ -79,10 +79,7 @@ test('a late answer to a logout leaves the next member signed in', async ({ page
   await button(page, 'Confirm').click();
 
   await button(page, 'Close').click();
-  await page.getByRole('textbox', { name: 'Email Address' }).fill('daniel@vellora.test');
-  await button(page, 'Continue').click();
-  await page.getByRole('textbox', { name: 'Password' }).fill('blessed1');
-  await button(page, 'Sign In').click();
+  await signIn(page, 'daniel');
   await expect(page.getByRole('tab')).toHaveCount(5);
 
   const answered = page.waitForResponse('**/api/logout');

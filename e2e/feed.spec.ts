@@ -1,9 +1,18 @@
 import type { Page, WebSocket } from '@playwright/test';
 
-import { article, atRest, button, expect, expectRoute, openRoute, signedIn, test } from './app';
-
-const FIRE = 'Youth group tonight at seven!';
-const HIP = 'Mum goes into hospital tomorrow';
+import {
+  article,
+  atRest,
+  button,
+  expect,
+  expectRoute,
+  FIRE,
+  HIP,
+  openRoute,
+  signedIn,
+  signIn,
+  test,
+} from './app';
 
 /** Who likes a post, as its card says it. */
 const likes = (page: Page, text: string) =>
@@ -110,8 +119,7 @@ test('a shared link opens its post once', async ({ page, server }) => {
   await page.goto(link);
   await expectRoute(page, 'PostDetail');
   await expect.poll(() => server.requests('api/getSinglepost')).toHaveLength(1);
-  const [{ fields }] = await server.requests('api/getSinglepost');
-  expect(fields).toEqual({ post_id: '30' });
+  expect(await server.forms('api/getSinglepost')).toEqual([{ post_id: '30' }]);
 
   await button(page, 'Back').click();
   await expect(article(page, FIRE)).toBeVisible();
@@ -140,10 +148,7 @@ test("a login that has run out leaves nothing to the next member's", async ({ pa
   await expect.poll(() => sockets.every((socket) => socket.isClosed())).toBe(true);
 
   await button(page, 'Close').click();
-  await page.getByRole('textbox', { name: 'Email Address' }).fill('daniel@vellora.test');
-  await button(page, 'Continue').click();
-  await page.getByRole('textbox', { name: 'Password' }).fill('blessed1');
-  await button(page, 'Sign In').click();
+  await signIn(page, 'daniel');
   await expect(page.getByText('Daniel Osei').first()).toBeVisible();
   await expect(button(page, 'Chats, 2 unread messages')).toBeVisible();
   await expect(page.getByText('Anna Berg', { exact: true })).toHaveCount(1);

@@ -1,7 +1,5 @@
 import type { Page } from '@playwright/test';
 
-import type { LocalServer } from '../server/client.ts';
-
 import {
   atRest,
   button,
@@ -20,12 +18,6 @@ const DEEDS = 'api/acceptRejectBlockfriendRequest';
 
 const field = (page: Page) => page.getByRole('textbox', { name: 'Search for friends' });
 const friend = (page: Page, name: string) => button(page, `Options for ${name}`);
-
-/** The values of one field in all requests to a path, oldest first. */
-async function sent(server: LocalServer, path: string, name: string) {
-  const requests = await server.requests(path);
-  return requests.flatMap(({ fields }) => fields?.[name] ?? []);
-}
 
 async function chooseFor(page: Page, name: string, deed: 'Unfriend' | 'Block' | 'Report') {
   await friend(page, name).click();
@@ -52,8 +44,8 @@ test('somebody who is found by name, asked and accepted is a friend on both side
   await button(anna, 'Add Ruth Keller').click();
   await expect(anna.getByText('Friend Requset Send To Ruth Keller')).toBeVisible();
   await expect(button(anna, 'Add Ruth Keller')).toHaveCount(0);
-  expect(await sent(server, 'api/getFriendRequestList', 'search')).toEqual(['ruth k']);
-  expect(await sent(server, 'api/addfriend', 'request_user_id')).toEqual(['3']);
+  expect(await server.values('api/getFriendRequestList', 'search')).toEqual(['ruth k']);
+  expect(await server.values('api/addfriend', 'request_user_id')).toEqual(['3']);
 
   await tapPush(ruth, { type: '2' });
   await expect(tab(ruth, 'Friend Requests (2)')).toHaveAttribute('aria-selected', 'true');
@@ -66,7 +58,7 @@ test('somebody who is found by name, asked and accepted is a friend on both side
   await expect(ruth.getByText('You are friends now.')).toBeVisible();
   await expect(tab(ruth, 'Friend Requests')).toBeVisible();
   await expect(heading(ruth, 'Invitations')).toHaveCount(0);
-  expect(await sent(server, DEEDS, 'status')).toEqual(['2', '1']);
+  expect(await server.values(DEEDS, 'status')).toEqual(['2', '1']);
 
   await tab(ruth, 'Your Friends').click();
   await expect(friend(ruth, 'Anna Berg')).toBeVisible();
@@ -100,9 +92,9 @@ test('a friend leaves for good when the server agrees, and comes back when it re
 
   await page.mouse.wheel(0, -9000);
   await expect(heading(page, '60 Friends')).toBeVisible();
-  expect(await sent(server, 'api/getFriendList', 'page')).toContain('2');
-  expect(await sent(server, DEEDS, 'status')).toEqual(['3', '4']);
-  expect(await sent(server, DEEDS, 'request_user_id')).toEqual(['47', '48']);
+  expect(await server.values('api/getFriendList', 'page')).toContain('2');
+  expect(await server.values(DEEDS, 'status')).toEqual(['3', '4']);
+  expect(await server.values(DEEDS, 'request_user_id')).toEqual(['47', '48']);
 });
 
 test('a search finds every friend, also those who have not been read yet', async ({
@@ -123,7 +115,7 @@ test('a search finds every friend, also those who have not been read yet', async
 
   await field(page).fill('haldane');
   await expect(friend(page, 'Helena Haldane')).toBeVisible();
-  expect(await sent(server, 'api/getFriendList', 'search')).toEqual(['lind', 'haldane']);
+  expect(await server.values('api/getFriendList', 'search')).toEqual(['lind', 'haldane']);
   await chooseFor(page, 'Helena Haldane', 'Unfriend');
   await expect(page.getByText('Helena Haldane Unfriend Successfully.')).toBeVisible();
   await expect(page.getByText('No friends to show')).toBeVisible();
@@ -167,7 +159,7 @@ test('more people are suggested though the first page ends above the edge of the
   await signedIn(page, 'daniel');
   await openRoute(page, 'SearchFriends');
   await expect
-    .poll(() => sent(server, 'api/getFriendRequestList', 'page'))
+    .poll(() => server.values('api/getFriendRequestList', 'page'))
     .toEqual(expect.arrayContaining(['1', '2']));
 });
 
@@ -185,7 +177,7 @@ test('whom a member blocks among the friends of a friend is gone there too', asy
   await expect(page.getByText('Samuel Lindqvist Blocked Successfully.')).toBeVisible();
   await expect(heading(page, '20 Friends')).toBeVisible();
   await expect(friend(page, 'Samuel Lindqvist')).toHaveCount(0);
-  expect(await sent(server, DEEDS, 'status')).toEqual(['6', '4']);
+  expect(await server.values(DEEDS, 'status')).toEqual(['6', '4']);
   await openRoute(page, 'TabFriends');
   await expect(heading(page, '60 Friends')).toBeVisible();
 });

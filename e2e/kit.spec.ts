@@ -1,11 +1,8 @@
-import { button, expect, heading, openRoute, signedIn, test } from './app';
+import { button, chooseFiles, expect, heading, openRoute, signedIn, speaking, test } from './app';
 
 test.use({
+  ...speaking,
   permissions: ['microphone'],
-  launchOptions: async ({ launchOptions }, provide) => {
-    const args = ['--use-fake-ui-for-media-stream', '--use-fake-device-for-media-stream'];
-    await provide({ ...launchOptions, args: [...(launchOptions.args ?? []), ...args] });
-  },
 });
 
 test.beforeEach(async ({ page }) => {
@@ -56,9 +53,7 @@ test('a sound that can’t be loaded says so, and can be tried again', async ({ 
 
 test('a photo is cut to its shape before it is used', async ({ page }) => {
   await page.getByRole('button', { name: 'Photo of yourself' }).click();
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('button', { name: 'Gallery' }).click();
-  await (await chooser).setFiles('server/media/video/morning.png');
+  await chooseFiles(button(page, 'Gallery'), 'server/media/video/morning.png');
 
   const photo = page.getByRole('dialog', { name: 'Photo' }).locator('img').last();
   const size = () => photo.evaluate((image: HTMLImageElement) => image.naturalWidth);

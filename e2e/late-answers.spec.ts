@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test';
 
 import type { FeedPost } from '../src/core/records/posts';
-import { button, expect, openRoute, signedIn, test } from './app';
+import { article, button, expect, FIRE, openRoute, signedIn, test } from './app';
 
-const POST = 'Youth group tonight at seven!';
-const card = (page: Page) => page.getByRole('article').filter({ hasText: POST });
-const cardButton = (page: Page, name: string | RegExp) => card(page).getByRole('button', { name });
+const cardButton = (page: Page, name: string | RegExp) =>
+  article(page, FIRE).getByRole('button', { name });
 const refresh = (page: Page) =>
   page.getByRole('button', { name: 'Refresh' }).evaluate((button: HTMLElement) => button.click());
 
@@ -131,7 +130,7 @@ test('a post that was asked for before it was liked doesn’t take the like back
   const feed = page.waitForResponse('**/api/dashboard');
   await signedIn(page, 'anna');
   const { data } = (await (await feed).json()) as { data: FeedPost[] };
-  const { id } = data.find(({ description }) => description.startsWith(POST))!;
+  const { id } = data.find(({ description }) => description.startsWith(FIRE))!;
 
   const late = await server.hold('api/getSinglepost');
   await openRoute(page, 'PostDetail', { post_id: id });

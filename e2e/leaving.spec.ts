@@ -4,18 +4,19 @@ import type { LocalServer } from '../server/client.ts';
 import {
   article,
   button,
+  chooseFiles,
   dialog,
   expect,
   expectRoute,
   field,
+  openChat,
   openRoute,
   pressLong,
+  scene,
   signedIn,
+  signIn,
   test,
 } from './app';
-
-const daniel = { user_id: 2, full_name: 'Daniel Osei', profile_image: '' };
-const openChat = (page: Page) => openRoute(page, 'MessageScreen', { openNewChat: daniel });
 
 async function write(page: Page, text: string) {
   await field(page, 'Message').fill(text);
@@ -70,7 +71,7 @@ test('what was written offline goes out before a logout, and nothing of it stays
   server,
 }) => {
   await signedIn(page, 'anna');
-  await openChat(page);
+  await openChat(page, 'daniel');
   await write(page, 'Not for you');
   await expect(page.getByRole('img', { name: 'Sent', exact: true })).toBeVisible();
   const texts = ['Not for you', 'On my way.', 'Is there a roof?', 'Bring the ladder'];
@@ -100,20 +101,12 @@ test('what was written offline goes out before a logout, and nothing of it stays
   await expect.poll(() => stored(page, texts)).toEqual([]);
 });
 
-async function signIn(page: Page, name: string) {
-  await button(page, 'Close').click();
-  await field(page, 'Email Address').fill(`${name}@vellora.test`);
-  await button(page, 'Continue').click();
-  await field(page, 'Password').fill('blessed1');
-  await button(page, 'Sign In').click();
-}
-
 const LADDER = 'Bring the ladder';
 
 /** Anna has written something that hasn't gone out. */
 async function writeInVain(page: Page, server: LocalServer) {
   await signedIn(page, 'anna');
-  await openChat(page);
+  await openChat(page, 'daniel');
   await expect(article(page, 'On my way.')).toBeVisible();
   await cutOff(page, server);
   await write(page, LADDER);
@@ -140,6 +133,7 @@ for (const [next, outcome, left] of [
     await expect.poll(() => stored(page, ['On my way.', LADDER])).toEqual([LADDER]);
 
     await reconnect(page);
+    await button(page, 'Close').click();
     await signIn(page, next);
     await expectRoute(page, 'Dashboard');
     await expect.poll(() => stored(page, [LADDER])).toEqual(left);
@@ -161,11 +155,11 @@ test('a second tab leaves nothing behind either, once the first is closed', asyn
   context,
 }) => {
   await signedIn(page, 'anna');
-  await openChat(page);
+  await openChat(page, 'daniel');
   await expect(article(page, 'On my way.')).toBeVisible();
   const tab = await context.newPage();
   await tab.goto('/');
-  await openChat(tab);
+  await openChat(tab, 'daniel');
   await expect(article(tab, 'On my way.')).toBeVisible();
   await page.close();
   await askToLogOut(tab);
@@ -178,12 +172,9 @@ test('pictures that are still going up are named, and wait for their author too'
   server,
 }) => {
   await signedIn(page, 'anna');
-  await openChat(page);
+  await openChat(page, 'daniel');
   const answer = await server.hold('api/chatImage');
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Gallery').click();
-  const scenes = ['kite', 'dove'].map((name) => `server/media/drawn/scenes/${name}.jpg`);
-  await (await chooser).setFiles(scenes);
+  await chooseFiles(button(page, 'Gallery'), [scene('kite'), scene('dove')]);
   await button(page, 'Send').click();
   await answer.arrived();
   await page.goBack();
@@ -192,6 +183,7 @@ test('pictures that are still going up are named, and wait for their author too'
   await button(page, 'Cancel').click();
 
   await endElsewhere(page, server);
+  await button(page, 'Close').click();
   await signIn(page, 'anna');
   await expectRoute(page, 'Dashboard');
   await expect(button(page, 'Add Story')).toBeVisible();

@@ -41,9 +41,9 @@ test('posts are hidden together and come back, to the feed too', async ({ page, 
   await button(page, 'Back').click();
   await expect(article(page, FIRST)).toHaveCount(1);
 
-  const sent = await server.requests('api/multiplePostDeleteHide');
-  const ids = String(sent[0].fields!.post_id).split(',');
-  expect(sent.map(({ fields }) => fields)).toEqual([
+  const sent = await server.forms('api/multiplePostDeleteHide');
+  const ids = String(sent[0]!.post_id).split(',');
+  expect(sent).toEqual([
     { post_id: ids.join(), type: '2' },
     { post_id: ids.join(), type: '2' },
     { post_id: ids[1], type: '3' },

@@ -4,23 +4,24 @@ import type { LocalServer } from '../server/client.ts';
 import {
   atRest,
   button,
+  chooseFiles,
   dialog,
   expect,
   expectRoute,
   field,
+  fill,
   heading,
   openRoute,
   pick,
   radio,
+  scene,
   signedIn,
   test,
   text,
   toast,
 } from './app';
 
-const PHOTOS = ['sunrise-hills', 'olive-tree', 'kite'].map(
-  (name) => `server/media/drawn/scenes/${name}.jpg`,
-);
+const PHOTOS = [scene('sunrise-hills'), scene('olive-tree'), scene('kite')];
 
 const goOn = (page: Page) => button(page, 'Continue').click();
 const box = (page: Page, label: string) => button(page, new RegExp(`^${label}: `));
@@ -32,15 +33,9 @@ async function choose(page: Page, choices: Record<string, string>) {
   }
 }
 
-async function fill(page: Page, texts: Record<string, string>) {
-  for (const [label, typed] of Object.entries(texts)) await field(page, label).fill(typed);
-}
-
 async function addPhotos(page: Page, photos: string[]) {
-  const chooser = page.waitForEvent('filechooser');
   await button(page, 'Add photos').click();
-  await button(page, 'Gallery').click();
-  await (await chooser).setFiles(photos);
+  await chooseFiles(button(page, 'Gallery'), photos);
   await button(page, `Remove photo ${photos.length}`).waitFor();
 }
 

@@ -50,6 +50,6 @@ test('each page of matches takes the place of the last, read from its first row'
   // Another list starts with its own first page.
   await tab(page, 'Daily').click();
   await expect(row.first()).toBeInViewport();
-  const [daily] = await server.requests('api/getDailyMatches');
-  expect(daily.fields).toEqual({ page: '1' });
+  const [daily] = await server.forms('api/getDailyMatches');
+  expect(daily).toEqual({ page: '1' });
 });

@@ -89,7 +89,7 @@ test('what is done to a playlist that was found reaches that one', async ({ page
     await button(page, 'Update').click();
   };
   await rename('Long drives');
-  await expect(page.getByText('You have a playlist "Long drives" already.')).toBeVisible();
+  await expect(page.getByText('You already have a playlist "Long drives".')).toBeVisible();
   await rename('Choir practices');
   await options(page, 'Choir practices').click();
   await button(page, 'Delete playlist').click();

@@ -1,16 +1,19 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import sharp from 'sharp';
 
 import { qrPath } from '../src/components/media/qrPath';
 import {
   button,
+  chooseFiles,
   dialog,
   expect,
   expectRoute,
   field,
+  fill,
   heading,
   openRoute,
   radio,
+  scene,
   signedIn,
   tab,
   test,
@@ -18,19 +21,7 @@ import {
   toast,
 } from './app';
 
-const scene = (name: string) => `server/media/drawn/scenes/${name}.jpg`;
 const CERTIFICATE = 'server/media/drawn/certificates/deep-water-register.jpg';
-
-/** Presses what asks for pictures, and chooses these. */
-async function choosePictures(page: Page, opener: Locator, files: string[]) {
-  const chooser = page.waitForEvent('filechooser');
-  await opener.click();
-  await (await chooser).setFiles(files);
-}
-
-async function fill(page: Page, texts: Record<string, string>) {
-  for (const [name, typed] of Object.entries(texts)) await field(page, name).fill(typed);
-}
 
 /** Daniel's NGO that waits for its approval. */
 async function openOwn(page: Page) {
@@ -98,11 +89,11 @@ test('a member registers an NGO, once', async ({ page, server }) => {
   await button(page, 'Next').click();
 
   await fill(page, { 'NGO Work *': 'Soup', 'Funds Taken *': '100', 'Funds Given *': '90' });
-  await choosePictures(page, button(page, 'Add certificates'), [CERTIFICATE]);
-  await choosePictures(page, button(page, 'Add cover'), [scene('picnic')]);
+  await chooseFiles(button(page, 'Add certificates'), [CERTIFICATE]);
+  await chooseFiles(button(page, 'Add cover'), [scene('picnic')]);
   await button(page, 'Save and Upload').click();
   await expect(button(page, 'Remove cover 1')).toBeVisible();
-  await choosePictures(page, button(page, 'Add pictures'), ['kite', 'sheep', 'choir'].map(scene));
+  await chooseFiles(button(page, 'Add pictures'), [scene('kite'), scene('sheep'), scene('choir')]);
   await expect(button(page, 'Remove picture 3')).toBeVisible();
 
   await server.rule({ path: 'api/addNgo', reply: { status: 400, message: 'Not this name.' } });
@@ -157,7 +148,7 @@ test('an owner changes an NGO', async ({ page, server }) => {
   await more(page, 'Our Members').click();
   await fill(page, { 'Member Name': 'Edith' });
   await button(page, '+ Add').click();
-  await choosePictures(page, more(page, 'Our Gallery'), ['kite', 'sheep'].map(scene));
+  await chooseFiles(more(page, 'Our Gallery'), [scene('kite'), scene('sheep')]);
   await expect(button(page, 'Remove picture 4')).toBeVisible();
   await countries.release();
   await expect(button(page, 'Country code +233')).toBeVisible();
@@ -188,7 +179,7 @@ test('nothing is added twice, and a double press takes one picture out', async (
   await more(page, 'Our Members').click();
   await fill(page, { 'Member Name': 'Edith' });
   await button(page, '+ Add').click();
-  await choosePictures(page, more(page, 'Our Gallery'), [scene('kite')]);
+  await chooseFiles(more(page, 'Our Gallery'), [scene('kite')]);
   await expect(button(page, 'Remove picture 2')).toBeVisible();
   await server.rule({ path: 'api/updateNgo', lose: true });
   await button(page, 'Save').click();
@@ -278,9 +269,7 @@ test('a scanned wallet pays once it is confirmed, and never twice unseen', async
 
   const scan = async () => {
     await button(page, 'Scan').click();
-    const chooser = page.waitForEvent('filechooser');
-    await button(page, 'Upload from Gallery').click();
-    await (await chooser).setFiles(await pictureOfCode('wallet-42'));
+    await chooseFiles(button(page, 'Upload from Gallery'), await pictureOfCode('wallet-42'));
     await expect(heading(page, 'Donate $20?')).toBeVisible();
   };
   await scan();

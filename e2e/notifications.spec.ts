@@ -66,8 +66,8 @@ test('an unread entry opens its post and comes back read', async ({ page, server
   await page.goBack();
   await expect(entry(page, 31)).toBeVisible();
   await expect(entry(page, 31).locator(unread)).toHaveCount(0);
-  const [read] = await server.requests('api/updateNotification');
-  expect(read.fields).toEqual({ notification_id: '31', type: '1' });
+  const [read] = await server.forms('api/updateNotification');
+  expect(read).toEqual({ notification_id: '31', type: '1' });
 });
 
 test('what is ticked is deleted, however far the list was scrolled', async ({ page, server }) => {
@@ -85,8 +85,9 @@ test('what is ticked is deleted, however far the list was scrolled', async ({ pa
   await button(page, 'Confirm').click();
   await expect(entry(page, 31)).toHaveCount(0);
   await expect(page.getByRole('checkbox')).toHaveCount(0);
-  const sent = await server.requests('api/deleteMultipleNotification');
-  expect(sent.map(({ fields }) => fields)).toEqual([{ notification_id: '31,17,25' }]);
+  expect(await server.forms('api/deleteMultipleNotification')).toEqual([
+    { notification_id: '31,17,25' },
+  ]);
 
   await page.getByRole('tab', { name: 'Vellora' }).click();
   await page.getByRole('tab', { name: 'Notification' }).click();
@@ -141,8 +142,7 @@ test('a swiped entry is deleted', async ({ page, server }) => {
   await button(page, 'Refresh').click();
   await expect(entry(page, 14)).toBeVisible();
   await expect(entry(page, 31)).toHaveCount(0);
-  const sent = await server.requests('api/deleteNotification');
-  expect(sent.map(({ fields }) => fields)).toEqual([{ notification_id: '31' }]);
+  expect(await server.forms('api/deleteNotification')).toEqual([{ notification_id: '31' }]);
   expect(await server.requests('api/updateNotification')).toEqual([]);
 });
 

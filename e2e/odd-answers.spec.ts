@@ -1,11 +1,22 @@
 import type { Page } from '@playwright/test';
 
 import { questions } from '../server/accounts/questions.ts';
-import { DAY } from '../server/times.ts';
 import type { RouteName } from '../src/navigation/routes';
 import type { PushData } from '../src/platform/pushTaps';
-import { atRest, button, expect, openRoute, radio, signedIn, tapPush, test } from './app';
+import {
+  atRest,
+  button,
+  expect,
+  fill,
+  openRoute,
+  radio,
+  samples,
+  signedIn,
+  tapPush,
+  test,
+} from './app';
 import { oddly } from './oddly';
+import { ANSWER, CHURCH, DANCE, EPISODE, PLAN, QUIZ, SUMS } from './subjects';
 
 test.describe.configure({ mode: 'parallel', timeout: 300_000 });
 // The failure names the odd place, and a trace of so many steps takes as long as the steps.
@@ -35,9 +46,7 @@ const press = (name: string | RegExp) => (page: Page) =>
     .evaluate((button: HTMLElement) => button.click());
 
 const submit = (fields: Record<string, string>, button?: string) => async (page: Page) => {
-  for (const [name, text] of Object.entries(fields)) {
-    await page.getByRole('textbox', { name, exact: true }).fill(text);
-  }
+  await fill(page, fields);
   if (button) await press(button)(page);
 };
 
@@ -59,14 +68,6 @@ const PROMISE = {
   title: 'Our promise',
   description: 'We pray.',
   audio: 'media/audio/commitment.mp3',
-};
-const EPISODE = {
-  ...{ media_id: 2, content_id: 1, content_type: '2', main_title: 'Keepers of the Light' },
-  ...{ file_path: 'watch/2/', filename: 'stream.mp4' },
-};
-const DANCE = {
-  ...{ media_id: 13, title: 'Feet Like Rain', talent_type: '3' },
-  ...{ file_path: 'talent/13/', filename: 'stage.mp4' },
 };
 
 /** One that is still to come. */
@@ -92,7 +93,6 @@ const ABOUT = {
   birthday_visible: 2,
 };
 
-const CHURCH = { place_id: '1', name: 'Grace Chapel', geometry: { location: { lat: 1, lng: 2 } } };
 const ABOUT_CHURCH = {
   vicinity: '7 Mill Street',
   website: 'https://grace.example/',
@@ -100,17 +100,7 @@ const ABOUT_CHURCH = {
   reviews: [{ author_name: 'Ruth Keller', rating: 5, text: 'We felt at home at once.' }],
 };
 
-/** The next quiz, which Anna reads for. */
-const PLAN = {
-  data: {
-    ...{ id: 49, chapter_id: 601, chapter_name: '1 Samuel 17' },
-    start_reading: new Date(Date.now() - 3 * DAY).toISOString(),
-  },
-};
 const VERSE = { data: { name: 'Two hills', description: 'A valley.' }, index: 0, quiz_id: 49 };
-/** One that is over. */
-const QUIZ = { id: 47, name: 'Wind and Fire', duration: 6 };
-const ANSWER = { question_id: 1, option_id: 2, option_text: 'A dove', question_text: 'Which?' };
 
 /** A product in sizes and colours, and one in a single form. */
 const SHIRT = { productId: 20 };
@@ -118,14 +108,20 @@ const LAMP = { productId: 10 };
 
 /** One that was placed today. */
 const ORDERED = { order_id: 20415, cart_id: 8 };
-const SUMS = {
-  ...{ total_mrp: '299', total_saleprice: '249.50' },
-  ...{ delivery_charges: '40', total_payable: '289.50' },
-};
 const CANDLE = {
-  ...{ cart_id: 9, product_id: 9, pp_id: 509, vendor_id: 4, qty: 1, allqty: 9 },
-  ...{ size: 'No size', color: 'Ivory', image_1: 'candle-1.jpg', product_name: 'A candle' },
-  ...{ total_mrp: '299', total_sale_price: '249.50', percentage: 17 },
+  cart_id: 9,
+  product_id: 9,
+  pp_id: 509,
+  vendor_id: 4,
+  qty: 1,
+  allqty: 9,
+  size: 'No size',
+  color: 'Ivory',
+  image_1: 'candle-1.jpg',
+  product_name: 'A candle',
+  total_mrp: '299',
+  total_sale_price: '249.50',
+  percentage: 17,
 };
 
 const CHOSEN = [{ id: 1, title: 'One', open_all: '0' }];
@@ -138,11 +134,24 @@ const PREFERENCE = {
 const NOT_NOW = { status: 400, message: 'Not now, please.' };
 
 const SINGLE = {
-  ...{ user_id: 2, first_name: 'Daniel', last_name: 'Osei', username: 'VM10002' },
-  ...{ dob: '1988-06-21', feet: 5, inch: 9, marital_status: 4, children_status: 'No' },
-  ...{ file_names: ['media/drawn/scenes/kite.jpg'], hobby: [{ id: 1, title: 'Baking' }] },
-  ...{ my_self_desc: 'I bake.', phone: '9000000001', annual_income_from: 1, annual_income_to: 3 },
-  ...{ family_details: { father_name: 'Paul', total_sisters: 2 }, is_approved: 1, connected: 1 },
+  user_id: 2,
+  first_name: 'Daniel',
+  last_name: 'Osei',
+  username: 'VM10002',
+  dob: '1988-06-21',
+  feet: 5,
+  inch: 9,
+  marital_status: 4,
+  children_status: 'No',
+  file_names: ['media/drawn/scenes/kite.jpg'],
+  hobby: [{ id: 1, title: 'Baking' }],
+  my_self_desc: 'I bake.',
+  phone: '9000000001',
+  annual_income_from: 1,
+  annual_income_to: 3,
+  family_details: { father_name: 'Paul', total_sisters: 2 },
+  is_approved: 1,
+  connected: 1,
 };
 
 /** What members see, and what it asks the server for. A new screen is a new line. */
@@ -153,12 +162,12 @@ const membersScreens: Screen[] = [
   { route: 'TabNotification', asks: ['api/EventNotification'] },
   {
     route: 'MessageScreen',
-    params: { openNewChat: { user_id: 2, full_name: 'Daniel Osei', profile_image: '' } },
+    params: { openNewChat: samples.daniel },
     asks: ['api/getBlockUnfriend'],
   },
   {
     route: 'MessageScreen',
-    params: { openNewChat: { user_id: 2, full_name: 'Daniel Osei', profile_image: '' } },
+    params: { openNewChat: samples.daniel },
     then: async (page) => {
       const chooser = page.waitForEvent('filechooser');
       await press('Gallery')(page);
@@ -772,8 +781,14 @@ test('open comments stand odd events of the chat server', async ({ page, errors 
 });
 
 const LETTER = {
-  ...{ chat_id: 'chat-1-2', message_id: 'odd', message_type: '1', message: 'Hello', timestamp: 1 },
-  ...{ sender_id: 2, receiver_id: 1, send_status: 1 },
+  chat_id: 'chat-1-2',
+  message_id: 'odd',
+  message_type: '1',
+  message: 'Hello',
+  timestamp: 1,
+  sender_id: 2,
+  receiver_id: 1,
+  send_status: 1,
   Sharedmessage: [{ post_user_name: 'Ruth Keller', post_user_id: 3, post_id: 1 }],
 };
 const INFO = { sender_name: 'Daniel Osei', user_image: 'odd.jpg' };
@@ -792,9 +807,15 @@ const chatEvents = {
   typingStarted: { sender_id: 2, receiver_id: 1 },
   chat_list_listner: [
     {
-      ...{ chat_id: 'odd', sender_id: 1, receiver_id: 2, unreadCount: 1, createdAt: 1 },
-      ...{ lastMessage: { msg: 'Hello', msg_type: '1', timestamps: 1 } },
-      ...{ sender_info: INFO, receiver_info: INFO, messages: [LETTER] },
+      chat_id: 'odd',
+      sender_id: 1,
+      receiver_id: 2,
+      unreadCount: 1,
+      createdAt: 1,
+      lastMessage: { msg: 'Hello', msg_type: '1', timestamps: 1 },
+      sender_info: INFO,
+      receiver_info: INFO,
+      messages: [LETTER],
     },
   ],
 };

@@ -8,6 +8,7 @@ import {
   expect,
   expectRoute,
   field,
+  fill,
   heading,
   openRoute,
   radio,
@@ -93,15 +94,14 @@ test('a member without an address writes the first one, and never comes back to 
   expect(await server.forms(CHECKOUT)).toEqual([]);
 
   await button(page, 'Add Address').click();
-  const address = {
+  await fill(page, {
     'Your Name*': 'Daniel Osei',
     'Phone Number': '9000000002',
     'Pin Code*': '560033',
     City: 'Larkmere',
     State: 'Greenvale',
     'Flat no./ Building no.': '3 b',
-  };
-  for (const [name, value] of Object.entries(address)) await field(page, name).fill(value);
+  });
   await button(page, 'Save Address').click();
   await expect(field(page, 'Locality / Area / Street')).toBeFocused();
   await field(page, 'Locality / Area / Street').fill('Quay Street');
@@ -253,7 +253,7 @@ test('an item that has left the shop meanwhile can’t be cancelled, and says so
   await radio(page, 'It arrives too late').click();
   await server.pass(DAY);
   await button(page, 'Cancel Order').click();
-  await expect(toast(page)).toHaveText(/^It has left our shop already/);
+  await expect(toast(page)).toHaveText(/^It has already left our shop/);
   await page.goBack();
   await expect(page.getByText(/^Shipped On/)).toBeVisible();
   await expect(button(page, 'Cancel Order')).toHaveCount(0);

@@ -1,12 +1,14 @@
 import {
   atRest,
   button,
+  chooseFiles,
   expect,
   expectRoute,
   field,
   heading,
   openRoute,
   pick,
+  scene,
   signedIn,
   test,
 } from './app';
@@ -42,9 +44,7 @@ test('an event is made once, though the first answer was lost, and friends are i
   await found.click();
   await pick(page, 'Date', { Year: NEXT_YEAR, Month: 'June', Day: '15' });
   await pick(page, 'Time', { Hour: '18', Minute: '05' });
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Choose Event Banner').click();
-  await (await chooser).setFiles('server/media/drawn/scenes/kite.jpg');
+  await chooseFiles(button(page, 'Choose Event Banner'), scene('kite'));
   await button(page, 'Save and Upload').click();
   await expect(button(page, 'Change Event Banner')).toBeVisible();
 

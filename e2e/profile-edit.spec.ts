@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, expectRoute, field, openRoute, pick, signedIn, test } from './app';
+import { chooseFiles, expect, expectRoute, field, openRoute, pick, signedIn, test } from './app';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
 
@@ -9,9 +9,7 @@ const PHOTO = 'assets/images/icon.png';
 
 async function choosePhoto(page: Page, picture: string) {
   await button(page, `Edit ${picture}`).click();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Gallery').click();
-  await (await chooser).setFiles(PHOTO);
+  await chooseFiles(button(page, 'Gallery'), PHOTO);
   await button(page, 'Save and Upload').waitFor();
 }
 
@@ -35,8 +33,7 @@ test('a picture is cut, uploaded, shown everywhere and removed', async ({ page, 
   await button(page, 'Confirm').click();
   await expect(button(page, 'Remove Cover Picture')).toHaveCount(0);
   await expect(cover).toHaveCount(0);
-  const [removal] = await server.requests('api/removeProfileImage');
-  expect(removal.fields).toEqual({ type: '2' });
+  expect(await server.forms('api/removeProfileImage')).toEqual([{ type: '2' }]);
 });
 
 const shapeOf = (picture: HTMLImageElement) => picture.naturalWidth / picture.naturalHeight;
@@ -69,8 +66,8 @@ test('changes show at once; if they are refused, they go back and wait in the fo
   await button(page, 'Save').click();
   await expectRoute(page, 'ProfileEdit');
   await expect(page.getByText('Saltmere')).toBeVisible();
-  const [save] = await server.requests('api/updateUserBasicInfo');
-  expect(save.fields).toEqual({
+  const [save] = await server.forms('api/updateUserBasicInfo');
+  expect(save).toEqual({
     full_name: 'Anna Berg',
     address: 'Saltmere',
     faith: expect.any(String),
@@ -121,8 +118,8 @@ test('languages can be added over several searches', async ({ page, server }) =>
   await expect(page.getByText('3 Selected')).toBeVisible();
   await button(page, 'Save').click();
   await expectRoute(page, 'Dashboard');
-  const [save] = await server.requests('api/updateUserBasicInfo');
-  expect(save.fields).toEqual({ language: 'English,Bengali,Swahili' });
+  const [save] = await server.forms('api/updateUserBasicInfo');
+  expect(save).toEqual({ language: 'English,Bengali,Swahili' });
 });
 
 test('a form takes over what another device saves, except where the member has typed', async ({

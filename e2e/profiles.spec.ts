@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 
-import type { LocalServer } from '../server/client.ts';
 import {
   article,
   button,
   expect,
   expectRoute,
+  FIRE,
   heading,
   openRoute,
   scrollTo,
@@ -18,13 +18,6 @@ const DEEDS = 'api/acceptRejectBlockfriendRequest';
 
 const link = (page: Page, name: string) => page.getByRole('link', { name });
 
-/** The values of one field in all requests to a path, oldest first. */
-async function sent(server: LocalServer, path: string, name: string) {
-  const requests = await server.requests(path);
-  return requests.flatMap(({ fields }) => fields?.[name] ?? []);
-}
-
-const FIRE = 'Youth group tonight at seven!';
 const CHOIR = 'We tried the new harmonies';
 const SCHOOL = 'Class 2b asked me today';
 const PRAYER = 'For the teachers at our school';
@@ -76,7 +69,7 @@ test('an own post is liked, saved into a new collection, and another one deleted
   await button(page, 'My profile').click();
   await scrollTo(page, article(page, PRAYER));
   await expect(article(page, SCHOOL)).toHaveCount(0);
-  expect(await sent(server, 'api/createcollection', 'collection')).toEqual(['Choir']);
+  expect(await server.values('api/createcollection', 'collection')).toEqual(['Choir']);
   const deleted = await server.forms('api/deletePosts');
   expect(deleted).toEqual([deleted[0], { ref_id: expect.stringMatching(/^10\d\d$/), type: '4' }]);
 });
@@ -141,7 +134,7 @@ test("a member's posts come page by page, to the last one", async ({
   await openRoute(page, 'FriendsProfileMain', { user_id: 2 });
   await expect(article(page, 'Psalm 20')).toBeAttached();
   await scrollTo(page, page.getByText('No more post at the moment'), 1500);
-  expect(await sent(server, 'api/getSingleUserPost', 'page')).toEqual(['1', '2', '3']);
+  expect(await server.values('api/getSingleUserPost', 'page')).toEqual(['1', '2', '3']);
 });
 
 test('a stranger is asked, a friend blocked and unblocked, and the pages follow', async ({
@@ -186,7 +179,7 @@ test('a stranger is asked, a friend blocked and unblocked, and the pages follow'
   await button(page, 'Unblock').click();
   await expect(link(page, 'See more About Daniel Osei')).toBeVisible();
   await expect(page.getByRole('article').first()).toContainText('Daniel Osei');
-  expect(await sent(server, DEEDS, 'status')).toEqual(['2', '3', '4', '5']);
+  expect(await server.values(DEEDS, 'status')).toEqual(['2', '3', '4', '5']);
 });
 
 test('the copied link of a profile opens it', async ({ page, context }) => {

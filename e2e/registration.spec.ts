@@ -137,7 +137,9 @@ test('a long upload says how far it is', async ({ page, context }) => {
   const network = await context.newCDPSession(page);
   const limitUploads = (uploadThroughput: number) =>
     network.send('Network.emulateNetworkConditions', {
-      ...{ offline: false, latency: 0, downloadThroughput: -1 },
+      offline: false,
+      latency: 0,
+      downloadThroughput: -1,
       uploadThroughput,
     });
   await limitUploads(200_000);

@@ -2,21 +2,25 @@ import type { Page } from '@playwright/test';
 import sharp from 'sharp';
 
 import type { Sent } from '../server/local.ts';
-import { button, expect, expectRoute, field, openRoute, signedIn, test, toast } from './app';
+import {
+  button,
+  chooseFiles,
+  expect,
+  expectRoute,
+  field,
+  fill,
+  openRoute,
+  scene,
+  signedIn,
+  test,
+  toast,
+} from './app';
 
-const PHOTOS = ['server/media/video/morning.png', 'server/media/drawn/scenes/kite.jpg'];
+const PHOTOS = ['server/media/video/morning.png', scene('kite')];
 const EDITH = 'edith.lane@mill-street-four.saltmere.example';
 const LONG_LINK = 'https://videos.example.com/watch?v=Kj3_x-9qTzW&t=12';
 
-async function fill(page: Page, texts: Record<string, string>) {
-  for (const [name, text] of Object.entries(texts)) await field(page, name).fill(text);
-}
-
-async function add(page: Page, photos: string[]) {
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, '+ Add More').click();
-  await (await chooser).setFiles(photos);
-}
+const add = (page: Page, photos: string[]) => chooseFiles(button(page, '+ Add More'), photos);
 
 async function enterCode(page: Page) {
   await fill(page, { '6 digit code': '123456' });
@@ -76,9 +80,8 @@ test('a visitor asks for help, and shows only once how to be reached', async ({ 
   await page.goBack();
   await expectRoute(page, 'GetIdentity');
 
-  const codes = await server.requests('api/sendRandomOtp');
   const email = EDITH;
-  expect(codes.map(({ fields }) => fields)).toEqual([
+  expect(await server.forms('api/sendRandomOtp')).toEqual([
     { email, type: '2' },
     { mobile: '98765432', email, type: '1' },
     { mobile: '9876543210', email, type: '1' },

@@ -1,16 +1,12 @@
 import type { Page } from '@playwright/test';
 
 import type { FeedPost } from '../src/core/records/posts';
-import { article, expect, expectRoute, heading, openRoute, signedIn, test } from './app';
+import { article, expect, expectRoute, FIRE, heading, HIP, openRoute, signedIn, test } from './app';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
 /** The line above the posts of a collection; the screen beneath has such texts too. */
 const count = (page: Page, posts: number) =>
   page.getByText(`${posts} posts`, { exact: true }).filter({ visible: true });
-
-/** A post of another member, and what makes it known. */
-const FIRST = 'Youth group tonight at seven!';
-const SECOND = 'Mum goes into hospital tomorrow';
 
 async function openOptions(page: Page, text: string) {
   await button(page, 'Post options').waitFor();
@@ -22,7 +18,7 @@ test('a post is saved into a new collection, which is renamed and deleted', asyn
   server,
 }) => {
   await signedIn(page, 'anna');
-  await openOptions(page, FIRST);
+  await openOptions(page, FIRE);
   await button(page, 'Save Post').click();
   await expect(page.getByRole('radio', { name: 'Good ideas' })).toBeChecked();
   const name = page.getByRole('textbox', { name: 'Collection name' });
@@ -32,12 +28,12 @@ test('a post is saved into a new collection, which is renamed and deleted', asyn
   await name.fill('Hymns');
   await button(page, 'Save name').click();
   await expect(page.getByText('Post saved successfully')).toBeVisible();
-  await openOptions(page, FIRST);
+  await openOptions(page, FIRE);
   await expect(button(page, 'Unsave Post')).toBeVisible();
   await page.goBack();
 
   await openRoute(page, 'SavedPost');
-  await expect(button(page, FIRST)).toBeVisible();
+  await expect(button(page, FIRE)).toBeVisible();
   await button(page, /^Hymns/).click();
   await expect(count(page, 1)).toBeVisible();
   await button(page, 'Manage Collection').click();
@@ -46,8 +42,8 @@ test('a post is saved into a new collection, which is renamed and deleted', asyn
   await name.fill(' Songs of praise ');
   await page.keyboard.press('Enter');
   await expect(heading(page, 'Songs of praise')).toBeVisible();
-  const [renamed] = await server.requests('api/updateCollection');
-  expect(renamed.fields).toMatchObject({ collection: 'Songs of praise' });
+  const [renamed] = await server.forms('api/updateCollection');
+  expect(renamed).toMatchObject({ collection: 'Songs of praise' });
 
   await button(page, 'Manage Collection').click();
   await button(page, 'Delete Collection').click();
@@ -60,7 +56,7 @@ test('a post is saved into a new collection, which is renamed and deleted', asyn
 
 test('a saved post is taken out of its collection and of the feed’s marks', async ({ page }) => {
   await signedIn(page, 'anna');
-  await openOptions(page, FIRST);
+  await openOptions(page, FIRE);
   await button(page, 'Save Post').click();
   await page.getByRole('radio', { name: 'Music' }).click();
   await expect(page.getByText('Post saved successfully.')).toBeVisible();
@@ -71,11 +67,11 @@ test('a saved post is taken out of its collection and of the feed’s marks', as
   await button(page, 'Post options').click();
   await button(page, 'Unsave').click();
   await expect(count(page, 4)).toBeVisible();
-  await expect(button(page, FIRST)).toHaveCount(0);
+  await expect(button(page, FIRE)).toHaveCount(0);
   await page.goBack();
   await expect(button(page, /^Music 4 posts/)).toBeVisible();
   await page.goBack();
-  await openOptions(page, FIRST);
+  await openOptions(page, FIRE);
   await expect(button(page, 'Save Post')).toBeVisible();
 });
 
@@ -83,12 +79,12 @@ test('a refused save says so and nothing else', async ({ page, server }) => {
   await signedIn(page, 'anna');
   const refusal = { status: 400, message: 'Not today.' };
   await server.rule({ path: 'api/actionPost', reply: refusal });
-  await openOptions(page, FIRST);
+  await openOptions(page, FIRE);
   await button(page, 'Save Post').click();
   await page.getByRole('radio', { name: 'Music' }).click();
   await expect(page.getByText('Not today.')).toBeVisible();
   await expect(page.getByText('Post saved successfully.')).toHaveCount(0);
-  await openOptions(page, FIRST);
+  await openOptions(page, FIRE);
   await expect(button(page, 'Save Post')).toBeVisible();
 });
 
@@ -97,47 +93,47 @@ test('an open sheet keeps its post when a refresh takes it out of the feed', asy
   server,
 }) => {
   await signedIn(page, 'anna');
-  await article(page, SECOND).waitFor();
+  await article(page, HIP).waitFor();
   const answer = Promise.withResolvers<void>();
   let id: unknown;
   await page.route('**/api/dashboard', async (route) => {
     const response = await route.fetch();
     const reply = (await response.json()) as { data: FeedPost[] };
-    const isSecond = ({ description }: FeedPost) => description.startsWith(SECOND);
-    id = reply.data.find(isSecond)?.id;
+    const isHip = ({ description }: FeedPost) => description.startsWith(HIP);
+    id = reply.data.find(isHip)?.id;
     await answer.promise;
-    const data = reply.data.filter((post) => !isSecond(post));
+    const data = reply.data.filter((post) => !isHip(post));
     await route.fulfill({ response, json: { ...reply, data } });
   });
 
   await button(page, 'Refresh').click();
-  await openOptions(page, SECOND);
+  await openOptions(page, HIP);
   await expect(button(page, 'Save Post')).toBeVisible();
   answer.resolve();
-  await expect(article(page, SECOND)).toHaveCount(0);
+  await expect(article(page, HIP)).toHaveCount(0);
   await button(page, 'Save Post').click();
   await page.getByRole('radio', { name: 'Music' }).click();
   await expect(page.getByText('Post saved successfully.')).toBeVisible();
-  const [sent] = await server.requests('api/actionPost');
-  expect(sent.fields).toEqual({ post_id: String(id), action: '1', collection_id: '1' });
+  const [sent] = await server.forms('api/actionPost');
+  expect(sent).toEqual({ post_id: String(id), action: '1', collection_id: '1' });
 });
 
 test('a hidden post leaves the feed', async ({ page }) => {
   await signedIn(page, 'anna');
-  await openOptions(page, SECOND);
+  await openOptions(page, HIP);
   await button(page, 'Hide Post').click();
   await button(page, 'Cancel').click();
   await button(page, 'Hide Post').click();
   await button(page, 'Confirm').click();
-  await expect(article(page, SECOND)).toHaveCount(0);
+  await expect(article(page, HIP)).toHaveCount(0);
   await page.reload();
-  await expect(article(page, FIRST)).toBeVisible();
-  await expect(article(page, SECOND)).toHaveCount(0);
+  await expect(article(page, FIRE)).toBeVisible();
+  await expect(article(page, HIP)).toHaveCount(0);
 });
 
 test('a post is reported with a reason', async ({ page, server }) => {
   await signedIn(page, 'anna');
-  await openOptions(page, SECOND);
+  await openOptions(page, HIP);
   await button(page, 'Report Post').click();
   await button(page, 'Submit Report').click();
   await expect(page.getByText('Please select problem.')).toBeVisible();
@@ -146,8 +142,7 @@ test('a post is reported with a reason', async ({ page, server }) => {
   await button(page, 'Submit Report').click();
   await expect(page.getByText('We will look at this post.')).toBeVisible();
   await expectRoute(page, 'Dashboard');
-  const sent = await server.requests('api/actionPost');
-  expect(sent.map(({ fields }) => fields)).toEqual([
+  expect(await server.forms('api/actionPost')).toEqual([
     { post_id: expect.any(String), action: '5', report_comment_id: '3' },
   ]);
 });

@@ -1,4 +1,4 @@
-import { button, expect, expectRoute, openRoute, signedIn, test } from './app';
+import { article, button, expect, expectRoute, FIRE, openRoute, signedIn, test } from './app';
 
 test('a post goes to the friends it is shared with, and a refusal or a silence is told', async ({
   page,
@@ -6,7 +6,7 @@ test('a post goes to the friends it is shared with, and a refusal or a silence i
 }) => {
   await page.clock.install();
   await signedIn(page, 'anna');
-  const post = page.getByRole('article').filter({ hasText: 'Youth group tonight at seven!' });
+  const post = article(page, FIRE);
   const share = async () => {
     await button(post, 'Share').click();
     await button(page, 'Share with Friends').click();

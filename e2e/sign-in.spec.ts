@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 
-import { atRest, button, expect, field, test, toast } from './app';
+import { atRest, button, expect, field, signIn, test, toast } from './app';
 
 const home = (page: Page) => page.getByRole('tab', { name: /^Friends/ });
 
@@ -14,12 +14,6 @@ async function openLogin(page: Page) {
 async function enterEmail(page: Page, email: string) {
   await field(page, 'Email Address').fill(email);
   await button(page, 'Continue').click();
-}
-
-async function signIn(page: Page, name: string, password = 'blessed1') {
-  await enterEmail(page, `${name}@vellora.test`);
-  await field(page, 'Password').fill(password);
-  await button(page, 'Sign In').click();
 }
 
 test('the introduction is shown once, page by page', async ({ page }) => {
@@ -48,7 +42,7 @@ test('a member signs in by password and stays signed in', async ({ page, server 
   expect(await server.requests('api/usserTypecheck')).toEqual([]);
 
   await signIn(page, 'anna', 'guessed');
-  await expect(page.getByText('The email address or the password is not right.')).toBeVisible();
+  await expect(page.getByText('The email address or the password is incorrect.')).toBeVisible();
   await field(page, 'Password').fill('blessed1');
   await button(page, 'Sign In').dblclick();
   await expect(home(page)).toBeVisible();
@@ -114,7 +108,7 @@ test('a visitor signs in by a mailed code', async ({ page, server }) => {
 
   await code.fill('654321');
   await button(page, 'Sign In').click();
-  await expect(page.getByText('This code is not right.', { exact: false })).toBeVisible();
+  await expect(page.getByText('This code is incorrect.', { exact: false })).toBeVisible();
   await expect(code).toHaveValue('');
 
   await code.fill('123456');
@@ -141,8 +135,8 @@ test('a forgotten password is replaced with the help of a code', async ({ page, 
   await button(page, 'Resend OTP').click();
   await expect(page.getByText(/^Resend in 0/)).toBeVisible();
   await expect(code).toHaveValue('');
-  const [resent] = await server.requests('api/register_resend_otp');
-  expect(resent.fields).toEqual({ email: 'anna@vellora.test', type: '2' });
+  const [resent] = await server.forms('api/register_resend_otp');
+  expect(resent).toEqual({ email: 'anna@vellora.test', type: '2' });
 
   await code.fill('123456');
   await button(page, 'Verify').click();
@@ -156,7 +150,7 @@ test('a forgotten password is replaced with the help of a code', async ({ page, 
 
   await button(page, 'Close').click();
   await signIn(page, 'anna');
-  await expect(page.getByText('The email address or the password is not right.')).toBeVisible();
+  await expect(page.getByText('The email address or the password is incorrect.')).toBeVisible();
   await field(page, 'Password').fill('rejoice2');
   await button(page, 'Sign In').click();
   await expect(home(page)).toBeVisible();

@@ -1,21 +1,17 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, expectRoute, signedIn, test } from './app';
+import { button, chooseFiles, expect, expectRoute, scene, signedIn, test } from './app';
 
 const storyOf = (page: Page, name: string) => button(page, `Story of ${name}`);
 /** What is watched, such as "Daniel Osei: 2 of 3". */
 const watched = (page: Page, what: string) =>
   expect(page.getByRole('img', { name: what, exact: true })).toBeVisible();
 
-const FILES = ['scenes/lighthouse.jpg', 'scenes/kite.jpg'].map(
-  (file) => `server/media/drawn/${file}`,
-);
+const FILES = [scene('lighthouse'), scene('kite')];
 const VIDEO = 'server/media/video/morning_q_low.mp4';
 
 async function pick(page: Page, files: string[]) {
-  const choosing = page.waitForEvent('filechooser');
-  await button(page, 'Add Story').click();
-  await (await choosing).setFiles(files);
+  await chooseFiles(button(page, 'Add Story'), files);
   await expectRoute(page, 'StoryUploadScreen');
 }
 

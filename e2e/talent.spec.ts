@@ -3,6 +3,7 @@ import type { Locator, Page } from '@playwright/test';
 import {
   atRest,
   button,
+  chooseFiles,
   expect,
   expectRoute,
   field,
@@ -142,9 +143,7 @@ test('a member sends in a song, which everybody hears alone', async ({ page, ser
   await radio(page, 'Singer').click();
   await button(page, 'Submit').click();
   await expect(toast(page)).toContainText('Please upload Music.');
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Upload Music').click();
-  await (await chooser).setFiles('server/media/audio/first-light.mp3');
+  await chooseFiles(button(page, 'Upload Music'), 'server/media/audio/first-light.mp3');
   await expect(text(page, 'first-light.mp3')).toBeVisible();
 
   await server.rule({ path: 'api/AddTalent', reply: { status: 400, message: 'Not now.' } });

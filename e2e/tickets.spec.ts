@@ -136,7 +136,7 @@ test('a visitor whose booking is refused returns to the event as a guest', async
   const form = { event_id: 22, no_seat: 9, total_seat: 150, event_name: 'Kites and Questions' };
   await openRoute(page, 'GuestRegister', { formData: form });
   await register(page);
-  await expect(page.getByRole('alert')).toHaveText('You can book 8 seats more.');
+  await expect(page.getByRole('alert')).toHaveText('You can book 8 more seats.');
   await page.keyboard.press('Escape');
 
   await page.getByRole('link', { name: 'Back' }).click();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, field, openRoute, signedIn, test } from './app';
+import { article, button, expect, field, FIRE, openRoute, signedIn, signIn, test } from './app';
 
 const greeting = (page: Page, name: string) =>
   page.getByText('Praise the Lord,').locator('..').filter({ hasText: name });
@@ -9,14 +9,6 @@ async function logOut(page: Page) {
   await openRoute(page, 'TabMore');
   await button(page, 'Logout').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click();
-}
-
-async function signIn(page: Page, name: string, password = 'blessed1') {
-  await button(page, 'Close').click();
-  await page.getByRole('textbox', { name: 'Email Address' }).fill(`${name}@vellora.test`);
-  await button(page, 'Continue').click();
-  await page.getByRole('textbox', { name: 'Password' }).fill(password);
-  await button(page, 'Sign In').click();
 }
 
 /** A browser lets tabs sleep: such a one hears nothing of the storage, nor from the chat server. */
@@ -47,6 +39,7 @@ for (const wokenBy of ['news', 'a late answer', 'the end of her login']) {
     await late.arrived();
 
     await logOut(page);
+    await button(page, 'Close').click();
     await signIn(page, 'daniel');
     await expect(greeting(page, 'Daniel Osei')).toBeVisible();
     if (wokenBy === 'a late answer') await late.release();
@@ -83,7 +76,7 @@ test('two tabs of one member live beside each other', async ({ page, context }) 
   let restarts = 0;
   [page, tab].forEach((open) => open.on('load', () => (restarts += 1)));
 
-  const post = (open: Page) => open.getByRole('article').filter({ hasText: 'Youth group tonight' });
+  const post = (open: Page) => article(open, FIRE);
   await button(page, 'Refresh').click();
   await post(page).getByRole('button', { name: 'Like', exact: true }).click();
   await expect(post(page)).toContainText('You and 4 Others');
@@ -115,6 +108,7 @@ test('two forgotten passwords are replaced beside each other, each with its own'
     await button(tab, 'Submit').click();
     await expect(tab.getByText('Your password has been changed.')).toBeVisible();
   });
+  await button(page, 'Close').click();
   await signIn(page, 'anna', 'newofanna');
   await expect(greeting(page, 'Anna Berg')).toBeVisible();
 });

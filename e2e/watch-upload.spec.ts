@@ -6,9 +6,11 @@ import type { LocalServer } from '../server/client.ts';
 import { HOUR } from '../server/times.ts';
 import {
   button,
+  chooseFiles,
   expect,
   expectRoute,
   field,
+  fill,
   heading,
   openRoute,
   radio,
@@ -49,18 +51,8 @@ async function begin(page: Page, type: string, title: string) {
   await button(page, 'Next').click();
 }
 
-async function fillIn(page: Page, details: Record<string, string>) {
-  for (const [name, words] of Object.entries(details)) await field(page, name).fill(words);
-}
-
-async function pick(page: Page, file: string) {
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Upload').click();
-  await (await chooser).setFiles(file);
-}
-
 async function upload(page: Page, file: string) {
-  await pick(page, file);
+  await chooseFiles(button(page, 'Upload'), file);
   await button(page, 'Upload Video').click();
   await expect(text(page, 'Video uploaded succesfully.')).toBeVisible();
   await expect(text(page, '100 %')).toBeVisible();
@@ -79,7 +71,7 @@ const piecesSent = async (server: LocalServer) =>
 
 test('a member sends in a film', async ({ page, server }) => {
   await begin(page, 'Movie', 'A Song at the Station');
-  await fillIn(page, DETAILS);
+  await fill(page, DETAILS);
   await upload(page, video('morning'));
 
   const pieces = await piecesSent(server);
@@ -106,8 +98,8 @@ test('a member sends in a film', async ({ page, server }) => {
 
 test('a film with a hole is never taken for uploaded', async ({ page, server }) => {
   await begin(page, 'Movie', 'Cut Short');
-  await fillIn(page, DETAILS);
-  await pick(page, video('morning'));
+  await fill(page, DETAILS);
+  await chooseFiles(button(page, 'Upload'), video('morning'));
   await server.rule({ path: PIECE, times: 56 });
   const cut = await server.hold(PIECE, { lose: true });
   await button(page, 'Upload Video').dblclick();
@@ -144,7 +136,7 @@ test('a member sends in a series, episode by episode', async ({ page, server }) 
     ['Platform One', 'morning'],
     ['Platform Two', 'evening-sea'],
   ]) {
-    await fillIn(page, { 'Title *': title, ...DETAILS });
+    await fill(page, { 'Title *': title, ...DETAILS });
     await upload(page, video(file));
     if (file === 'evening-sea') break;
     await button(page, 'Add Next Video').click();
@@ -179,9 +171,12 @@ test('a testimony and its video are sent in from one page', async ({ page, serve
   await field(page, 'Title').fill('How I Found My Seat');
   await button(page, 'Submit').click();
   await expect(toast(page)).toContainText('Please Enter valid Description.');
-  await fillIn(page, {
-    ...{ Description: 'It was the last free one.', Creator: 'Anna Berg', General: 'Comedy' },
-    ...{ Cast: 'Anna', 'Content Advisory': 'None' },
+  await fill(page, {
+    Description: 'It was the last free one.',
+    Creator: 'Anna Berg',
+    General: 'Comedy',
+    Cast: 'Anna',
+    'Content Advisory': 'None',
   });
   await button(page, 'Submit').click();
   await expect(toast(page)).toContainText('Please Choose Valid Type.');
@@ -189,13 +184,18 @@ test('a testimony and its video are sent in from one page', async ({ page, serve
   await radio(page, 'Movie').click();
   await button(page, 'Submit').click();
   await expect(toast(page)).toContainText('Please Enter upload Video.');
-  await pick(page, video('morning'));
+  await chooseFiles(button(page, 'Upload'), video('morning'));
   await expect(text(page, 'Video uploaded succesfully.')).toBeVisible();
   await submit(page);
   expect(await server.forms('api/AddContent')).toEqual([
     {
-      ...{ title: 'How I Found My Seat', media_id: '1', content_type: '1', cast: 'Anna' },
-      ...{ description: 'It was the last free one.', creator: 'Anna Berg', genre: 'Comedy' },
+      title: 'How I Found My Seat',
+      media_id: '1',
+      content_type: '1',
+      cast: 'Anna',
+      description: 'It was the last free one.',
+      creator: 'Anna Berg',
+      genre: 'Comedy',
       content_advisory: 'None',
     },
   ]);

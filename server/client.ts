@@ -65,6 +65,11 @@ export class LocalServer {
     return (await this.requests(path)).map(({ fields }) => fields);
   }
 
+  /** What one field of them said, where it was sent. */
+  async values(path: string, name: string): Promise<(string | string[])[]> {
+    return (await this.forms(path)).flatMap((form) => form?.[name] ?? []);
+  }
+
   /** What the app sent over the socket under an event's name, oldest first. */
   async sent(event: string): Promise<unknown[]> {
     const sent = await this.#tool<Sent[]>('GET', 'requests');
