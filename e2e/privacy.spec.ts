@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { LocalServer } from '../server/client.ts';
-import { article, button, expect, openRoute, radio, signedIn, test } from './app';
+import { article, button, expect, openChat, openRoute, radio, signedIn, test } from './app';
 
 const SET = 'api/privacySetting';
 
@@ -86,15 +86,13 @@ test('members who hide their activity never appear online, even after a new logi
   anotherPhone,
   server,
 }) => {
-  const openChat = (page: Page, user_id: number, full_name: string) =>
-    openRoute(page, 'MessageScreen', { openNewChat: { user_id, full_name, profile_image: '' } });
   const field = (page: Page) => page.getByRole('textbox', { name: 'Message' });
   const presence = anna.getByText(/^(Online|last seen .*)$/);
 
   const daniel = await anotherPhone();
   await signedIn(daniel, 'daniel');
   await signedIn(anna, 'anna');
-  await openChat(anna, 2, 'Daniel Osei');
+  await openChat(anna, 'daniel');
   await expect(presence).toHaveText('Online');
   await openRoute(daniel, 'ActiveStatus');
   await flag(daniel, 'Show when you').click();
@@ -103,8 +101,8 @@ test('members who hide their activity never appear online, even after a new logi
 
   const newPhone = await anotherPhone();
   await signedIn(newPhone, 'daniel');
-  await openChat(newPhone, 1, 'Anna Berg');
-  await openChat(anna, 2, 'Daniel Osei');
+  await openChat(newPhone, 'anna');
+  await openChat(anna, 'daniel');
   await expect(field(anna)).toBeVisible();
   await field(newPhone).fill('Good evening');
   await newPhone.getByRole('button', { name: 'Send' }).click();

@@ -5,8 +5,10 @@ import type { Page } from '@playwright/test';
 import {
   atRest,
   button,
+  chooseFiles,
   expect,
   field,
+  fill,
   heading,
   openRoute,
   pick,
@@ -14,6 +16,16 @@ import {
   signedIn,
   test,
 } from './app';
+
+const content = readFileSync('server/media/video/morning.png');
+const PHOTO = { name: 'church.png', mimeType: 'image/png', buffer: content };
+const CERTIFICATE = { name: 'baptism.pdf', mimeType: 'application/pdf', buffer: content };
+
+const addCertificate = (page: Page, file = CERTIFICATE) =>
+  chooseFiles(button(page, 'Upload Certificate'), file);
+
+const addPhotos = (page: Page, count = 1) =>
+  chooseFiles(button(page, '+ Add More'), Array(count).fill(PHOTO));
 
 async function openGate(page: Page) {
   await page.goto('/');
@@ -23,26 +35,16 @@ async function openGate(page: Page) {
 }
 
 async function fillForm(page: Page) {
-  await field(page, 'Full Name').fill('Joel Berg 3');
-  await field(page, 'Email Address').fill('joel.berg@vellora.test');
-  await field(page, 'Mobile Number').fill('9876543210');
-  await field(page, 'Password').fill('blessed1');
-  await field(page, 'Confirm Password').fill('blessed1');
+  await fill(page, {
+    'Full Name': 'Joel Berg 3',
+    'Email Address': 'joel.berg@vellora.test',
+    'Mobile Number': '9876543210',
+    Password: 'blessed1',
+    'Confirm Password': 'blessed1',
+  });
   await radio(page, 'Male').click();
   await pick(page, 'Date of birth', { Year: '1990' });
   await page.getByRole('checkbox', { name: 'I agree to Terms & Conditions' }).click();
-}
-
-async function chooseFiles(
-  page: Page,
-  name: string,
-  files: [name: string, type: string][],
-  content = readFileSync('server/media/video/morning.png'),
-) {
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, name).click();
-  const chosen = files.map(([file, mimeType]) => ({ name: file, mimeType, buffer: content }));
-  await (await chooser).setFiles(chosen);
 }
 
 test('a new person becomes a member, step by step', async ({ page, server }) => {
@@ -66,12 +68,11 @@ test('a new person becomes a member, step by step', async ({ page, server }) => 
   await radio(page, 'Twelve').click();
   await button(page, 'Submit').click();
 
-  await chooseFiles(page, 'Upload Certificate', [['baptism.pdf', 'application/pdf']]);
+  await addCertificate(page);
   await expect(page.getByText('baptism.pdf')).toBeVisible();
-  const photo: [string, string] = ['church.png', 'image/png'];
-  await chooseFiles(page, '+ Add More', Array(6).fill(photo));
+  await addPhotos(page, 6);
   await expect(page.getByText('You can choose upto 5 images.')).toBeVisible();
-  await chooseFiles(page, '+ Add More', Array(3).fill(photo));
+  await addPhotos(page, 3);
   await button(page, 'Remove church photo 1').click();
   await button(page, 'Continue').click();
 
@@ -132,8 +133,8 @@ test('a long upload says how far it is', async ({ page, context }) => {
   await page.goto('/');
   await openRoute(page, 'ChristianIdentity');
   const large = Buffer.alloc(3_000_000);
-  await chooseFiles(page, 'Upload Certificate', [['baptism.pdf', 'application/pdf']], large);
-  await chooseFiles(page, '+ Add More', [['church.png', 'image/png']]);
+  await addCertificate(page, { ...CERTIFICATE, buffer: large });
+  await addPhotos(page);
   const network = await context.newCDPSession(page);
   const limitUploads = (uploadThroughput: number) =>
     network.send('Network.emulateNetworkConditions', {
@@ -212,8 +213,8 @@ test('answers are kept for a person who goes back to the form, but not for the n
   await expect(radio(page, 'Noah')).not.toBeChecked();
 
   await openRoute(page, 'ChristianIdentity');
-  await chooseFiles(page, 'Upload Certificate', [['baptism.pdf', 'application/pdf']]);
-  await chooseFiles(page, '+ Add More', [['church.png', 'image/png']]);
+  await addCertificate(page);
+  await addPhotos(page);
   await button(page, 'Remove church photo 1').waitFor();
   await page.goBack();
   await openRoute(page, 'ChristianIdentity');
