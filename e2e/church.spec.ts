@@ -6,6 +6,8 @@ const NEARBY = 'maps/api/place/nearbysearch/json';
 const DETAILS = 'maps/api/place/details/json';
 const LARKMERE = { latitude: 50.1, longitude: 8.7 };
 
+test.use({ geolocation: LARKMERE, permissions: ['geolocation'] });
+
 const churches = (page: Page) => page.getByRole('button', { name: /Km away$/ });
 /** The line below the header's title. */
 const address = (page: Page) => page.getByRole('banner').getByRole('status');
@@ -24,13 +26,7 @@ const REVIEWS = [5, 4, 3, 5, 4].map((rating, index) => ({
   text: index ? '' : 'The choir sings. '.repeat(12),
 }));
 
-test('a member finds the churches nearby, and all about one of them', async ({
-  page,
-  context,
-  server,
-}) => {
-  await context.grantPermissions(['geolocation']);
-  await context.setGeolocation(LARKMERE);
+test('a member finds the churches nearby, and all about one of them', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await page.getByRole('tab', { name: 'Explore' }).click();
   await button(page, 'Nearby Church').click();
@@ -74,8 +70,6 @@ test('another place shows its own churches, whatever comes late', async ({
   context,
   server,
 }) => {
-  await context.grantPermissions(['geolocation']);
-  await context.setGeolocation(LARKMERE);
   await signedIn(page, 'anna');
   await openRoute(page, 'NearbyChurchMain');
   await expect(churches(page).first()).toContainText('Larkmere');
@@ -108,7 +102,8 @@ test('another place shows its own churches, whatever comes late', async ({
   await expect(churches(page).first()).toContainText('Wrenford');
 });
 
-test('who may not be found can still look around', async ({ page, server }) => {
+test('who may not be found can still look around', async ({ page, context, server }) => {
+  await context.clearPermissions();
   await signedIn(page, 'anna');
   await openRoute(page, 'NearbyChurchMain');
   await expect(page.getByText('We could not find out where you are.')).toBeVisible();
@@ -118,13 +113,7 @@ test('who may not be found can still look around', async ({ page, server }) => {
   await expect(churches(page).first()).toContainText('Oakhollow');
 });
 
-test('churches that were missing are found by asking once more', async ({
-  page,
-  context,
-  server,
-}) => {
-  await context.grantPermissions(['geolocation']);
-  await context.setGeolocation(LARKMERE);
+test('churches that were missing are found by asking once more', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await server.rule({ path: NEARBY, times: 9, reply: { status: 'ZERO_RESULTS', results: [] } });
   await openRoute(page, 'NearbyChurchMain');

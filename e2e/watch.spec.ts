@@ -24,7 +24,7 @@ const plays = (page: Page) =>
     )
     .toBe(true);
 /** A video in a row, or an episode below the player. */
-const card = (page: Page, title: string) => button(page, new RegExp(`${title}`)).first();
+const card = (page: Page, title: string) => button(page, new RegExp(title)).first();
 const download = (page: Page, title: string) => button(page, `Download: ${title}`);
 
 /** Opens a film or the first episode of a series by its name. */
