@@ -68,7 +68,6 @@ const looks: [look: Look, glyphs: Record<string, string>][] = [
     { colour: white, weight: 'regular' },
     {
       search: 'magnifying-glass',
-      tab_search: 'magnifying-glass',
       favouriteIcon: 'heart',
       add_cart: 'shopping-cart',
       'store/bagIconTab': 'bag',
