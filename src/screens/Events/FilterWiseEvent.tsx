@@ -24,7 +24,7 @@ export function FilterWiseEvent({
 }: ScreenProps<'FilterWiseEvent' | 'FilterWiseEventBeforeLogin'>) {
   const booker = useBooker();
   const { start_date, end_date } = route.params;
-  const { data, loading, failed, reload } = useLoad({
+  const { data, refreshing, failed, reload } = useLoad({
     path: ApiList.GET_FILTER_EVENT_LIST,
     fields: { start_date, end_date },
     reads: days,
@@ -53,7 +53,7 @@ export function FilterWiseEvent({
         ListHeaderComponent={data ? <SectionTitle title="Events" text={EXPLORE} /> : undefined}
         emptyText="No Events"
         emptyPicture={ImageAssets.MatriNoData}
-        refreshing={loading}
+        refreshing={refreshing}
         failed={failed}
         failedText="The events could not be loaded."
         refresh={reload}
