@@ -8,7 +8,12 @@ export function ProgressRing({ part, size, children }: ProgressRingProps) {
   const { circle, filled } = ringOf(part, size);
   return (
     <View style={[styles.box, { width: size, height: size }]}>
-      <svg width={size} height={size} style={{ position: 'absolute' }} aria-hidden>
+      <svg
+        width={size}
+        height={size}
+        style={{ position: 'absolute', overflow: 'visible' }}
+        aria-hidden
+      >
         <circle {...circle} stroke={Colors.LineGreyColor} />
         <circle {...circle} {...filled} stroke={Colors.Common_Red} />
       </svg>
