@@ -99,7 +99,12 @@ const Action = ({ text, picture, onPress }: ActionProps) => (
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
-  actions: { flexDirection: 'row', justifyContent: 'space-evenly' },
+  actions: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-evenly',
+    gap: moderateScale(12),
+  },
   action: { alignItems: 'center', gap: moderateScale(6) },
   tile: {
     padding: moderateScale(14),

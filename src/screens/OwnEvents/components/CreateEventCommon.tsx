@@ -19,7 +19,7 @@ export interface CreateEventCommonProps {
   screentype: 'invites' | 'upcoming';
 }
 
-/** One fact of an event on a single line, such as where it takes place. */
+/** One fact of an event, such as where it takes place. */
 export function CreateEventCommon({ type, title, screentype }: CreateEventCommonProps) {
   const color = screentype === 'invites' ? Colors.GREY4A4A : Colors.Common_White;
   return (
@@ -27,7 +27,7 @@ export function CreateEventCommon({ type, title, screentype }: CreateEventCommon
       icon={signs[type]()}
       size={14}
       color={color}
-      lines={1}
+      lines={type === 'location' ? 1 : 2}
       textStyle={[CommonStyle.fontRegular12, { color }]}
       style={styles.row}
     >

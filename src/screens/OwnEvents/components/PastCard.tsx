@@ -29,6 +29,6 @@ const RADIUS = moderateScale(14);
 
 const styles = StyleSheet.create({
   card: { width: 200, borderRadius: RADIUS, backgroundColor: Colors.Light_Gray },
-  banner: { height: 160, borderRadius: RADIUS },
+  banner: { flexGrow: 1, minHeight: 160, borderRadius: RADIUS },
   over: { ...CommonStyle.fontMedium13Grey, padding: moderateScale(10), textAlign: 'center' },
 });

@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   left: { transform: [{ rotate: '45deg' }] },
   right: { transform: [{ rotate: '315deg' }] },
   mirrored: { transform: [{ scaleX: -1 }] },
-  banner: { height: 270, borderRadius: RADIUS },
+  banner: { flexGrow: 1, minHeight: 270, borderRadius: RADIUS },
   row: inRow(8),
   name: { flex: 1 },
 });
