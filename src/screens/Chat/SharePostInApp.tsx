@@ -1,4 +1,4 @@
-import { ImageAssets } from '@/components/picture/ImageAssets';
+import { Pictures } from '@/components/picture/ImageAssets';
 import { SmallButton } from '@/components/press/SmallButton';
 import type { ScreenProps } from '@/navigation/routes';
 import { FriendList } from '@/shared/people/FriendList';
@@ -25,7 +25,7 @@ export function SharePostInApp({ route }: ScreenProps<'SharePostInApp'>) {
               />
             </PersonRow>
           )}
-          emptyPicture={ImageAssets.MatriNoData}
+          emptyPicture={Pictures.no_event_data}
           emptyText="No Friends"
         />
       )}

@@ -4,7 +4,7 @@ import { PagedList } from '@/components/list/PagedList';
 import { HeaderIcon } from '@/components/page/HeaderIcon';
 import { Page } from '@/components/page/Page';
 import { SectionTitle } from '@/components/page/SectionTitle';
-import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
+import { Pictures } from '@/components/picture/ImageAssets';
 import { ApiList } from '@/core/connection/ApiList';
 import { useLoad } from '@/core/hooks/useLoad';
 import { record } from '@/core/records/shape';
@@ -52,7 +52,7 @@ export function FilterWiseEvent({
         )}
         ListHeaderComponent={data ? <SectionTitle title="Events" text={EXPLORE} /> : undefined}
         emptyText="No Events"
-        emptyPicture={ImageAssets.MatriNoData}
+        emptyPicture={Pictures.no_event_data}
         refreshing={refreshing}
         failed={failed}
         failedText="The events could not be loaded."
