@@ -75,7 +75,7 @@ export function MatrimonyMain() {
             <Loaded
               value={matches.items}
               failed={matches.failed}
-              onRetry={matches.reload}
+              onRetry={() => Promise.all([refresh(), matches.reload()])}
               emptyText="No Data Found"
               emptyPicture={ImageAssets.MatriNoData}
             >
