@@ -83,11 +83,12 @@ const styles = StyleSheet.create({
   centred: { justifyContent: 'center' },
   // A text that is translucent as a whole loses its descenders in some browsers.
   text: { opacity: 1, color: Colors.White_Opacity_68 },
-  // Stands as high as the headers of other pages.
+  // As high and as wide as the headers of other pages.
   header: {
     marginTop: moderateScale(-28),
     marginBottom: moderateScale(-14),
-    paddingHorizontal: 0,
+    marginHorizontal: -PAGE_MARGIN,
+    paddingHorizontal: PAGE_MARGIN,
   },
   head: { gap: moderateScale(8), marginBottom: moderateScale(14) },
 });
