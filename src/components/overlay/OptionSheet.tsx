@@ -78,6 +78,7 @@ export function OptionSheet<Option>({
           initialNumToRender={20}
           ListEmptyComponent={<Text style={styles.none}>Nothing was found</Text>}
           keyboardShouldPersistTaps="handled"
+          style={styles.rows}
           contentContainerStyle={styles.list}
         />
       </View>
@@ -95,7 +96,7 @@ interface BandProps {
 
 function Band({ title, covers, onClose, children }: BandProps) {
   return (
-    <View style={[styles.band, covers && styles.covering]} {...useSheetHandle()}>
+    <View style={[styles.band, covers ? styles.covering : styles.rounded]} {...useSheetHandle()}>
       <Text role="heading" style={[CommonStyle.fontMedium16White, styles.title]}>
         {title}
       </Text>
@@ -151,7 +152,7 @@ const Row = ({ name, note, picture, chosen, onPress }: RowProps) => (
 );
 
 const styles = StyleSheet.create({
-  sheet: { flexShrink: 1, backgroundColor: Colors.Common_White },
+  sheet: { flexShrink: 1 },
   band: {
     paddingHorizontal: moderateScale(15),
     backgroundColor: Colors.Common_Red,
@@ -159,6 +160,8 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.White_Opacity_78,
   },
   covering: { paddingTop: edges.top },
+  // As other sheets are.
+  rounded: { borderTopLeftRadius: moderateScale(24), borderTopRightRadius: moderateScale(24) },
   title: {
     marginHorizontal: moderateScale(30),
     marginVertical: moderateScale(14),
@@ -173,6 +176,7 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
+  rows: { backgroundColor: Colors.Common_White },
   list: { paddingBottom: edges.bottom + moderateScale(10) },
   row: {
     minHeight: moderateScale(48),
