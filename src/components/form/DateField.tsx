@@ -9,6 +9,7 @@ import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
 import { moderateScale } from '../theme/ScreenSizing';
 import { DateTimePicker } from './DateTimePicker';
+import { fieldBox } from './formLook';
 
 /** How a day or a time of day is kept, and how it is shown. */
 const forms = {
@@ -54,7 +55,7 @@ export function DateField(props: DateFieldProps) {
         onPress={() => setPicking(true)}
         style={[
           styles.field,
-          dark ? styles.darkField : styles.lightField,
+          dark ? [fieldBox, styles.darkField] : styles.lightField,
           disabled && styles.disabled,
         ]}
       >
@@ -93,11 +94,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     borderRadius: moderateScale(8),
   },
-  darkField: {
-    minHeight: moderateScale(50),
-    paddingHorizontal: moderateScale(16),
-    backgroundColor: Colors.White_Opacity_10,
-  },
+  darkField: { borderColor: 'transparent', backgroundColor: Colors.White_Opacity_10 },
   lightField: {
     minHeight: 44,
     paddingHorizontal: moderateScale(12),

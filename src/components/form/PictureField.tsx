@@ -98,8 +98,8 @@ export function PictureField(props: PictureFieldProps) {
 }
 
 const TILE = getWidth();
-/** What three tiles leave free between the margins of the page. */
-const GAP = Math.floor((width - 2 * PAGE_MARGIN - 3 * TILE) / 2);
+/** What three tiles leave free between the margins of the page. A hair more would take the third one down. */
+const GAP = (width - 2 * PAGE_MARGIN - 3 * TILE) / 2 - 0.1;
 
 const styles = StyleSheet.create({
   field: { gap: moderateScale(16) },

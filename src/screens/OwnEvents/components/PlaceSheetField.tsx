@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { FilteredField, keep } from '@/components/form/FilteredField';
+import { fieldBox } from '@/components/form/formLook';
 import { BottomSheet } from '@/components/overlay/BottomSheet';
 import { ProgressBar } from '@/components/overlay/ProgressBar';
 import { Icon } from '@/components/picture/Icon';
@@ -33,7 +34,7 @@ export function PlaceSheetField({ place, onChange }: PlaceFieldProps) {
       <PressArea
         label={`Location: ${place?.location ?? 'none chosen'}`}
         onPress={() => setOpen(true)}
-        style={styles.field}
+        style={[fieldBox, styles.field]}
       >
         <Text style={[CommonStyle.fontRegular15White, styles.text, !place && styles.empty]}>
           {place?.location ?? 'Select Location'}
@@ -80,11 +81,8 @@ export function PlaceSheetField({ place, onChange }: PlaceFieldProps) {
 
 const styles = StyleSheet.create({
   field: {
-    minHeight: moderateScale(50),
-    ...inRow(12),
     paddingVertical: moderateScale(8),
-    paddingHorizontal: moderateScale(16),
-    borderRadius: moderateScale(8),
+    borderColor: 'transparent',
     backgroundColor: Colors.White_Opacity_10,
   },
   text: { flex: 1 },
