@@ -23,7 +23,7 @@ export const SectionTitle = ({ title, text, onMore, more = 'View more' }: Sectio
     option={more}
     hideOption={!onMore}
     onOptionPress={onMore}
-    containerStyle={styles.row}
+    containerStyle={[styles.row, text !== undefined && styles.spaced]}
   />
 );
 
@@ -34,4 +34,6 @@ const styles = StyleSheet.create({
     marginBottom: moderateScale(4),
     paddingHorizontal: moderateScale(15),
   },
+  // Two lines fill the height that leaves room around one.
+  spaced: { marginTop: moderateScale(22), marginBottom: moderateScale(10) },
 });
