@@ -33,6 +33,9 @@ export function MatrimonyMain() {
   const { listRef, onHeader, onTabs } = useFirstRow(matches.page, matches.items);
   const { busy, take } = useSteps(() => Promise.all([home.reload(), matches.reload()]));
   const hasNone = own.value !== null && !isProfile(own.value);
+  // What stands above the matches would push them down.
+  const isOpening = [own, home].some(({ value, failed }) => value === null && !failed);
+  const items = isOpening ? null : matches.items;
 
   const connect = (match: Standing) => take('connect', match);
   const refresh = () => Promise.all([home.reload(), own.reload()]);
@@ -53,7 +56,7 @@ export function MatrimonyMain() {
       ) : (
         <FlatList
           ref={listRef}
-          data={matches.items ?? []}
+          data={items ?? []}
           keyExtractor={({ user_id }) => String(user_id)}
           renderItem={({ item }) => (
             <MatchRow
@@ -63,17 +66,19 @@ export function MatrimonyMain() {
             />
           )}
           ListHeaderComponent={
-            <View onLayout={onHeader}>
-              {isProfile(own.value) && <OwnRow own={own.value} />}
-              <MatchSections {...home.value} onConnect={connect} />
-              <View onLayout={onTabs}>
-                <MatchTabs tabs={matchTabs} current={matches.tab} onChange={matches.showTab} />
+            isOpening ? undefined : (
+              <View onLayout={onHeader}>
+                {isProfile(own.value) && <OwnRow own={own.value} />}
+                <MatchSections {...home.value} onConnect={connect} />
+                <View onLayout={onTabs}>
+                  <MatchTabs tabs={matchTabs} current={matches.tab} onChange={matches.showTab} />
+                </View>
               </View>
-            </View>
+            )
           }
           ListEmptyComponent={
             <Loaded
-              value={matches.items}
+              value={items}
               failed={matches.failed}
               onRetry={() => Promise.all([refresh(), matches.reload()])}
               emptyText="No Data Found"
@@ -85,7 +90,11 @@ export function MatrimonyMain() {
           onEndReached={matches.showNextPage}
           onEndReachedThreshold={0.1}
           refreshControl={
-            <PullToRefresh refreshing={home.refreshing || own.refreshing} onRefresh={refresh} />
+            <PullToRefresh
+              enabled={!isOpening}
+              refreshing={home.refreshing || own.refreshing}
+              onRefresh={refresh}
+            />
           }
           contentContainerStyle={styles.list}
         />
