@@ -76,6 +76,8 @@ export function OtpComponent({
           inputMode="numeric"
           autoComplete="one-time-code"
           caretHidden
+          // Into a whole code nothing could be typed: somebody who comes back to it has another one.
+          selectTextOnFocus={value.length === length}
           autoFocus={autoFocus}
           {...said}
           onFocus={() => setTyping(true)}
