@@ -137,7 +137,8 @@ test('a member who has forgotten the password sets a new one by a code', async (
   await field(page, '6 digit code').fill('654321');
   await button(page, 'Verify').click();
   await expect(toast(page)).toContainText('This code is incorrect.');
-  await field(page, '6 digit code').fill('123456');
+  await field(page, '6 digit code').click();
+  await page.keyboard.type('123456');
   const answer = await server.hold('api/forgot_otp_verify');
   await button(page, 'Verify').click();
   await answer.arrived();
