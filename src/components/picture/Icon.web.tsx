@@ -5,7 +5,8 @@ import type { IconProps } from './Icon';
 /** A single element: image views that also load and resize would slow down a scrolling list. */
 export function Icon({ source, size, color }: IconProps) {
   const address = typeof source === 'number' ? '' : source.uri;
-  const side = moderateScale(size);
+  // A part of a pixel would make one of several equal icons larger than the next.
+  const side = Math.round(moderateScale(size));
   const place = { width: side, height: side, flexShrink: 0 };
   if (color) {
     const mask = `url(${address}) center / contain no-repeat`;

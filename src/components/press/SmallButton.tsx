@@ -27,7 +27,7 @@ export const SmallButton = ({ title, label, onPress, picture, grey = false }: Sm
     style={[styles.button, grey && styles.grey]}
   >
     {picture !== undefined && (
-      <Icon source={picture} size={11} color={grey ? Colors.TabActivate : Colors.Common_White} />
+      <Icon source={picture} size={13} color={grey ? Colors.TabActivate : Colors.Common_White} />
     )}
     <Text style={grey ? CommonStyle.fontMedium13Grey : CommonStyle.fontMedium13White}>{title}</Text>
   </PressArea>
