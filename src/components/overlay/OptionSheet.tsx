@@ -97,16 +97,14 @@ interface BandProps {
 function Band({ title, covers, onClose, children }: BandProps) {
   return (
     <View style={[styles.band, covers ? styles.covering : styles.rounded]} {...useSheetHandle()}>
-      <Text role="heading" style={[CommonStyle.fontMedium16White, styles.title]}>
-        {title}
-      </Text>
-      <PressArea
-        label="Close"
-        onPress={onClose}
-        style={[styles.close, covers && { top: edges.top }]}
-      >
-        <Icon source={Pictures.close} size={24} color={Colors.Common_White} />
-      </PressArea>
+      <View style={styles.head}>
+        <Text role="heading" style={[CommonStyle.fontMedium16White, styles.title]}>
+          {title}
+        </Text>
+        <PressArea label="Close" onPress={onClose} style={styles.close}>
+          <Icon source={Pictures.close} size={24} color={Colors.Common_White} />
+        </PressArea>
+      </View>
       {children}
     </View>
   );
@@ -151,10 +149,12 @@ const Row = ({ name, note, picture, chosen, onPress }: RowProps) => (
   </PressArea>
 );
 
+const EDGE = moderateScale(15);
+
 const styles = StyleSheet.create({
   sheet: { flexShrink: 1 },
   band: {
-    paddingHorizontal: moderateScale(15),
+    paddingHorizontal: EDGE,
     backgroundColor: Colors.Common_Red,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: Colors.White_Opacity_78,
@@ -162,12 +162,13 @@ const styles = StyleSheet.create({
   covering: { paddingTop: edges.top },
   // As other sheets are.
   rounded: { borderTopLeftRadius: moderateScale(24), borderTopRightRadius: moderateScale(24) },
+  head: { justifyContent: 'center' },
   title: {
     marginHorizontal: moderateScale(30),
     marginVertical: moderateScale(14),
     textAlign: 'center',
   },
-  close: { position: 'absolute', top: 0, right: 0, padding: moderateScale(12) },
+  close: { position: 'absolute', right: -EDGE, padding: moderateScale(12) },
   searchLine: inRow(10),
   search: {
     flex: 1,
