@@ -1,7 +1,6 @@
-import { useRef } from 'react';
-import { ScrollView, type ScrollViewInstance, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 
-import { useMouseScroll } from '@/components/list/useMouseScroll';
+import { TAB_EDGE, useTabAtStart } from '@/components/list/useTabAtStart';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
@@ -19,8 +18,7 @@ export function MatchTabs<Tab extends { title: string }>({
   current,
   onChange,
 }: MatchTabsProps<Tab>) {
-  const strip = useRef<ScrollViewInstance>(null);
-  useMouseScroll(strip);
+  const { strip, noteTab } = useTabAtStart(current.title);
   return (
     <ScrollView
       ref={strip}
@@ -35,6 +33,7 @@ export function MatchTabs<Tab extends { title: string }>({
           key={tab.title}
           role="tab"
           aria-selected={tab === current}
+          onLayout={noteTab(tab.title)}
           onPress={() => onChange(tab)}
           style={[styles.tab, tab === current && styles.selected]}
         >
@@ -53,7 +52,7 @@ const styles = StyleSheet.create({
   strip: { flexGrow: 0, flexShrink: 0 },
   tabs: {
     gap: moderateScale(8),
-    paddingHorizontal: moderateScale(15),
+    paddingHorizontal: TAB_EDGE,
     paddingTop: moderateScale(18),
     paddingBottom: moderateScale(4),
   },

@@ -1,13 +1,6 @@
-import { useEffect, useRef } from 'react';
-import {
-  type LayoutChangeEvent,
-  ScrollView,
-  type ScrollViewInstance,
-  StyleSheet,
-  Text,
-} from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 
-import { useMouseScroll } from '@/components/list/useMouseScroll';
+import { TAB_EDGE, useTabAtStart } from '@/components/list/useTabAtStart';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
@@ -20,7 +13,7 @@ interface CategoryTabsProps {
   onChange: (category: NewsCategory) => void;
 }
 
-/** The categories as tabs. The strip scrolls so that the current one comes first. */
+/** The categories as tabs. */
 export function CategoryTabs({ categories, current, onChange }: CategoryTabsProps) {
   const { strip, noteTab } = useTabAtStart(current.category_name);
   return (
@@ -53,23 +46,6 @@ export function CategoryTabs({ categories, current, onChange }: CategoryTabsProp
   );
 }
 
-function useTabAtStart(current: string) {
-  const strip = useRef<ScrollViewInstance>(null);
-  const places = useRef(new Map<string, number>());
-  useMouseScroll(strip);
-  useEffect(() => {
-    const x = places.current.get(current);
-    if (x !== undefined) strip.current?.scrollTo({ x: x - EDGE, animated: true });
-  }, [current]);
-  const noteTab =
-    (name: string) =>
-    ({ nativeEvent }: LayoutChangeEvent) =>
-      void places.current.set(name, nativeEvent.layout.x);
-  return { strip, noteTab };
-}
-
-const EDGE = moderateScale(15);
-
 const styles = StyleSheet.create({
   strip: {
     flexGrow: 0,
@@ -77,7 +53,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.PartitionLineGreyColor,
   },
-  tabs: { gap: moderateScale(22), paddingTop: moderateScale(6), paddingHorizontal: EDGE },
+  tabs: { gap: moderateScale(22), paddingTop: moderateScale(6), paddingHorizontal: TAB_EDGE },
   tab: {
     minHeight: 44,
     justifyContent: 'center',

@@ -1,0 +1,24 @@
+import { useEffect, useRef } from 'react';
+import type { LayoutChangeEvent, ScrollViewInstance } from 'react-native';
+
+import { moderateScale } from '../theme/ScreenSizing';
+import { useMouseScroll } from './useMouseScroll';
+
+/** Before the first of the tabs. */
+export const TAB_EDGE = moderateScale(15);
+
+/** Scrolls a strip of tabs so that the current one comes first: it may have been half out of sight. */
+export function useTabAtStart(current: string) {
+  const strip = useRef<ScrollViewInstance>(null);
+  const places = useRef(new Map<string, number>());
+  useMouseScroll(strip);
+  useEffect(() => {
+    const x = places.current.get(current);
+    if (x !== undefined) strip.current?.scrollTo({ x: x - TAB_EDGE, animated: true });
+  }, [current]);
+  const noteTab =
+    (name: string) =>
+    ({ nativeEvent }: LayoutChangeEvent) =>
+      void places.current.set(name, nativeEvent.layout.x);
+  return { strip, noteTab };
+}
