@@ -37,7 +37,7 @@ export const savePaths = {
     if (save) saves.remove(save);
     else saves.add({ owner: member.id, story: story.id, time: now() });
     return said(
-      save ? 'Removed from your saved news.' : 'Saved. You’ll find it behind the bookmark above.',
+      save ? 'Removed from your saved news.' : 'Saved. You’ll find it in your saved news.',
     );
   }),
 

@@ -47,7 +47,7 @@ export function NearbyChurchDetail({ route }: ScreenProps<'NearbyChurchDetail'>)
           <Loaded
             value={details}
             failed={failed}
-            failedText="There is nothing more to tell about this church now."
+            failedText="More about this church could not be loaded."
             onRetry={reload}
           >
             {(all) => <ChurchDetails details={all} />}
