@@ -2,6 +2,7 @@ import { useEffect, useSyncExternalStore } from 'react';
 
 import { ApiList } from '@/core/connection/ApiList';
 import { ask } from '@/core/connection/request';
+import { CHECK_CONNECTION } from '@/core/connection/sending';
 import { onLoginEnd } from '@/core/connection/session';
 import { endOldToast, showToast } from '@/core/device/toast';
 import { useSocketEvent } from '@/core/hooks/useSocketEvent';
@@ -55,7 +56,7 @@ function useTappedPush() {
     dispatch(change('NOTIFICATION_ROUTE_STATE_CHANGE', null));
     import('./notificationRoutes').then(
       ({ openPush }) => openPush(tap),
-      () => showToast('Please check your internet connection'),
+      () => showToast(CHECK_CONNECTION),
     );
   }, [dispatch, tap, atHome]);
 }

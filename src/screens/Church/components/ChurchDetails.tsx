@@ -1,7 +1,7 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { CommonFlatlist } from '@/components/list/CommonFlatlist';
+import { Section } from '@/components/page/Section';
 import { TitleWithViewMoreOption } from '@/components/page/TitleWithViewMoreOption';
 import { Pictures, type PictureSource } from '@/components/picture/ImageAssets';
 import { Fact } from '@/components/text/Fact';
@@ -38,6 +38,7 @@ export function ChurchDetails({ details }: { details: PlaceDetails }) {
         <View style={styles.reviews}>
           <TitleWithViewMoreOption
             title="Reviews"
+            titleStyle={CommonStyle.fontMedium16Grey}
             onOptionPress={() =>
               open('NearbyChurchReviewList', { reviews, locationName: vicinity })
             }
@@ -59,13 +60,6 @@ export function ChurchDetails({ details }: { details: PlaceDetails }) {
     </>
   );
 }
-
-const Section = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View style={CommonStyle.sectionView}>
-    <TitleWithViewMoreOption hideOption title={title} />
-    {children}
-  </View>
-);
 
 const Line = ({ picture, text }: { picture: PictureSource; text: string }) =>
   text !== '' && (

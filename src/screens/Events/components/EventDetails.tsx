@@ -1,7 +1,8 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
 
 import { CommonFlatlist } from '@/components/list/CommonFlatlist';
+import { Section } from '@/components/page/Section';
 import { Avatar } from '@/components/picture/Avatar';
 import { Icon } from '@/components/picture/Icon';
 import { Pictures } from '@/components/picture/ImageAssets';
@@ -106,28 +107,13 @@ function Facts({ event }: { event: TicketedEvent }) {
   );
 }
 
-const Section = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View style={styles.section}>
-    <Text role="heading" style={CommonStyle.fontMedium16Grey}>
-      {title}
-    </Text>
-    {children}
-  </View>
-);
-
 const PICTURE = 220;
 const EDGE = moderateScale(15);
 
 const styles = StyleSheet.create({
   frame: { height: PICTURE, overflow: 'hidden' },
   picture: { width: '100%', height: PICTURE },
-  section: {
-    gap: moderateScale(10),
-    paddingHorizontal: EDGE,
-    paddingVertical: moderateScale(18),
-    borderBottomWidth: moderateScale(5),
-    borderBottomColor: Colors.PartitionLineGreyColor,
-  },
+  section: { ...CommonStyle.sectionView, gap: moderateScale(10) },
   name: CommonStyle.pageHeadingBlack,
   link: { alignSelf: 'flex-start', minHeight: 24, justifyContent: 'center' },
   linkText: { ...CommonStyle.fontMedium13, color: Colors.Common_Red },
