@@ -194,6 +194,32 @@ test('nothing is added twice, and a double press takes one picture out', async (
   await expect(button(page, /^Show picture/)).toHaveCount(2);
 });
 
+test('pictures that are taken away quickly are those that were pressed', async ({ page }) => {
+  await signedIn(page, 'anna');
+  const input = { ngoName: 'Soup Sisters', aboutNgo: 'We cook.', addressLineOne: '12 Mill Lane' };
+  const ngoType = { id: 2, name: 'Food' };
+  await openRoute(page, 'NgoResgistationSubmit', { data: { input, memberData: [], ngoType } });
+  const files = (['kite', 'sheep', 'choir', 'harbour'] as const).map(scene);
+  await chooseFiles(button(page, 'Add pictures'), files);
+  const pictures = button(page, /^Show picture/).locator('img');
+  await expect(pictures).toHaveCount(4);
+  const sources = () =>
+    pictures.evaluateAll((images) => images.map((image) => image.getAttribute('src')));
+  const before = await sources();
+
+  // Once nothing covers the page any more.
+  await button(page, 'Remove picture 1').click({ trial: true });
+  const first = (await button(page, 'Remove picture 1').boundingBox())!;
+  const second = (await button(page, 'Remove picture 2').boundingBox())!;
+  for (const { x, y } of [first, first, second]) await page.mouse.click(x + 5, y + 5);
+  await expect(pictures).toHaveCount(2);
+  expect(await sources()).toEqual(before.slice(2));
+  // Then they close up.
+  await expect
+    .poll(async () => (await button(page, 'Remove picture 1').boundingBox())!.x)
+    .toBe(first.x);
+});
+
 test('what another phone has saved stays', async ({ page, anotherPhone }) => {
   const other = await anotherPhone();
   await openOwn(page);

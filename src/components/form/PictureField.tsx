@@ -12,6 +12,7 @@ import { PressArea } from '../press/PressArea';
 import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
 import { moderateScale, width } from '../theme/ScreenSizing';
+import { useGaps } from './useGaps';
 import type { usePictures } from './usePictures';
 
 interface PictureFieldProps extends Pick<ReturnType<typeof usePictures>, 'pictures' | 'remove'> {
@@ -32,6 +33,7 @@ export function PictureField(props: PictureFieldProps) {
   const { title, name, portrait = false, pictures, add, remove } = props;
   const { single = false, light = false } = props;
   const [shown, show] = useState<string>();
+  const { places, leaveGap } = useGaps(pictures);
   return (
     <View role="group" aria-label={title} style={styles.field}>
       <View style={styles.head}>
@@ -70,24 +72,35 @@ export function PictureField(props: PictureFieldProps) {
         </PressArea>
       ) : (
         <View style={styles.tiles}>
-          {pictures.map(({ uri }, place) => (
-            <View key={`${place} ${uri}`}>
-              <PressArea label={`Show ${name} ${place + 1}`} onPress={() => show(uri)}>
-                <Picture
-                  source={uri}
-                  fit={portrait || light ? 'cover' : 'contain'}
-                  style={[styles.tile, portrait && styles.portrait]}
-                />
-              </PressArea>
-              <PressArea
-                label={`Remove ${name} ${place + 1}`}
-                onPress={() => remove(place)}
-                style={[styles.badge, light && styles.raised]}
-              >
-                <Icon source={Pictures.close_without_border} size={11} color={Colors.Common_Red} />
-              </PressArea>
-            </View>
-          ))}
+          {places.map((picture, place) => {
+            if (!picture) return <View key={place} style={styles.gap} />;
+            const index = pictures.indexOf(picture);
+            return (
+              <View key={`${place} ${picture.uri}`}>
+                <PressArea label={`Show ${name} ${index + 1}`} onPress={() => show(picture.uri)}>
+                  <Picture
+                    source={picture.uri}
+                    fit={portrait || light ? 'cover' : 'contain'}
+                    style={[styles.tile, portrait && styles.portrait]}
+                  />
+                </PressArea>
+                <PressArea
+                  label={`Remove ${name} ${index + 1}`}
+                  onPress={() => {
+                    leaveGap(place);
+                    remove(index);
+                  }}
+                  style={[styles.badge, light && styles.raised]}
+                >
+                  <Icon
+                    source={Pictures.close_without_border}
+                    size={11}
+                    color={Colors.Common_Red}
+                  />
+                </PressArea>
+              </View>
+            );
+          })}
         </View>
       )}
       {shown && (
@@ -115,6 +128,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.White_Opacity_10,
   },
   portrait: { height: TILE * 1.4 },
+  gap: { width: TILE },
   empty: {
     alignItems: 'center',
     justifyContent: 'center',
