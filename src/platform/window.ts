@@ -1,4 +1,4 @@
-import { Dimensions, StatusBar } from 'react-native';
+import { Dimensions, PixelRatio, StatusBar } from 'react-native';
 
 const measured = Dimensions.get('window');
 
@@ -9,3 +9,5 @@ export const height: number = measured.height;
 export const statusBarHeight: number = StatusBar.currentHeight ?? 0;
 /** By how much texts have to be enlarged. A phone does that by itself. */
 export const textZoom: number = 1;
+/** How large texts are seen, where 1 is the usual size. */
+export const textSize: number = PixelRatio.getFontScale();

@@ -7,3 +7,4 @@ export const statusBarHeight: number = 0;
 /** The text size that the person has chosen in the browser, where 1 is the usual one. */
 export const textZoom: number =
   parseFloat(getComputedStyle(document.documentElement).fontSize) / 16;
+export const textSize: number = textZoom;

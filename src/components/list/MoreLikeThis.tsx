@@ -6,7 +6,7 @@ import { PressArea } from '../press/PressArea';
 import { Price, type PriceProps } from '../text/Price';
 import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
-import { moderateScale, textScale, width } from '../theme/ScreenSizing';
+import { linesOf, moderateScale, textScale, width } from '../theme/ScreenSizing';
 
 interface MoreLikeThisProps extends PriceProps {
   image?: PictureProps['source'];
@@ -29,7 +29,7 @@ export const MoreLikeThis = ({
 }: MoreLikeThisProps) => (
   <PressArea quiet onPress={onPress} style={[styles.card, containerStyle]}>
     <Picture source={image} fit="contain" style={[styles.picture, bookImgStyle]} />
-    <Text numberOfLines={2} style={[styles.name, desStyle]}>
+    <Text numberOfLines={linesOf(2)} style={[styles.name, desStyle]}>
       {des}
     </Text>
     <Price {...price} />

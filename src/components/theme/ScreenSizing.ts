@@ -1,4 +1,4 @@
-import { height, statusBarHeight, textZoom, width } from '@/platform/window';
+import { height, statusBarHeight, textSize, textZoom, width } from '@/platform/window';
 
 // Sizes are designed for a phone of 375 by 812. Lengths follow a larger screen half way: text and
 // spacing grow, yet more fits.
@@ -9,5 +9,8 @@ const halfway = (size: number, ratio: number) => size + (size * ratio - size) / 
 export const moderateScale = (size: number) => halfway(size, width / DESIGN_WIDTH);
 export const moderateScaleVertical = (size: number) => halfway(size, height / DESIGN_HEIGHT);
 export const textScale = (size: number) => halfway(size, width / DESIGN_WIDTH) * textZoom;
+
+/** After how many lines a text is cut: large ones need more of them to say as much. */
+export const linesOf = (count: number) => Math.ceil(count * Math.max(1, textSize));
 
 export { height, statusBarHeight as StatusBarHeight, width };

@@ -6,8 +6,7 @@ import { PressArea } from '@/components/press/PressArea';
 import { RichText } from '@/components/text/RichText';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
-import { moderateScale } from '@/components/theme/ScreenSizing';
-import { textZoom } from '@/platform/window';
+import { linesOf, moderateScale } from '@/components/theme/ScreenSizing';
 
 interface StoryCardProps {
   /** The path of its picture. */
@@ -41,7 +40,7 @@ export function StoryCard(props: StoryCardProps) {
             {heading}
             <RichText
               html={text}
-              numberOfLines={numberOfLines && Math.round(numberOfLines * textZoom)}
+              numberOfLines={numberOfLines && linesOf(numberOfLines)}
               style={[styles.headline, isRow && styles.smaller]}
             />
           </View>

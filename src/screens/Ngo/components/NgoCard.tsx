@@ -7,7 +7,7 @@ import { PressArea } from '@/components/press/PressArea';
 import { Fact } from '@/components/text/Fact';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
-import { moderateScale, width } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale, width } from '@/components/theme/ScreenSizing';
 import type { NgoProfile } from '@/core/records/ngo';
 
 import { pictureOf } from '../data';
@@ -37,20 +37,20 @@ export function NgoCard({ ngo, look, onPress, badge }: NgoCardProps) {
       </View>
       <View style={[styles.texts, isSmall && styles.narrow]}>
         <Text
-          numberOfLines={2}
+          numberOfLines={linesOf(2)}
           style={[isSmall ? CommonStyle.fontMedium13Grey : CommonStyle.fontMedium16Grey, capitals]}
         >
           {name}
         </Text>
         {isSmall ? (
-          <Text numberOfLines={1} style={[styles.dim, capitals]}>
+          <Text numberOfLines={linesOf(1)} style={[styles.dim, capitals]}>
             {about}
           </Text>
         ) : (
           <Fact
             icon={ImageAssets.location}
             size={13}
-            lines={1}
+            lines={linesOf(1)}
             textStyle={[styles.address, capitals]}
           >
             {address1 || address2}

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { CommonStyle } from '@/components/theme/CommonStyle';
-import { moderateScale, width } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale, width } from '@/components/theme/ScreenSizing';
 
 import { chosenText } from '../variants';
 
@@ -50,11 +50,11 @@ export function ItemSummary({
         image
       )}
       <View style={styles.texts}>
-        <Text numberOfLines={2} style={styles.name}>
+        <Text numberOfLines={linesOf(2)} style={styles.name}>
           {name}
         </Text>
         {!!description && (
-          <Text numberOfLines={1} style={CommonStyle.fontRegular12}>
+          <Text numberOfLines={linesOf(1)} style={CommonStyle.fontRegular12}>
             {description}
           </Text>
         )}
