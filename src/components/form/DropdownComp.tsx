@@ -85,7 +85,8 @@ export function DropdownComp<Option>(props: DropdownCompProps<Option>) {
       </PressArea>
       <OptionSheet
         open={open}
-        title={title}
+        // The star says that the field has to be filled, which whoever chooses does.
+        title={title.replace(/ \*$/, '')}
         options={options ?? []}
         rowOf={rowOf}
         chosen={value}
