@@ -6,12 +6,14 @@ import { moderateScale } from '../theme/ScreenSizing';
 
 interface SectionProps {
   title: string;
+  /** No other follows it. */
+  last?: boolean;
   children: ReactNode;
 }
 
 /** A part of a page below its own title. A broad line parts it from the next one. */
-export const Section = ({ title, children }: SectionProps) => (
-  <View style={[CommonStyle.sectionView, styles.section]}>
+export const Section = ({ title, last = false, children }: SectionProps) => (
+  <View style={[CommonStyle.sectionView, styles.section, last && styles.last]}>
     <Text role="heading" style={CommonStyle.fontMedium16Grey}>
       {title}
     </Text>
@@ -19,4 +21,7 @@ export const Section = ({ title, children }: SectionProps) => (
   </View>
 );
 
-const styles = StyleSheet.create({ section: { gap: moderateScale(10) } });
+const styles = StyleSheet.create({
+  section: { gap: moderateScale(10) },
+  last: { borderBottomWidth: 0 },
+});

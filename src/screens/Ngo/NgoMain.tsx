@@ -85,7 +85,10 @@ export function NgoMain() {
                   dotsStyle={styles.dots}
                 />
               )}
-              <Picture source={ImageAssets.donationimg} style={styles.donation} />
+              <Picture
+                source={ImageAssets.donationimg}
+                style={[styles.donation, banner.length === 0 && styles.first]}
+              />
               {ngo_list.length > 0 && (
                 <View>
                   <SectionTitle
@@ -122,4 +125,5 @@ const styles = StyleSheet.create({
     marginHorizontal: moderateScale(15),
     borderRadius: moderateScale(12),
   },
+  first: { marginTop: moderateScale(15) },
 });

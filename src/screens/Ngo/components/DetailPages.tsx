@@ -36,7 +36,7 @@ export const WhoWeAre = ({ ngo, isOwn }: DetailPageProps) => (
       <PictureTiles name="certificate" pictures={ngo.certificate} />
     </Section>
     {isOwn ? (
-      <Section title="Funds Taken/Given">
+      <Section last title="Funds Taken/Given">
         <PressArea onPress={() => showToast('Coming soon')} style={[styles.box, styles.report]}>
           <Icon source={ImageAssets.annualIcon} size={32} />
           <View style={styles.texts}>
@@ -46,7 +46,7 @@ export const WhoWeAre = ({ ngo, isOwn }: DetailPageProps) => (
         </PressArea>
       </Section>
     ) : (
-      <Section title="Funds Taken">
+      <Section last title="Funds Taken">
         <View style={styles.box}>
           <Text style={CommonStyle.fontMedium18Grey}>$ {ngo.fund_taken || '0'}</Text>
         </View>
@@ -70,7 +70,7 @@ export const OurWork = ({ ngo }: DetailPageProps) => (
         ))}
       </View>
     </Section>
-    <Section title="Our Gallery">
+    <Section last title="Our Gallery">
       <PictureTiles name="picture" pictures={ngo.gallery} />
     </Section>
   </>
