@@ -12,5 +12,5 @@ const everything = {
 
 /** All products of the shop. */
 export const AllProductsSearch = () => (
-  <ProductsPage heading="All Products" question={everything} />
+  <ProductsPage searching heading="All Products" question={everything} />
 );

@@ -12,10 +12,12 @@ import { ProductGrid } from './ProductGrid';
 interface ProductsPageProps {
   heading: string;
   question: Question<ProductList>;
+  /** Opens with the cursor in the search field. */
+  searching?: boolean;
 }
 
 /** A list of products with a search field. */
-export function ProductsPage({ heading, question }: ProductsPageProps) {
+export function ProductsPage({ heading, question, searching = false }: ProductsPageProps) {
   const { data, failed, reload } = useLoad(question);
   const { search, onChangeSearch, shown } = useProductSearch(data && data.products);
   return (
@@ -25,7 +27,7 @@ export function ProductsPage({ heading, question }: ProductsPageProps) {
           search={search}
           onSearch={onChangeSearch}
           placeholder="Search here.."
-          autoFocus={false}
+          autoFocus={searching}
         />
       }
     >
