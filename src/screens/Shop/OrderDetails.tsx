@@ -148,10 +148,11 @@ function Address({ order }: { order: StoreOrder }) {
       <Text role="heading" style={CommonStyle.fontMedium16Grey}>
         Delivery Address
       </Text>
-      <View style={styles.contact}>
-        <Text style={CommonStyle.fontMedium14Grey}>{order.add_name}</Text>
-        <View style={styles.divider} />
-        <Text style={CommonStyle.fontMedium14Grey}>{order.add_mobile}</Text>
+      <View style={styles.lines}>
+        <View style={styles.contact}>
+          <Text style={styles.part}>{order.add_name}</Text>
+          <Text style={styles.part}>{order.add_mobile}</Text>
+        </View>
       </View>
       <Text style={styles.address}>
         {`${address}, ${add_town}, ${add_city}, ${state_name}.\nPin Code - ${add_pin}`}
@@ -190,6 +191,8 @@ function Prices({ order, line }: LineProps) {
   );
 }
 
+const BESIDE_LINE = moderateScale(10);
+
 const styles = StyleSheet.create({
   page: { gap: moderateScale(20), padding: moderateScale(15) },
   good: { ...CommonStyle.fontMedium13, color: Colors.GREEN_TEXT },
@@ -197,8 +200,20 @@ const styles = StyleSheet.create({
   status: { ...CommonStyle.rowSpaceBtwCenter, flexWrap: 'wrap', gap: moderateScale(10) },
   texts: { gap: moderateScale(4) },
   section: { gap: moderateScale(8) },
-  contact: { flexDirection: 'row', flexWrap: 'wrap', gap: moderateScale(10) },
-  divider: { width: 1, backgroundColor: Colors.GREY9898 },
+  // Each part has a line before it, which is cut off where it begins a row.
+  lines: { overflow: 'hidden' },
+  contact: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: BESIDE_LINE,
+    marginLeft: -BESIDE_LINE - 1,
+  },
+  part: {
+    ...CommonStyle.fontMedium14Grey,
+    paddingLeft: BESIDE_LINE,
+    borderLeftWidth: 1,
+    borderLeftColor: Colors.GREY9898,
+  },
   address: { ...CommonStyle.fontRegular14, color: Colors.GREY4A4A },
   note: { ...CommonStyle.fontRegular12, color: Colors.GREEN_TEXT },
   payment: {
