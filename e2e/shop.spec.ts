@@ -25,6 +25,7 @@ test('a member chooses a variant and puts it into the cart', async ({ page, serv
   const [add, goToCart] = ['Add to Cart', 'Go to Cart'].map((name) => button(page, name));
   await add.click();
   await expect(toast(page)).toHaveText('Please select available size');
+  await expect(radio(page, 'M')).toBeInViewport();
   await radio(page, 'M').click();
   await radio(page, 'IVORY').click();
   // The keyboard reaches the button as well.

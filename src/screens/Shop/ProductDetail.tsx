@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { ScrollView, type ScrollViewInstance, StyleSheet, Text, View } from 'react-native';
 
 import { CommonFlatlist } from '@/components/list/CommonFlatlist';
 import { MoreLikeThis } from '@/components/list/MoreLikeThis';
@@ -75,17 +75,27 @@ function Product({ detail, onAdd }: ProductProps) {
   const [choice, setChoice] = useState(NOTHING);
   const { fault, variant, isInCart, ...offer } = variantOf(detail, choice);
   const { isInSight, page, part } = useInSight();
+  const scroll = useRef<ScrollViewInstance>(null);
+  const offerTop = useRef(0);
 
-  const add = () => (fault ? showToast(fault) : onAdd(variant));
+  function add() {
+    if (!fault) return onAdd(variant);
+    showToast(fault);
+    // What is still to be chosen may lie beneath the button, or far above it.
+    scroll.current?.scrollTo({ y: offerTop.current });
+  }
   const button = isInCart
     ? { title: 'Go to Cart', onPress: () => open('Cart') }
     : { title: 'Add to Cart', onPress: add };
 
   return (
     <>
-      <ScrollView {...page}>
+      <ScrollView ref={scroll} {...page}>
         <ImagesSlider data={product.images} />
-        <View style={styles.section}>
+        <View
+          onLayout={({ nativeEvent }) => (offerTop.current = nativeEvent.layout.y)}
+          style={styles.section}
+        >
           <Text role="heading" style={styles.name}>
             {product.product_name}
           </Text>
