@@ -127,7 +127,7 @@ export const carried = {
       ),
   ],
   pin: [
-    wall('#27435a', '#3d6079') + at(MIDDLE, 400, 1.9, pin()),
+    wall('#27435a', '#3d6079') + at(MIDDLE - 20, 400, 1.5, pin()),
     wall('#ead9c2', '#f8efe0') +
       at(MIDDLE, 560, 1.8, cap(NIGHT)) +
       at(MIDDLE - 120, 496, 0.52, pin()),

@@ -80,21 +80,21 @@ const choirDove = at(-4, -8, 0.62, dove('#fbf0dc', '#b9cf95'));
 
 export const clothes = {
   'shirt-fish': [
-    wall('#e9d9c4', '#f8efe0') + at(MIDDLE, 390, 1.08, hanger(), shirt(SEA, basket('#fbf0dc'))),
+    wall('#e9d9c4', '#f8efe0') + at(MIDDLE, 390, 0.96, hanger(), shirt(SEA, basket('#fbf0dc'))),
     boards('#e6d3b8', '#cfb28c') + at(MIDDLE, 400, 2.1, shirt(SEA, basket('#fbf0dc'))),
     boards('#d8b48a', '#b98a5c') +
       at(220, 270, 0.74, turned(-10, shirt(CLAY, basket('#fbf0dc')))) +
       at(490, 460, 0.74, turned(8, shirt(IVORY, basket(SEA)))),
   ],
   'shirt-sun': [
-    wall('#cfdccf', '#eef1e4') + at(MIDDLE, 390, 1.08, hanger(), shirt(NIGHT, sunPocket)),
+    wall('#cfdccf', '#eef1e4') + at(MIDDLE, 390, 0.96, hanger(), shirt(NIGHT, sunPocket)),
     boards('#d8b48a', '#b98a5c') +
       at(270, 330, 1, turned(-12, folded(MOSS, at(70, -60, 0.5, sunrise('#f5c04e'))))) +
       at(420, 430, 1, turned(6, folded(NIGHT, at(70, -60, 0.5, sunrise('#f5c04e'))))),
     boards('#e6d3b8', '#cfb28c') + at(170, 560, 2.6, shirt(NIGHT, sunPocket)),
   ],
   hoodie: [
-    wall('#ecd9cf', '#f8ece4') + at(MIDDLE, 396, 1.12, hoodie('#9c3d54', choirDove)),
+    wall('#ecd9cf', '#f8ece4') + at(MIDDLE, 396, 0.98, hoodie('#9c3d54', choirDove)),
     boards('#d8b48a', '#b98a5c') + at(MIDDLE, 410, 2.1, hoodie('#9c3d54', choirDove)),
     wall('#cdd8de', '#e9eef0') +
       at(MIDDLE + 110, 370, 0.84, faint(0.9, hoodie('#7f2f44', ''))) +

@@ -182,8 +182,8 @@ export const quiet = {
       at(560, 310, 0.95, turned(26, handCross('#c48a50', '#94602f'))),
   ],
   'oil-lamp': [
-    room('#d3c4b4', '#f0e4d2') + standing(MIDDLE + 20, 1.35, 130, lamp(true)),
-    evening() + standing(MIDDLE + 30, 1.3, 130, lamp(true)),
+    room('#d3c4b4', '#f0e4d2') + standing(MIDDLE + 24, 1.2, 130, lamp(true)),
+    evening() + standing(MIDDLE + 24, 1.2, 130, lamp(true)),
     room('#cfd9cf', '#ecefe2') + standing(MIDDLE + 230, 2.4, 130, lamp(false)),
   ],
   bell: [
