@@ -7,7 +7,7 @@ import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
-import { moderateScale } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale } from '@/components/theme/ScreenSizing';
 import { ApiList } from '@/core/connection/ApiList';
 import { useLoad } from '@/core/hooks/useLoad';
 import { type NgoDonation, ngoDonation } from '@/core/records/ngo';
@@ -63,10 +63,10 @@ function DonationCard({ donation, onPress }: DonationCardProps) {
     <PressArea onPress={onPress} style={styles.card}>
       <Picture source={pictureOf(donation)} style={styles.picture} />
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={[CommonStyle.fontMedium15Grey, styles.capitals]}>
+        <Text numberOfLines={linesOf(1)} style={[CommonStyle.fontMedium15Grey, styles.capitals]}>
           {donation.name}
         </Text>
-        <Text numberOfLines={1} style={[CommonStyle.fontRegular13, styles.capitals]}>
+        <Text numberOfLines={linesOf(1)} style={[CommonStyle.fontRegular13, styles.capitals]}>
           {donation.ngo_type}
         </Text>
         <Text style={CommonStyle.fontMedium14Grey}>$ {donation.amount}</Text>
