@@ -83,7 +83,7 @@ const soupKitchen = [
   rect(0, 420, W, 220, down('#a8452f', '#7b2f25')),
   rect(0, 408, W, 26, '#fbf0dc'),
   times(7, (i) => at(76 + i * 135, 412, 1.15, bowl(cloths[(i + 2) % 6]))),
-  at(W / 2, 500, 1, lettering(['COME AS YOU ARE'], 46, '#fbe2b4', 0.95)),
+  at(W / 2, 474, 1, lettering(['COME AS YOU ARE'], 46, '#fbe2b4', 0.95)),
 ];
 
 const classroom = [
@@ -259,7 +259,7 @@ const coat = (colour: string) =>
 
 const coats = [
   rect(0, 0, W, H, down('#e8c9b0', '#f7e8d4')),
-  at(W / 2, 66, 1, lettering(['TAKE ONE   LEAVE ONE'], 44, '#7b2f25', 0.9)),
+  at(W / 2, 112, 1, lettering(['TAKE ONE   LEAVE ONE'], 44, '#7b2f25', 0.9)),
   stroke('M60 190 H900', '#5d6068', 12),
   stroke('M70 190 V600 M890 190 V600', '#5d6068', 12),
   ...['#c8483f', '#3f7f86', '#e0a63c', '#4d5c3a', '#7b5a8c', '#d9774a', '#3f5a74'].map(
