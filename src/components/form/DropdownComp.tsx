@@ -85,7 +85,7 @@ export function DropdownComp<Option>(props: DropdownCompProps<Option>) {
       </PressArea>
       <OptionSheet
         open={open}
-        // The star says that the field has to be filled, which whoever chooses does.
+        // A star marks the field as required. The sheet needs none.
         title={title.replace(/ \*$/, '')}
         options={options ?? []}
         rowOf={rowOf}

@@ -1,12 +1,9 @@
 import { useEffect, useState } from 'react';
 
-/** A finger that takes away several rows comes back sooner. */
+/** How long gaps stay after the last removal. Whoever removes several rows presses again sooner. */
 const REST = 1000;
 
-/**
- * Rows in their places. Each that is taken away leaves a gap until the finger rests, so that no other slides
- * beneath it.
- */
+/** Keeps the place of a removed row empty for a moment, so that no other row slides under the finger. */
 export function useGaps<Row>(rows: Row[]) {
   const [gaps, setGaps] = useState<number[]>([]);
   useEffect(() => {

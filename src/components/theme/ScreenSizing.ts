@@ -10,7 +10,7 @@ export const moderateScale = (size: number) => halfway(size, width / DESIGN_WIDT
 export const moderateScaleVertical = (size: number) => halfway(size, height / DESIGN_HEIGHT);
 export const textScale = (size: number) => halfway(size, width / DESIGN_WIDTH) * textZoom;
 
-/** After how many lines a text is cut: large ones need more of them to say as much. */
+/** The number of lines after which a text is cut. Large text gets more lines, to show as much of it. */
 export const linesOf = (count: number) => Math.ceil(count * Math.max(1, textSize));
 
 export { height, statusBarHeight as StatusBarHeight, width };

@@ -81,7 +81,7 @@ function Product({ detail, onAdd }: ProductProps) {
   function add() {
     if (!fault) return onAdd(variant);
     showToast(fault);
-    // What is still to be chosen may lie beneath the button, or far above it.
+    // The choices may be under the floating button, or scrolled away.
     scroll.current?.scrollTo({ y: offerTop.current });
   }
   const button = isInCart
