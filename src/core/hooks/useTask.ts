@@ -33,3 +33,13 @@ export function useTask() {
 
   return { busy, run };
 }
+
+/** The second half of a double press comes within this time, in milliseconds. */
+const DOUBLE_PRESS = 400;
+
+/** Lets a removal last as long as a double press, which would otherwise also remove the row that moves up. */
+export async function outlastDoublePress<Result>(removal: Promise<Result>) {
+  const end = new Promise((resolve) => setTimeout(resolve, DOUBLE_PRESS));
+  const [result] = await Promise.all([removal, end]);
+  return result;
+}

@@ -1,7 +1,7 @@
 import { ask, type FormFields } from '@/core/connection/request';
 import { showToast } from '@/core/device/toast';
 import { useLeaving } from '@/core/hooks/useLeaving';
-import { useTask } from '@/core/hooks/useTask';
+import { outlastDoublePress, useTask } from '@/core/hooks/useTask';
 import type { Id } from '@/core/records/shape';
 
 /** Removes rows one at a time. A double press would otherwise also remove the row that moves up. */
@@ -20,6 +20,6 @@ export function useRemoval(path: string, fieldsOf: (id: Id) => FormFields, reloa
   return {
     busy,
     stays: ({ id }: { id: Id }) => stays(id),
-    remove: (id: Id) => void run(() => letGo(id, () => takeOut(id))),
+    remove: (id: Id) => void run(() => outlastDoublePress(letGo(id, () => takeOut(id)))),
   };
 }

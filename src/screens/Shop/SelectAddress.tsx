@@ -13,7 +13,7 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 import { ApiList } from '@/core/connection/ApiList';
 import { ask } from '@/core/connection/request';
 import { showToast } from '@/core/device/toast';
-import { useTask } from '@/core/hooks/useTask';
+import { outlastDoublePress, useTask } from '@/core/hooks/useTask';
 import { type Id, isSame } from '@/core/records/shape';
 import type { DeliveryAddress } from '@/core/records/shop';
 import { open } from '@/navigation/open';
@@ -49,15 +49,15 @@ export function SelectAddress({ route }: ScreenProps<'SelectAddress'>) {
       showToast(saidIn(reply));
       open('Cart');
     });
-  const remove = (id: Id) =>
-    run(async () => {
-      const reply = await send(ApiList.DELETE_ADDRESS_URL, id);
-      if (reply) {
-        if (isSame(id, selected)) select(undefined);
-        changeData((all) => all.filter((address) => !isSame(address.id, id)));
-      }
-      await lookAgain();
-    });
+
+  async function remove(id: Id) {
+    const reply = await send(ApiList.DELETE_ADDRESS_URL, id);
+    if (reply) {
+      if (isSame(id, selected)) select(undefined);
+      changeData((all) => all.filter((address) => !isSame(address.id, id)));
+    }
+    await lookAgain();
+  }
 
   return (
     <Page title="Select Address" busy={busy}>
@@ -77,7 +77,7 @@ export function SelectAddress({ route }: ScreenProps<'SelectAddress'>) {
                     address={address}
                     chosen={isSame(address.id, selected)}
                     onPick={() => select(address.id)}
-                    onDelete={() => void remove(address.id)}
+                    onDelete={() => void run(() => outlastDoublePress(remove(address.id)))}
                   />
                 ))}
               </View>

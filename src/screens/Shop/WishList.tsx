@@ -4,9 +4,10 @@ import { Page } from '@/components/page/Page';
 import { Loaded } from '@/components/status/Loaded';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { ApiList } from '@/core/connection/ApiList';
+import { ask } from '@/core/connection/request';
 import { showToast } from '@/core/device/toast';
 import { useLoad } from '@/core/hooks/useLoad';
-import { useSubmit } from '@/core/hooks/useSubmit';
+import { outlastDoublePress, useTask } from '@/core/hooks/useTask';
 import { list, record } from '@/core/records/shape';
 import { type WishlistEntry, wishlistEntry } from '@/core/records/shop';
 
@@ -26,13 +27,14 @@ export function WishList() {
     mayBeNone: true,
     plain: true,
   });
-  const { busy, submit } = useSubmit();
-  const remove = async (entry: WishlistEntry) => {
-    const answer = await submit(wish(entry, false));
+  const { busy, run } = useTask();
+
+  async function remove(entry: WishlistEntry) {
+    const answer = await ask(wish(entry, false));
     if (answer.kind !== 'done') return;
     showToast(answer.reply.message);
-    void reload();
-  };
+    await reload();
+  }
   return (
     <Page title="Wishlist" actions={data && <Count of={data.wishlist.length} />} busy={busy}>
       <Loaded
@@ -46,7 +48,7 @@ export function WishList() {
             <ProductGrid
               products={wishlist}
               onOpen={({ product_id: id, pp_id }) => openProduct({ id, pp_id })}
-              onUnwish={(entry) => void remove(entry)}
+              onUnwish={(entry) => void run(() => outlastDoublePress(remove(entry)))}
             />
           ) : (
             <NoRecordFoundComponent />

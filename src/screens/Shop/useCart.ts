@@ -4,7 +4,7 @@ import { ApiList } from '@/core/connection/ApiList';
 import { ask, type Question } from '@/core/connection/request';
 import { showToast } from '@/core/device/toast';
 import { useLoad } from '@/core/hooks/useLoad';
-import { useTask } from '@/core/hooks/useTask';
+import { outlastDoublePress, useTask } from '@/core/hooks/useTask';
 import type { CartLine } from '@/core/records/shop';
 import { change, Store } from '@/core/store/Store';
 
@@ -21,13 +21,12 @@ export function useCart() {
     Store.dispatch(change('SET_ALL_COLOR_SIZE', cart.cartlst));
   }, [cart]);
 
-  const send = (question: Question) =>
-    run(async () => {
-      const answer = await ask({ ...question, plain: true, quiet: false });
-      if (answer.kind === 'done') showToast(answer.reply.message);
-      // The quantities on screen have to be the server's before the next press, even after a failure.
-      if (answer.kind !== 'loginOver') await reload();
-    });
+  async function send(question: Question) {
+    const answer = await ask({ ...question, plain: true, quiet: false });
+    if (answer.kind === 'done') showToast(answer.reply.message);
+    // The quantities on screen have to be the server's before the next press, even after a failure.
+    if (answer.kind !== 'loginOver') await reload();
+  }
 
   return {
     cart,
@@ -36,13 +35,19 @@ export function useCart() {
     busy,
     run,
     setQuantity: ({ product_id: id, pp_id, vendor_id, color, size }: CartLine, count: number) =>
-      send({
-        path: ApiList.ADD_TO_CART_URL,
-        fields: {
-          request: JSON.stringify([{ id, pp_id, vendor_id, selectedQuantity: count, color, size }]),
-        },
-      }),
+      run(() =>
+        send({
+          path: ApiList.ADD_TO_CART_URL,
+          fields: {
+            request: JSON.stringify([
+              { id, pp_id, vendor_id, selectedQuantity: count, color, size },
+            ]),
+          },
+        }),
+      ),
     remove: ({ cart_id }: CartLine) =>
-      send({ path: ApiList.DELETE_FROM_CART_URL, fields: { cart_id } }),
+      run(() =>
+        outlastDoublePress(send({ path: ApiList.DELETE_FROM_CART_URL, fields: { cart_id } })),
+      ),
   };
 }
