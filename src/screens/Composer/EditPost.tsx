@@ -56,7 +56,7 @@ function Editor({ post, onSaved }: EditorProps) {
 
   const save = ({ files, ...texts }: PostContent) =>
     void send(async (onProgress, isOpen) => {
-      // Of a changed post, the server takes every new video as this.
+      // When a post is edited, the server expects new videos under this type.
       const named = files.map((file) =>
         file.type.startsWith('video/') ? { ...file, type: 'video/mp4' } : file,
       );
@@ -80,7 +80,7 @@ function Editor({ post, onSaved }: EditorProps) {
       audienceTexts={audienceTexts}
       longName={20}
       post={post}
-      // A text that is longer already may grow.
+      // A text that is longer already has no limit.
       longestText={post.description.length > LONGEST ? undefined : LONGEST}
       busy={busy}
       onSend={save}

@@ -84,7 +84,7 @@ function FeedDuties() {
   return null;
 }
 
-/** Shares a link by which friends register; it names the member who gets the reward. */
+/** Shares a link by which friends register, with the member's referral code. */
 function useInvitation() {
   const referid = useStore((state) => state.dashboardReducer.profileData?.data.referral_code);
   const { busy, shareLink } = useShareLink();
@@ -95,7 +95,7 @@ function useInvitation() {
   return { busy, invite };
 }
 
-/** A press on the feed's own tab, and a screen that returns here, bring the newest post into view. */
+/** Scrolls to the newest post when the feed's tab is pressed, or when another screen asks for it. */
 function useScrollToTop(params: ScreenProps<'Dashboard'>['route']['params']) {
   const list = useRef<FlatList<FeedPost>>(null);
   const scroll = () => list.current?.scrollToOffset({ offset: 0, animated: true });

@@ -47,7 +47,7 @@ export function PostDetail({ route }: ScreenProps<'PostDetail'>) {
   );
 }
 
-/** They go to every list, and what is changed there comes back to the held post alone. */
+/** Answers are brought up to date as they come. Later changes reach the held post by themselves. */
 const answers = { reading: posts.reading };
 
 /** The post as the feed has it at once, then as the server has it now. */

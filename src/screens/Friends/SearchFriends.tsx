@@ -57,7 +57,7 @@ interface FoundPeopleProps {
   onOpen: (person: FriendSummary) => void;
 }
 
-/** One page of them: whoever isn't on it is found by typing more of the name. */
+/** Shows one page of them. Anybody else is found by typing more of the name. */
 const FoundPeople = ({ search, onOpen }: FoundPeopleProps) => (
   <PeopleRows {...useStrangers(search)} hasMore={false} onOpen={onOpen} />
 );

@@ -22,7 +22,7 @@ const SHORTEST_NAME = 4;
 export const LONGEST_NAME = 30;
 const SHORTEST_NUMBER = 6;
 
-/** What is kept of a typed mobile number: those of India begin with 6, 7, 8 or 9. */
+/** Filters a mobile number as it is typed: Indian ones begin with 6, 7, 8 or 9. */
 export function keptNumber(text: string, code: string): string {
   const digits = keep.digits(text);
   return code === INDIA && Number(digits) <= 5 ? '' : digits;

@@ -8,12 +8,12 @@ import { list } from '@/core/records/shape';
 import type { Dialling } from './personRules';
 
 const HOME = 'IN';
-/** Of a number whose country isn't among them. */
+/** The length of a number whose country isn't listed. */
 const DIGITS = 10;
 
 /**
- * The countries that a mobile number can be from, and the one chosen, unless the form keeps that one. A
- * number that is there already has its dialling code, `known` before the countries are.
+ * The countries that a mobile number can be from, and the chosen one. A form that keeps the choice itself
+ * gives it as `kept`. Of a number that exists already, the dialling code is `known`.
  */
 export function useCountries(
   kept?: [Dialling | undefined, (chosen: Dialling) => void],
@@ -44,7 +44,7 @@ export function useCountries(
       digits: row?.mobile_digit ?? DIGITS,
     },
     choose,
-    /** Whether there are any; they are asked for once more when they are missing. */
+    /** Whether they have come. If not, they are asked for once more. */
     areThere: async () => rows.length > 0 || (await load()),
   };
 }

@@ -15,7 +15,7 @@ type Friends = Omit<ComponentProps<typeof FriendList>, 'renderItem'>;
 interface FriendsPageProps {
   placeholder: string;
   busy?: boolean;
-  /** Draws the friends, or those of them who were searched for. `total` always counts all. */
+  /** Draws all friends, or those who were found. `total` always counts all. */
   children: (friends: Friends, areFound: boolean) => ReactNode;
 }
 
@@ -25,7 +25,7 @@ export function FriendsPage({ placeholder, busy, children }: FriendsPageProps) {
   const { items, ...friends } = useOwnFriends();
   const wanted = text.trim();
   const known = items?.filter(({ full_name }) => contains(full_name, wanted));
-  /** Somebody further down may fit too. */
+  /** Friends who haven't been loaded yet may match too. */
   const isPart = wanted !== '' && friends.hasMore;
 
   return (
@@ -61,7 +61,7 @@ interface FoundFriendsProps {
   children: (found: Friends) => ReactNode;
 }
 
-/** Those friends who are known to fit a search, and then those whom the server finds. */
+/** The loaded friends who match a search, followed by those whom the server finds. */
 function FoundFriends({ known, search, children }: FoundFriendsProps) {
   const { items, ...pages } = useFriendsOf(undefined, search);
   const found = followedBy(known, items ?? [], idOf);
@@ -69,7 +69,7 @@ function FoundFriends({ known, search, children }: FoundFriendsProps) {
   return children({
     ...pages,
     items: found.length > 0 ? found : null,
-    // Below those who are known it shows that more may come, or that none could be asked for.
+    // Below the known friends, the list shows that more are being loaded, or that this failed.
     hasMore: true,
     growing: !pages.failed,
     loadMore: pages.refresh,

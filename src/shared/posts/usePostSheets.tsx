@@ -8,10 +8,10 @@ import type { Id } from '@/core/records/shape';
 
 export type CommentMode = 'comment' | 'view';
 
-/** Where posts are shown decides what can be done with them there. Only in the feed do names lead on. */
+/** Where posts are shown. It decides what their menu offers, and whether names open profiles. */
 export type PostPlace = 'feed' | 'own profile' | 'profile' | 'opened post';
 
-/** Opens the sheets in which one does something with a post. */
+/** Opens the sheets of a post, by its id. */
 export interface PostSheets {
   openComments: (id: Id, mode?: CommentMode) => void;
   openOptions: (id: Id) => void;

@@ -13,7 +13,7 @@ import {
   watchable,
 } from './stories';
 
-/** The stories of the community: those of last time at once, then whatever the chat server tells. */
+/** The stories of the community: first those saved last time, then what the chat server sends. */
 export function useStories() {
   const member = useStore((state) => state.dashboardReducer.profileData?.data.profile.id);
   const groups = useStore((state) => state.dashboardReducer.stories);
@@ -23,7 +23,7 @@ export function useStories() {
   useSocketEvent('story_deleted', askForStories);
   useSocketEvent('get_stories_listner', takeStories);
   useSocketEvent('story_posted', takePosted);
-  // Whoever is blocked, or is no friend any more, may share stories with others only.
+  // Whom the member blocks or befriends changes whose stories they may see.
   useEffect(() => followDeeds(askForStories), []);
   useEffect(() => {
     if (member === undefined) return;

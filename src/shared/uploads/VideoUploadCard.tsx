@@ -12,14 +12,13 @@ import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
 import type { useVideoUpload } from '@/core/hooks/useVideoUpload';
 
 interface VideoUploadCardProps {
-  /** Stands above it. */
   title: string;
   /** Says what can be uploaded. */
   hint?: string;
   upload: ReturnType<typeof useVideoUpload>;
 }
 
-/** Where a form's video is picked, and where its upload stands; on a dark ground. */
+/** Picks the video of a form and shows how far its upload is, on a dark background. */
 export const VideoUploadCard = ({ title, hint, upload }: VideoUploadCardProps) => (
   <View role="group" aria-label={title} style={styles.field}>
     <Text role="heading" style={CommonStyle.fontMedium15White}>
@@ -101,7 +100,7 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(13),
     backgroundColor: Colors.Common_White,
   },
-  // Large texts need the whole width.
+  // Large text needs the whole width.
   state: {
     flexGrow: 3,
     flexBasis: textScale(140),

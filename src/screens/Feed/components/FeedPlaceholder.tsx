@@ -11,7 +11,7 @@ interface FeedPlaceholderProps {
   onRetry: () => void;
 }
 
-/** Stands for the whole feed while there are no posts. */
+/** Takes the place of the feed while there are no posts. */
 export function FeedPlaceholder({ outcome, onRetry }: FeedPlaceholderProps) {
   if (outcome) {
     return <Failure text={outcome} onRetry={onRetry} />;

@@ -22,7 +22,7 @@ interface ImageViewForViewPostProps {
   mayPlay: boolean;
   /** The video starts playing. */
   onPlay: () => void;
-  /** Shows the file large: by a tap on a picture, by a double tap on a video. */
+  /** Opens the file in full size, by a tap on a picture or a double tap on a video. */
   onOpen: () => void;
 }
 
@@ -38,7 +38,7 @@ export function ImageViewForViewPost(props: ImageViewForViewPostProps) {
   );
 }
 
-/** Shows a still picture until it is started; only then is there a player. */
+/** Shows a still picture, and creates the player only when it is started. */
 function VideoTile({ file, label, mayPlay, onPlay, onOpen }: ImageViewForViewPostProps) {
   const [started, setStarted] = useState(false);
   const [wanted, setWanted] = useState(false);
@@ -73,7 +73,7 @@ function VideoTile({ file, label, mayPlay, onPlay, onOpen }: ImageViewForViewPos
       <PressArea
         quiet
         label={`${wanted ? 'Pause' : 'Play'} ${label}`}
-        // Without a file a press does nothing; a disabled one would reach what lies beneath.
+        // Without a file a press does nothing. If this were disabled, it would reach what lies beneath.
         onPress={file.image.length > 4 ? press : () => undefined}
         style={styles.cover}
       >

@@ -17,12 +17,12 @@ import { BottomPostDialog } from './BottomPostDialog';
 interface PostBottomDialogModelProps {
   post: FeedPost;
   place: PostPlace;
-  /** Asks where to save the post; the question takes the place of this sheet. */
+  /** Opens the choice of a collection in place of this sheet. */
   onSave: () => void;
   onClose: () => void;
 }
 
-/** What isn't done without a question. */
+/** What has to be confirmed. */
 const questions = {
   hide: {
     title: 'Are you sure ?',
@@ -36,10 +36,10 @@ const questions = {
   },
 };
 
-/** Members edit what they have written themselves; other posts come from forms of their own. */
+/** Prayer requests and the like come from forms of their own, and can't be edited. */
 const isPlain = ({ type }: FeedPost) => type === 4;
 
-/** What can be done with a post where it is shown. */
+/** The menu of a post, which depends on where the post is shown. */
 export function PostBottomDialogModel({
   post,
   place,

@@ -60,7 +60,7 @@ export function PostItemAudio({ path, mayPlay = true, onPlay, onDoubleTap }: Pos
   );
 }
 
-/** Plays a file while it is wanted, and returns to its start at the end. */
+/** Plays a file while it is `wanted`, and rewinds it at the end. */
 function usePlayback(path: string, state: { wanted: boolean; muted: boolean; onEnd: () => void }) {
   const { wanted, muted, onEnd } = state;
   const [clip, setClip] = useState<Clip | null>(null);

@@ -19,25 +19,25 @@ import { type FileTime, StoryMedia } from './StoryMedia';
 
 interface StoryPageProps {
   group: Watchable;
-  /** The place of the shown file. */
+  /** The index of the shown file. */
   file: number;
   isShown: boolean;
   paused: boolean;
   round: number;
   onEnd: () => void;
   onClose: () => void;
-  /** Given for the member's own stories. */
+  /** Only for the member's own stories. */
   onDelete?: (file: ShownFile) => void;
 }
 
-/** Where the files begin, below the bars and the author. */
+/** Distance from the top to the files, below the bars and the author. */
 export const FILES_TOP = edges.top + moderateScale(26) + 46;
 
 const NOT_BEGUN: FileTime = { seconds: 0, length: 0, playing: false };
 const nothing = () => undefined;
 const timeAgo = (seconds: string) => getTimeSlicewithtimestamp(Number(seconds) * 1000);
 
-/** The stories of one member, of which one file is shown. The next one loads meanwhile. */
+/** One member's story. It shows one file and loads the next. */
 export function StoryPage({ group, isShown, paused, round, onEnd, ...props }: StoryPageProps) {
   const { user, files } = group;
   const shown = files[props.file];
@@ -113,9 +113,9 @@ const styles = StyleSheet.create({
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   // Red is hard to see on black.
   bin: { padding: moderateScale(6), borderRadius: 20, backgroundColor: Colors.Common_White },
-  // A long press on a picture would be the browser's.
+  // Otherwise a browser would react to a long press on a picture.
   files: { flex: 1, pointerEvents: 'none' },
   file: { ...StyleSheet.absoluteFill, backgroundColor: Colors.Common_BLACK },
-  // The next one is drawn beneath it already: a hidden picture would need a moment, and flash.
+  // The next file lies beneath, drawn already: if it were hidden, it would flash when it is shown.
   current: { zIndex: 1 },
 });
