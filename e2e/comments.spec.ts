@@ -275,6 +275,19 @@ test('an opened post is asked for, and can be left whatever comes', async ({ pag
   await expectRoute(page, 'Dashboard');
 });
 
+test('an opened post closes when its author is blocked on a screen above it', async ({ page }) => {
+  await signedIn(page, 'anna');
+  await article(page, FIRE).getByRole('button', { name: 'file 1 of 1' }).click();
+  await expectRoute(page, 'PostDetail');
+  await openRoute(page, 'MyFriendsList');
+  await button(page, 'Options for Daniel Osei').click();
+  await page.getByRole('button', { name: 'Block Daniel Osei' }).click();
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('Daniel Osei Blocked Successfully.')).toBeVisible();
+  await page.goBack();
+  await expectRoute(page, 'Dashboard');
+});
+
 test('a post is opened, liked and left, and who liked it can be found by name', async ({
   page,
 }) => {
