@@ -1,4 +1,14 @@
-import { article, button, expect, expectRoute, FIRE, openRoute, signedIn, test } from './app';
+import {
+  article,
+  atRest,
+  button,
+  expect,
+  expectRoute,
+  FIRE,
+  openRoute,
+  signedIn,
+  test,
+} from './app';
 
 test('a post goes to the friends it is shared with, and a refusal or a silence is told', async ({
   page,
@@ -57,6 +67,21 @@ test('a post goes to the friends it is shared with, and a refusal or a silence i
   await openRoute(page, 'ChatMain');
   await button(page, /^Helena Haldane.*http/).click();
   await expect(page.getByRole('link', { name: /Posted By: Daniel Osei/ })).toBeVisible();
+});
+
+test('who closes the sheet before the link is made stays where they are', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  const link = await server.hold('shortLinks');
+  await button(article(page, FIRE), 'Share').click();
+  await button(page, 'Share with Friends').click();
+  await link.arrived();
+  await page.keyboard.press('Escape');
+  await link.release();
+  await atRest(page);
+  await expectRoute(page, 'Dashboard');
 });
 
 test('a new chat begins with a friend', async ({ page, server }) => {

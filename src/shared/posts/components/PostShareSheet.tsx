@@ -22,6 +22,8 @@ export function PostShareSheet({ post, onClose }: PostShareSheetProps) {
 
   async function shareWithFriends() {
     const link = await linkToPost();
+    // The sheet was closed meanwhile.
+    if (link === undefined) return;
     onClose();
     open('SharePostInApp', { shareItem: post, shareLink: link ?? undefined });
   }
