@@ -1,5 +1,6 @@
 import { useEffect, useMemo } from 'react';
 
+import { useOwnId } from '@/core/hooks/useOwnId';
 import { useSocketEvent } from '@/core/hooks/useSocketEvent';
 import { change, Store, useStore } from '@/core/store/Store';
 import { followDeeds } from '@/shared/people/actOnPerson';
@@ -15,7 +16,7 @@ import {
 
 /** The stories of the community: first those saved last time, then what the chat server sends. */
 export function useStories() {
-  const member = useStore((state) => state.dashboardReducer.profileData?.data.profile.id);
+  const member = useOwnId();
   const groups = useStore((state) => state.dashboardReducer.stories);
   const own = useStore((state) => state.dashboardReducer.storyAddedByMe);
 

@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { BottomSheet } from '@/components/overlay/BottomSheet';
 import { Dialog } from '@/components/overlay/Dialog';
 import { ProgressBar } from '@/components/overlay/ProgressBar';
+import { useOwnId } from '@/core/hooks/useOwnId';
 import { useTask } from '@/core/hooks/useTask';
 import type { FeedPost } from '@/core/records/posts';
 import { isSame } from '@/core/records/shape';
-import { useStore } from '@/core/store/Store';
 import { open } from '@/navigation/open';
 
 import { deletePost, hidePost, isSaved } from '../postActions';
@@ -47,7 +47,7 @@ export function PostBottomDialogModel({
   onClose,
 }: PostBottomDialogModelProps) {
   const { id, user_id } = post;
-  const myId = useStore((state) => state.dashboardReducer.profileData?.data?.profile.id);
+  const ownId = useOwnId();
   const [asked, ask] = useState<keyof typeof questions>();
   const { busy, run } = useTask();
 
@@ -92,7 +92,7 @@ export function PostBottomDialogModel({
           onPress={() => ask('hide')}
         />
       )}
-      {place === 'feed' && !isSame(user_id, myId) && (
+      {place === 'feed' && !isSame(user_id, ownId) && (
         <BottomPostDialog
           type="reportpost"
           title="Report Post"
