@@ -6,17 +6,17 @@ import { VideoStill } from '@/components/media/VideoStill';
 import { Pictures } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
-import { useTaps } from '@/components/press/useTaps';
 import { Colors } from '@/components/theme/Colors';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { PostFile } from '@/core/records/posts';
 
 import { isVideo } from '../media';
+import { useTilePlay } from '../useTilePlay';
 import { VideoInTile } from './VideoInTile';
 
 interface ImageViewForViewPostProps {
   file: PostFile;
-  /** What screen readers call it, such as "File 2 of 3". */
+  /** What screen readers call it, such as "file 2 of 3". */
   label: string;
   /** False as soon as something else plays: the video pauses. */
   mayPlay: boolean;
@@ -40,23 +40,11 @@ export function ImageViewForViewPost(props: ImageViewForViewPostProps) {
 
 /** Shows a still picture, and creates the player only when it is started. */
 function VideoTile({ file, label, mayPlay, onPlay, onOpen }: ImageViewForViewPostProps) {
+  const { wanted, pause, press } = useTilePlay({ mayPlay, onPlay, onDoubleTap: onOpen });
   const [started, setStarted] = useState(false);
-  const [wanted, setWanted] = useState(false);
+  if (wanted && !started) setStarted(true);
   const [playing, setPlaying] = useState(false);
   const [muted, setMuted] = useState(false);
-  if (wanted && !mayPlay) setWanted(false);
-
-  const press = useTaps(
-    () => {
-      setStarted(true);
-      setWanted(!wanted);
-      if (!wanted) onPlay();
-    },
-    () => {
-      setWanted(false);
-      onOpen();
-    },
-  );
 
   return (
     <View style={styles.tile}>
@@ -67,7 +55,7 @@ function VideoTile({ file, label, mayPlay, onPlay, onOpen }: ImageViewForViewPos
           playing={wanted}
           muted={muted}
           onPlaying={setPlaying}
-          onLeave={() => setWanted(false)}
+          onLeave={pause}
         />
       )}
       <PressArea
