@@ -11,14 +11,15 @@ const HOME = 'IN';
 /** The length of a number whose country isn't listed. */
 const DIGITS = 10;
 
-/**
- * The countries that a mobile number can be from, and the chosen one. A form that keeps the choice itself
- * gives it as `kept`. Of a number that exists already, the dialling code is `known`.
- */
-export function useCountries(
-  kept?: [Dialling | undefined, (chosen: Dialling) => void],
-  known = '',
-) {
+interface Options {
+  /** For a form that keeps the choice itself. */
+  kept?: [Dialling | undefined, (chosen: Dialling) => void];
+  /** The dialling code of a number that exists already. */
+  known?: string;
+}
+
+/** The countries that a mobile number can be from, and the chosen one. */
+export function useCountries({ kept, known = '' }: Options = {}) {
   const { busy, submit } = useSubmit();
   const [rows, setRows] = useState<CountryRow[]>([]);
   const ofScreen = useState<Dialling>();
