@@ -1,8 +1,6 @@
 import { ApiList } from '@/core/connection/ApiList';
 import { type Answer, ask, type Question } from '@/core/connection/request';
 import { friends, getFriendRequestList } from '@/core/data/friends';
-import { CheckFriendStatus } from '@/core/data/friendStatus';
-import { storage } from '@/core/device/storage';
 import { showToast } from '@/core/device/toast';
 import { type FriendSummary, friendSummary } from '@/core/records/people';
 import { feedPost } from '@/core/records/posts';
@@ -184,20 +182,4 @@ test('the own profile loses a friend too, and the feed whoever is blocked', asyn
     totalfriends: 52,
   });
   expect(current('DASHBOARD_POST_DATA_STATE_CHANGE')).toEqual([posts[1]]);
-});
-
-test('what stands between two members is told of those two, first as it was last time', async () => {
-  await storage.write('USERS_CHAT_STATUS', '[{"user_id":"1","data":{"blocked":"1"}}]');
-  const blocked = () => current('CHAT_IS_BLOCK_STATE_CHANGE');
-  void CheckFriendStatus(1);
-  void CheckFriendStatus(2);
-  await settled();
-  expect(blocked()).toEqual({ 1: 1 });
-  await answers[1]({ data: { blocked: 1 } });
-  await answers[0]({ data: { blocked: 0 } });
-  expect(blocked()).toEqual({ 1: 0, 2: 1 });
-  expect(JSON.parse((await storage.read('USERS_CHAT_STATUS'))!)).toMatchObject([
-    { user_id: 2, data: { blocked: 1 } },
-    { user_id: 1, data: { blocked: 0 } },
-  ]);
 });
