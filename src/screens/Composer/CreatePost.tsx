@@ -31,7 +31,10 @@ export function CreatePost({ route }: ScreenProps<'CreatePost'>) {
     void send(async (onProgress, isOpen) => {
       const fields = { ...texts, 'files[]': files };
       const answer = await ask({ path: ApiList.SUBMIT_POST, fields, retry: true, onProgress });
-      if (answer.kind !== 'done') return isOpen() || keepText(answer, texts.description);
+      if (answer.kind !== 'done') {
+        if (!isOpen()) keepText(answer, texts.description);
+        return;
+      }
       void feed.renew();
       void ownPosts.renew();
       if (closeScreen(route)) open('Dashboard', { backToTop: 'yes' });

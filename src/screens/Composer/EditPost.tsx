@@ -66,7 +66,10 @@ function Editor({ post, onSaved }: EditorProps) {
         retry: true,
         onProgress,
       });
-      if (answer.kind !== 'done') return isOpen() || keepText(answer, texts.description, post.id);
+      if (answer.kind !== 'done') {
+        if (!isOpen()) keepText(answer, texts.description, post.id);
+        return;
+      }
       posts.change(post.id, (now) => ({ ...now, description: texts.description }));
       void renewPost(post.id);
       void feed.renew();

@@ -54,7 +54,8 @@ export function Dashboard({ route }: ScreenProps<'Dashboard'>) {
           />
         ) : (
           <FeedPlaceholder
-            outcome={posts ? 'No posts yet.' : pages.failed && 'The feed could not be loaded.'}
+            isEmpty={posts?.length === 0}
+            failed={pages.failed}
             onRetry={() => void pages.refresh()}
           />
         )}

@@ -36,14 +36,17 @@ const isTyped = ({ kind }: Field) => kind === undefined || kind === 'lines';
 /** Draws the fields of a form. The return key moves from one text to the next. */
 export function FormFields(props: FormFieldsProps) {
   const { fields, form, onFill, faults, onEnd, dark = false } = props;
-  const draw = (field: Field) => {
+  const returnFrom = (field: Field) => {
     const next = fields.at(fields.indexOf(field) + 1);
+    if (!next) return onEnd;
     // The keyboard would cover what isn't typed, so it closes.
-    const goOn = next ? isTyped(next) && (() => faults.goTo(next.name)) : onEnd;
+    return isTyped(next) ? () => faults.goTo(next.name) : undefined;
+  };
+  const draw = (field: Field) => {
     const fill = (value: string) => onFill({ [field.name]: value, ...field.changes?.(value) });
     const filled = { field, form, fill, dark, marked: faults.of(field.name) };
     return isTyped(field) ? (
-      <TextField {...filled} onReturn={goOn || undefined} />
+      <TextField {...filled} onReturn={returnFrom(field)} />
     ) : (
       <PressedField {...filled} />
     );
@@ -174,8 +177,10 @@ function PickedField({ field, form, fill, dark }: Omit<FieldProps, 'marked'>) {
     title: placeholder,
     rowOf: (row: DropdownRow) => row,
     value: form[name],
-    // Picking the same one again changes nothing, nor the answers that depend on it.
-    onChange: ({ id }: DropdownRow) => String(id) === form[name] || fill(String(id)),
+    onChange: ({ id }: DropdownRow) => {
+      // Picking the same one again changes nothing, nor the answers that depend on it.
+      if (String(id) !== form[name]) fill(String(id));
+    },
     searchable,
   };
   return list ? (

@@ -61,7 +61,9 @@ export function FormStep({
   roomy = false,
 }: FormStepProps) {
   const faults = useFaults(faultsIn(fields, form));
-  const end = (finish: () => void) => () => faults.found() || finish();
+  const end = (finish: () => void) => () => {
+    if (!faults.found()) finish();
+  };
   const done = <WhiteButton title={button} onPress={end(onDone)} />;
   const buttons = other ? (
     <View style={styles.buttons}>

@@ -26,7 +26,7 @@ export function FriendsPage({ placeholder, busy, children }: FriendsPageProps) {
   const wanted = text.trim();
   const known = items?.filter(({ full_name }) => contains(full_name, wanted));
   /** Friends who haven't been loaded yet may match too. */
-  const isPart = wanted !== '' && friends.hasMore;
+  const mayBeMore = wanted !== '' && friends.hasMore;
 
   return (
     <Page
@@ -35,16 +35,17 @@ export function FriendsPage({ placeholder, busy, children }: FriendsPageProps) {
         <SearchHeader placeholder={placeholder} autoFocus={false} search={text} onSearch={type} />
       }
     >
-      {isPart && known && wanted === search ? (
-        <FoundFriends known={known} search={search}>
+      {mayBeMore && known && wanted === search ? (
+        <WiderSearch known={known} search={search}>
           {(found) => children({ ...found, total: friends.total }, true)}
-        </FoundFriends>
+        </WiderSearch>
       ) : (
+        // While the member is typing, those who are known show, and a sign that more may come.
         children(
           {
             ...friends,
-            items: isPart && known?.length === 0 ? null : known,
-            growing: friends.growing || isPart,
+            items: mayBeMore && known?.length === 0 ? null : known,
+            growing: friends.growing || mayBeMore,
           },
           wanted !== '',
         )
@@ -55,14 +56,14 @@ export function FriendsPage({ placeholder, busy, children }: FriendsPageProps) {
 
 const idOf = ({ user_id }: FriendSummary) => user_id;
 
-interface FoundFriendsProps {
+interface WiderSearchProps {
   known: FriendSummary[];
   search: string;
   children: (found: Friends) => ReactNode;
 }
 
 /** The loaded friends who match a search, followed by those whom the server finds. */
-function FoundFriends({ known, search, children }: FoundFriendsProps) {
+function WiderSearch({ known, search, children }: WiderSearchProps) {
   const { items, ...pages } = useFriendsOf(undefined, search);
   const found = followedBy(known, items ?? [], idOf);
   if (items) return children({ ...pages, items: found });

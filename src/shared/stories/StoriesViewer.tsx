@@ -41,8 +41,8 @@ function Stories({ groups, first, member, onClose }: StoriesViewerProps) {
   // Keeps the arrow keys working wherever the last press was.
   useFocusWithin(view, true);
 
-  const current = pages.find(({ isShown }) => isShown);
-  const shown = current?.group.files[current.file].key;
+  const page = pages.find(({ isShown }) => isShown);
+  const shown = page?.group.files[page.current].key;
   const stopped = shown !== undefined && stoppedAt === shown;
   const stopOrGoOn = () => stopAt(stopped ? undefined : shown);
   const keys: Record<string, () => void> = {
@@ -64,14 +64,14 @@ function Stories({ groups, first, member, onClose }: StoriesViewerProps) {
       style={styles.viewer}
     >
       <Animated.View style={[styles.fill, { transform: [{ translateX: x }] }]}>
-        {pages.map(({ group, slot, ...page }) => (
+        {pages.map(({ group, slot, ...state }) => (
           <View
             key={group.user.user_id}
-            {...outOfReach(!page.isShown)}
+            {...outOfReach(!state.isShown)}
             style={[styles.page, { left: slot * width }]}
           >
             <StoryPage
-              {...page}
+              {...state}
               group={group}
               paused={held || stopped || !inFront}
               onEnd={place.next}

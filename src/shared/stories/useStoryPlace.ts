@@ -59,6 +59,7 @@ export function useStoryPlace(groups: Watchable[], first: Id, onEnd: () => void)
   const index = indexIn(groups.map(nameOf), place.member);
   const group = groups[index];
   const pageOf = (of: Watchable) => place.pages[nameOf(of)] ?? { round: 0 };
+  /** The index of the file that a member's page shows. */
   const fileOf = (of: Watchable) => {
     const { file } = pageOf(of);
     return file ? indexIn(namesOfFiles(of), file) : 0;
@@ -102,7 +103,7 @@ export function useStoryPlace(groups: Watchable[], first: Id, onEnd: () => void)
     pages: groups
       .map((of, at) => ({
         group: of,
-        file: fileOf(of),
+        current: fileOf(of),
         round: pageOf(of).round,
         slot: place.slot + at - index,
         isShown: at === index,

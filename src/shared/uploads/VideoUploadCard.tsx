@@ -36,13 +36,19 @@ export const VideoUploadCard = ({ title, hint, upload }: VideoUploadCardProps) =
   </View>
 );
 
+function stateOf({ busy, percent, mediaId, failure }: VideoUploadCardProps['upload']): string {
+  if (mediaId !== undefined) return 'Video uploaded succesfully.';
+  if (percent > 0) return 'Uploading ...';
+  if (busy) return 'Preparing ...';
+  return failure ?? 'Press upload video button.';
+}
+
 interface PickedProps extends Pick<VideoUploadCardProps, 'upload'> {
   uri: string;
 }
 
 function Picked({ upload, uri }: PickedProps) {
-  const { busy, percent, mediaId, failure } = upload;
-  const isUploaded = mediaId !== undefined;
+  const { busy, percent, mediaId } = upload;
   return (
     <View style={[styles.frame, styles.card]}>
       <View style={styles.preview}>
@@ -61,12 +67,11 @@ function Picked({ upload, uri }: PickedProps) {
           </View>
         )}
         <Text aria-live="polite" style={[CommonStyle.fontRegular13White, styles.text]}>
-          {(isUploaded && 'Video uploaded succesfully.') ||
-            (percent > 0 && 'Uploading ...') ||
-            (busy && 'Preparing ...') ||
-            (failure ?? 'Press upload video button.')}
+          {stateOf(upload)}
         </Text>
-        {!busy && !isUploaded && <ButtonComp title="Upload Video" onPress={upload.send} />}
+        {!busy && mediaId === undefined && (
+          <ButtonComp title="Upload Video" onPress={upload.send} />
+        )}
       </View>
     </View>
   );

@@ -72,14 +72,14 @@ onSocket('connect', keepRooms);
 onSocket('disconnect', () => void (joined = []));
 
 /** Comments that have been received. Without numbers, each confirms only one of several equal texts. */
-const told = new Set<string>();
+const received = new Set<string>();
 
 /** Adds a stored comment to its post. One of the member's own replaces the unsent one. */
 onSocket('post_comment_listner', (payload) => {
   const heard = heardComment(payload);
   if (!heard) return;
-  const isRepeated = heard.number === undefined && told.has(String(heard.comment.id));
-  told.add(String(heard.comment.id));
+  const isRepeated = heard.number === undefined && received.has(String(heard.comment.id));
+  received.add(String(heard.comment.id));
   const me = ownProfile()?.id ?? '';
   const echoed = unsent().filter(({ content }) => !isRepeated && isEcho(heard, content, me));
   const sent = echoed.find(({ state }) => state === 'sending') ?? echoed[0];
@@ -125,7 +125,7 @@ function newNumber(): number {
 }
 
 onLoginEnd(() => {
-  told.clear();
+  received.clear();
   numbers.clear();
 });
 

@@ -15,7 +15,7 @@ import { commentsOf, loadComments } from './comments';
 /** The comments of a post: first those that came along with it, then all of them, and each new one. */
 export function useComments(post: FeedPost) {
   const { id, comment_list } = post;
-  const me = useStore((state) => state.dashboardReducer.profileData?.data?.profile);
+  const me = useStore((state) => state.dashboardReducer.profileData?.data.profile);
   const outbox = useStore((state) => state.globalReducer.outbox);
   const [state, setState] = useState<'loading' | Answer['kind']>('loading');
   const turn = useRef(0);

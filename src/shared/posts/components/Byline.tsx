@@ -5,6 +5,7 @@ import { PressArea } from '@/components/press/PressArea';
 import { TimeAgo } from '@/components/text/TimeAgo';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import type { FeedPost } from '@/core/records/posts';
+import { isSame } from '@/core/records/shape';
 import { useStore } from '@/core/store/Store';
 
 interface BylineProps {
@@ -19,8 +20,8 @@ interface BylineProps {
 
 /** Who wrote a post, and when. The member's own posts show their current name and picture. */
 export function Byline({ post, size, onPress, dark = false }: BylineProps) {
-  const me = useStore((state) => state.dashboardReducer.profileData?.data?.profile);
-  const { full_name, profile_image } = me && String(me.id) === String(post.user_id) ? me : post;
+  const me = useStore((state) => state.dashboardReducer.profileData?.data.profile);
+  const { full_name, profile_image } = me && isSame(me.id, post.user_id) ? me : post;
   return (
     <PressArea
       role={onPress ? 'button' : 'none'}

@@ -124,7 +124,7 @@ test('the shown file stays when others come and go, and what follows a deleted o
   );
   const shown = () => {
     const page = result.current.pages.find(({ isShown }) => isShown)!;
-    return `${page.group.files[page.file].key} at ${page.slot}`;
+    return `${page.group.files[page.current].key} at ${page.slot}`;
   };
 
   await rerender([anna('a'), daniel('newer', 'b', 'c'), ruth('d')]);

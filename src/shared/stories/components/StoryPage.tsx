@@ -20,7 +20,7 @@ import { type FileTime, StoryMedia } from './StoryMedia';
 interface StoryPageProps {
   group: Watchable;
   /** The index of the shown file. */
-  file: number;
+  current: number;
   isShown: boolean;
   paused: boolean;
   round: number;
@@ -38,19 +38,27 @@ const nothing = () => undefined;
 const timeAgo = (seconds: string) => getTimeSlicewithtimestamp(Number(seconds) * 1000);
 
 /** One member's story. It shows one file and loads the next. */
-export function StoryPage({ group, isShown, paused, round, onEnd, ...props }: StoryPageProps) {
-  const { user, files } = group;
-  const shown = files[props.file];
+export function StoryPage({
+  group: { user, files },
+  current,
+  isShown,
+  paused,
+  round,
+  onEnd,
+  onClose,
+  onDelete,
+}: StoryPageProps) {
+  const shown = files[current];
   const [told, setTold] = useState({ of: '', time: NOT_BEGUN });
   const nameOf = ({ key }: ShownFile) => `${round} ${key}`;
-  const mounted = files.slice(props.file, props.file + (isShown ? 2 : 1));
+  const mounted = files.slice(current, current + (isShown ? 2 : 1));
 
   return (
     <View style={styles.page}>
       <StoryBars
-        label={`${user.fullName}: ${props.file + 1} of ${files.length}`}
+        label={`${user.fullName}: ${current + 1} of ${files.length}`}
         count={files.length}
-        current={props.file}
+        current={current}
         time={told.of === nameOf(shown) ? told.time : NOT_BEGUN}
       />
       <View style={styles.header}>
@@ -63,14 +71,14 @@ export function StoryPage({ group, isShown, paused, round, onEnd, ...props }: St
             <TimeAgo time={String(shown.timestamp)} phrase={timeAgo} />
           </Text>
         </View>
-        {props.onDelete && (
-          <PressArea label="Delete" onPress={() => props.onDelete?.(shown)} style={styles.button}>
+        {onDelete && (
+          <PressArea label="Delete" onPress={() => onDelete(shown)} style={styles.button}>
             <View style={styles.bin}>
               <Icon source={ImageAssets.deleteRed} size={16} />
             </View>
           </PressArea>
         )}
-        <PressArea label="Close" onPress={props.onClose} style={styles.button}>
+        <PressArea label="Close" onPress={onClose} style={styles.button}>
           <Icon source={ImageAssets.cancel} size={28} />
         </PressArea>
       </View>
