@@ -18,6 +18,10 @@ export function SearchFriends() {
 
   const rememberPerson = ({ full_name, profile_image }: FriendSummary) =>
     remember({ title: full_name, image: profile_image });
+  const rememberText = () => {
+    const title = text.trim();
+    if (title) remember({ title, image: '' });
+  };
 
   return (
     <Page
@@ -26,7 +30,7 @@ export function SearchFriends() {
           placeholder="Search for friends"
           search={text}
           onSearch={type}
-          onSubmit={() => text.trim() && remember({ title: text, image: '' })}
+          onSubmit={rememberText}
         />
       }
     >
