@@ -54,7 +54,7 @@ export function WhoLikeList({ route }: ScreenProps<'WhoLikeList'>) {
       </View>
       <PagedList
         items={data?.filter(({ full_name }) => contains(full_name, search))}
-        keyExtractor={({ user_id }, index) => `${user_id || `guest ${index}`}`}
+        keyExtractor={({ user_id }, index) => String(user_id || `guest ${index}`)}
         renderItem={({ item }) => <LikerRow liker={item} />}
         failed={failed}
         refresh={failed ? reload : undefined}
