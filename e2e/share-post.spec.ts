@@ -10,7 +10,7 @@ import {
   test,
 } from './app';
 
-test('a post goes to the friends it is shared with, and a refusal or a silence is told', async ({
+test('a post is shared with friends, and a refusal or a missing answer is reported', async ({
   page,
   server,
 }) => {
@@ -69,10 +69,7 @@ test('a post goes to the friends it is shared with, and a refusal or a silence i
   await expect(page.getByRole('link', { name: /Posted By: Daniel Osei/ })).toBeVisible();
 });
 
-test('who closes the sheet before the link is made stays where they are', async ({
-  page,
-  server,
-}) => {
+test('closing the sheet before the link is made opens nothing', async ({ page, server }) => {
   await signedIn(page, 'anna');
   const link = await server.hold('shortLinks');
   await button(article(page, FIRE), 'Share').click();

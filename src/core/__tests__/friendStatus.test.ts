@@ -7,7 +7,7 @@ jest.mock('../connection/request', () => ({ ask: jest.fn() }));
 
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 
-test('what stands between two members is told of those two, first as it was last time', async () => {
+test('each member’s status is kept apart, and the saved one shows until the answer comes', async () => {
   const answers: ((data: object) => Promise<void>)[] = [];
   jest.mocked(ask).mockImplementation(
     ({ reads }: Question<unknown>) =>
