@@ -1,11 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { type FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { type FlatList, StyleSheet } from 'react-native';
 
-import { outOfReach } from '@/components/overlay/outOfReach';
+import { BehindMenu } from '@/components/overlay/BehindMenu';
 import { Later } from '@/components/page/Later';
 import { Page } from '@/components/page/Page';
-import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
 import { width } from '@/components/theme/ScreenSizing';
 import { showToast } from '@/core/device/toast';
 import { useShareLink } from '@/core/hooks/useShareLink';
@@ -38,7 +36,7 @@ export function Dashboard({ route }: ScreenProps<'Dashboard'>) {
       header={<FeedTitleBar bare={menuOpen} onShare={posts?.length ? invite : undefined} />}
       busy={busy}
     >
-      <View style={CommonStyle.displayFlex} {...outOfReach(menuOpen)}>
+      <BehindMenu isOpen={menuOpen} setOpen={setMenuOpen}>
         {posts?.length ? (
           <PostList
             ref={list}
@@ -59,15 +57,7 @@ export function Dashboard({ route }: ScreenProps<'Dashboard'>) {
             onRetry={() => void pages.refresh()}
           />
         )}
-      </View>
-      {menuOpen && (
-        <Pressable
-          tabIndex={-1}
-          accessible={false}
-          onPress={() => setMenuOpen(false)}
-          style={styles.dim}
-        />
-      )}
+      </BehindMenu>
       <Later>
         <WritingMenu lift={lift} isOpen={menuOpen} setOpen={setMenuOpen} />
         <FeedDuties />
@@ -109,5 +99,4 @@ function useScrollToTop(params: ScreenProps<'Dashboard'>['route']['params']) {
 
 const styles = StyleSheet.create({
   content: { paddingBottom: width / 4 },
-  dim: { ...StyleSheet.absoluteFill, backgroundColor: Colors.Common_BLACK_70 },
 });
