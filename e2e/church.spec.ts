@@ -65,7 +65,7 @@ test('a member finds the churches nearby, and all about one of them', async ({ p
   });
 });
 
-test('another place shows its own churches, whatever comes late', async ({
+test('another place shows its own churches, even if an earlier answer comes late', async ({
   page,
   context,
   server,
@@ -102,7 +102,11 @@ test('another place shows its own churches, whatever comes late', async ({
   await expect(churches(page).first()).toContainText('Wrenford');
 });
 
-test('who may not be found can still look around', async ({ page, context, server }) => {
+test('a member who doesn’t share their location can still search for a place', async ({
+  page,
+  context,
+  server,
+}) => {
   await context.clearPermissions();
   await signedIn(page, 'anna');
   await openRoute(page, 'NearbyChurchMain');
@@ -113,7 +117,7 @@ test('who may not be found can still look around', async ({ page, context, serve
   await expect(churches(page).first()).toContainText('Oakhollow');
 });
 
-test('churches that were missing are found by asking once more', async ({ page, server }) => {
+test('asking again finds churches that were missing before', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await server.rule({ path: NEARBY, times: 9, reply: { status: 'ZERO_RESULTS', results: [] } });
   await openRoute(page, 'NearbyChurchMain');

@@ -122,7 +122,7 @@ test('a refused comment stays with its reason', async ({ page, server }) => {
   await expect(comment.getByRole('button', { name: 'Reply' })).toBeEnabled();
 });
 
-test('the socket comes back after whatever ended it', async ({ page, server, errors }) => {
+test('the socket reconnects, whatever ended it', async ({ page, server, errors }) => {
   const connection = await connectionOf(page);
   const connections = async () => (await server.sent('connect')).length;
   let failed = 0;
@@ -154,7 +154,11 @@ test('the socket comes back after whatever ended it', async ({ page, server, err
   errors.splice(0, errors.length, ...others);
 });
 
-test('what waits in two tabs is sent by one of them', async ({ page, context, server }) => {
+test('a comment that waits in two tabs is sent by only one of them', async ({
+  page,
+  context,
+  server,
+}) => {
   await signedIn(page, 'anna');
   const tabs = [page, await context.newPage()];
   const connections = [];
@@ -261,7 +265,10 @@ test('a like that the server refuses is taken back', async ({ page, server }) =>
   await expect(likes).toHaveText(`${before + 1}`);
 });
 
-test('an opened post is asked for, and can be left whatever comes', async ({ page, server }) => {
+test('an opened post can be asked for again, and closes if there is none', async ({
+  page,
+  server,
+}) => {
   await signedIn(page, 'anna');
   await server.rule({ path: 'api/getSinglepost', reply: { status: 400, message: 'Too busy.' } });
   await openRoute(page, 'PostDetail', { post_id: 3 });
@@ -272,6 +279,19 @@ test('an opened post is asked for, and can be left whatever comes', async ({ pag
   await expectRoute(page, 'Dashboard');
 
   await openRoute(page, 'PostDetail', { post_id: 100_000 });
+  await expectRoute(page, 'Dashboard');
+});
+
+test('an opened post closes when its author is blocked on a screen above it', async ({ page }) => {
+  await signedIn(page, 'anna');
+  await article(page, FIRE).getByRole('button', { name: 'file 1 of 1' }).click();
+  await expectRoute(page, 'PostDetail');
+  await openRoute(page, 'MyFriendsList');
+  await button(page, 'Options for Daniel Osei').click();
+  await page.getByRole('button', { name: 'Block Daniel Osei' }).click();
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('Daniel Osei Blocked Successfully.')).toBeVisible();
+  await page.goBack();
   await expectRoute(page, 'Dashboard');
 });
 

@@ -111,7 +111,7 @@ test('what was written and chosen survives a failed send and a late default', as
   ]);
 });
 
-test('a post is for whom its author has set, though the app doesn’t know of that yet', async ({
+test('a post goes to the author’s default audience even if the app doesn’t know it yet', async ({
   page,
   server,
   anotherPhone,
@@ -139,7 +139,7 @@ test('a post is for whom its author has set, though the app doesn’t know of th
   await expect(article(daniel, 'To my diary')).toHaveCount(0);
 });
 
-test('a post goes out behind whatever is opened meanwhile', async ({ page, server }) => {
+test('a post is sent in the background while another screen is open', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'CreatePost');
   await field(page).fill('On my way');
@@ -156,7 +156,7 @@ test('a post goes out behind whatever is opened meanwhile', async ({ page, serve
   await expect(page.getByRole('article').first()).toContainText('On my way');
 });
 
-test('a text that is refused after its form has closed stands in the next one', async ({
+test('a text that is refused after its form has closed is offered by the next form', async ({
   page,
   server,
 }) => {
@@ -177,10 +177,7 @@ test('a text that is refused after its form has closed stands in the next one', 
   await expect(field(page)).toHaveValue('');
 });
 
-test('a picture goes out though its form is closed by the time it has to be sent again', async ({
-  page,
-  server,
-}) => {
+test('a picture can be sent a second time after its form has closed', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'CreatePost');
   await chooseFiles(button(page, 'Add pictures'), scene('kite'));
@@ -226,7 +223,7 @@ test('a picture that others could not see becomes one that they can, or is left 
   expect(content.subarray(0, 2).toString('hex')).toBe('ffd8');
 });
 
-test('a sound stands alone in a post, and falls silent when it is removed or left', async ({
+test('a sound is the only file of its post, and stops when it is removed or left', async ({
   page,
 }) => {
   await page.addInitScript(() => {

@@ -86,10 +86,7 @@ test('a like that was given on another phone is not taken back by a press on thi
   }
 });
 
-test('a refresh while a like is on its way leaves every count on its post', async ({
-  page,
-  server,
-}) => {
+test('a refresh while a like is being sent mixes up no counts', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await expect(likes(page, HIP)).toHaveText('9');
   const answer = await server.hold('api/actionPost');
@@ -130,7 +127,7 @@ test('a shared link opens its post once', async ({ page, server }) => {
   expect(await server.requests('api/getSinglepost')).toHaveLength(1);
 });
 
-test("a login that has run out leaves nothing to the next member's", async ({ page, server }) => {
+test('nothing of an expired login is left for the next member', async ({ page, server }) => {
   const sockets: WebSocket[] = [];
   page.on('websocket', (socket) => sockets.push(socket));
   await signedIn(page, 'anna');
@@ -154,7 +151,7 @@ test("a login that has run out leaves nothing to the next member's", async ({ pa
   await expect(page.getByText('Anna Berg', { exact: true })).toHaveCount(1);
 });
 
-test('without a server, the feed of last time shows with one message', async ({ page }) => {
+test('without a server, the saved feed shows, with a single message', async ({ page }) => {
   await signedIn(page, 'anna');
   await expect(article(page, FIRE)).toBeVisible();
   await expect(page.getByText('Anna Berg', { exact: true }).first()).toBeVisible();
@@ -189,7 +186,7 @@ test('a feed that brings no posts says so and can be asked again', async ({ page
   await expect(article(page, FIRE)).toBeVisible();
 });
 
-test('the round button covers no words as the feed opens', async ({ page }) => {
+test('the round button covers no text when the feed opens', async ({ page }) => {
   for (const height of [950, 1030]) {
     await page.setViewportSize({ width: 400, height });
     await signedIn(page, 'anna');
@@ -222,7 +219,7 @@ test('the feed is read to its end', async ({ page, server }) => {
   expect(pages).toEqual([1, 2, 2, 3, 4, 5, 6, 7]);
 });
 
-test('a feed that stays open goes with the time', async ({ page }) => {
+test('the times in a feed that stays open are kept up to date', async ({ page }) => {
   await page.clock.install();
   await signedIn(page, 'anna');
   await expect(article(page, FIRE)).toContainText('minutes ago');

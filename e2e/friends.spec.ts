@@ -97,7 +97,7 @@ test('a friend leaves for good when the server agrees, and comes back when it re
   expect(await server.values(DEEDS, 'request_user_id')).toEqual(['47', '48']);
 });
 
-test('a search finds every friend, also those who have not been read yet', async ({
+test('a search finds every friend, including those who haven’t been loaded yet', async ({
   page,
   server,
 }) => {
@@ -152,7 +152,7 @@ test('a late answer to an older search changes nothing, and searches are remembe
   await expect(button(page, 'Add Salome Abebe')).toBeVisible();
 });
 
-test('more people are suggested though the first page ends above the edge of the screen', async ({
+test('more people are loaded if the first page doesn’t fill the screen', async ({
   page,
   server,
 }) => {
@@ -163,7 +163,7 @@ test('more people are suggested though the first page ends above the edge of the
     .toEqual(expect.arrayContaining(['1', '2']));
 });
 
-test('whom a member blocks among the friends of a friend is gone there too', async ({
+test('somebody who is blocked also disappears from the friends of a friend', async ({
   page,
   server,
 }) => {

@@ -1,9 +1,15 @@
+import type { Page } from '@playwright/test';
+
 import { button, chooseFiles, expect, heading, openRoute, signedIn, speaking, test } from './app';
 
 test.use({
   ...speaking,
   permissions: ['microphone'],
 });
+
+/** Where the kit's sound stands. */
+const positionOf = (page: Page) =>
+  page.getByRole('region', { name: 'Media' }).getByRole('slider', { name: 'Position' });
 
 test.beforeEach(async ({ page }) => {
   // The kit shows what stands for a picture that isn't there.
@@ -13,7 +19,7 @@ test.beforeEach(async ({ page }) => {
 });
 
 test('a voice is recorded, played back and wound to another place', async ({ page }) => {
-  const position = page.getByRole('slider', { name: 'Position' });
+  const position = positionOf(page);
   await expect(position).toHaveAttribute('aria-valuetext', '0:00 of 0:25');
   // The sound stays where it is until the knob is let go.
   await position.hover({ position: { x: 8, y: 20 } });
@@ -48,7 +54,7 @@ test('a sound that can’t be loaded says so, and can be tried again', async ({ 
   await page.unroute('**/first-light.mp3');
   await button(page, 'Play').click();
   await expect(button(page, 'Pause')).toBeVisible();
-  await expect(page.getByRole('slider')).toHaveAttribute('aria-valuetext', /of 0:25/);
+  await expect(positionOf(page)).toHaveAttribute('aria-valuetext', /of 0:25/);
 });
 
 test('a photo is cut to its shape before it is used', async ({ page }) => {

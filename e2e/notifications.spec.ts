@@ -163,7 +163,7 @@ for (const [what, rule, message] of failures) {
   });
 }
 
-test('a deletion that finds the login over leads to Login', async ({ page, server }) => {
+test('a deletion after the login has ended leads to Login', async ({ page, server }) => {
   await openList(page);
   await server.rule({ path: 'api/deleteNotification', reply: { status: 603 } });
   await swipeAndDelete(page, entry(page, 31));

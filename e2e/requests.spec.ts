@@ -33,7 +33,7 @@ const sentBy = ({ headers, fields, files }: Sent) => ({
   pictures: files?.map(({ field: name, name: file, type }) => [name, file, type]),
 });
 
-test('a visitor asks for help, and shows only once how to be reached', async ({ page, server }) => {
+test('a visitor asks for help, and verifies each contact only once', async ({ page, server }) => {
   await page.goto('/');
   await openRoute(page, 'GetIdentity');
   await button(page, 'No').click();

@@ -54,7 +54,9 @@ test('a post is saved into a new collection, which is renamed and deleted', asyn
   await expect(button(page, /^Songs of praise/)).toHaveCount(0);
 });
 
-test('a saved post is taken out of its collection and of the feed’s marks', async ({ page }) => {
+test('a post that is unsaved leaves its collection, and the feed shows that too', async ({
+  page,
+}) => {
   await signedIn(page, 'anna');
   await openOptions(page, FIRE);
   await button(page, 'Save Post').click();
@@ -75,7 +77,7 @@ test('a saved post is taken out of its collection and of the feed’s marks', as
   await expect(button(page, 'Save Post')).toBeVisible();
 });
 
-test('a refused save says so and nothing else', async ({ page, server }) => {
+test('a refused save shows only the refusal', async ({ page, server }) => {
   await signedIn(page, 'anna');
   const refusal = { status: 400, message: 'Not today.' };
   await server.rule({ path: 'api/actionPost', reply: refusal });

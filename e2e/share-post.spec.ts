@@ -1,6 +1,16 @@
-import { article, button, expect, expectRoute, FIRE, openRoute, signedIn, test } from './app';
+import {
+  article,
+  atRest,
+  button,
+  expect,
+  expectRoute,
+  FIRE,
+  openRoute,
+  signedIn,
+  test,
+} from './app';
 
-test('a post goes to the friends it is shared with, and a refusal or a silence is told', async ({
+test('a post is shared with friends, and a refusal or a missing answer is reported', async ({
   page,
   server,
 }) => {
@@ -57,6 +67,18 @@ test('a post goes to the friends it is shared with, and a refusal or a silence i
   await openRoute(page, 'ChatMain');
   await button(page, /^Helena Haldane.*http/).click();
   await expect(page.getByRole('link', { name: /Posted By: Daniel Osei/ })).toBeVisible();
+});
+
+test('closing the sheet before the link is made opens nothing', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  const link = await server.hold('shortLinks');
+  await button(article(page, FIRE), 'Share').click();
+  await button(page, 'Share with Friends').click();
+  await link.arrived();
+  await page.keyboard.press('Escape');
+  await link.release();
+  await atRest(page);
+  await expectRoute(page, 'Dashboard');
 });
 
 test('a new chat begins with a friend', async ({ page, server }) => {

@@ -63,7 +63,7 @@ async function swipe(page: Page, { x = 0, y = 0 }) {
   await page.mouse.up();
 }
 
-test('a story runs, is held, and leads on and back', async ({ page }) => {
+test('a story plays, pauses, and leads to the next and the previous one', async ({ page }) => {
   await page.clock.install();
   await signedIn(page, 'anna');
   await page.evaluate(() => {

@@ -3,12 +3,13 @@ import { useCallback, useEffect, useState } from 'react';
 import { askForChats } from '@/core/chat/asking';
 import { getChatList } from '@/core/chat/list';
 import { storeChatList } from '@/core/chat/sync';
+import { useOwnId } from '@/core/hooks/useOwnId';
 import { useSocketEvent } from '@/core/hooks/useSocketEvent';
 import { useStore } from '@/core/store/Store';
 
 /** The member's chats; null until they are known. Any screen that uses this starts the chat if need be. */
 export function useChats() {
-  const ownId = useStore((state) => state.dashboardReducer.profileData?.data.profile.id);
+  const ownId = useOwnId();
   useEffect(() => {
     if (ownId === undefined) return;
     void getChatList();

@@ -4,9 +4,9 @@ import { viewChat } from '@/core/chat/inView';
 import { emitNow, onSocket } from '@/core/connection/socket';
 import { useFriendStatus } from '@/core/data/friendStatus';
 import { showsActivity } from '@/core/data/privacy';
+import { useOwnId } from '@/core/hooks/useOwnId';
 import { useSocketEvent } from '@/core/hooks/useSocketEvent';
 import { type Id, id, optional, record } from '@/core/records/shape';
-import { useStore } from '@/core/store/Store';
 
 import { useTyping } from './useTyping';
 
@@ -20,7 +20,7 @@ const status = record({ online_status: optional(id) });
 export function usePresence(partner: Id, inView: boolean) {
   const [presence, setPresence] = useState<Id>();
   const typing = useTyping(partner);
-  const user_id = useStore((state) => state.dashboardReducer.profileData?.data.profile.id);
+  const user_id = useOwnId();
 
   useEffect(() => (inView ? viewChat(partner) : undefined), [partner, inView]);
 

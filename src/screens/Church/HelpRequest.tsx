@@ -5,14 +5,14 @@ import type { SentRequest } from '@/core/records/requests';
 import { RequestPage } from './components/RequestPage';
 import { proved, useHelpRequest } from './useHelpRequest';
 
-/** Asks the community for help. What was proved before stays so when the form is corrected. */
+/** Asks the community for help. Contacts stay verified while the form is corrected. */
 export function HelpRequest() {
   const { goOn, ...sending } = useHelpRequest();
   useEffect(() => proved.clear(), []);
 
   async function send(request: SentRequest) {
     const answer = await goOn(request);
-    // The server may want to have it proved once more.
+    // The server may want the contacts to be verified once more.
     if (answer?.kind === 'refused') proved.clear();
   }
 

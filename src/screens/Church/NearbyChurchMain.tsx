@@ -33,7 +33,7 @@ export function NearbyChurchMain() {
     <Page
       header={
         <SearchHeader
-          // A choice closes the field.
+          // A new key closes the search field after a choice.
           key={choices}
           title="Nearby church"
           detail={centre?.formatted_address}

@@ -19,8 +19,9 @@ export const NearbyChurchPhotoList = ({ route }: ScreenProps<'NearbyChurchPhotoL
         data={route.params.photos}
         numColumns={2}
         keyExtractor={(_photo, index) => String(index)}
-        renderItem={({ item: { photo_reference } }) => (
+        renderItem={({ item: { photo_reference }, index }) => (
           <Picture
+            label={`Photo ${index + 1} of ${route.params.photos.length}`}
             source={ApiList.GOOGLE_IMAGES_BASE_URL + encodeURIComponent(photo_reference)}
             style={styles.photo}
           />

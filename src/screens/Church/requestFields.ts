@@ -1,6 +1,7 @@
 import { keep } from '@/components/form/FilteredField';
 import { ConstantData } from '@/core/text/ConstantData';
 import { emailFault, LONGEST_EMAIL } from '@/core/text/formRules';
+import { LONGEST_NAME, nameFault, phoneFault } from '@/shared/account/personRules';
 import type { Field } from '@/shared/forms/fields';
 
 const LABEL = /[a-z\d]+(?:-+[a-z\d]+)*/.source;
@@ -12,19 +13,16 @@ const WEB_ADDRESS = new RegExp(
 
 export const isValidURL = (text: string) => WEB_ADDRESS.test(text);
 
-function phoneFault(phone: string) {
-  if (phone === '') return ConstantData.MESSAGE_ERROR_PLEASE_ENTER_MOBILE;
-  return phone.length < 6 ? ConstantData.MESSAGE_ERROR_PLEASE_ENTER_VALID_MOBILE : undefined;
-}
+/** The form doesn't ask for the country of a number, so it allows the longest there are. */
+const ANY_COUNTRY = { code: '', digits: 15 };
 
 const fullName: Field = {
   name: 'full_name',
   label: 'Full Name *',
   filter: keep.letters,
-  longest: 30,
+  longest: LONGEST_NAME,
   typing: { autoComplete: 'name', autoCapitalize: 'words' },
-  fault: ({ full_name }) =>
-    full_name.trim().length < 4 ? ConstantData.MESSAGE_ERROR_PLEASE_ENTER_NAME : undefined,
+  fault: ({ full_name }) => nameFault(full_name),
 };
 
 /** How the person can be reached. */
@@ -41,9 +39,9 @@ const contact: Field[] = [
     name: 'phone',
     label: 'Mobile Number *',
     filter: keep.digits,
-    longest: 15,
+    longest: ANY_COUNTRY.digits,
     typing: { keyboardType: 'phone-pad', autoComplete: 'tel' },
-    fault: ({ phone }) => phoneFault(phone),
+    fault: ({ phone }) => phoneFault(phone, ANY_COUNTRY),
   },
   {
     name: 'address1',

@@ -10,11 +10,11 @@ import type { Point } from '@/platform/location';
 
 import { calculateDistance } from './distance';
 
-/** Whoever has walked no further, in kilometres, has the same churches around. */
+/** In kilometres. After a shorter walk, the churches around are still the same. */
 const SAME_PLACE = 0.5;
-/** No church that is nearby lies further away, in kilometres. */
+/** In kilometres. A church that is further away isn't nearby. */
 const NEARBY = 10;
-/** Finding the member again within this time would only bring the same. */
+/** In ms. Locating the member again within this time would change nothing. */
 const PAUSE = 1500;
 
 export interface NearChurch {
@@ -28,7 +28,7 @@ const nearestFirst = (churches: Place[], point: Point): NearChurch[] =>
     .map((church) => ({ church, distance: calculateDistance(point, pointOf(church)) }))
     .sort((a, b) => a.distance - b.distance);
 
-/** The churches around the place that the member looks at: at first where they are. */
+/** The churches around the member, or around a place that they have chosen. */
 export function useChurches() {
   const here = useStore((state) => state.nearbyChurchReducer.currentLocationDetailsFromLatLong);
   const known = useStore((state) => state.nearbyChurchReducer.locationNearByChurch);
@@ -38,7 +38,7 @@ export function useChurches() {
 
   const centre = place ?? here;
   const point = centre && pointOf(centre);
-  // The churches that are known may still be those of an earlier place.
+  // The churches in the store may be those of an earlier place.
   const isAround = (church: Place) =>
     point !== null && calculateDistance(point, pointOf(church)) < NEARBY;
   const { about, found, failed, reload } = useLookup(
@@ -47,13 +47,13 @@ export function useChurches() {
     known?.some(isAround) ? known : null,
   );
 
-  /** Leaves the place that is looked at, unless the member chooses another one meanwhile. */
+  /** Returns from the chosen place to where the member is, unless they choose another one meanwhile. */
   async function find(waits = false) {
     const isFound = await GetCurrentLocation(waits);
     if (isFound) lookAt((now) => (now === place ? null : now));
     return isFound;
   }
-  /** Looks for the churches anew even where the member hasn't moved. */
+  /** Also looks for the churches again if the member hasn't moved. */
   async function findAgain() {
     if (await find(true)) setTimes(times + 1);
   }
@@ -61,7 +61,7 @@ export function useChurches() {
   useEffect(() => begin(), []);
 
   function churches() {
-    // A place without an address has no churches either.
+    // Without an address there are no churches either.
     if (!point) return known && [];
     const isHere = about && calculateDistance(about, point) < SAME_PLACE;
     return isHere ? found && nearestFirst(found, point) : null;

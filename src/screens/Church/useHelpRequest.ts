@@ -4,14 +4,14 @@ import { open } from '@/navigation/open';
 
 import { useRequest } from './useRequest';
 
-/** How a person can be reached, and the screen that finds out by a code whether it's true. */
+/** How a person can be reached, and the screen that verifies it. */
 const contacts = { email: 'VerifyEmailAddress', phone: 'VerifyPhoneNumber' } as const;
 export type Contact = keyof typeof contacts;
 
-/** What was found to be true since the form was opened. */
+/** What has been verified since the form was opened. */
 export const proved = new Map<Contact, string | undefined>();
 
-/** Takes a request for help on: to the code that is still missing, or else to the server. */
+/** Goes on with a request for help: to the next contact that has to be verified, or else to the server. */
 export function useHelpRequest() {
   const { send, ...sending } = useRequest(
     ApiList.HELP_REQUEST,

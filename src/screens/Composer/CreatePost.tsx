@@ -20,7 +20,7 @@ const audienceTexts: AudienceTexts = {
 
 /** Writes a new post, which then stands at the top of the feed. */
 export function CreatePost({ route }: ScreenProps<'CreatePost'>) {
-  // Always from the server: what the app knows may be wider than what was set on another phone.
+  // Always read anew: the member may have chosen a narrower audience on another phone.
   const { data: decided } = useLoad(
     { path: ApiList.USER_PRIVACY, reads: privacyRecord },
     { onFocus: true },
@@ -31,7 +31,10 @@ export function CreatePost({ route }: ScreenProps<'CreatePost'>) {
     void send(async (onProgress, isOpen) => {
       const fields = { ...texts, 'files[]': files };
       const answer = await ask({ path: ApiList.SUBMIT_POST, fields, retry: true, onProgress });
-      if (answer.kind !== 'done') return isOpen() || keepText(answer, texts.description);
+      if (answer.kind !== 'done') {
+        if (!isOpen()) keepText(answer, texts.description);
+        return;
+      }
       void feed.renew();
       void ownPosts.renew();
       if (closeScreen(route)) open('Dashboard', { backToTop: 'yes' });

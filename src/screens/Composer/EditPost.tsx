@@ -56,7 +56,7 @@ function Editor({ post, onSaved }: EditorProps) {
 
   const save = ({ files, ...texts }: PostContent) =>
     void send(async (onProgress, isOpen) => {
-      // Of a changed post, the server takes every new video as this.
+      // When a post is edited, the server expects new videos under this type.
       const named = files.map((file) =>
         file.type.startsWith('video/') ? { ...file, type: 'video/mp4' } : file,
       );
@@ -66,7 +66,10 @@ function Editor({ post, onSaved }: EditorProps) {
         retry: true,
         onProgress,
       });
-      if (answer.kind !== 'done') return isOpen() || keepText(answer, texts.description, post.id);
+      if (answer.kind !== 'done') {
+        if (!isOpen()) keepText(answer, texts.description, post.id);
+        return;
+      }
       posts.change(post.id, (now) => ({ ...now, description: texts.description }));
       void renewPost(post.id);
       void feed.renew();
@@ -80,7 +83,7 @@ function Editor({ post, onSaved }: EditorProps) {
       audienceTexts={audienceTexts}
       longName={20}
       post={post}
-      // A text that is longer already may grow.
+      // A text that is longer already has no limit.
       longestText={post.description.length > LONGEST ? undefined : LONGEST}
       busy={busy}
       onSend={save}

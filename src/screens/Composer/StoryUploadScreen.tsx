@@ -23,7 +23,7 @@ import { VideoPlayer } from '@/platform/VideoPlayer';
 import { postStory } from '@/shared/stories/requests';
 import { isVideo } from '@/shared/stories/stories';
 
-/** The files of a new story, to look at before they are shared. */
+/** Shows the files of a new story before they are shared. */
 export function StoryUploadScreen({ route }: ScreenProps<'StoryUploadScreen'>) {
   const files = route.params.selectedImagesVideo;
   const [current, setCurrent] = useState(0);
@@ -42,7 +42,7 @@ export function StoryUploadScreen({ route }: ScreenProps<'StoryUploadScreen'>) {
             <VideoPlayer
               controls
               uri={file.uri}
-              // The member starts it, and it falls silent when its page is left.
+              // The member starts it, and it stops when its page is left.
               playing={index === current ? undefined : false}
               style={styles.file}
             />
@@ -65,8 +65,8 @@ export function StoryUploadScreen({ route }: ScreenProps<'StoryUploadScreen'>) {
 }
 
 /**
- * Uploads the files and shares them as a story, also when the page is closed meanwhile. What is uploaded
- * by then isn't uploaded again at a next try.
+ * Uploads the files and shares them as a story, even if the page is closed meanwhile. If only the second
+ * step fails, the next try doesn't upload them again.
  */
 function useStoryUpload(files: FilePart[], onShared: () => void) {
   const { busy, send } = useSending();

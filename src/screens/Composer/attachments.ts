@@ -5,14 +5,14 @@ import { isAudio, isVideo } from '@/shared/posts/media';
 
 /** A file of a post that is being written: one that the server has, or one that was picked for it. */
 export interface Attachment {
-  /** The server's id of the file, or the place of a picked one on the phone. */
+  /** The server's id of the file, or the address of one that was picked. */
   key: string;
   kind: 'picture' | 'video' | 'sound';
   /** Where it plays from. */
   address: string;
-  /** What is seen of a picture, and of a picked video once its still picture is made. */
+  /** What is shown of it. A picked video has none until its first frame has been read. */
   picture?: string;
-  /** What goes out with the post; the server's own files stay where they are. */
+  /** What is uploaded with the post. A file that the server has already needs none. */
   part?: FilePart;
   /** The server has been asked to remove it. */
   leaving?: boolean;
@@ -28,7 +28,7 @@ export function ofServer(file: PostFile): Attachment {
   return { key: String(file.id), kind: kindOf(file), address, picture: file.image };
 }
 
-/** The pictures of one pick. Whatever a phone calls them, they travel as JPEG, numbered. */
+/** Pictures that were picked together. They are sent as numbered JPEG files. */
 export const ofPictures = (files: FilePart[]): Attachment[] =>
   files.map(({ uri }, place) => ({
     key: uri,

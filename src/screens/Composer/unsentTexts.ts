@@ -2,18 +2,18 @@ import type { Answer } from '@/core/connection/request';
 import { onLoginEnd } from '@/core/connection/session';
 import type { Id } from '@/core/records/shape';
 
-/** By the ids of their posts; that of a new one is "". */
+/** By the ids of their posts, or "" for a new post. */
 const texts = new Map<string, string>();
 onLoginEnd(() => texts.clear());
 
-/** What a form begins with that opens after its text could not go out. */
+/** The text that an earlier form for the post could not send. */
 export const unsentText = (post: Id = '') => texts.get(String(post));
 
-/** From here on it is the form's own. */
+/** Called once the next form has taken the text over. */
 export const forgetText = (post: Id = '') => void texts.delete(String(post));
 
-/** Keeps the text of a form that has closed by the time it turns out that it can't go out. */
+/** Keeps the text of a form that was closed before its sending failed. */
 export function keepText({ kind }: Answer, text: string, post: Id = '') {
-  // What an ended login leaves behind is no business of the next member.
+  // After the end of the login, the next member must not see it.
   if (kind === 'refused' || kind === 'noAnswer') texts.set(String(post), text);
 }

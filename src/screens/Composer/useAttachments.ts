@@ -18,7 +18,7 @@ export function useAttachments(post?: OwnPost) {
     setFiles((now) => now.map((file) => (file.key === key ? { ...file, ...news } : file)));
   const drop = ({ key }: Attachment) => setFiles((now) => now.filter((file) => file.key !== key));
 
-  /** Where the files lie that were picked or made for this post. */
+  /** The addresses of files that were picked or made for this post. */
   const [own] = useState(() => new Set<string>());
   useEffect(() => () => own.forEach(releaseFile), [own]);
 
@@ -36,7 +36,7 @@ export function useAttachments(post?: OwnPost) {
     }
   }
 
-  /** A file of the server goes there first, whatever becomes of the other changes. */
+  /** A file that the server has is deleted there at once, even if the post isn't saved afterwards. */
   async function remove(file: Attachment) {
     if (!post || file.part) return drop(file);
     change(file, { leaving: true });

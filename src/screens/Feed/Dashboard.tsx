@@ -1,11 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { type FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { type FlatList, StyleSheet } from 'react-native';
 
-import { outOfReach } from '@/components/overlay/outOfReach';
+import { BehindMenu } from '@/components/overlay/BehindMenu';
 import { Later } from '@/components/page/Later';
 import { Page } from '@/components/page/Page';
-import { Colors } from '@/components/theme/Colors';
-import { CommonStyle } from '@/components/theme/CommonStyle';
 import { width } from '@/components/theme/ScreenSizing';
 import { showToast } from '@/core/device/toast';
 import { useShareLink } from '@/core/hooks/useShareLink';
@@ -38,7 +36,7 @@ export function Dashboard({ route }: ScreenProps<'Dashboard'>) {
       header={<FeedTitleBar bare={menuOpen} onShare={posts?.length ? invite : undefined} />}
       busy={busy}
     >
-      <View style={CommonStyle.displayFlex} {...outOfReach(menuOpen)}>
+      <BehindMenu isOpen={menuOpen} setOpen={setMenuOpen}>
         {posts?.length ? (
           <PostList
             ref={list}
@@ -54,19 +52,12 @@ export function Dashboard({ route }: ScreenProps<'Dashboard'>) {
           />
         ) : (
           <FeedPlaceholder
-            outcome={posts ? 'No posts yet.' : pages.failed && 'The feed could not be loaded.'}
+            isEmpty={posts?.length === 0}
+            failed={pages.failed}
             onRetry={() => void pages.refresh()}
           />
         )}
-      </View>
-      {menuOpen && (
-        <Pressable
-          tabIndex={-1}
-          accessible={false}
-          onPress={() => setMenuOpen(false)}
-          style={styles.dim}
-        />
-      )}
+      </BehindMenu>
       <Later>
         <WritingMenu lift={lift} isOpen={menuOpen} setOpen={setMenuOpen} />
         <FeedDuties />
@@ -84,7 +75,7 @@ function FeedDuties() {
   return null;
 }
 
-/** Shares a link by which friends register; it names the member who gets the reward. */
+/** Shares a link by which friends register, with the member's referral code. */
 function useInvitation() {
   const referid = useStore((state) => state.dashboardReducer.profileData?.data.referral_code);
   const { busy, shareLink } = useShareLink();
@@ -95,7 +86,7 @@ function useInvitation() {
   return { busy, invite };
 }
 
-/** A press on the feed's own tab, and a screen that returns here, bring the newest post into view. */
+/** Scrolls to the newest post when the feed's tab is pressed, or when another screen asks for it. */
 function useScrollToTop(params: ScreenProps<'Dashboard'>['route']['params']) {
   const list = useRef<FlatList<FeedPost>>(null);
   const scroll = () => list.current?.scrollToOffset({ offset: 0, animated: true });
@@ -108,5 +99,4 @@ function useScrollToTop(params: ScreenProps<'Dashboard'>['route']['params']) {
 
 const styles = StyleSheet.create({
   content: { paddingBottom: width / 4 },
-  dim: { ...StyleSheet.absoluteFill, backgroundColor: Colors.Common_BLACK_70 },
 });

@@ -1,4 +1,3 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
@@ -16,8 +15,9 @@ import { showToast } from '@/core/device/toast';
 import { useHeldPosts } from '@/core/hooks/useHeldPosts';
 import { useLoad } from '@/core/hooks/useLoad';
 import { type FeedPost, feedPost } from '@/core/records/posts';
-import { type Id, isSame, list } from '@/core/records/shape';
+import { isSame, list } from '@/core/records/shape';
 import { ConstantData } from '@/core/text/ConstantData';
+import { closeScreen } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 import { Byline } from '@/shared/posts/components/Byline';
 import { PostActionBar } from '@/shared/posts/components/PostActionBar';
@@ -31,8 +31,7 @@ import { usePostSheets } from '@/shared/posts/usePostSheets';
 
 /** One post, shown whole. */
 export function PostDetail({ route }: ScreenProps<'PostDetail'>) {
-  const { post_id, clickIndex } = route.params;
-  const { post, failed, reload } = usePost(post_id);
+  const { post, failed, reload } = usePost(route);
   return (
     <Page header={<Header>{post && <Byline dark post={post} size={40} />}</Header>}>
       <Loaded
@@ -41,18 +40,18 @@ export function PostDetail({ route }: ScreenProps<'PostDetail'>) {
         failedText="This post could not be loaded."
         onRetry={reload}
       >
-        {(shown) => <Content post={shown} start={clickIndex} />}
+        {(shown) => <Content post={shown} start={route.params.clickIndex} />}
       </Loaded>
     </Page>
   );
 }
 
-/** They go to every list, and what is changed there comes back to the held post alone. */
+/** Answers are brought up to date as they come. Later changes reach the held post by themselves. */
 const answers = { reading: posts.reading };
 
-/** The post as the feed has it at once, then as the server has it now. */
-function usePost(id: Id) {
-  const navigation = useNavigation();
+/** The post as the feed knows it, then its current state. The screen closes when the post is gone. */
+function usePost(route: ScreenProps<'PostDetail'>['route']) {
+  const id = route.params.post_id;
   const [held, hold] = useHeldPosts();
   const { data, failed, reload } = useLoad(
     { path: ApiList.SINGLE_POST, fields: { post_id: id }, reads: list(feedPost) },
@@ -61,20 +60,21 @@ function usePost(id: Id) {
 
   useLayoutEffect(() => {
     const known = feed.rows()?.find((post) => isSame(post.id, id));
-    if (known) hold([known]);
+    hold(known ? [known] : null);
   }, [hold, id]);
 
   useEffect(() => {
     if (!data) return;
     const [fresh] = data;
-    if (fresh) {
-      posts.change(id, () => fresh);
-      hold([fresh]);
-    } else {
-      // Closes this screen, also where another one lies over it by now: going back would close that.
-      navigation.dispatch(({ key }) => ({ ...StackActions.pop(), target: key }));
-    }
-  }, [data, hold, id, navigation]);
+    if (fresh) posts.change(id, () => fresh);
+    hold(fresh ? [fresh] : []);
+  }, [data, hold, id]);
+
+  // The server has none, or the member has hidden it or blocked its author meanwhile.
+  const isGone = held?.length === 0;
+  useEffect(() => {
+    if (isGone) closeScreen(route);
+  }, [isGone, route]);
 
   return { post: held?.[0], failed, reload };
 }

@@ -61,11 +61,11 @@ export function SavedPost() {
         showsVerticalScrollIndicator={false}
         ListHeaderComponent={
           <>
-            <SectionTitle title="Most Recent" />
+            <Heading title="Most Recent" />
             <RecentPosts {...recent} />
             <View style={styles.line} />
             <View style={CommonStyle.rowSpaceBtwCenter}>
-              <SectionTitle title="All Collection" />
+              <Heading title="All Collection" />
               <PressArea label="New Collection" onPress={() => setNaming(true)} style={styles.add}>
                 <Icon source={ImageAssets.plus} size={16} />
               </PressArea>
@@ -87,7 +87,7 @@ export function SavedPost() {
   );
 }
 
-const SectionTitle = ({ title }: { title: string }) => (
+const Heading = ({ title }: { title: string }) => (
   <Text role="heading" style={[CommonStyle.fontMedium16Grey, styles.title]}>
     {title}
   </Text>

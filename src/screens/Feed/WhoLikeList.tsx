@@ -21,12 +21,12 @@ const liker = record({
   user_id: reference,
   full_name: text,
   profile_image: text,
-  /** How they answered the post, coded as the types of posts. */
+  /** How they reacted, coded like the types of posts. */
   type: number,
 });
 type Liker = Of<typeof liker>;
 
-/** Who liked a post, or answered it in another way. */
+/** Who liked a post, or reacted to it in another way. */
 export function WhoLikeList({ route }: ScreenProps<'WhoLikeList'>) {
   const { post_id, totalLike, type } = route.params;
   const { data, failed, reload } = useLoad({
@@ -54,7 +54,7 @@ export function WhoLikeList({ route }: ScreenProps<'WhoLikeList'>) {
       </View>
       <PagedList
         items={data?.filter(({ full_name }) => contains(full_name, search))}
-        keyExtractor={({ user_id }, index) => `${user_id || `guest ${index}`}`}
+        keyExtractor={({ user_id }, index) => String(user_id || `guest ${index}`)}
         renderItem={({ item }) => <LikerRow liker={item} />}
         failed={failed}
         refresh={failed ? reload : undefined}

@@ -5,8 +5,8 @@ import { useStore } from '@/core/store/Store';
 import { open } from '@/navigation/open';
 import { openProfile } from '@/navigation/openProfile';
 
-/** Opens what a shared link names; false where it names nothing that a member can open. */
-export function openSharedLink(query: URLSearchParams): boolean {
+/** Opens what a shared link names, if a member can open that. */
+export function openSharedLink(query: URLSearchParams) {
   const value = (key: string) => query.get(key) ?? '';
   const [type, id, postId, newsId] = ['type', 'id', 'post_id', 'newsId'].map(value);
 
@@ -20,10 +20,7 @@ export function openSharedLink(query: URLSearchParams): boolean {
     openProfile({ user_id: id });
   } else if (newsId) {
     open('TopStoryDetail', { newsId });
-  } else {
-    return false;
   }
-  return true;
 }
 
 /** Follows the link that started the app, once, and those that are opened while it runs. */
@@ -31,8 +28,11 @@ export function useSharedLinks() {
   const token = useStore((state) => state.dashboardReducer.loginAccessToken);
   useEffect(() => {
     if (!token) return undefined;
-    // A link that means nothing to a member isn't kept for whoever signs in next.
-    const follow = (query: URLSearchParams) => openSharedLink(query) || true;
+    const follow = (query: URLSearchParams) => {
+      openSharedLink(query);
+      // Also a link that means nothing to a member isn't kept for whoever signs in next.
+      return true;
+    };
     void takeOpeningLink(follow);
     return hearLinks(follow);
   }, [token]);

@@ -6,12 +6,12 @@ import { feed } from '@/core/data/posts';
 import { useStoredList } from '@/core/hooks/useStoredList';
 import { current, useStore } from '@/core/store/Store';
 
-/** A list this short was never longer: no further page is asked for. */
+/** A feed no longer than this has only one page. */
 const SHORTEST_PAGE = 6;
 
 /**
- * The home feed: the posts of last time at once, then the server's, page by page. A refresh also asks for
- * the member's own profile while there is none.
+ * The home feed: first the posts saved last time, then the server's, page by page. A refresh also asks for
+ * the member's own profile if it is missing.
  */
 export function useFeed() {
   const { items: posts, hasMore, ...list } = useStoredList(feed);

@@ -14,7 +14,7 @@ import { unsavePost } from '@/shared/posts/savedPosts';
 
 const savedPosts = record({
   post: list(feedPost),
-  /** The name of the collection, where it is the posts of one. */
+  /** Only there for the posts of a single collection. */
   collection_name: text,
 });
 
@@ -40,7 +40,7 @@ export function useSavedPosts(
   const { busy, run } = useTask();
 
   useEffect(() => {
-    // One that was taken out while the list was on its way is marked so.
+    // A post that was taken out while the list was loading is still in it, marked by "0".
     if (data) hold(data.post.filter(({ saved }) => saved !== '0'));
   }, [data, hold]);
 

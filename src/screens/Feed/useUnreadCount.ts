@@ -2,28 +2,28 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
 import { emitNow, onSocket } from '@/core/connection/socket';
+import { useOwnId } from '@/core/hooks/useOwnId';
 import { useSocketEvent } from '@/core/hooks/useSocketEvent';
 import { number, record } from '@/core/records/shape';
-import { change, useStore, useStoreDispatch } from '@/core/store/Store';
+import { change, Store } from '@/core/store/Store';
 
 const unread = record({ totalUnread: number });
 
-/** Keeps the number of unread chat messages: asks for it on focus, and hears of every change. */
+/** Keeps the number of unread chat messages up to date: it is asked for on focus, and changes are heard. */
 export function useUnreadCount() {
-  const dispatch = useStoreDispatch();
-  const memberId = useStore((state) => state.dashboardReducer.profileData?.data.profile.id);
+  const ownId = useOwnId();
 
   useSocketEvent('unread_count_response', (payload) => {
     const count = unread.read(payload);
-    if (count) dispatch(change('UNREAD_COUNT_OF_MSG', count.totalUnread));
+    if (count) Store.dispatch(change('UNREAD_COUNT_OF_MSG', count.totalUnread));
   });
 
   useFocusEffect(
     useCallback(() => {
-      if (memberId === undefined) return undefined;
-      const ask = () => void emitNow('unread_count', { user_id: memberId });
+      if (ownId === undefined) return undefined;
+      const ask = () => void emitNow('unread_count', { user_id: ownId });
       ask();
       return onSocket('connect', ask);
-    }, [memberId]),
+    }, [ownId]),
   );
 }

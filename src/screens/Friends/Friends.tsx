@@ -45,7 +45,7 @@ export function Friends({ route }: ScreenProps<'Friends'>) {
   );
 }
 
-/** The tab that the member chose last, or the one that a notification is about, with what is new there. */
+/** The selected tab. A notification selects the one that it is about, and has it refreshed. */
 function useShownTab(params: ScreenProps<'Friends'>['route']['params']) {
   const [tab, showTab] = useState(0);
   useEffect(() => {

@@ -18,6 +18,10 @@ export function SearchFriends() {
 
   const rememberPerson = ({ full_name, profile_image }: FriendSummary) =>
     remember({ title: full_name, image: profile_image });
+  const rememberText = () => {
+    const title = text.trim();
+    if (title) remember({ title, image: '' });
+  };
 
   return (
     <Page
@@ -26,7 +30,7 @@ export function SearchFriends() {
           placeholder="Search for friends"
           search={text}
           onSearch={type}
-          onSubmit={() => text.trim() && remember({ title: text, image: '' })}
+          onSubmit={rememberText}
         />
       }
     >
@@ -57,7 +61,7 @@ interface FoundPeopleProps {
   onOpen: (person: FriendSummary) => void;
 }
 
-/** One page of them: whoever isn't on it is found by typing more of the name. */
+/** Shows one page of them. Anybody else is found by typing more of the name. */
 const FoundPeople = ({ search, onOpen }: FoundPeopleProps) => (
   <PeopleRows {...useStrangers(search)} hasMore={false} onOpen={onOpen} />
 );

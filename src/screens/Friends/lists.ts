@@ -8,7 +8,7 @@ import { useStore } from '@/core/store/Store';
 import type { Deed } from '@/shared/people/actOnPerson';
 import { useHeldPeople } from '@/shared/people/useHeldPeople';
 
-/** How many friends a member had when their profile was read; 0 where it wasn't. */
+/** How many friends a member has according to their profile, or 0 if it isn't loaded. */
 export const useExpectedFriends = (owner: Id) =>
   useStore(({ dashboardReducer }) => {
     const known = dashboardReducer.usersProfilesInfo;
@@ -21,7 +21,7 @@ const suggestions = {
   of: ({ suggesion }: FriendRequests) => suggesion,
 };
 
-/** People who could be asked to be friends, or everybody whose name fits a search. */
+/** People who could be asked to be friends, or everybody whose name matches a search. */
 export function useStrangers(search?: string) {
   return useHeldPeople(
     {

@@ -15,6 +15,7 @@ import { Maps } from './components/Maps';
 import { Media } from './components/Media';
 import { Overlays } from './components/Overlays';
 import { People } from './components/People';
+import { Posts } from './components/Posts';
 import { Texts } from './components/Texts';
 
 /** The whole widget kit at a glance. Only development builds open it. */
@@ -29,6 +30,7 @@ export function KitPage() {
     { name: 'Texts, buttons and pictures', content: <Texts /> },
     { name: 'Lists and pages', content: <Lists /> },
     { name: 'People', content: <People /> },
+    { name: 'Posts', content: <Posts /> },
     { name: 'Maps', content: <Maps /> },
     { name: 'Headers', content: <Headers /> },
   ].filter(({ name }) => contains(name, search));

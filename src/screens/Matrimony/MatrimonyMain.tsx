@@ -10,6 +10,7 @@ import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { Loaded } from '@/components/status/Loaded';
 import { moderateScale } from '@/components/theme/ScreenSizing';
+import { useOwnId } from '@/core/hooks/useOwnId';
 import { useStored } from '@/core/hooks/useStored';
 import type { MatchEntry, MatrimonyProfile, Standing } from '@/core/records/matrimony';
 import { open } from '@/navigation/open';
@@ -21,7 +22,6 @@ import { OwnRow } from './components/OwnRow';
 import { getMatriProfileDetails, getMatrimonyDashboard, isProfile } from './data';
 import { isApproved } from './matches';
 import { matchTabs, useMatches } from './useMatches';
-import { useOwnId } from './useOwnProfile';
 import { useSteps } from './useSteps';
 
 /** The home of matrimony: the member's own profile and their matches. */

@@ -1,11 +1,9 @@
 import { useCallback, useEffect, useState } from 'react';
 
+import { useOwnId } from '@/core/hooks/useOwnId';
 import { useStore } from '@/core/store/Store';
 
 import { getMatriProfileDetails } from './data';
-
-export const useOwnId = () =>
-  useStore((state) => state.dashboardReducer.profileData?.data.profile.id);
 
 /** The member's own matrimony profile, for `Loaded`. It is loaded if it isn't in the store yet. */
 export function useOwnProfile() {

@@ -63,7 +63,9 @@ export function NgoRegistration() {
   const [{ form, dialling, members }, fill] = registration.useAnswers();
   const fillForm = (change: Form) => fill({ form: { ...form, ...change } });
   const { field: ngoType, typeOf } = useTypes();
-  const countries = useCountries([dialling, (chosen) => fill({ dialling: chosen })]);
+  const countries = useCountries({
+    kept: [dialling, (chosen) => fill({ dialling: chosen })],
+  });
   const { code, digits } = countries.dialling;
   const phone: Field = {
     name: 'phone',

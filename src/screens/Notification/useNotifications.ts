@@ -20,7 +20,7 @@ function withDays(entries: NotificationEntry[]): NotificationRow[] {
   }));
 }
 
-/** The notification list as it is shown: what is being deleted has left it already. */
+/** The notifications as they are shown, without those that are being deleted. */
 export function useNotifications() {
   const { items, ...pages } = useStoredList(notifications);
   const [deleted, setDeleted] = useState<ReadonlySet<Id>>(new Set());

@@ -7,8 +7,8 @@ import { Page } from '@/components/page/Page';
 import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
 import { Failure } from '@/components/status/Failure';
 import { Loaded } from '@/components/status/Loaded';
+import { useOwnId } from '@/core/hooks/useOwnId';
 import { isSame } from '@/core/records/shape';
-import { useStore } from '@/core/store/Store';
 import { closeScreen, open } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 
@@ -22,7 +22,7 @@ const FAILED = 'Something went wrong';
 export function EventDetailsScreen({ route }: ScreenProps<'EventDetailsScreen'>) {
   const { eventid, ITEMDATA, yourevent, navigateToInvites } = route.params;
   const { event, failed, reload, changeData } = useHostedEvent(eventid, ITEMDATA);
-  const ownId = useStore((state) => state.dashboardReducer.profileData?.data.profile.id);
+  const ownId = useOwnId();
   useEffect(() => {
     if (yourevent && navigateToInvites) open('InvitedpeopleList', { id: eventid });
   }, [yourevent, navigateToInvites, eventid]);

@@ -1,11 +1,11 @@
 import { type ReactElement, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { CommonFlatlist } from '@/components/list/CommonFlatlist';
 import { MoreLikeThis } from '@/components/list/MoreLikeThis';
 import { PullToRefresh } from '@/components/list/PullToRefresh';
+import { BehindMenu } from '@/components/overlay/BehindMenu';
 import { FLOATING_BUTTON, FloatingMenu } from '@/components/overlay/FloatingMenu';
-import { outOfReach } from '@/components/overlay/outOfReach';
 import { MainModuleHeader } from '@/components/page/MainModuleHeader';
 import { Page } from '@/components/page/Page';
 import { SectionTitle } from '@/components/page/SectionTitle';
@@ -13,7 +13,6 @@ import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { Loaded } from '@/components/status/Loaded';
-import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale, width } from '@/components/theme/ScreenSizing';
 import { useStored } from '@/core/hooks/useStored';
@@ -30,7 +29,7 @@ export function StoreMain() {
   const [menuOpen, setMenuOpen] = useState(false);
   return (
     <Page header={<MainModuleHeader title="Store" icons={ways} />}>
-      <View style={CommonStyle.displayFlex} {...outOfReach(menuOpen)}>
+      <BehindMenu light isOpen={menuOpen} setOpen={setMenuOpen}>
         <ScrollView
           refreshControl={
             <PullToRefresh refreshing={refreshing} onRefresh={reload} beginsWithPicture />
@@ -55,15 +54,7 @@ export function StoreMain() {
             )}
           </Loaded>
         </ScrollView>
-      </View>
-      {menuOpen && (
-        <Pressable
-          tabIndex={-1}
-          accessible={false}
-          onPress={() => setMenuOpen(false)}
-          style={styles.veil}
-        />
-      )}
+      </BehindMenu>
       <FloatingMenu
         label="Your shopping"
         offers={offers}
@@ -126,5 +117,4 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingBottom: FLOATING_BUTTON + moderateScale(40) },
   banner: { width, height: width / 2 },
   art: { width: width / 3.9, height: width / 3, borderRadius: moderateScale(8) },
-  veil: { ...StyleSheet.absoluteFill, backgroundColor: Colors.WHITE_OPACITY_8 },
 });

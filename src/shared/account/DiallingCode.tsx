@@ -7,13 +7,13 @@ import type { useCountries } from './useCountries';
 
 interface DiallingCodeProps {
   countries: ReturnType<typeof useCountries>;
-  /** A number of one country is none of another. */
+  /** Called when another country is chosen, for which the number isn't valid. */
   onChange: () => void;
-  /** For a light ground. */
+  /** For a light background. */
   light?: boolean;
 }
 
-/** Stands before a mobile number, and offers the other countries. */
+/** The dialling code before a mobile number. It opens the list of countries. */
 export const DiallingCode = ({ countries, onChange, light }: DiallingCodeProps) => (
   <View style={styles.code}>
     <DropDownSelectText
@@ -29,6 +29,6 @@ export const DiallingCode = ({ countries, onChange, light }: DiallingCodeProps) 
 );
 
 const styles = StyleSheet.create({
-  // It begins where other fields have their icons.
+  // Lines up with the icons of the other fields.
   code: { marginHorizontal: moderateScale(-14) },
 });

@@ -5,7 +5,7 @@ import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { textScale } from '@/components/theme/ScreenSizing';
 
-import { useLastCall } from './lastCall';
+import { useLastCall } from './useLastCall';
 
 interface LeavingQuestionProps {
   title: string;

@@ -17,7 +17,7 @@ interface PersonFieldsProps {
   onEnd: () => void;
 }
 
-/** Name, email address and, once the countries are there, mobile number; on a dark ground. */
+/** Name, email address and, once the countries have loaded, mobile number, on a dark background. */
 export function PersonFields({ person, fill, faults, countries, onEnd }: PersonFieldsProps) {
   const { rows, dialling } = countries;
   return (

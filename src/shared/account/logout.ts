@@ -5,8 +5,8 @@ import { showToast } from '@/core/device/toast';
 import { checkinternet } from '@/core/text/AppUtils';
 
 /**
- * Logs the member out here at once; the server hears of it on the way. What it answers is told to
- * nobody who has signed in meanwhile.
+ * Logs the member out at once, and then tells the server. If that fails, it isn't said to somebody who has
+ * signed in meanwhile.
  */
 export async function CallLogoutApi() {
   if (!isSignedIn()) return;

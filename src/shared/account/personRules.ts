@@ -22,7 +22,7 @@ const SHORTEST_NAME = 4;
 export const LONGEST_NAME = 30;
 const SHORTEST_NUMBER = 6;
 
-/** What is kept of a typed mobile number: those of India begin with 6, 7, 8 or 9. */
+/** Filters a mobile number as it is typed: Indian ones begin with 6, 7, 8 or 9. */
 export function keptNumber(text: string, code: string): string {
   const digits = keep.digits(text);
   return code === INDIA && Number(digits) <= 5 ? '' : digits;
@@ -35,12 +35,14 @@ export function phoneFault(phone: string, { code, digits }: Dialling): string | 
   return isWhole ? undefined : ConstantData.MESSAGE_ERROR_PLEASE_ENTER_VALID_MOBILE;
 }
 
+export const nameFault = (name: string): string | undefined =>
+  name.trim().length < SHORTEST_NAME
+    ? ConstantData.MESSAGE_ERROR_PLEASE_ENTER_NAME
+    : lengthFault(name, LONGEST_NAME);
+
 /** What is wrong with each field, from top to bottom. */
 export const personFaults = ({ full_name, email, phone }: Person, dialling: Dialling) => ({
-  full_name:
-    full_name.trim().length < SHORTEST_NAME
-      ? ConstantData.MESSAGE_ERROR_PLEASE_ENTER_NAME
-      : lengthFault(full_name, LONGEST_NAME),
+  full_name: nameFault(full_name),
   email: emailFault(email),
   phone: phoneFault(phone, dialling),
 });

@@ -8,17 +8,18 @@ import { list } from '@/core/records/shape';
 import type { Dialling } from './personRules';
 
 const HOME = 'IN';
-/** Of a number whose country isn't among them. */
+/** The length of a number whose country isn't listed. */
 const DIGITS = 10;
 
-/**
- * The countries that a mobile number can be from, and the one chosen, unless the form keeps that one. A
- * number that is there already has its dialling code, `known` before the countries are.
- */
-export function useCountries(
-  kept?: [Dialling | undefined, (chosen: Dialling) => void],
-  known = '',
-) {
+interface Options {
+  /** For a form that keeps the choice itself. */
+  kept?: [Dialling | undefined, (chosen: Dialling) => void];
+  /** The dialling code of a number that exists already. */
+  known?: string;
+}
+
+/** The countries that a mobile number can be from, and the chosen one. */
+export function useCountries({ kept, known = '' }: Options = {}) {
   const { busy, submit } = useSubmit();
   const [rows, setRows] = useState<CountryRow[]>([]);
   const ofScreen = useState<Dialling>();
@@ -44,7 +45,7 @@ export function useCountries(
       digits: row?.mobile_digit ?? DIGITS,
     },
     choose,
-    /** Whether there are any; they are asked for once more when they are missing. */
+    /** Whether they have come. If not, they are asked for once more. */
     areThere: async () => rows.length > 0 || (await load()),
   };
 }

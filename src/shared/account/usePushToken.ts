@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { getPushToken } from '@/platform/push';
 
-/** Where the server can send push messages to; "" where there is no such address. */
+/** The address for push messages to this device, or "" if it has none. */
 export function usePushToken(): string {
   const [token, setToken] = useState('');
   useEffect(() => {

@@ -13,15 +13,15 @@ interface SentCodePageProps {
   text: string;
   /** Where the code goes, as `useSentCode` takes it. */
   fields: FormFields;
-  /** What comes once the code is accepted. */
+  /** Called once the code is accepted. */
   onProved: () => void;
-  /** While that is under way. */
+  /** True while `onProved` is at work. */
   busy?: Busy;
-  /** All is done: nothing is left to fill in. */
+  /** Hides the form, once all is done. */
   isOver?: boolean;
 }
 
-/** Takes the code that shows that an email address or a phone number is the person's own. */
+/** Asks for the code that verifies an email address or a phone number. */
 export function SentCodePage({
   heading,
   text,

@@ -7,8 +7,8 @@ import { showToast } from '@/core/device/toast';
 import { useSubmit } from '@/core/hooks/useSubmit';
 
 /**
- * Finds out by a code whether an address or a phone number is the person's own. The first code is sent as
- * the screen opens, to what `fields` name. `step` goes to `CodeStep`, and `submit` sends what comes after.
+ * Verifies an email address or a phone number by a code. The first code is sent when the screen opens, to
+ * what `fields` name. `step` goes to `CodeStep`, and `submit` sends what comes after.
  */
 export function useSentCode(fields: FormFields) {
   const { submit: send } = useSubmit();
@@ -37,7 +37,7 @@ export function useSentCode(fields: FormFields) {
   const addressee = JSON.stringify(fields);
   useEffect(() => void begin(), [addressee]);
 
-  /** Whether the server takes the code. One that it has taken isn't asked for again. */
+  /** Whether the server accepts the code. One that it has accepted isn't sent again. */
   async function prove(): Promise<boolean> {
     if (isIncomplete()) return false;
     if (code === accepted.current) return true;
@@ -54,7 +54,7 @@ export function useSentCode(fields: FormFields) {
     if (answer.kind === 'done') accepted.current = code;
     if (answer.kind === 'loginOver') {
       showToast(answer.reply.message);
-      // Only another code can help, so nobody has to wait for it.
+      // The code has expired, so nobody has to wait before asking for a new one.
       step.countdown.start(0);
     }
     return answer.kind === 'done';

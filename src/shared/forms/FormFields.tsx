@@ -20,12 +20,12 @@ import type { OptionList } from './optionList';
 type Faults = ReturnType<typeof useFaults<string>>;
 
 interface FormFieldsProps {
-  /** Those that the form has as it is filled in now. */
+  /** Those that apply to the present answers. */
   fields: Field[];
   form: Form;
   onFill: (change: Form) => void;
   faults: Pick<Faults, 'of' | 'goTo'>;
-  /** The return key of a text at the end. */
+  /** Called by the return key, if a text comes last. */
   onEnd?: () => void;
   /** For the dark background picture. */
   dark?: boolean;
@@ -33,17 +33,20 @@ interface FormFieldsProps {
 
 const isTyped = ({ kind }: Field) => kind === undefined || kind === 'lines';
 
-/** The fields of a form out of a table. The return key leads from text to text. */
+/** Draws the fields of a form. The return key moves from one text to the next. */
 export function FormFields(props: FormFieldsProps) {
   const { fields, form, onFill, faults, onEnd, dark = false } = props;
-  const draw = (field: Field) => {
+  const returnFrom = (field: Field) => {
     const next = fields.at(fields.indexOf(field) + 1);
-    // What isn't typed lies beneath the keyboard, which closes.
-    const goOn = next ? isTyped(next) && (() => faults.goTo(next.name)) : onEnd;
+    if (!next) return onEnd;
+    // The keyboard would cover what isn't typed, so it closes.
+    return isTyped(next) ? () => faults.goTo(next.name) : undefined;
+  };
+  const draw = (field: Field) => {
     const fill = (value: string) => onFill({ [field.name]: value, ...field.changes?.(value) });
     const filled = { field, form, fill, dark, marked: faults.of(field.name) };
     return isTyped(field) ? (
-      <TextField {...filled} onReturn={goOn || undefined} />
+      <TextField {...filled} onReturn={returnFrom(field)} />
     ) : (
       <PressedField {...filled} />
     );
@@ -97,7 +100,7 @@ function TextField({ field, form, fill, dark, marked, onReturn }: TextFieldProps
   const text = {
     ...marked,
     ...typing,
-    // On several lines it begins another one.
+    // In a long text the return key begins a new line.
     ...(isLong ? { returnKeyType: 'default' as const } : onReturn && leadsTo(onReturn)),
     value: form[name],
     maxLength: longest,
@@ -174,8 +177,10 @@ function PickedField({ field, form, fill, dark }: Omit<FieldProps, 'marked'>) {
     title: placeholder,
     rowOf: (row: DropdownRow) => row,
     value: form[name],
-    // What depends on it stays when the same one is picked again.
-    onChange: ({ id }: DropdownRow) => String(id) === form[name] || fill(String(id)),
+    onChange: ({ id }: DropdownRow) => {
+      // Picking the same one again changes nothing, nor the answers that depend on it.
+      if (String(id) !== form[name]) fill(String(id));
+    },
     searchable,
   };
   return list ? (
@@ -200,10 +205,10 @@ const ListDropdown = ({ list, form, ...picker }: ListDropdownProps) => (
 const yesterday = () => dayjs().subtract(1, 'day').toDate();
 
 const styles = StyleSheet.create({
-  // The form keeps its fields apart.
+  // The form has its own space between fields.
   text: { marginVertical: 0 },
   question: { gap: moderateScale(8) },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: moderateScale(12) },
-  // Large texts need the whole width.
+  // Large text needs the whole width.
   half: { flexGrow: 1, flexBasis: textScale(120) },
 });

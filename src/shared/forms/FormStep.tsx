@@ -16,32 +16,32 @@ import { FormFields } from './FormFields';
 interface FormStepProps {
   /** Of the whole form. */
   title: string;
-  /** Of this step, with a line that says what to do or what it is good for. */
+  /** Of this step, with a line of explanation. */
   heading?: string;
   text?: string;
-  /** Goes on without an answer. */
+  /** Skips this step. */
   onSkip?: () => void;
   fields: Field[];
   form: Form;
   onFill: (change: Form) => void;
-  /** Stands below the fields: what no table holds, such as pictures. */
+  /** What the table can't describe, such as pictures. It comes below the fields. */
   children?: ReactNode;
   button: string;
   /** The button stands below the panel instead of in it. */
   buttonBelow?: boolean;
-  /** The button, once nothing is wrong with the fields. */
+  /** Called by the button if nothing is wrong with the fields. */
   onDone: () => void;
-  /** Another way to end, whose button stands beside the first. */
+  /** A second button, beside the first. */
   other?: { button: string; onDone: () => void };
   busy?: Busy;
-  /** All is done: nothing is left to fill in. */
+  /** Hides the form, once all is done. */
   isOver?: boolean;
   header?: ComponentProps<typeof DarkPage>['header'];
   /** Leaves more room between its questions. */
   roomy?: boolean;
 }
 
-/** A page of a form on the dark background picture. The first fault in it is said, and led to. */
+/** A page of a form on the dark background picture. It shows the first fault and moves the cursor there. */
 export function FormStep({
   title,
   heading,
@@ -61,7 +61,9 @@ export function FormStep({
   roomy = false,
 }: FormStepProps) {
   const faults = useFaults(faultsIn(fields, form));
-  const end = (finish: () => void) => () => faults.found() || finish();
+  const end = (finish: () => void) => () => {
+    if (!faults.found()) finish();
+  };
   const done = <WhiteButton title={button} onPress={end(onDone)} />;
   const buttons = other ? (
     <View style={styles.buttons}>
@@ -107,7 +109,7 @@ const styles = StyleSheet.create({
   head: inRow(12),
   heading: { flex: 1 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', columnGap: moderateScale(12) },
-  // Large texts need the whole width.
+  // Large text needs the whole width.
   button: { flexGrow: 1, flexBasis: textScale(120) },
   skip: { textDecorationLine: 'underline' },
 });

@@ -6,59 +6,59 @@ import { lengthFault } from '@/core/text/formRules';
 
 import type { OptionList } from './optionList';
 
-/** What stands in the fields of a form, by their names. A switch is "1" or "0". */
+/** The values of a form by the names of its fields. A switch is "1" or "0". */
 export type Form = Record<string, string>;
 
-/** A row of the table that a form is drawn from. */
+/** Describes a field: a form is drawn from a table of these. */
 export interface Field {
-  /** As the server calls it, too. */
+  /** The server uses the same name. */
   name: string;
   label: string;
-  /** Stands above it, and above what follows. */
+  /** A heading above this field, and for those that follow. */
   heading?: string;
   /** Explains what to answer, below the heading. */
   hint?: string;
-  /** Shares the line of the field before it, where texts aren't large. */
+  /** Shares a line with the field before it, unless text is large. */
   beside?: boolean;
-  /** A line of text unless told otherwise. */
+  /** A line of text by default. */
   kind?: 'lines' | 'switch' | 'day' | 'choice' | 'pick' | 'content';
-  /** What no table holds, such as an upload. It names itself. */
+  /** For the kind `content`: anything else, such as an upload, with a label of its own. */
   content?: ReactNode;
-  /** Shown while it is empty. On a dark ground a text without one shows its label there. */
+  /** Shown while the field is empty. Texts on a dark background show their label by default. */
   placeholder?: string;
-  /** How the keyboard helps with a text. */
+  /** Keyboard settings for a text. */
   typing?: Pick<TextInputProps, 'keyboardType' | 'autoComplete' | 'autoCapitalize'>;
-  /** Has room for a long text. */
+  /** Makes room for a long text. */
   tall?: boolean;
   /** The most letters that a text may have. */
   longest?: number;
-  /** What is kept of a text as it is typed; all of it unless told otherwise. */
+  /** Filters a text as it is typed. */
   filter?: (text: string) => string;
-  /** Stands before a text on a dark ground, such as a dialling code. */
+  /** Comes before a text on a dark background, such as a dialling code. */
   before?: ReactNode;
-  /** A few answers that stand side by side, by their codes. */
+  /** For the kind `choice`: the few answers by their codes. */
   choices?: Record<string, string>;
-  /** Many, one of which is picked in a sheet. */
+  /** For the kind `pick`: the many answers, listed in a sheet. */
   options?: readonly DropdownRow[];
-  /** Those come from the server instead. */
+  /** The same, but loaded from the server. */
   list?: OptionList;
-  /** False where the many are quickly looked through. */
+  /** False if the list is short enough to need no search. */
   searchable?: boolean;
-  /** The last day that can be chosen; yesterday unless told otherwise. */
+  /** For the kind `day`: the last one that can be chosen, which is yesterday by default. */
   latest?: (form: Form) => Date;
-  /** The field whose day comes first. */
+  /** For the kind `day`: the name of a field whose day has to be earlier. */
   after?: string;
-  /** Otherwise it is neither shown nor sent. */
+  /** While this is false, the field is neither shown nor sent. */
   when?: (form: Form) => boolean;
-  /** Its answer follows from another one. */
+  /** While this is true, the answer follows from another one and can't be changed. */
   follows?: (form: Form) => boolean;
-  /** Which other answers change with this one. */
+  /** Other answers that change along with this one. */
   changes?: (value: string) => Form;
   /** What is wrong with it, if anything. */
   fault?: (form: Form) => string | undefined;
 }
 
-/** A field that can't stay empty, or hold nothing but blanks. */
+/** A field that has to be filled in, not only with blanks. */
 export const needed = (
   name: string,
   label: string,
@@ -71,15 +71,15 @@ export const needed = (
   ...more,
 });
 
-/** A chosen code as a form holds it; "" where it stands for none of the choices. */
+/** A code as a form holds it, or "" if it isn't one of the choices. */
 export const codeIn = (choices: Record<string, string>, code: string | number) =>
   code in choices ? String(code) : '';
 
-/** The fields that a form has as it is filled in now. */
+/** The fields that apply to the present answers. */
 export const fieldsIn = <Row extends Field>(fields: Row[], form: Form) =>
   fields.filter(({ when }) => !when || when(form));
 
-/** What is wrong with each field, in their order; for `useFaults`. */
+/** What is wrong with each field, in order, for `useFaults`. */
 export const faultsIn = (fields: Field[], form: Form) =>
   Object.fromEntries(
     fields.map(({ name, longest, fault }) => [

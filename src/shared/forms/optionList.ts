@@ -4,17 +4,17 @@ import { useStored } from '@/core/hooks/useStored';
 
 import type { Form } from './fields';
 
-/** Answers to choose from that the server has. */
+/** Answers to choose from, loaded from the server. */
 export interface OptionList {
   useOptions: (form: Form) => {
-    /** Nothing until they have come. */
+    /** null until they have come. */
     options: DropdownRow[] | null;
     failed: boolean;
     onRetry: () => unknown;
   };
 }
 
-/** A list that may depend on another answer, such as the cities of a state: `idsIn` finds that one. */
+/** `idsIn` finds the answers that the list depends on, such as the state for a list of cities. */
 export const optionList = <Ids extends Given, Option>(
   source: StoredValue<Ids, Option[]>,
   rowOf: (option: Option) => DropdownRow,

@@ -4,16 +4,16 @@ import { onLoginEnd } from '@/core/connection/session';
 
 interface Unsent {
   changed: object;
-  /** What was known as it was changed. */
+  /** The saved values at the time of the change. */
   present: object;
   isOnTheWay: boolean;
 }
 
-/** What was changed in forms that closed before the server had it, by the names of the forms. */
+/** Changes from forms that closed before they were saved, by the names of the forms. */
 const unsent = new Map<string, Unsent>();
 onLoginEnd(() => unsent.clear());
 
-/** What a form finds again. A field that has been saved elsewhere since then is newer. */
+/** The changes kept for a form, without the fields that have been saved elsewhere since. */
 function unsentIn<Fields extends object>(name: string, present: Fields): Partial<Fields> {
   const kept = unsent.get(name);
   if (!kept) return {};
@@ -24,9 +24,9 @@ function unsentIn<Fields extends object>(name: string, present: Fields): Partial
 }
 
 /**
- * The fields of a form: what the member has changed stands in the place of what is known, which may
- * still become newer while the form is open. A form that closes at once has a name, by which it finds
- * again what wasn't saved.
+ * The fields of a form: the member's changes on top of the saved values, which may still be renewed while
+ * the form is open. A form that closes before it is saved has a name, by which the next one finds changes
+ * that could not be saved.
  */
 export function useDraft<Fields extends object>(present: Fields, name = '') {
   const [changed, change] = useState(() => unsentIn(name, present));
@@ -35,7 +35,7 @@ export function useDraft<Fields extends object>(present: Fields, name = '') {
     [],
   );
 
-  /** `saving` tells whether the server has taken what is in the form now. */
+  /** Keeps the changes until `saving` resolves to true. */
   async function keepUntil(saving: Promise<boolean>) {
     const kept: Unsent = { changed, present, isOnTheWay: true };
     unsent.set(name, kept);

@@ -10,14 +10,14 @@ import type { FriendSummary } from '@/core/records/people';
 import { counted } from './texts';
 
 interface FriendListProps extends ComponentProps<typeof PagedList<FriendSummary>> {
-  /** How many friends there are, also those further down; it stands above them. */
+  /** Shown above the list. It also counts friends who haven't been loaded yet. */
   total?: number;
 }
 
-/** A page and more, so that no quick scroll runs ahead of the rows. */
+/** More than a page, so that quick scrolling shows no gaps. */
 const AT_ONCE = 50;
 
-/** Friends, whatever can be done with them. */
+/** A list of friends. `renderItem` decides what can be done with them. */
 export const FriendList = ({ total = 0, ...list }: FriendListProps) => (
   <PagedList
     keyExtractor={({ user_id }) => String(user_id)}

@@ -15,7 +15,7 @@ type Friends = Omit<ComponentProps<typeof FriendList>, 'renderItem'>;
 interface FriendsPageProps {
   placeholder: string;
   busy?: boolean;
-  /** Draws the friends, or those of them who were searched for. `total` always counts all. */
+  /** Draws all friends, or those who were found. `total` always counts all. */
   children: (friends: Friends, areFound: boolean) => ReactNode;
 }
 
@@ -25,8 +25,8 @@ export function FriendsPage({ placeholder, busy, children }: FriendsPageProps) {
   const { items, ...friends } = useOwnFriends();
   const wanted = text.trim();
   const known = items?.filter(({ full_name }) => contains(full_name, wanted));
-  /** Somebody further down may fit too. */
-  const isPart = wanted !== '' && friends.hasMore;
+  /** Friends who haven't been loaded yet may match too. */
+  const mayBeMore = wanted !== '' && friends.hasMore;
 
   return (
     <Page
@@ -35,16 +35,17 @@ export function FriendsPage({ placeholder, busy, children }: FriendsPageProps) {
         <SearchHeader placeholder={placeholder} autoFocus={false} search={text} onSearch={type} />
       }
     >
-      {isPart && known && wanted === search ? (
-        <FoundFriends known={known} search={search}>
+      {mayBeMore && known && wanted === search ? (
+        <WiderSearch known={known} search={search}>
           {(found) => children({ ...found, total: friends.total }, true)}
-        </FoundFriends>
+        </WiderSearch>
       ) : (
+        // While the member is typing, those who are known show, and a sign that more may come.
         children(
           {
             ...friends,
-            items: isPart && known?.length === 0 ? null : known,
-            growing: friends.growing || isPart,
+            items: mayBeMore && known?.length === 0 ? null : known,
+            growing: friends.growing || mayBeMore,
           },
           wanted !== '',
         )
@@ -55,21 +56,21 @@ export function FriendsPage({ placeholder, busy, children }: FriendsPageProps) {
 
 const idOf = ({ user_id }: FriendSummary) => user_id;
 
-interface FoundFriendsProps {
+interface WiderSearchProps {
   known: FriendSummary[];
   search: string;
   children: (found: Friends) => ReactNode;
 }
 
-/** Those friends who are known to fit a search, and then those whom the server finds. */
-function FoundFriends({ known, search, children }: FoundFriendsProps) {
+/** The loaded friends who match a search, followed by those whom the server finds. */
+function WiderSearch({ known, search, children }: WiderSearchProps) {
   const { items, ...pages } = useFriendsOf(undefined, search);
   const found = followedBy(known, items ?? [], idOf);
   if (items) return children({ ...pages, items: found });
   return children({
     ...pages,
     items: found.length > 0 ? found : null,
-    // Below those who are known it shows that more may come, or that none could be asked for.
+    // Below the known friends, the list shows that more are being loaded, or that this failed.
     hasMore: true,
     growing: !pages.failed,
     loadMore: pages.refresh,

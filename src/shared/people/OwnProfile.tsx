@@ -7,12 +7,12 @@ import type { UserProfileData } from '@/core/records/people';
 import { useStore } from '@/core/store/Store';
 
 interface OwnProfileProps {
-  /** Of the page on which one waits, where the app doesn't know the profile yet. */
+  /** The title of the page while the profile is loading. */
   title: string;
   children: (own: UserProfileData) => ReactNode;
 }
 
-/** Hands a screen the own profile as the app knows it. */
+/** Gives a screen the member's own profile, and loads it first if it is missing. */
 export function OwnProfile({ title, children }: OwnProfileProps) {
   const own = useStore((state) => state.globalReducer.myProfileData);
   const isMissing = !own;

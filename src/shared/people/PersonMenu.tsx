@@ -16,14 +16,14 @@ import { friendsSince } from './texts';
 
 interface PersonMenuProps {
   person: FriendSummary;
-  /** Only the member's own friends can be taken out of a list. */
+  /** For the member's own friends. */
   canUnfriend?: boolean;
-  /** What is said of a deed once it is done, after the other's name; else the server says it. */
+  /** What is said after the person's name once a deed is done, in place of the server's message. */
   success?: Partial<Record<AskedDeed, string>>;
   onClose: () => void;
 }
 
-/** The menu of one friend in a list at a time. `layer` draws it, whatever becomes of the list. */
+/** The menu of a friend in a list. `layer` draws it, also when the friend is no longer listed. */
 export function usePersonMenu(menu: Pick<PersonMenuProps, 'canUnfriend' | 'success'>) {
   const [person, openMenu] = useState<FriendSummary>();
   const layer = person && (
@@ -32,7 +32,7 @@ export function usePersonMenu(menu: Pick<PersonMenuProps, 'canUnfriend' | 'succe
   return { openMenu, layer };
 }
 
-/** What can be done with a friend in a list. Nobody is removed, blocked or reported without a question. */
+/** Nobody is removed, blocked or reported without a confirmation. */
 function PersonMenu({ person, canUnfriend, success, onClose }: PersonMenuProps) {
   const [question, setQuestion] = useState<AskedDeed>();
   const name = person.full_name;

@@ -7,10 +7,10 @@ import { CommonStyle } from '@/components/theme/CommonStyle';
 
 import type { Deed } from './actOnPerson';
 
-/** What is never done without a question. */
+/** What has to be confirmed. */
 export type AskedDeed = Extract<Deed, 'unfriend' | 'block' | 'unblock' | 'report'>;
 
-/** Never begins a line of its own. */
+/** Never stands alone on a line. */
 const MARK = '\u00a0?';
 
 /** Keeps a sentence in its order when it begins with a name written from right to left. */
@@ -50,7 +50,7 @@ interface PersonQuestionProps extends Pick<
   name: string;
 }
 
-/** Makes sure that the member means it. */
+/** Asks the member to confirm a deed. */
 export const PersonQuestion = ({ deed, name, ...dialog }: PersonQuestionProps) => (
   <Dialog {...questions[deed](name)} {...dialog}>
     {deed === 'block' && (

@@ -17,11 +17,11 @@ interface PersonRowProps {
   detail?: string;
   /** Lies on the lower edge of the picture. */
   badge?: ReactNode;
-  /** Picture and name lead to the profile unless told otherwise. Guests have none. */
+  /** A press on the picture or the name; it opens the profile by default. Guests have none. */
   onPress?: () => void;
-  /** Draws three dots that open what can be done. */
+  /** Adds a button with three dots, for a menu. */
   onOptions?: () => void;
-  /** Stands at the right end, such as a button. */
+  /** Comes at the right end, such as a button. */
   children?: ReactNode;
 }
 
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   },
   picture: { borderWidth: 1, borderColor: Colors.LineGreyColor },
   badge: { position: 'absolute', right: moderateScale(-5), bottom: moderateScale(-3) },
-  // A name written from right to left stands beside the picture too.
+  // Keeps names written from right to left next to the picture.
   texts: { flex: 1, alignItems: 'flex-start', gap: 2 },
   options: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

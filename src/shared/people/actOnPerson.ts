@@ -11,17 +11,17 @@ import { type Id, optional } from '@/core/records/shape';
 import { type Standing, standingOf, standings } from './standing';
 
 interface DeedRow {
-  /** Asking has a path of its own instead. */
+  /** The server's code. Asking has a path of its own instead. */
   status?: string;
-  /** The lists that the other leaves by it. */
+  /** The lists from which the other disappears. */
   leaves: Parameters<typeof sendAway>[1];
   /** How the two stand to each other from then on. */
   makes?: Standing;
-  /** The answer brings the requests that are still open. */
+  /** The answer includes the friend requests that are still open. */
   bringsRequests?: boolean;
-  /** The posts that the member may see change with it. */
+  /** It changes which posts the member may see. */
   changesFeed?: boolean;
-  /** What is said once it is done, unless the server says it. */
+  /** What is said once it is done. By default it is the server's message. */
   success?: (name: string) => string;
 }
 
@@ -47,7 +47,7 @@ const deeds = {
     bringsRequests: true,
     success: (name) => `${name} Request Removed.`,
   },
-  /** Takes an own request back. */
+  /** Takes back the member's own request. */
   withdraw: { status: '2', leaves: [], makes: 'strangers', bringsRequests: true },
   unfriend: { status: '3', leaves: ['friends'], makes: 'strangers', changesFeed: true },
   block: { status: '4', leaves: ['friends', 'strangers'], makes: 'blocked', changesFeed: true },
@@ -58,20 +58,20 @@ const deeds = {
 /** What one member does to another. */
 export type Deed = keyof typeof deeds;
 
-/** To whom. Profiles know whether it is a friend, by a `friend_status` of 1. */
+/** To whom. Profiles also tell whether it is a friend, by a `friend_status` of 1. */
 type Person = Pick<FriendSummary, 'user_id' | 'full_name'> & { friend_status?: number };
 
 const listeners = new Set<(deed: Deed, id: Id) => void>();
 
-/** Hears what the server has done, for people whom a screen holds itself. */
+/** Calls the listener after each deed, for screens that hold a list of people themselves. */
 export function followDeeds(listener: (deed: Deed, id: Id) => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }
 
 /**
- * What has been done in the end, as far as the answer and the other's profile tell; undefined: nothing.
- * Whoever is asked to be a friend may have asked as well, which makes them one.
+ * What was really done, as far as the answer and the other's profile tell; undefined if nothing was. Asking
+ * somebody who has asked too makes the two friends.
  */
 function outcomeOf(deed: Deed, isDone: boolean, other?: UserProfileData): Deed | undefined {
   const { makes }: DeedRow = deeds[deed];
@@ -82,7 +82,7 @@ function outcomeOf(deed: Deed, isDone: boolean, other?: UserProfileData): Deed |
 
 /**
  * Does something to another member, and says so once the server has done it. Whoever leaves a list by it
- * is gone at once, and comes back, with a word, when the server refuses it or hasn't heard of it.
+ * disappears at once, and comes back with a message if it fails.
  */
 export async function actOnPerson(
   { user_id, full_name, friend_status }: Person,
@@ -105,7 +105,7 @@ export async function actOnPerson(
   });
   const isDone = answer.kind === 'done';
   takeRequests?.(isDone ? answer.data : undefined);
-  // A login that has ended took everybody along.
+  // The lists went with the login.
   if (answer.kind === 'loginOver' || answer.kind === 'dropped') return false;
 
   const profile = renewProfile(user_id, isDone && makes ? standings[makes] : {});
@@ -114,7 +114,7 @@ export async function actOnPerson(
   if (!isSameLogin()) return false;
   if (outcome) listeners.forEach((listener) => listener(outcome, user_id));
   settle(outcome !== undefined);
-  // What failed may have been overtaken by something that the other did.
+  // It may have failed because of something that the other did meanwhile.
   const isInDoubt = !isDone && makes !== undefined;
   if (isInDoubt) void getFriendRequestList();
   if (isInDoubt || outcome === 'accept') void friends.renew({ all: true });

@@ -9,7 +9,7 @@ import { useStore } from '@/core/store/Store';
 import type { Deed } from './actOnPerson';
 import { useHeldPeople } from './useHeldPeople';
 
-/** The member's own friends, read anew each time the screen is shown, as far as they were read. */
+/** The member's own friends. Those loaded so far are refreshed each time the screen is shown. */
 export function useOwnFriends() {
   const { items, ...pages } = useStoredList(friends);
   const total = useStore(
@@ -23,14 +23,14 @@ const totalOf = ({ friend }: ApiReply) => number.read(friend) ?? 0;
 const ownFriendsLeaveBy: Deed[] = ['unfriend', 'block'];
 const othersFriendsLeaveBy: Deed[] = ['block'];
 
-/** The friends of another member, or of the own ones those whose names fit a search. */
+/** The friends of another member or, without an `owner`, the member's own who match a search. */
 export function useFriendsOf(owner: Id | undefined, search = '') {
   return useHeldPeople(
     {
       path: ApiList.GET_FRIENDLIST,
       fields: { request_user_id: owner, search },
       totalOf,
-      // How many there are says nothing of how many fit: there, a page that isn't full is the last.
+      // The total doesn't tell how many match a search, which ends with the first page that isn't full.
       lastPageOf: (reply, found) =>
         search && found.length < FRIENDS_ON_A_PAGE
           ? 1

@@ -1,11 +1,11 @@
 import type { UserProfileData } from '@/core/records/people';
 
-/** How another member stands to the viewer, who has asked them to be friends, or whom they ask. */
+/** How another member stands to the viewer, who has `asked` them to be friends, or whom the other `asks`. */
 export type Standing = 'friends' | 'asked' | 'asks' | 'blocked' | 'strangers';
 
 type Fields = Pick<UserProfileData, 'friend_status' | 'friendstatus' | 'blockstatus'>;
 
-/** As the other's profile says it. */
+/** How the other's profile tells it. */
 export const standings: Record<Standing, Fields> = {
   friends: { friend_status: 1, friendstatus: '1', blockstatus: '0' },
   asked: { friend_status: 0, friendstatus: 'you_0', blockstatus: '0' },

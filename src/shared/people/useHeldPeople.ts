@@ -11,7 +11,7 @@ type List<Data> = Omit<Parameters<typeof usePagedList<FriendSummary, Data>>[0], 
 
 const idOf = ({ user_id }: FriendSummary) => user_id;
 
-/** People whom one screen reads, for `PagedList`, without those who leave the list by a deed. */
+/** People whom only one screen lists, for `PagedList`. They leave the list by the deeds in `leftBy`. */
 export function useHeldPeople<Data = FriendSummary[]>(list: List<Data>, leftBy: readonly Deed[]) {
   const held = usePagedList<FriendSummary, Data>({
     plain: false,

@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { prepareProfiles } from '@/core/data/members';
 import type { FriendSummary } from '@/core/records/people';
 
-/** Has the profiles of listed people fetched, each once while the list is open. */
+/** Fetches the profiles of listed people in advance, each one once. */
 export function usePreparedProfiles(people: Pick<FriendSummary, 'user_id'>[] | null | undefined) {
   const asked = useRef(new Set<string>());
   useEffect(() => {

@@ -6,35 +6,35 @@ import type { Switch } from '@/core/data/switches';
 import { type FeedPost, feedPost, postCounters } from '@/core/records/posts';
 import { type Id, isAmong, list, type Of, someOf } from '@/core/records/shape';
 
-/** The codes of what a member does with a post. Saving and liking are taken back by the same code. */
+/** The server's codes for what a member does with a post. A second `save` or `like` takes back the first. */
 const codes = { save: '1', like: '2', countShare: '4', report: '5', hide: '6' };
 
-/** What the server says of a post after an action on it. */
+/** What the server tells of a post after an action. */
 export const counters = someOf(postCounters);
 type PostCounters = Of<typeof counters>;
 
-/** An action as a question, for screens that submit it themselves. */
+/** The question that asks for an action, for screens that submit it themselves. */
 export const postAction = (id: Id, action: keyof typeof codes, fields: FormFields = {}) => ({
   path: ApiList.ACTION_POST,
   fields: { post_id: id, action: codes[action], ...fields },
   reads: counters,
 });
 
-/** Does something with a post, which then has the counters of the reply. */
+/** Does something with a post, and updates its counters from the reply. */
 export async function actOnPost(id: Id, question: Question<PostCounters>) {
   const answer = await ask(question);
   if (answer.kind === 'done') posts.change(id, (post) => ({ ...post, ...answer.data }));
   return answer;
 }
 
-/** The post as the server has it now; null when it doesn't say. */
+/** The current state of a post on the server; null without an answer. */
 async function lookAt(id: Id): Promise<FeedPost | null> {
   const question = { path: ApiList.SINGLE_POST, fields: { post_id: id }, reads: list(feedPost) };
   const answer = await ask({ ...question, quiet: true });
   return answer.kind === 'done' ? (answer.data[0] ?? null) : null;
 }
 
-/** Has a post stand everywhere as the server has it now. */
+/** Updates a post everywhere to its current state on the server. */
 export async function renewPost(id: Id) {
   const renew = posts.reading();
   const post = await lookAt(id);
@@ -68,7 +68,7 @@ export const toggleLike = (post: FeedPost) =>
     actOnPost(post.id, postAction(post.id, 'like')),
   );
 
-/** Whether the member has kept a post. */
+/** Whether the member has saved a post. */
 export const save: Switch<FeedPost> = {
   name: 'save',
   valueIn: isSaved,
@@ -97,7 +97,7 @@ export async function deletePost({ id, ref_id, type }: FeedPost) {
   if (kind === 'done') forgetOwnPosts([id]);
 }
 
-/** Own posts that the server no longer has, or no longer shows, are gone everywhere. */
+/** Removes own posts everywhere, once the server has deleted or hidden them. */
 export function forgetOwnPosts(ids: Id[]) {
   ids.forEach((id) => posts.change(id, () => null));
   changeOwnProfile((own) => ({

@@ -2,10 +2,10 @@ import { Pictures, type PictureSource } from '@/components/picture/ImageAssets';
 import { Colors } from '@/components/theme/Colors';
 import type { Id } from '@/core/records/shape';
 
-/** How members answer a post. */
+/** How members react to a post. */
 interface Reaction {
   label: string;
-  /** The label once the member has answered. */
+  /** The label once the member has reacted. */
   givenLabel: string;
   /** On the button. */
   icon: PictureSource;
@@ -32,7 +32,7 @@ const like: Reaction = {
   countIcon: Pictures.RedFillLikeIcon,
 };
 
-/** The reaction that a type of post asks for: prayer requests 1, calls for help 2, all others a like. */
+/** The reaction to a type of post: 1 is a prayer request and 2 a call for help. All others are liked. */
 export const reactionOf = (type: Id | undefined): Reaction =>
   ({ 1: amen, 2: iWill })[Number(type)] ?? like;
 

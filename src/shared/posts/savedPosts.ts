@@ -24,7 +24,7 @@ export const collection = record({
 });
 export type Collection = Of<typeof collection>;
 
-/** Saved this way, a post goes into no collection. */
+/** Stands for saving a post without a collection. */
 const FOR_LATER = 'For Later';
 
 const SAVED = 'Post saved successfully.';
@@ -47,11 +47,11 @@ export function savePostInNew(post: FeedPost, name: string) {
   void keep(post, true, question, 'Post saved successfully');
 }
 
-/** The feed says so; a list of saved posts shows it. */
+/** `success` is shown once it is done. A list of saved posts needs no such message. */
 export const unsavePost = (post: FeedPost, success?: string) =>
   keep(post, false, postAction(post.id, 'save'), success);
 
-/** Saves a post or takes it out again; says so, and resolves with true, when the server has done it. */
+/** Saves or unsaves a post. Shows `success` and resolves to true once the server has done it. */
 async function keep(
   post: FeedPost,
   on: boolean,

@@ -1,17 +1,16 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 
-import { showToast } from '@/core/device/toast';
+import { useFetchedLayer } from '@/core/hooks/useFetchedLayer';
 import { useHeldPosts } from '@/core/hooks/useHeldPosts';
 import type { FeedPost } from '@/core/records/posts';
-import type { Id } from '@/core/records/shape';
+import { type Id, isSame } from '@/core/records/shape';
 
 export type CommentMode = 'comment' | 'view';
 
-/** Where posts are shown decides what can be done with them there. Only in the feed do names lead on. */
+/** Where posts are shown. It decides what their menu offers, and whether names open profiles. */
 export type PostPlace = 'feed' | 'own profile' | 'profile' | 'opened post';
 
-/** Opens the sheets in which one does something with a post. */
+/** Opens the sheets of a post, by its id. */
 export interface PostSheets {
   openComments: (id: Id, mode?: CommentMode) => void;
   openOptions: (id: Id) => void;
@@ -56,37 +55,29 @@ const fetchSheet = {
  */
 export function usePostSheets(findPost: (id: Id) => FeedPost | undefined, place: PostPlace) {
   const [held, hold] = useHeldPosts();
-  const [sheet, setSheet] = useState<Sheet | null>(null);
+  const { layer: opened, open, close } = useFetchedLayer<{ id: Id; draw: Sheet }>();
   const find = useRef(findPost);
   useEffect(() => {
     find.current = findPost;
   });
 
   const [sheets] = useState<PostSheets>(() => {
-    const show = async (id: Id, fetching: Promise<Sheet>) => {
-      const fetched = await fetching.catch(() => null);
-      if (!fetched) return showToast('This could not be opened. Please try again.');
+    const show = (id: Id, fetching: Promise<Sheet>) => {
       // One sheet may lead to another after its post has left the screen's list.
       hold((now) => {
-        const post = find.current(id) ?? now?.find((open) => String(open.id) === String(id));
+        const post = find.current(id) ?? now?.find((other) => isSame(other.id, id));
         return post ? [post] : null;
       });
-      setSheet(() => fetched);
+      void open(fetching.then((draw) => ({ id, draw })));
     };
     return {
-      openComments: (id, mode = 'comment') => void show(id, fetchSheet.comments(mode, place)),
-      openOptions: (id) => void show(id, fetchSheet.options(place)),
-      openSave: (id) => void show(id, fetchSheet.save(place)),
-      openShare: (id) => void show(id, fetchSheet.share()),
+      openComments: (id, mode = 'comment') => show(id, fetchSheet.comments(mode, place)),
+      openOptions: (id) => show(id, fetchSheet.options(place)),
+      openSave: (id) => show(id, fetchSheet.save(place)),
+      openShare: (id) => show(id, fetchSheet.share()),
     };
   });
 
-  const close = useCallback(() => {
-    setSheet(null);
-    hold(null);
-  }, [hold]);
-  // Sheets lie over every screen, also over one that has just opened.
-  useFocusEffect(useCallback(() => close, [close]));
-  const post = held?.[0];
-  return { sheets, layer: post && sheet ? sheet(post, close, sheets) : null };
+  const post = opened && held?.find(({ id }) => isSame(id, opened.id));
+  return { sheets, layer: post ? opened.draw(post, close, sheets) : null };
 }

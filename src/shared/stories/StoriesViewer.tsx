@@ -19,14 +19,14 @@ import { useStoryTouch } from './useStoryTouch';
 
 interface StoriesViewerProps {
   groups: Watchable[];
-  /** With whose stories it begins. */
+  /** Whose story comes first. */
   first: Id;
-  /** The member who watches. */
+  /** Who is watching. */
   member: Id | undefined;
   onClose: () => void;
 }
 
-/** Shows stories one after another, as large as the window. Open while it is mounted. */
+/** Shows stories one after another in the whole window, for as long as it is mounted. */
 export const StoriesViewer = (props: StoriesViewerProps) => (
   <Overlay place="sheet" backdrop={Colors.Common_BLACK} label="Stories" onClose={props.onClose}>
     <Stories {...props} />
@@ -38,11 +38,11 @@ function Stories({ groups, first, member, onClose }: StoriesViewerProps) {
   const { view, held, x, handlers } = useStoryTouch(place);
   const [stoppedAt, stopAt] = useState<string>();
   const inFront = useAppInFront();
-  // The keys are heard wherever in the stories somebody has pressed before.
+  // Keeps the arrow keys working wherever the last press was.
   useFocusWithin(view, true);
 
-  const current = pages.find(({ isShown }) => isShown);
-  const shown = current?.group.files[current.file].key;
+  const page = pages.find(({ isShown }) => isShown);
+  const shown = page?.group.files[page.current].key;
   const stopped = shown !== undefined && stoppedAt === shown;
   const stopOrGoOn = () => stopAt(stopped ? undefined : shown);
   const keys: Record<string, () => void> = {
@@ -64,14 +64,14 @@ function Stories({ groups, first, member, onClose }: StoriesViewerProps) {
       style={styles.viewer}
     >
       <Animated.View style={[styles.fill, { transform: [{ translateX: x }] }]}>
-        {pages.map(({ group, slot, ...page }) => (
+        {pages.map(({ group, slot, ...state }) => (
           <View
             key={group.user.user_id}
-            {...outOfReach(!page.isShown)}
+            {...outOfReach(!state.isShown)}
             style={[styles.page, { left: slot * width }]}
           >
             <StoryPage
-              {...page}
+              {...state}
               group={group}
               paused={held || stopped || !inFront}
               onEnd={place.next}
@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     outlineWidth: 0,
     backgroundColor: Colors.Common_BLACK,
-    // A browser would take swipes and long presses for itself.
+    // Otherwise a browser would handle swipes and long presses itself.
     touchAction: 'none',
     userSelect: 'none',
   } as ViewStyle,

@@ -1,10 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { useMouseScroll } from '@/components/list/useMouseScroll';
 import { ProgressBar } from '@/components/overlay/ProgressBar';
-import { showToast } from '@/core/device/toast';
+import { useFetchedLayer } from '@/core/hooks/useFetchedLayer';
 import { type Id, isSame } from '@/core/records/shape';
 
 import { AddStoryCard } from './components/AddStoryCard';
@@ -14,14 +13,25 @@ import type { StoriesViewer } from './StoriesViewer';
 import { useAddStory } from './useAddStory';
 import { useStories } from './useStories';
 
+interface OpenedStories {
+  Viewer: typeof StoriesViewer;
+  /** Whose story comes first. */
+  first: Id;
+}
+
 /** The stories above the feed, beginning with the member's own and the way to a new one. */
 export function StoryStrip({ picture }: { picture: string | undefined }) {
   const { member, groups } = useStories();
   const { busy, addStory } = useAddStory();
-  const { opened, watch, close } = useViewer();
+  const { layer: opened, open, close } = useFetchedLayer<OpenedStories>();
   const list = useRef<FlatList<Watchable>>(null);
   useMouseScroll(list);
   const own = groups.find(({ user }) => isSame(user.user_id, member));
+
+  const watch = (first: Id) => {
+    const fetching = import('./StoriesViewer');
+    void open(fetching.then(({ StoriesViewer: Viewer }) => ({ Viewer, first })));
+  };
 
   return (
     <>
@@ -52,26 +62,6 @@ export function StoryStrip({ picture }: { picture: string | undefined }) {
       )}
     </>
   );
-}
-
-/** The viewer is fetched when it first opens, and closes with the screen. */
-function useViewer() {
-  const [opened, setOpened] = useState<{ Viewer: typeof StoriesViewer; first: Id } | null>(null);
-  const wanted = useRef<Id>(undefined);
-  const close = useCallback(() => {
-    wanted.current = undefined;
-    setOpened(null);
-  }, []);
-  useFocusEffect(useCallback(() => close, [close]));
-
-  const watch = async (first: Id) => {
-    wanted.current = first;
-    const fetched = await import('./StoriesViewer').catch(() => null);
-    if (wanted.current !== first) return;
-    if (fetched) setOpened({ Viewer: fetched.StoriesViewer, first });
-    else showToast('This could not be opened. Please try again.');
-  };
-  return { opened, watch, close };
 }
 
 const Gap = () => <View style={styles.gap} />;

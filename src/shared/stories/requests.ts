@@ -17,13 +17,13 @@ const answer = record({
   message_id: optional(id),
 });
 const read = (payload: unknown) => answer.read(payload) ?? { message: '' };
-/** Refused comments and messages are answered by the same event, and tell which they are. */
+/** The same event tells of refused comments and messages, and then names them by an id. */
 const refusal = (payload: unknown) => {
   const said = read(payload);
   return said.post_id === undefined && said.message_id === undefined ? said : undefined;
 };
 
-/** Answers don't tell what they answer, so that one request waits at a time. Faults have been said. */
+/** Sends one request at a time, since answers don't say what they answer. Failures are shown here. */
 async function askStories(event: string, data: object, fault: string) {
   const said = await inTurn('stories', () =>
     askSocket(event, data, { successMsg: read, errorMsg: refusal }),
@@ -38,7 +38,7 @@ async function askStories(event: string, data: object, fault: string) {
   return null;
 }
 
-/** Shares files that the server has as a story. Says whether that was done. */
+/** Shares uploaded files as a story. Resolves to whether that worked. */
 export async function postStory(files: StoryFile[]): Promise<boolean> {
   const { LoginUserID: user_id } = ManageData;
   const file = JSON.stringify(files);
@@ -55,7 +55,7 @@ export async function postStory(files: StoryFile[]): Promise<boolean> {
   return posted !== null;
 }
 
-/** Deletes one file of an own story, whatever is on the screen when the answer comes. */
+/** Deletes one file of the member's own story. */
 export async function deleteStory({ storyId, id: fileId }: ShownFile) {
   const data = { UserId: ManageData.LoginUserID, storyId, fileId };
   await askStories('delete_story', data, 'This could not be deleted. Please try again.');

@@ -25,13 +25,13 @@ function keep(groups: StoryGroup[]) {
   void copyOf(ManageData.LoginUserID).write(groups);
 }
 
-/** The stories of last time, until the server's have come. */
+/** Shows the stories saved last time until the server's arrive. */
 export const showStoredStories = (member: Id) =>
   showCopy(copyOf(member), () => current('STORIES_STATE_CHANGE') === null, show);
 
 let isAnswerDue = false;
 
-/** The answer comes as an event of its own, which `takeStories` reads. */
+/** Asks for the list, which arrives as an event of its own: see `takeStories`. */
 export function askForStories() {
   const { LoginUserID: user_id } = ManageData;
   isAnswerDue = user_id !== '' && emitNow('get_stories', { user_id });
@@ -43,7 +43,7 @@ export function takeStories(payload: unknown) {
   if (groups) keep(groups);
 }
 
-/** Puts a new story before the others of its author. The server's next list has it too. */
+/** Adds a new story before its author's others, without waiting for the server's next list. */
 export function addStory({ user, story }: PostedStory) {
   const groups = current('STORIES_STATE_CHANGE') ?? [];
   const entry = story.data;
@@ -56,21 +56,21 @@ export function addStory({ user, story }: PostedStory) {
   keep(groups.some(isTheirs) ? added : [...groups, { user, story: { data: [entry] } }]);
 }
 
-/** Somebody has shared a story. What the member has shared is added by who sent it. */
+/** Somebody has shared a story. The member's own is added by `postStory` instead. */
 export function takePosted(payload: unknown) {
   const posted = postedStory.read(payload);
   if (!posted || isSame(posted.user.user_id, ManageData.LoginUserID)) return;
   const isFirst = current('STORIES_STATE_CHANGE') === null;
   if (!isFirst) addStory(posted);
-  // The list that is on its way may be from before.
+  // A list that is already on its way may be older than this story.
   if (isFirst || isAnswerDue) askForStories();
 }
 
-/** A file as it is shown: with the time and the id of the story that it belongs to. */
+/** A file with the time and the id of the story that it belongs to. */
 export interface ShownFile extends StoryFile {
   storyId: Id;
   timestamp: number;
-  /** Its own among all. */
+  /** Unique among all files. */
   key: string;
 }
 
@@ -81,11 +81,11 @@ export interface Watchable {
   files: ShownFile[];
 }
 
-/** A path this short leads nowhere. */
+/** Anything this short is no path. */
 export const pictureOf = ({ profilePic }: Watchable['user']) =>
   profilePic.length > 2 ? profilePic : undefined;
 
-/** Stories are told by members: an address of theirs leads to the server's files and nowhere else. */
+/** Members choose what they send, so only paths on the app's own server are accepted. */
 const SERVER_PATH = /^\w[\w.-]*(\/|$)/;
 
 const filesOf = ({ story }: StoryGroup): ShownFile[] =>
@@ -100,7 +100,7 @@ const filesOf = ({ story }: StoryGroup): ShownFile[] =>
       })),
   );
 
-/** Those who have something to show, the member first: each one once, and each file. */
+/** Everybody who has something to show, the member first, without duplicate people or files. */
 export function watchable(groups: StoryGroup[] | null, member: Id | undefined): Watchable[] {
   const found = new Map<string, Watchable>();
   for (const group of groups ?? []) {

@@ -1,5 +1,6 @@
 import { useEffect, useMemo } from 'react';
 
+import { useOwnId } from '@/core/hooks/useOwnId';
 import { useSocketEvent } from '@/core/hooks/useSocketEvent';
 import { change, Store, useStore } from '@/core/store/Store';
 import { followDeeds } from '@/shared/people/actOnPerson';
@@ -13,9 +14,9 @@ import {
   watchable,
 } from './stories';
 
-/** The stories of the community: those of last time at once, then whatever the chat server tells. */
+/** The stories of the community: first those saved last time, then what the chat server sends. */
 export function useStories() {
-  const member = useStore((state) => state.dashboardReducer.profileData?.data.profile.id);
+  const member = useOwnId();
   const groups = useStore((state) => state.dashboardReducer.stories);
   const own = useStore((state) => state.dashboardReducer.storyAddedByMe);
 
@@ -23,7 +24,7 @@ export function useStories() {
   useSocketEvent('story_deleted', askForStories);
   useSocketEvent('get_stories_listner', takeStories);
   useSocketEvent('story_posted', takePosted);
-  // Whoever is blocked, or is no friend any more, may share stories with others only.
+  // Whom the member blocks or befriends changes whose stories they may see.
   useEffect(() => followDeeds(askForStories), []);
   useEffect(() => {
     if (member === undefined) return;

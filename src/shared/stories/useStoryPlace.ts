@@ -4,39 +4,39 @@ import type { Id } from '@/core/records/shape';
 
 import type { Watchable } from './stories';
 
-/** Something of a list by its name, and where it stood, should it go. */
+/** An entry of a list: its name, and the index it had last, in case it disappears. */
 interface Found {
   name: string;
   index: number;
 }
 
 interface PageState {
-  /** The shown file; the first one of a page that wasn't shown yet. */
+  /** The file shown last. Unset until the page is first shown, which begins with the first file. */
   file?: Found;
-  /** How often the page has begun anew. */
+  /** Goes up each time the page starts over. */
   round: number;
 }
 
 interface StoryPlace {
   member: Found;
-  /** By member. */
+  /** By member id. */
   pages: Record<string, PageState>;
-  /** Whose pages are just leaving the screen. */
+  /** Members whose pages are still sliding off the screen. */
   leaving: string[];
-  /** Counts the pages that were turned, so that nothing moves when the list changes. */
+  /** How many pages were turned. Pages are laid out by it, so they stay put when the list changes. */
   slot: number;
 }
 
 const nameOf = ({ user }: Watchable) => String(user.user_id);
 const namesOfFiles = ({ files }: Watchable) => files.map(({ key }) => key);
 
-/** Lets the pages of some members begin with their first file. */
+/** Restarts the pages of some members at their first file. */
 const anew = (pages: StoryPlace['pages'], members: string[]): StoryPlace['pages'] => ({
   ...pages,
   ...Object.fromEntries(members.map((name) => [name, { round: (pages[name]?.round ?? 0) + 1 }])),
 });
 
-/** Where something is now. Once it has gone, what stood behind it takes its place. */
+/** The current index of an entry or, if it is gone, of the one that followed it. */
 function indexIn(names: string[], { name, index }: Found): number {
   const now = names.indexOf(name);
   return now >= 0 ? now : Math.min(index, names.length - 1);
@@ -46,8 +46,8 @@ const isHeld = (held: Found | undefined, { name, index }: Found) =>
   held?.name === name && held.index === index;
 
 /**
- * Which file of which member is shown. It stays when the list changes meanwhile. `onEnd` is called when
- * nothing follows, or nothing is left.
+ * Whose story is shown, and which of its files. Both stay when the list changes. `onEnd` is called after
+ * the last story, or when none is left.
  */
 export function useStoryPlace(groups: Watchable[], first: Id, onEnd: () => void) {
   const [place, setPlace] = useState<StoryPlace>(() => ({
@@ -59,6 +59,7 @@ export function useStoryPlace(groups: Watchable[], first: Id, onEnd: () => void)
   const index = indexIn(groups.map(nameOf), place.member);
   const group = groups[index];
   const pageOf = (of: Watchable) => place.pages[nameOf(of)] ?? { round: 0 };
+  /** The index of the file that a member's page shows. */
   const fileOf = (of: Watchable) => {
     const { file } = pageOf(of);
     return file ? indexIn(namesOfFiles(of), file) : 0;
@@ -75,7 +76,7 @@ export function useStoryPlace(groups: Watchable[], first: Id, onEnd: () => void)
   const fileAt = (at: number): Found => ({ name: namesOfFiles(group)[at], index: at });
   const showFile = (at: number) => setPlace(withPage({ file: fileAt(at) }));
 
-  // Others may come before what is shown, or it may go: each time it is known where it stood last.
+  // Keeps the indexes up to date: if what is shown disappears, they tell what comes next.
   if (group) {
     const member = { name: nameOf(group), index };
     const file = fileAt(fileOf(group));
@@ -84,7 +85,7 @@ export function useStoryPlace(groups: Watchable[], first: Id, onEnd: () => void)
     }
   }
 
-  /** Turns to the next member or to the one before. After the last it is over, before the first it stays. */
+  /** Turns to the next or the previous member. Going past the last one ends the stories. */
   const turn = (by: 1 | -1) => {
     const to = groups[index + by];
     if (!to) return by === 1 ? onEnd() : undefined;
@@ -98,11 +99,11 @@ export function useStoryPlace(groups: Watchable[], first: Id, onEnd: () => void)
   };
 
   return {
-    /** The shown page and its neighbours, each with its place among all that were turned. */
+    /** The shown page and its neighbours. `slot` is where each is laid out, in widths of the screen. */
     pages: groups
       .map((of, at) => ({
         group: of,
-        file: fileOf(of),
+        current: fileOf(of),
         round: pageOf(of).round,
         slot: place.slot + at - index,
         isShown: at === index,
@@ -126,7 +127,7 @@ export function useStoryPlace(groups: Watchable[], first: Id, onEnd: () => void)
       else setPlace(withPage({ round: pageOf(group).round + 1 }));
     },
 
-    /** The pages are at rest. Those that have left the screen begin anew, unseen. */
+    /** For when the pages have stopped moving: those that are out of sight start over. */
     settle: () =>
       setPlace((now) => ({
         ...now,

@@ -11,15 +11,15 @@ import { width } from '@/components/theme/ScreenSizing';
 
 import { FILES_TOP } from './components/StoryPage';
 
-/** A longer press only holds. */
+/** In ms. A longer press only pauses. */
 const TAP = 1000;
 const STILL = 10;
 const QUICK = 0.3;
-/** Where a tap goes back and where it moves on, as parts of the width. */
+/** Taps left of `BACK` go back, and those right of `ON` go on. Both are parts of the width. */
 const BACK = 0.3;
 const ON = 1 / 1.4;
 
-/** A browser takes a long press for the wish to see a menu, which would end it. */
+/** Browsers open a menu on a long press, which would end the press. */
 const withoutMenu = {
   onContextMenu: (event: GestureResponderEvent) => {
     event.preventDefault();
@@ -28,18 +28,18 @@ const withoutMenu = {
 };
 
 interface StoryTouch {
-  /** Counts the pages that were turned. */
+  /** How many pages were turned. */
   slot: number;
   turn: (by: 1 | -1) => void;
   next: () => void;
   previous: () => void;
-  /** The pages have come to rest. */
+  /** Called when the pages have stopped moving. */
   settle: () => void;
 }
 
 /**
- * What fingers and a mouse do with stories: a press holds them, a tap at the edges of a file goes on or
- * back, and a swipe sideways turns to another member. A swipe down is left to the sheet beneath.
+ * The gestures of fingers and of a mouse: holding pauses, a tap near an edge goes back or on, and a swipe
+ * sideways turns to another member. A swipe down is left to the sheet beneath.
  */
 export function useStoryTouch(touch: StoryTouch) {
   const { slot } = touch;
@@ -63,7 +63,7 @@ export function useStoryTouch(touch: StoryTouch) {
   const [{ panHandlers }] = useState(() => {
     let begun = 0;
     let sideways = false;
-    /** Where the pages were as the press began, which may have been on their way. */
+    /** Where the pages were when the press began. They may have been moving. */
     let start = 0;
     const tap = (pageX: number, pageY: number) =>
       view.current?.measureInWindow((left, top) => {

@@ -11,12 +11,12 @@ import { moderateScale, textScale, width } from '@/components/theme/ScreenSizing
 
 interface InvitingCardProps {
   picture: PictureSource;
-  /** The half of the picture on which the texts stand. */
+  /** The side of the picture on which the text stands. */
   side: 'left' | 'right';
   button: string;
   icon?: PictureSource;
   onPress: () => void;
-  /** White texts. */
+  /** The text, in white. */
   children: ReactNode;
 }
 
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   content: { gap: moderateScale(14) },
-  // Large texts need more than the half.
+  // Large text needs more than half of it.
   right: { alignSelf: 'flex-end', width: '47%', minWidth: textScale(125) },
   texts: { gap: moderateScale(4) },
   half: { width: '50%' },

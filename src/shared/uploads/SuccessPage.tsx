@@ -15,14 +15,14 @@ const SHOWN_FOR = 500;
 interface SuccessPageProps {
   title: string;
   text: string;
-  /** Where the page goes on to by itself. */
+  /** The screen that follows by itself. */
   next: 'WatchMain' | 'TalentMain';
 }
 
-/** Says for a moment that something has been sent in. */
+/** Confirms for a moment that something was sent in. */
 export function SuccessPage({ title, text, next }: SuccessPageProps) {
   const goOn = useCallback(() => {
-    // Without its home below it, a form was opened from elsewhere. It is over all the same.
+    // A form that was opened from elsewhere doesn't lie on this screen. Going home closes it too.
     if (!isOpen(next)) open('BottomTabNavigation');
     open(next);
   }, [next]);

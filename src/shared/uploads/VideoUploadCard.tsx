@@ -12,14 +12,13 @@ import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
 import type { useVideoUpload } from '@/core/hooks/useVideoUpload';
 
 interface VideoUploadCardProps {
-  /** Stands above it. */
   title: string;
   /** Says what can be uploaded. */
   hint?: string;
   upload: ReturnType<typeof useVideoUpload>;
 }
 
-/** Where a form's video is picked, and where its upload stands; on a dark ground. */
+/** Picks the video of a form and shows how far its upload is, on a dark background. */
 export const VideoUploadCard = ({ title, hint, upload }: VideoUploadCardProps) => (
   <View role="group" aria-label={title} style={styles.field}>
     <Text role="heading" style={CommonStyle.fontMedium15White}>
@@ -37,13 +36,19 @@ export const VideoUploadCard = ({ title, hint, upload }: VideoUploadCardProps) =
   </View>
 );
 
+function stateOf({ busy, percent, mediaId, failure }: VideoUploadCardProps['upload']): string {
+  if (mediaId !== undefined) return 'Video uploaded succesfully.';
+  if (percent > 0) return 'Uploading ...';
+  if (busy) return 'Preparing ...';
+  return failure ?? 'Press upload video button.';
+}
+
 interface PickedProps extends Pick<VideoUploadCardProps, 'upload'> {
   uri: string;
 }
 
 function Picked({ upload, uri }: PickedProps) {
-  const { busy, percent, mediaId, failure } = upload;
-  const isUploaded = mediaId !== undefined;
+  const { busy, percent, mediaId } = upload;
   return (
     <View style={[styles.frame, styles.card]}>
       <View style={styles.preview}>
@@ -62,12 +67,11 @@ function Picked({ upload, uri }: PickedProps) {
           </View>
         )}
         <Text aria-live="polite" style={[CommonStyle.fontRegular13White, styles.text]}>
-          {(isUploaded && 'Video uploaded succesfully.') ||
-            (percent > 0 && 'Uploading ...') ||
-            (busy && 'Preparing ...') ||
-            (failure ?? 'Press upload video button.')}
+          {stateOf(upload)}
         </Text>
-        {!busy && !isUploaded && <ButtonComp title="Upload Video" onPress={upload.send} />}
+        {!busy && mediaId === undefined && (
+          <ButtonComp title="Upload Video" onPress={upload.send} />
+        )}
       </View>
     </View>
   );
@@ -101,7 +105,7 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(13),
     backgroundColor: Colors.Common_White,
   },
-  // Large texts need the whole width.
+  // Large text needs the whole width.
   state: {
     flexGrow: 3,
     flexBasis: textScale(140),

@@ -13,7 +13,7 @@ interface ContactCodeProps {
   helpData: SentRequest;
 }
 
-/** Has a contact proved by a code, and takes the request for help on. */
+/** Verifies a contact by a code, then goes on with the request for help. */
 export function ContactCode({ contact, helpData, ...page }: ContactCodeProps) {
   const { busy, card, goOn } = useHelpRequest();
   const proceed = () => {

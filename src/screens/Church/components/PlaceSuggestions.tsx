@@ -14,7 +14,7 @@ interface PlaceSuggestionsProps {
   onChoose: (place: Place) => void;
 }
 
-/** The places that fit what is typed. Lies over the top of what it stands in. */
+/** The places that match what is typed. They lie over the top of the page. */
 export function PlaceSuggestions({ search, onChoose }: PlaceSuggestionsProps) {
   const { found: places } = useLookup(search, searchPlaces);
   if (!places) return null;

@@ -16,15 +16,15 @@ const MOST_PICTURES = 5;
 interface RequestPageProps {
   title: string;
   text: string;
-  /** Asks also how the person can be reached. */
+  /** Also asks how the person can be reached. */
   hasContact?: boolean;
   busy: Busy;
-  /** Takes the place of the form once it has arrived. */
+  /** Takes the place of the form once the request has arrived. */
   card: ReactNode;
   onSend: (request: SentRequest) => void;
 }
 
-/** Where a member or a visitor writes to the community. All stays as it is until it has arrived. */
+/** The form in which a member or a visitor writes to the community. It keeps everything until it is sent. */
 export function RequestPage({ hasContact = false, busy, card, onSend, ...page }: RequestPageProps) {
   const fields = requestFields({ isMember: isSignedIn(), hasContact });
   const [form, fill] = useDraft<Form>(Object.fromEntries(fields.map(({ name }) => [name, ''])));

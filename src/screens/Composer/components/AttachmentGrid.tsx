@@ -10,13 +10,13 @@ import { RemoveButton } from './RemoveButton';
 
 interface AttachmentGridProps {
   files: Attachment[];
-  /** What a press anywhere does. */
+  /** What a press on them does. */
   label: string;
   onPress: () => void;
   onRemove: (file: Attachment) => void;
 }
 
-/** The pictures and videos of a post that is being written. Only a single one is removed right here. */
+/** The pictures and videos of a post that is being written. A single one can be removed right here. */
 export function AttachmentGrid({ files, label, onPress, onRemove }: AttachmentGridProps) {
   const more = files.length - TILES;
   const tiles = files

@@ -9,13 +9,13 @@ import { type Audience, audiences, type AudienceTexts } from '../audiences';
 interface AudienceSheetProps {
   texts: AudienceTexts;
   chosen?: Audience;
-  /** The one that the member has set for all posts, where that is told. */
+  /** The member's default, if it is known. */
   usual?: Audience;
   onChoose: (audience: Audience) => void;
   onClose: () => void;
 }
 
-/** Asks for whom a post is. It stays open, so that the choice is seen. */
+/** Asks who may see a post. It stays open, so that the choice can be seen. */
 export const AudienceSheet = ({ texts, chosen, usual, onChoose, onClose }: AudienceSheetProps) => (
   <BottomSheet title="Choose Audience" onClose={onClose}>
     <View role="radiogroup" aria-label="Choose Audience" style={styles.rows}>

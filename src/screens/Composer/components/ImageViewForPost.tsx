@@ -15,7 +15,7 @@ interface ImageViewForPostProps {
   more?: number;
 }
 
-/** A picture, or the still picture of a video, as large as its place. */
+/** Fills its place with a picture, or with the first frame of a video. */
 export const ImageViewForPost = ({ file, more = 0 }: ImageViewForPostProps) => (
   <View style={[styles.tile, styles.ground, file.leaving && styles.leaving]}>
     {file.kind === 'video' && !file.part ? (

@@ -11,7 +11,7 @@ import { pickFiles } from '@/core/device/pickFiles';
 import { type Attachment, ofMedia, ofPictures } from '../attachments';
 
 interface PickerBarProps {
-  /** A sound stands alone: it is offered only while there is nothing else. */
+  /** A post holds either a sound or pictures and videos. */
   offersSound: boolean;
   onPick: (files: Attachment[]) => void;
 }

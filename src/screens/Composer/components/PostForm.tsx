@@ -28,7 +28,7 @@ import { VideoViewForPost } from './VideoViewForPost';
 
 export interface PostContent {
   description: string;
-  /** Empty where it isn't known: the server then goes by what the member has set. */
+  /** Empty if it isn't known. The server then takes the member's default. */
   share_with: Audience | '';
   files: FilePart[];
 }
@@ -40,9 +40,9 @@ interface PostFormProps {
   audienceTexts: AudienceTexts;
   /** From this length on, the button cuts an audience's name. */
   longName: number;
-  /** For whom the member's posts are unless they say otherwise. */
+  /** The member's default audience. */
   usualAudience?: number;
-  /** What is edited. */
+  /** The post that is edited, if it isn't a new one. */
   post?: OwnPost;
   longestText?: number;
   /** A press on a single video plays it, instead of showing the list. */
@@ -51,7 +51,7 @@ interface PostFormProps {
   onSend: (content: PostContent) => void;
 }
 
-/** Where a post is written, and edited. What was written and picked stays until the screen closes. */
+/** The form in which a post is written or edited. It keeps everything until the screen closes. */
 export function PostForm({ title, action, post, busy, onSend, ...look }: PostFormProps) {
   const [text, setText] = useState(unsentText(post?.id) ?? post?.description ?? '');
   useEffect(() => forgetText(post?.id), [post?.id]);
@@ -59,7 +59,7 @@ export function PostForm({ title, action, post, busy, onSend, ...look }: PostFor
   const media = files.filter(({ kind }) => kind !== 'sound');
   const sounds = files.filter(({ kind }) => kind === 'sound');
 
-  // What the member has set for all posts may come late, and never replaces a choice.
+  // The default may come late, and never replaces a choice.
   const [chosen, choose] = useState(audienceOf(post?.share_with));
   const usual = audienceOf(look.usualAudience);
   const audience = chosen ?? usual;

@@ -9,7 +9,7 @@ import { edges } from '@/components/theme/safeArea';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { VideoPlayer } from '@/platform/VideoPlayer';
 
-/** One video over the whole window. Its own controls start it. */
+/** Shows a video in the whole window. The member starts it by its own controls. */
 export const VideoViewForPost = ({
   address,
   onClose,

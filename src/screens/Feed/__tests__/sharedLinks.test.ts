@@ -16,6 +16,6 @@ test.each([
   ['', undefined],
 ])('a link with "%s"', (query, opened) => {
   jest.mocked(open).mockClear();
-  expect(openSharedLink(new URLSearchParams(query))).toBe(opened !== undefined);
+  openSharedLink(new URLSearchParams(query));
   expect(jest.mocked(open).mock.calls[0]).toEqual(opened);
 });

@@ -15,7 +15,7 @@ import { NameShimmer, PictureShimmer } from './FeedPlaceholder';
 
 /** Above the first post: the member's greeting and the stories. */
 export function FeedHeader() {
-  const profile = useStore((state) => state.dashboardReducer.profileData?.data?.profile);
+  const profile = useStore((state) => state.dashboardReducer.profileData?.data.profile);
   return (
     <>
       <View style={styles.member}>

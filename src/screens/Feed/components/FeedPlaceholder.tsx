@@ -6,16 +6,16 @@ import { Colors } from '@/components/theme/Colors';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 
 interface FeedPlaceholderProps {
-  /** How the loading ended, if it has ended without a post. */
-  outcome: string | false;
+  /** The server has said that there are none. */
+  isEmpty: boolean;
+  failed: boolean;
   onRetry: () => void;
 }
 
-/** Stands for the whole feed while there are no posts. */
-export function FeedPlaceholder({ outcome, onRetry }: FeedPlaceholderProps) {
-  if (outcome) {
-    return <Failure text={outcome} onRetry={onRetry} />;
-  }
+/** Takes the place of the feed while there are no posts. */
+export function FeedPlaceholder({ isEmpty, failed, onRetry }: FeedPlaceholderProps) {
+  if (isEmpty) return <Failure text="No posts yet." onRetry={onRetry} />;
+  if (failed) return <Failure text="The feed could not be loaded." onRetry={onRetry} />;
   return (
     <View style={styles.page}>
       <View style={styles.member}>

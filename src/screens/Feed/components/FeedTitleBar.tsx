@@ -10,9 +10,9 @@ import { useStore } from '@/core/store/Store';
 import { open } from '@/navigation/open';
 
 interface FeedTitleBarProps {
-  /** Left out, there is nothing to share yet. */
+  /** Left out while there is nothing to share. */
   onShare?: () => void;
-  /** Leaves the title alone. */
+  /** Shows only the title. */
   bare: boolean;
 }
 
@@ -43,7 +43,7 @@ export function FeedTitleBar({ onShare, bare }: FeedTitleBarProps) {
 interface ActionProps {
   source: PictureSource;
   label: string;
-  /** With a dot: there is something new behind it. */
+  /** Adds a dot, for something new. */
   marked?: boolean;
   onPress: () => void;
 }

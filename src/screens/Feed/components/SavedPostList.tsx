@@ -14,7 +14,7 @@ interface SavedPostListProps extends Pick<
   ReturnType<typeof useSavedPosts>,
   'posts' | 'failed' | 'reload' | 'openOptions'
 > {
-  /** Stands above them. */
+  /** Comes above them. */
   children?: ReactElement | null;
 }
 

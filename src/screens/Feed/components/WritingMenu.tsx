@@ -9,7 +9,7 @@ import { open } from '@/navigation/open';
 import { TAB_BAR_SPACE } from '@/navigation/useTabBar';
 
 interface WritingMenuProps {
-  /** How far it stands above its usual place. */
+  /** How far it is raised above its usual place. */
   lift: number;
   isOpen: boolean;
   setOpen: (isOpen: boolean) => void;
@@ -43,8 +43,8 @@ export function WritingMenu({ lift, ...menu }: WritingMenuProps) {
 }
 
 /**
- * How far the button is lifted as the feed opens: onto the first post's picture, where it would cover the
- * counts and buttons below that.
+ * How far the button is raised when the feed opens: onto the first post's picture, if it would cover the
+ * counts and buttons below.
  */
 export function useLift(first: FeedPost | undefined) {
   const counters = useRef<ViewInstance>(null);

@@ -7,7 +7,7 @@ interface AddFriendProps {
   onAddFriend: () => void;
   /** Some members can't be asked. */
   showAddBtn?: boolean;
-  /** Without it picture and name lead to the profile. */
+  /** Opens the profile by default. */
   onPressRow?: () => void;
 }
 

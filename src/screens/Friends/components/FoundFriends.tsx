@@ -14,7 +14,7 @@ interface FoundFriendsProps extends Pick<
   search: string;
 }
 
-/** Those friends of a member whom the server finds for a name. */
+/** The friends of a member whose names match a search. */
 export function FoundFriends({ owner, search, ...rows }: FoundFriendsProps) {
   const { refresh, ...found } = useFriendsOf(owner, search);
   return (

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 
+import { useOwnId } from '@/core/hooks/useOwnId';
 import type { FriendSummary } from '@/core/records/people';
 import { isSame } from '@/core/records/shape';
-import { useStore } from '@/core/store/Store';
 import { FriendList } from '@/shared/people/FriendList';
 import { PersonRow } from '@/shared/people/PersonRow';
 import { usePreparedProfiles } from '@/shared/people/usePreparedProfiles';
@@ -16,7 +16,7 @@ interface FriendRowsProps extends Omit<ComponentProps<typeof FriendList>, 'rende
 
 /** Friends, each with a way to what can be done. */
 export function FriendRows({ detailOf, onOptions, ...list }: FriendRowsProps) {
-  const ownId = useStore((state) => state.dashboardReducer.profileData?.data.profile.id);
+  const ownId = useOwnId();
   usePreparedProfiles(list.items);
 
   return (

@@ -16,7 +16,7 @@ interface PeopleRowsProps extends Omit<
   'renderItem'
 > {
   above?: ReactNode;
-  /** Hears whose profile was opened. */
+  /** Told whose profile was opened. */
   onOpen: (person: FriendSummary) => void;
 }
 

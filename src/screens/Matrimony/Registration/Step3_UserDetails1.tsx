@@ -42,7 +42,9 @@ const email: Field = {
 
 export function Step3_UserDetails1() {
   const [{ form, dialling }, fill] = registration.useAnswers();
-  const countries = useCountries([dialling, (chosen) => fill({ dialling: chosen })]);
+  const countries = useCountries({
+    kept: [dialling, (chosen) => fill({ dialling: chosen })],
+  });
   const { code, digits } = countries.dialling;
   const phone: Field = {
     name: 'phone',

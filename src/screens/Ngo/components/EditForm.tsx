@@ -67,7 +67,7 @@ interface EditFormProps {
 export function EditForm({ ngo, refreshing, reload, route }: EditFormProps) {
   const { about, fund_taken, fund_given, address1, address2, phone } = ngo;
   const [form, fill] = useDraft({ about, fund_taken, fund_given, address1, address2, phone });
-  const countries = useCountries(undefined, ngo.country_code);
+  const countries = useCountries({ known: ngo.country_code });
   const { code, digits } = countries.dialling;
   const [cover, setCover] = useState<FilePart>();
   const [typed, type] = useState('');

@@ -13,7 +13,7 @@ import { getTimeSlicewithtimestamp } from '@/core/text/time';
 
 interface NotificationItemProps {
   entry: NotificationEntry;
-  /** The day that begins with this entry, or "". */
+  /** The name of the day above its first entry, else "". */
   day: string;
   /** Whether it is ticked, while entries are being chosen. */
   chosen?: boolean;

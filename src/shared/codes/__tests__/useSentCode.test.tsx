@@ -60,7 +60,7 @@ test('an accepted code isn’t asked for again when what follows fails', async (
   expect(asked()).toEqual([['api/sendRandomOtp', 'none'], check, check, change, change]);
 });
 
-test('who got no first code can have another at once', async () => {
+test('if the first code could not be sent, another can be asked for at once', async () => {
   answers(refused, refused, sent);
   await render(<Form />);
   await user.type(screen.getByLabelText('6 digit code'), '123456');

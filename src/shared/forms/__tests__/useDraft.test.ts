@@ -10,7 +10,7 @@ async function opened(present: typeof before) {
   return result.current[0];
 }
 
-test('a form finds again what was refused, but for what has been saved elsewhere since', async () => {
+test('a form that opens again shows changes that were refused, unless newer ones were saved elsewhere', async () => {
   const { result } = await renderHook(() => useDraft(before, 'About me'));
   const typed = { bio: 'Sings louder', faith: 'Moravian' };
   await act(() => result.current[1](typed));

@@ -1,8 +1,6 @@
 import { ApiList } from '@/core/connection/ApiList';
 import { type Answer, ask, type Question } from '@/core/connection/request';
 import { friends, getFriendRequestList } from '@/core/data/friends';
-import { CheckFriendStatus } from '@/core/data/friendStatus';
-import { storage } from '@/core/device/storage';
 import { showToast } from '@/core/device/toast';
 import { type FriendSummary, friendSummary } from '@/core/records/people';
 import { feedPost } from '@/core/records/posts';
@@ -94,19 +92,19 @@ test.each<[Deed, number, 'refused' | 'noAnswer', object]>([
   },
 );
 
-test('nobody is asked about a blank in place of a name', () => {
+test('somebody without a name is called a member', () => {
   const names = [undefined, null, '', ' '].map(
     (full_name) => friendSummary.read({ user_id: 1, full_name })?.full_name,
   );
   expect(new Set(names)).toEqual(new Set(['A member']));
 });
 
-test('counts that have not come yet are left to come', async () => {
+test('counts that haven’t loaded yet don’t change', async () => {
   void actOnPerson({ ...person(2), friend_status: 1 }, 'unfriend');
   expect(seen().counts).toEqual([null, null]);
 });
 
-test('of two members removed at once, only the one that the server keeps comes back', async () => {
+test('of two people removed at once, only the one whose removal was refused comes back', async () => {
   await begin();
   void actOnPerson(person(1), 'block');
   void actOnPerson(person(3), 'unfriend');
@@ -115,7 +113,7 @@ test('of two members removed at once, only the one that the server keeps comes b
   expect(seen()).toEqual({ ...ALL, friends: [1, 2], counts: [52, 2] });
 });
 
-test('lists that were asked for before bring nobody back, neither as friend nor in the counts', async () => {
+test('lists that were asked for before a removal don’t bring anybody back', async () => {
   await begin();
   void friends.renew();
   void getFriendRequestList();
@@ -128,7 +126,7 @@ test('lists that were asked for before bring nobody back, neither as friend nor 
   expect(seen()).toEqual({ friends: [1, 3], requests: [7], counts: [52, 1] });
 });
 
-test('who is accepted stands among the friends, and their posts in the feed', async () => {
+test('somebody who is accepted appears among the friends, and their posts in the feed', async () => {
   await begin();
   void actOnPerson(person(7), 'accept');
   expect(showToast).not.toHaveBeenCalled();
@@ -140,7 +138,7 @@ test('who is accepted stands among the friends, and their posts in the feed', as
   expect(current('DASHBOARD_POST_DATA_STATE_CHANGE')).toMatchObject([{ user_id: 7 }]);
 });
 
-test('who has taken a request back while it was accepted stands there no longer', async () => {
+test('a request that was taken back while it was being accepted disappears', async () => {
   await begin();
   void actOnPerson(person(7), 'accept');
   await answers[0]({ kind: 'refused' });
@@ -168,7 +166,7 @@ test.each<[Deed, number, Answer['kind'], Standing, string | undefined, object]>(
   },
 );
 
-test('the own profile loses a friend too, and the feed whoever is blocked', async () => {
+test('blocking a friend also updates the member’s own profile and the feed', async () => {
   await begin();
   const profile = { profile: { id: 5 }, friendlist: [person(1), person(2)], totalfriends: 53 };
   Store.dispatch(change('MY_PROFILE_DATA_STATE_CHANGE', profile as never));
@@ -184,20 +182,4 @@ test('the own profile loses a friend too, and the feed whoever is blocked', asyn
     totalfriends: 52,
   });
   expect(current('DASHBOARD_POST_DATA_STATE_CHANGE')).toEqual([posts[1]]);
-});
-
-test('what stands between two members is told of those two, first as it was last time', async () => {
-  await storage.write('USERS_CHAT_STATUS', '[{"user_id":"1","data":{"blocked":"1"}}]');
-  const blocked = () => current('CHAT_IS_BLOCK_STATE_CHANGE');
-  void CheckFriendStatus(1);
-  void CheckFriendStatus(2);
-  await settled();
-  expect(blocked()).toEqual({ 1: 1 });
-  await answers[1]({ data: { blocked: 1 } });
-  await answers[0]({ data: { blocked: 0 } });
-  expect(blocked()).toEqual({ 1: 0, 2: 1 });
-  expect(JSON.parse((await storage.read('USERS_CHAT_STATUS'))!)).toMatchObject([
-    { user_id: 2, data: { blocked: 1 } },
-    { user_id: 1, data: { blocked: 0 } },
-  ]);
 });

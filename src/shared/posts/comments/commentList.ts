@@ -10,7 +10,7 @@ type Comments = PostComment[];
 const changed = (comments: Comments, id: Id, next: (comment: PostComment) => PostComment) =>
   comments.map((comment) => (isSame(comment.id, id) ? next(comment) : comment));
 
-/** A list with a comment that was heard of: on top, or as a reply to the comment that it answers. */
+/** Adds a comment to a list: on top, or among the replies to the comment that it answers. */
 export function withComment(
   comments: Comments,
   { comment, answered }: Pick<HeardComment, 'comment' | 'answered'>,
@@ -38,13 +38,13 @@ const withLike = (liked: boolean) => (comment: PostComment) =>
         like_on_comment: comment.like_on_comment + (liked ? 1 : -1),
       };
 
-/** Names a comment, or a reply to it. */
+/** Identifies a comment, or a reply to it. */
 export interface CommentPlace {
   comment: Id;
   reply?: Id;
 }
 
-/** A list with or without the member's like in one place. */
+/** Adds the member's like of a comment or a reply to a list, or removes it. */
 export function withCommentLike(
   comments: Comments,
   { comment, reply }: CommentPlace,
@@ -57,7 +57,7 @@ export function withCommentLike(
   }));
 }
 
-/** A comment of the member's own, as it looks before the server has told of it. */
+/** The member's own comment, as it looks until the server has sent it back. */
 export const ownComment = (
   { comment, created_date }: NewComment,
   id: Id,
@@ -78,18 +78,18 @@ export type UnsentComment = Entry<NewComment>;
 
 /** A comment as the sheet shows it. */
 export interface ShownComment extends PostComment {
-  /** Set while it isn't known to have arrived. */
+  /** Set until the server is known to have it. */
   unsent?: UnsentComment;
   reply: ShownComment[];
 }
 
-/** Whether a comment has arrived although its answer was lost. */
+/** Whether a comment has been stored although the answer was lost. */
 const isAmong = (stored: Comments, { comment, unique_ref_number }: NewComment) =>
   stored.some(
     (other) => isSame(other.unique_ref_number, unique_ref_number) && other.comment === comment,
   );
 
-/** The stored comments with those that are still to arrive, each before its kin, the newest first. */
+/** The stored comments and replies, with the member's unsent ones on top of each list, the newest first. */
 export function withUnsent(
   comments: Comments,
   unsent: UnsentComment[],

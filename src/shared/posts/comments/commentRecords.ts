@@ -2,7 +2,7 @@ import type { UserProfile } from '@/core/records/people';
 import { type PostComment, postComment } from '@/core/records/posts';
 import { type Id, id, isSame, number, type Of, optional, record, text } from '@/core/records/shape';
 
-/** What the app calls a comment or a reply until the server has given it an id. */
+/** The ids of a comment and of a reply until the server has given them their own. */
 const TEMPORARY = ['undefined123', 'undefined221'];
 
 /** A comment that the member has written, or a reply. */
@@ -12,14 +12,14 @@ export const newComment = record({
   comment_id: optional(id),
   comment: text,
   created_date: text,
-  /** From 1 to 100000. The server knows a repeated comment by it. */
+  /** From 1 to 100000. By it the server recognises a comment that is sent twice. */
   unique_ref_number: number,
 });
 export type NewComment = Of<typeof newComment>;
 
 type Sender = Pick<UserProfile, 'id' | 'full_name' | 'profile_image'>;
 
-/** A comment as it goes out. A reply travels inside a record that names the comment it answers. */
+/** A comment as it is sent. A reply is wrapped in a record that names the comment it answers. */
 export function recordToSend(sent: NewComment, { id: user_id, full_name, profile_image }: Sender) {
   const { unique_ref_number, post_id, comment_id, comment, created_date } = sent;
   const isReply = comment_id !== undefined;
@@ -42,7 +42,7 @@ export function recordToSend(sent: NewComment, { id: user_id, full_name, profile
   };
 }
 
-/** What comes with a comment when everybody who has the post's comments open is told of it. */
+/** What comes with a comment that is sent to everybody who has the post's comments open. */
 const address = record({
   /** "reply" for a record that only carries one. */
   called_for: text,
@@ -60,7 +60,7 @@ export interface HeardComment {
   number?: Id;
 }
 
-/** Reads a record of the room, or a list of one; null for what names nothing stored. */
+/** Reads a comment sent to everybody, alone or in a list; null if it isn't a stored one. */
 export function heardComment(payload: unknown): HeardComment | null {
   const record = Array.isArray(payload) ? payload[0] : payload;
   const about = address.read(record);
@@ -77,7 +77,7 @@ export function heardComment(payload: unknown): HeardComment | null {
   };
 }
 
-/** Whether this is what became of a comment that the member sent. */
+/** Whether a comment sent to everybody is the one that this member wrote. */
 export function isEcho(heard: HeardComment, sent: NewComment, memberId: Id): boolean {
   const { comment, answered, postId, number: reference } = heard;
   if (!isSame(comment.user_id, memberId)) return false;
@@ -86,7 +86,7 @@ export function isEcho(heard: HeardComment, sent: NewComment, memberId: Id): boo
   return comment.comment === sent.comment && isSame(answered, sent.comment_id);
 }
 
-/** What the server tells the sender alone: that a comment is stored, or why it isn't. */
+/** What only the sender of a comment is told: that it is stored, or why it isn't. */
 export const commentAnswer = record({
   unique_ref_number: id,
   /** The stored comment's. */

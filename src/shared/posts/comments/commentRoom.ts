@@ -21,7 +21,7 @@ import {
 } from './commentRecords';
 import { addComment, loadComments, ownProfile } from './comments';
 
-/** What the member has written about posts, until the server has it. */
+/** The member's comments and replies, until the server has them. */
 export const unsentComments = outboxOf<NewComment>('comment', {
   reads: newComment,
   send({ content }) {
@@ -45,10 +45,10 @@ const byNumber = (number: Id) =>
 
 /** The post whose comments are open. */
 let openPost: Id | undefined;
-/** The posts in whose rooms the present connection is. */
+/** The posts whose rooms the present connection has joined. */
 let joined: Id[] = [];
 
-/** Is in the rooms of the open post and of those that an answer is to come from, and in no others. */
+/** Joins the rooms of the open post and of posts with comments on their way, and leaves all others. */
 function keepRooms() {
   const awaited = unsent().filter(({ state }) => state === 'sending');
   const wanted = awaited.map(({ content }) => content.post_id);
@@ -71,15 +71,15 @@ function arrived({ number }: UnsentComment) {
 onSocket('connect', keepRooms);
 onSocket('disconnect', () => void (joined = []));
 
-/** Where the server tells no numbers, a stored comment stands for one of equal texts, not for each. */
-const told = new Set<string>();
+/** Comments that have been received. Without numbers, each confirms only one of several equal texts. */
+const received = new Set<string>();
 
-/** A stored comment goes where it belongs; one of the member's own takes the place of what was sent. */
+/** Adds a stored comment to its post. One of the member's own replaces the unsent one. */
 onSocket('post_comment_listner', (payload) => {
   const heard = heardComment(payload);
   if (!heard) return;
-  const isRepeated = heard.number === undefined && told.has(String(heard.comment.id));
-  told.add(String(heard.comment.id));
+  const isRepeated = heard.number === undefined && received.has(String(heard.comment.id));
+  received.add(String(heard.comment.id));
   const me = ownProfile()?.id ?? '';
   const echoed = unsent().filter(({ content }) => !isRepeated && isEcho(heard, content, me));
   const sent = echoed.find(({ state }) => state === 'sending') ?? echoed[0];
@@ -89,7 +89,7 @@ onSocket('post_comment_listner', (payload) => {
   if (sent) arrived(sent);
 });
 
-/** Says the same to the sender alone, and may come without the other. */
+/** Tells only the sender that a comment is stored. The event above may not have come. */
 onSocket('comment_post_success', (payload) => {
   const answer = commentAnswer.read(payload);
   const sent = answer && byNumber(answer.unique_ref_number);
@@ -103,7 +103,7 @@ onSocket('comment_post_success', (payload) => {
   arrived(sent);
 });
 
-/** Other areas are refused by the same event, each in its own way. */
+/** Other areas use this event too, so it has to name one of the comments. */
 onSocket('errorMsg', (payload) => {
   const answer = commentAnswer.read(payload);
   const refused = answer && byNumber(answer.unique_ref_number);
@@ -116,7 +116,7 @@ onSocket('errorMsg', (payload) => {
 
 const numbers = new Set<number>();
 
-/** No two comments that may still meet have the same, so that a late answer finds its own. */
+/** A number that no other unsent comment has had, so that a late answer finds its own. */
 function newNumber(): number {
   const number = 1 + Math.floor(Math.random() * 100_000);
   if (numbers.has(number) || byNumber(number)) return newNumber();
@@ -125,7 +125,7 @@ function newNumber(): number {
 }
 
 onLoginEnd(() => {
-  told.clear();
+  received.clear();
   numbers.clear();
 });
 
@@ -145,8 +145,9 @@ export const sendAgain = (comment: UnsentComment) =>
 const ENTRY = 1000;
 
 /**
- * Ends when the server has let the member into the rooms, which it doesn't say: it answers in turn. What is
- * read before then may lack a comment that nobody tells of any more.
+ * Waits until the member is in the rooms that were joined. The server doesn't confirm this, but it works in
+ * order, so an answer to a later question will do. A list that is read before then could miss a comment that
+ * is sent to the others meanwhile.
  */
 export const entered = () =>
   askSocket(
@@ -156,7 +157,7 @@ export const entered = () =>
     ENTRY,
   );
 
-/** Hears of new comments while those of a post are open. `onReturn` runs when the connection is back. */
+/** Receives new comments while those of a post are open. `onReturn` runs when the connection is back. */
 export function useCommentRoom(postId: Id, onReturn: () => void) {
   useEffect(() => {
     openPost = postId;

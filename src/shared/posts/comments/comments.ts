@@ -6,9 +6,9 @@ import { type Id, list } from '@/core/records/shape';
 import { Store } from '@/core/store/Store';
 
 /**
- * Adds a comment that was heard of to a post, wherever it stands. `next` may be applied more than once.
- * The card counts comments without their replies; some may have come unheard, and some servers send only
- * the newest along with a post.
+ * Adds to the comments of a post everywhere, and to its count. `next` may be applied more than once. The
+ * count leaves out replies. It can be higher than what is listed, as some servers send only the newest
+ * comments along with a post.
  */
 export function addComment(postId: Id, next: (comments: PostComment[]) => PostComment[]) {
   posts.change(postId, (post) => {
@@ -24,7 +24,7 @@ export const commentsOf = (post_id: Id) => ({
   reads: list(postComment),
 });
 
-/** Fetches the comments of a post. Its card goes on counting for itself. */
+/** Fetches the comments of a post. The count on its card stays as it is. */
 export async function loadComments(postId: Id) {
   const renew = posts.reading();
   const answer = await ask(commentsOf(postId));

@@ -12,10 +12,10 @@ import { type CommentPlace, isCommentLiked, withCommentLike, withUnsent } from '
 import { entered, unsentComments, useCommentRoom } from './commentRoom';
 import { commentsOf, loadComments } from './comments';
 
-/** The comments of a post: those that came with it at once, then the server's, and each new one. */
+/** The comments of a post: first those that came along with it, then all of them, and each new one. */
 export function useComments(post: FeedPost) {
   const { id, comment_list } = post;
-  const me = useStore((state) => state.dashboardReducer.profileData?.data?.profile);
+  const me = useStore((state) => state.dashboardReducer.profileData?.data.profile);
   const outbox = useStore((state) => state.globalReducer.outbox);
   const [state, setState] = useState<'loading' | Answer['kind']>('loading');
   const turn = useRef(0);

@@ -5,22 +5,23 @@ import { PressArea } from '@/components/press/PressArea';
 import { TimeAgo } from '@/components/text/TimeAgo';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import type { FeedPost } from '@/core/records/posts';
+import { isSame } from '@/core/records/shape';
 import { useStore } from '@/core/store/Store';
 
 interface BylineProps {
   post: FeedPost;
   /** Side of the picture. */
   size: number;
-  /** Without it the name leads nowhere. */
+  /** Without it the name can't be pressed. */
   onPress?: () => void;
-  /** For a dark ground. */
+  /** For a dark background. */
   dark?: boolean;
 }
 
-/** Who wrote a post, and when. Own posts bear the name and the picture of today. */
+/** Who wrote a post, and when. The member's own posts show their current name and picture. */
 export function Byline({ post, size, onPress, dark = false }: BylineProps) {
-  const me = useStore((state) => state.dashboardReducer.profileData?.data?.profile);
-  const { full_name, profile_image } = me && String(me.id) === String(post.user_id) ? me : post;
+  const me = useStore((state) => state.dashboardReducer.profileData?.data.profile);
+  const { full_name, profile_image } = me && isSame(me.id, post.user_id) ? me : post;
   return (
     <PressArea
       role={onPress ? 'button' : 'none'}
@@ -46,6 +47,6 @@ export function Byline({ post, size, onPress, dark = false }: BylineProps) {
 
 const styles = StyleSheet.create({
   row: { flex: 1, ...inRow(10) },
-  // A name written from right to left stands beside the picture too.
+  // Keeps names written from right to left next to the picture.
   texts: { flex: 1, alignItems: 'flex-start', gap: 2 },
 });

@@ -14,13 +14,13 @@ import { lengthFault } from '@/core/text/formRules';
 
 interface CollectionNameFieldProps {
   longest: number;
-  /** The name that it has already. It stays whole, however long it is. */
+  /** The present name, which may be longer than `longest`. */
   current?: string;
-  /** Gets the name as it was typed, never a blank one. */
+  /** Gets the name as it was typed, and never a blank one. */
   onDone: (name: string) => void;
 }
 
-/** Where a collection gets its name. */
+/** Asks for the name of a collection. */
 export function CollectionNameField({ longest, current = '', onDone }: CollectionNameFieldProps) {
   const [name, setName] = useState(current);
   const most = Math.max(longest, current.length);

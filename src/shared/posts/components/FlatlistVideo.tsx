@@ -6,7 +6,7 @@ import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { VideoPlayer } from '@/platform/VideoPlayer';
 
-/** A video that waits for a press. From then on its own controls pause it and let it go on. */
+/** A video that starts when it is pressed, and has its own controls from then on. */
 export function FlatlistVideo({ videourl }: { videourl: string }) {
   const [started, setStarted] = useState(false);
   return (

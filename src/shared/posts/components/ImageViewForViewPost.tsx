@@ -6,23 +6,23 @@ import { VideoStill } from '@/components/media/VideoStill';
 import { Pictures } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
-import { useTaps } from '@/components/press/useTaps';
 import { Colors } from '@/components/theme/Colors';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { PostFile } from '@/core/records/posts';
 
 import { isVideo } from '../media';
+import { useTilePlay } from '../useTilePlay';
 import { VideoInTile } from './VideoInTile';
 
 interface ImageViewForViewPostProps {
   file: PostFile;
-  /** What screen readers call it, such as "File 2 of 3". */
+  /** What screen readers call it, such as "file 2 of 3". */
   label: string;
   /** False as soon as something else plays: the video pauses. */
   mayPlay: boolean;
   /** The video starts playing. */
   onPlay: () => void;
-  /** Shows the file large: by a tap on a picture, by a double tap on a video. */
+  /** Opens the file in full size, by a tap on a picture or a double tap on a video. */
   onOpen: () => void;
 }
 
@@ -38,25 +38,13 @@ export function ImageViewForViewPost(props: ImageViewForViewPostProps) {
   );
 }
 
-/** Shows a still picture until it is started; only then is there a player. */
+/** Shows a still picture, and creates the player only when it is started. */
 function VideoTile({ file, label, mayPlay, onPlay, onOpen }: ImageViewForViewPostProps) {
+  const { wanted, pause, press } = useTilePlay({ mayPlay, onPlay, onDoubleTap: onOpen });
   const [started, setStarted] = useState(false);
-  const [wanted, setWanted] = useState(false);
+  if (wanted && !started) setStarted(true);
   const [playing, setPlaying] = useState(false);
   const [muted, setMuted] = useState(false);
-  if (wanted && !mayPlay) setWanted(false);
-
-  const press = useTaps(
-    () => {
-      setStarted(true);
-      setWanted(!wanted);
-      if (!wanted) onPlay();
-    },
-    () => {
-      setWanted(false);
-      onOpen();
-    },
-  );
 
   return (
     <View style={styles.tile}>
@@ -67,13 +55,13 @@ function VideoTile({ file, label, mayPlay, onPlay, onOpen }: ImageViewForViewPos
           playing={wanted}
           muted={muted}
           onPlaying={setPlaying}
-          onLeave={() => setWanted(false)}
+          onLeave={pause}
         />
       )}
       <PressArea
         quiet
         label={`${wanted ? 'Pause' : 'Play'} ${label}`}
-        // Without a file a press does nothing; a disabled one would reach what lies beneath.
+        // Without a file a press does nothing. If this were disabled, it would reach what lies beneath.
         onPress={file.image.length > 4 ? press : () => undefined}
         style={styles.cover}
       >

@@ -1,16 +1,16 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** So many files of a post are seen; the last tile then tells how many more there are. */
+/** The most tiles there are. With more files than that, the last tile says how many are missing. */
 export const TILES = 5;
 
 interface MediaGridProps {
-  /** One for each file that is seen, at most `TILES`. */
+  /** At most `TILES`. */
   tiles: ReactNode[];
   height: number;
 }
 
-/** A post's files. How high they stand depends on their number alone, so nothing moves. */
+/** Lays out the files of a post. Its height is known before they load, so nothing jumps. */
 export const MediaGrid = ({ tiles, height }: MediaGridProps) =>
   tiles.length < TILES ? (
     <View style={[styles.row, { height }]}>

@@ -18,7 +18,7 @@ interface PostActionBarProps {
   onShare: () => void;
 }
 
-/** The three things that one does most with a post. */
+/** The buttons to like, discuss and share a post. */
 export function PostActionBar({ post, onLike, onComment, onShare }: PostActionBarProps) {
   const { icon, label, givenLabel } = reactionOf(post.type);
   const liked = isLiked(post);

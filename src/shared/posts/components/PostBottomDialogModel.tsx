@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { BottomSheet } from '@/components/overlay/BottomSheet';
 import { Dialog } from '@/components/overlay/Dialog';
 import { ProgressBar } from '@/components/overlay/ProgressBar';
+import { useOwnId } from '@/core/hooks/useOwnId';
 import { useTask } from '@/core/hooks/useTask';
 import type { FeedPost } from '@/core/records/posts';
 import { isSame } from '@/core/records/shape';
-import { useStore } from '@/core/store/Store';
 import { open } from '@/navigation/open';
 
 import { deletePost, hidePost, isSaved } from '../postActions';
@@ -17,12 +17,12 @@ import { BottomPostDialog } from './BottomPostDialog';
 interface PostBottomDialogModelProps {
   post: FeedPost;
   place: PostPlace;
-  /** Asks where to save the post; the question takes the place of this sheet. */
+  /** Opens the choice of a collection in place of this sheet. */
   onSave: () => void;
   onClose: () => void;
 }
 
-/** What isn't done without a question. */
+/** What has to be confirmed. */
 const questions = {
   hide: {
     title: 'Are you sure ?',
@@ -36,10 +36,10 @@ const questions = {
   },
 };
 
-/** Members edit what they have written themselves; other posts come from forms of their own. */
+/** Prayer requests and the like come from forms of their own, and can't be edited. */
 const isPlain = ({ type }: FeedPost) => type === 4;
 
-/** What can be done with a post where it is shown. */
+/** The menu of a post, which depends on where the post is shown. */
 export function PostBottomDialogModel({
   post,
   place,
@@ -47,7 +47,7 @@ export function PostBottomDialogModel({
   onClose,
 }: PostBottomDialogModelProps) {
   const { id, user_id } = post;
-  const myId = useStore((state) => state.dashboardReducer.profileData?.data?.profile.id);
+  const ownId = useOwnId();
   const [asked, ask] = useState<keyof typeof questions>();
   const { busy, run } = useTask();
 
@@ -92,7 +92,7 @@ export function PostBottomDialogModel({
           onPress={() => ask('hide')}
         />
       )}
-      {place === 'feed' && !isSame(user_id, myId) && (
+      {place === 'feed' && !isSame(user_id, ownId) && (
         <BottomPostDialog
           type="reportpost"
           title="Report Post"

@@ -14,11 +14,11 @@ import { isVideo } from '../media';
 
 interface PostCarouselProps {
   files: PostFile[];
-  /** The place of the file to begin with. */
+  /** The index of the file to begin with. */
   start?: number;
 }
 
-/** The files of a post beside each other, each shown whole. */
+/** The files of a post, one to a page, each shown whole. */
 export function PostCarousel({ files, start = 0 }: PostCarouselProps) {
   const first = files[start] ? start : 0;
   const [current, setCurrent] = useState(first);

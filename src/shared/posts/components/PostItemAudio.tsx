@@ -6,13 +6,13 @@ import { UNPLAYABLE } from '@/components/media/useClip';
 import { Pictures } from '@/components/picture/ImageAssets';
 import { Picture, pictureAddress } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
-import { useTaps } from '@/components/press/useTaps';
 import { Colors } from '@/components/theme/Colors';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { showToast } from '@/core/device/toast';
 import { type Clip, createClip } from '@/platform/clipPlayer';
 
 import { artworkOf } from '../media';
+import { useTilePlay } from '../useTilePlay';
 
 interface PostItemAudioProps {
   path: string;
@@ -24,21 +24,9 @@ interface PostItemAudioProps {
 
 /** The sound of a post, over a picture. It loads when it is first played. */
 export function PostItemAudio({ path, mayPlay = true, onPlay, onDoubleTap }: PostItemAudioProps) {
-  const [wanted, setWanted] = useState(false);
+  const { wanted, pause, press } = useTilePlay({ mayPlay, onPlay, onDoubleTap });
   const [muted, setMuted] = useState(false);
-  if (wanted && !mayPlay) setWanted(false);
-  usePlayback(path, { wanted, muted, onEnd: () => setWanted(false) });
-
-  const press = useTaps(
-    () => {
-      setWanted(!wanted);
-      if (!wanted) onPlay?.();
-    },
-    () => {
-      setWanted(false);
-      onDoubleTap?.();
-    },
-  );
+  usePlayback(path, { wanted, muted, onEnd: pause });
 
   return (
     <View style={styles.tile}>
@@ -60,7 +48,7 @@ export function PostItemAudio({ path, mayPlay = true, onPlay, onDoubleTap }: Pos
   );
 }
 
-/** Plays a file while it is wanted, and returns to its start at the end. */
+/** Plays a file while it is `wanted`, and rewinds it at the end. */
 function usePlayback(path: string, state: { wanted: boolean; muted: boolean; onEnd: () => void }) {
   const { wanted, muted, onEnd } = state;
   const [clip, setClip] = useState<Clip | null>(null);

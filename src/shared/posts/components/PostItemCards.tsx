@@ -25,13 +25,13 @@ interface PostItemCardsProps {
   /** A video or a sound of this post starts. */
   onPlay: (id: Id) => void;
   sheets: PostSheets;
-  /** On the author's own page, the name leads nowhere. */
+  /** False on the author's own page, where the name can't be pressed. */
   authorOpens?: boolean;
   /** The row with the counts, above the buttons. */
   countersRef?: Ref<ViewInstance>;
 }
 
-/** A post in a list. It is drawn anew only when its post changes. */
+/** A post in a list. It is drawn again only when something about it changes. */
 export const PostItemCards = memo(function PostItemCards({
   post,
   playing,

@@ -14,11 +14,11 @@ interface PostListProps extends Omit<List, 'renderItem' | 'onViewableItemsChange
   place: PostPlace;
   /** The row with the counts of the first post. */
   countersRef?: Ref<ViewInstance>;
-  /** Hears whether the first post is seen. Always the same function. */
+  /** Told whether the first post can be seen. Has to be the same function each time. */
   onTop?: (isSeen: boolean) => void;
 }
 
-/** Posts one below the other, with all that one does with them. One at a time plays, until one scrolls on. */
+/** A list of posts with all that can be done with them. Only one plays at a time, until the list is scrolled. */
 export function PostList({ items, place, countersRef, onTop, ...list }: PostListProps) {
   const { sheets, layer } = usePostSheets(
     (id) => items?.find((post) => isSame(post.id, id)),

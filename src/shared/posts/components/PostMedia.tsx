@@ -14,7 +14,7 @@ interface PostMediaProps {
   /** True while this post is the one that may play. */
   playing: boolean;
   onPlay: () => void;
-  /** Shows the files large, beginning with one of them. */
+  /** Opens the files in full size, starting with one of them. */
   onOpen: (index: number) => void;
 }
 
@@ -56,7 +56,7 @@ export function PostMedia({ files, playing, onPlay, onOpen }: PostMediaProps) {
       ),
     );
   return (
-    // What no tile takes, such as a press between two of them, opens the first file.
+    // A press that misses every tile, such as one between two of them, opens the first file.
     <Pressable accessible={false} tabIndex={-1} onPress={() => onOpen(0)}>
       <MediaGrid tiles={tiles} height={moderateScale(300)} />
     </Pressable>

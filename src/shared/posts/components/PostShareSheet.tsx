@@ -15,13 +15,15 @@ interface PostShareSheetProps {
   onClose: () => void;
 }
 
-/** Hands a post on by its link: in a chat or by another app. */
+/** Shares the link to a post, in a chat or through another app. */
 export function PostShareSheet({ post, onClose }: PostShareSheetProps) {
   const { busy, makeLink } = useShareLink();
   const linkToPost = () => makeLink({ type: 'post', post_id: post.id, post_userId: post.user_id });
 
   async function shareWithFriends() {
     const link = await linkToPost();
+    // The sheet was closed meanwhile.
+    if (link === undefined) return;
     onClose();
     open('SharePostInApp', { shareItem: post, shareLink: link ?? undefined });
   }
@@ -56,6 +58,6 @@ export function PostShareSheet({ post, onClose }: PostShareSheetProps) {
 }
 
 const styles = StyleSheet.create({
-  // As high as the two rows, so that the sheet stands still.
+  // As high as the two rows, so that the sheet doesn't jump.
   waiting: { height: 2 * (36 + 2 * moderateScale(10)) },
 });

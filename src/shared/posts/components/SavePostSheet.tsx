@@ -31,7 +31,7 @@ const LONGEST_NAME = 50;
 /** With more rows than this the sheet gets a fixed height, and its list scrolls. */
 const MANY = 6;
 
-/** Asks in which collection to save a post. It opens when the collections have come. */
+/** Asks which collection to save a post in, once the collections have loaded. */
 export function SavePostSheet({ post, place, onClose }: SavePostSheetProps) {
   const { data: collections, failed } = useLoad({
     path: ApiList.GETCOLLECTION,
@@ -48,18 +48,18 @@ export function SavePostSheet({ post, place, onClose }: SavePostSheetProps) {
   const chosen = suggested && collections.findLast(({ select }) => select === 1);
   const height = collections.length > MANY && !creating ? 0.6 : undefined;
   return (
-    // A sheet keeps for good the way in which it is pulled, which depends on its height.
+    // How a sheet can be dragged depends on its height, and is settled when it opens.
     <MenuSheet key={String(height)} title="Save Post to" height={height} onClose={onClose}>
       {creating ? (
         <NewCollection
           onCancel={() => {
             setCreating(false);
-            // Whoever wanted a new collection wanted none of these.
+            // Whoever wanted a new collection didn't want the suggested one.
             setSuggested(false);
           }}
           onDone={(name) => {
             onClose();
-            // The feed's collections are named exactly as somebody typed it.
+            // In the feed, names are sent exactly as they were typed.
             savePostInNew(post, place === 'feed' ? name : name.trim());
           }}
         />
@@ -142,7 +142,7 @@ const styles = StyleSheet.create({
   picture: {
     width: 34,
     height: 34,
-    // In line with the larger circle above.
+    // Lines up with the larger circle above.
     marginHorizontal: 1,
     borderRadius: 17,
     backgroundColor: Colors.LineGreyColor,

@@ -10,11 +10,11 @@ interface VideoInTileProps {
   playing: boolean;
   muted: boolean;
   onPlaying: (playing: boolean) => void;
-  /** Another screen has come before this one. */
+  /** Called when another screen opens. */
   onLeave: () => void;
 }
 
-/** The player of a tile. It begins again at the end. */
+/** The player of a tile. It plays in a loop. */
 export function VideoInTile({ path, playing, muted, onPlaying, onLeave }: VideoInTileProps) {
   const leave = useRef(onLeave);
   useEffect(() => {

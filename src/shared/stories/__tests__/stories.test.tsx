@@ -57,7 +57,7 @@ beforeEach(async () => {
   chatServer.sent = [];
 });
 
-test('the stories of last time stand there until the server’s come, the own ones first', async () => {
+test('saved stories show until the server’s arrive, with the member’s own in front', async () => {
   // An empty record once stood for the member who had no story.
   await storage.write(COPY, JSON.stringify([{}, group(2, entry('x', 'old'))]));
   const { say, shown } = await watching();
@@ -79,7 +79,7 @@ test('the stories of last time stand there until the server’s come, the own on
   expect(shown()).toEqual(['1: b c', '2: a']);
 });
 
-test('a new story stands before the others of its author, with a time and an id of its own', async () => {
+test('a new story comes before its author’s others, and keeps its own time and id', async () => {
   const { say, shown, result } = await watching();
   await say('get_stories_listner', [group(2, entry('a', 'a')), group(3, entry('b', 'b'))]);
   const posted = (member: number | string, data: object) => ({
@@ -110,7 +110,7 @@ test('a new story stands before the others of its author, with a time and an id 
   expect(chatServer.sent).toHaveLength(2);
 });
 
-test('the shown file stays when others come and go, and what follows a deleted one takes its place', async () => {
+test('the shown file stays when the list changes, and is followed by the next one if it is deleted', async () => {
   const files = (...names: string[]) =>
     names.map((key) => ({ key, uri: key, id: key, type: '', storyId: 1, timestamp: 0 }));
   const [anna, daniel, ruth] = [2, 3, 4].map((id) => (...names: string[]) => ({
@@ -124,7 +124,7 @@ test('the shown file stays when others come and go, and what follows a deleted o
   );
   const shown = () => {
     const page = result.current.pages.find(({ isShown }) => isShown)!;
-    return `${page.group.files[page.file].key} at ${page.slot}`;
+    return `${page.group.files[page.current].key} at ${page.slot}`;
   };
 
   await rerender([anna('a'), daniel('newer', 'b', 'c'), ruth('d')]);

@@ -24,7 +24,7 @@ interface AddStoryCardProps {
   onAdd: () => void;
 }
 
-/** The member's own story, or the portrait while there is none, and the way to a new one. */
+/** The member's own story, or their portrait if there is none, with a button to add one. */
 export const AddStoryCard = ({ picture, own, covered, onWatch, onAdd }: AddStoryCardProps) => (
   <View style={[cardStyle, styles.card]}>
     {own ? (
@@ -39,7 +39,7 @@ export const AddStoryCard = ({ picture, own, covered, onWatch, onAdd }: AddStory
         style={styles.face}
       />
     )}
-    {/* Without an own story, a press anywhere begins one. */}
+    {/* Until the member has a story, the whole card is the button. */}
     <PressArea onPress={onAdd} style={[styles.add, { top: own ? FACE : 0 }]}>
       <LinearGradient
         colors={[Colors.GRADIENT_COLOR1, Colors.GRADIENT_COLOR2]}
@@ -52,7 +52,7 @@ export const AddStoryCard = ({ picture, own, covered, onWatch, onAdd }: AddStory
   </View>
 );
 
-/** Plays again and again while the feed can be seen. */
+/** Loops while the feed can be seen. */
 function SilentVideo({ file, covered }: { file: ShownFile; covered: boolean }) {
   const isFocused = useIsFocused();
   return (

@@ -8,15 +8,15 @@ import type { FileTime } from './StoryMedia';
 interface StoryBarsProps {
   label: string;
   count: number;
-  /** The place of the shown file. */
+  /** The index of the shown file. */
   current: number;
   time: FileTime;
 }
 
-/** What all gaps together may take from the bars. */
+/** The most that all gaps together may take up. */
 const GAPS = 90;
 
-/** A bar for each file: full for those that were shown, and filling for the one that is. */
+/** One bar for each file: full for those already shown, filling up for the current one. */
 export const StoryBars = ({ label, count, current, time }: StoryBarsProps) => (
   <View role="img" aria-label={label} style={[styles.row, { gap: Math.min(4, GAPS / count) }]}>
     {Array.from({ length: count }, (_, index) => (
@@ -28,10 +28,10 @@ export const StoryBars = ({ label, count, current, time }: StoryBarsProps) => (
   </View>
 );
 
-/** The farthest that a bar moves without news, in seconds: a phone plans each step of the way. */
+/** How far ahead a bar is animated, in seconds: phones compute every frame in advance. */
 const AHEAD = 10;
 
-/** Follows what was last told of the time, and moves on by itself in between. */
+/** Fills up smoothly between two reports of how far the file has played. */
 function Filling({ seconds, length, playing }: FileTime) {
   const [part] = useState(() => new Animated.Value(0));
   useEffect(() => {

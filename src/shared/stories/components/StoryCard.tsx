@@ -25,7 +25,7 @@ interface StoryCardProps {
   onPress: (member: Id) => void;
 }
 
-/** What somebody has shared last, and who it is. */
+/** Shows a member and the latest file of their story. */
 export const StoryCard = ({ group: { user, files }, onPress }: StoryCardProps) => (
   <PressArea
     label={`Story of ${user.fullName}`}
@@ -41,7 +41,7 @@ export const StoryCard = ({ group: { user, files }, onPress }: StoryCardProps) =
   </PressArea>
 );
 
-/** A file as a card shows it: as large as its place, and a video as it begins. */
+/** Fills a card with a picture, or with the first frame of a video. */
 export const StoryFace = ({ file }: { file: ShownFile }) =>
   isVideo(file) ? (
     <VideoStill path={file.uri} style={styles.face} />

@@ -13,26 +13,26 @@ import { isVideo, type ShownFile } from '../stories';
 /** How long a picture is shown, in seconds. */
 const PICTURE = 10;
 
-/** Where the time of a file stands, in seconds. */
+/** How far a file has played, in seconds. */
 export type FileTime = Pick<Playback, 'seconds' | 'length' | 'playing'>;
 
 interface StoryMediaProps {
   file: ShownFile;
   label: string;
-  /** Without it the file loads and waits. */
+  /** If false, the file loads but doesn't play. */
   plays: boolean;
-  /** Another number lets the file begin anew. */
+  /** Changes when the file has to start over. */
   round: number;
   onTime: (time: FileTime) => void;
   onEnd: () => void;
 }
 
-/** A picture or a video of a story. Its time begins when it has loaded. */
+/** A picture or a video of a story. Its time starts once it has loaded. */
 export const StoryMedia = (props: StoryMediaProps) =>
   isVideo(props.file) ? <StoryVideo {...props} /> : <StoryPicture {...props} />;
 
 function StoryPicture({ file, label, plays, ...time }: StoryMediaProps) {
-  /** Undefined until it is known. */
+  /** Undefined while it loads, false if it can't be shown. */
   const [isSeen, setSeen] = useState<boolean>();
   usePictureTime(isSeen !== undefined && plays, time);
   return (
@@ -82,7 +82,7 @@ const Failure = ({ text }: { text: string }) => (
   </View>
 );
 
-/** Of a wait that is hardly one, the sign would only flash. */
+/** In ms. During a shorter wait the sign would only flash. */
 const SHORT = 500;
 
 function Waiting() {
@@ -99,7 +99,7 @@ function Waiting() {
   );
 }
 
-/** Counts the time of a picture, however often it stands still in between. */
+/** Times a picture, however often it is paused. */
 function usePictureTime(
   runs: boolean,
   { round, onTime, onEnd }: Pick<StoryMediaProps, 'round' | 'onTime' | 'onEnd'>,

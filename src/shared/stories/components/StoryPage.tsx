@@ -19,38 +19,46 @@ import { type FileTime, StoryMedia } from './StoryMedia';
 
 interface StoryPageProps {
   group: Watchable;
-  /** The place of the shown file. */
-  file: number;
+  /** The index of the shown file. */
+  current: number;
   isShown: boolean;
   paused: boolean;
   round: number;
   onEnd: () => void;
   onClose: () => void;
-  /** Given for the member's own stories. */
+  /** Only for the member's own stories. */
   onDelete?: (file: ShownFile) => void;
 }
 
-/** Where the files begin, below the bars and the author. */
+/** Distance from the top to the files, below the bars and the author. */
 export const FILES_TOP = edges.top + moderateScale(26) + 46;
 
 const NOT_BEGUN: FileTime = { seconds: 0, length: 0, playing: false };
 const nothing = () => undefined;
 const timeAgo = (seconds: string) => getTimeSlicewithtimestamp(Number(seconds) * 1000);
 
-/** The stories of one member, of which one file is shown. The next one loads meanwhile. */
-export function StoryPage({ group, isShown, paused, round, onEnd, ...props }: StoryPageProps) {
-  const { user, files } = group;
-  const shown = files[props.file];
+/** One member's story. It shows one file and loads the next. */
+export function StoryPage({
+  group: { user, files },
+  current,
+  isShown,
+  paused,
+  round,
+  onEnd,
+  onClose,
+  onDelete,
+}: StoryPageProps) {
+  const shown = files[current];
   const [told, setTold] = useState({ of: '', time: NOT_BEGUN });
   const nameOf = ({ key }: ShownFile) => `${round} ${key}`;
-  const mounted = files.slice(props.file, props.file + (isShown ? 2 : 1));
+  const mounted = files.slice(current, current + (isShown ? 2 : 1));
 
   return (
     <View style={styles.page}>
       <StoryBars
-        label={`${user.fullName}: ${props.file + 1} of ${files.length}`}
+        label={`${user.fullName}: ${current + 1} of ${files.length}`}
         count={files.length}
-        current={props.file}
+        current={current}
         time={told.of === nameOf(shown) ? told.time : NOT_BEGUN}
       />
       <View style={styles.header}>
@@ -63,14 +71,14 @@ export function StoryPage({ group, isShown, paused, round, onEnd, ...props }: St
             <TimeAgo time={String(shown.timestamp)} phrase={timeAgo} />
           </Text>
         </View>
-        {props.onDelete && (
-          <PressArea label="Delete" onPress={() => props.onDelete?.(shown)} style={styles.button}>
+        {onDelete && (
+          <PressArea label="Delete" onPress={() => onDelete(shown)} style={styles.button}>
             <View style={styles.bin}>
               <Icon source={ImageAssets.deleteRed} size={16} />
             </View>
           </PressArea>
         )}
-        <PressArea label="Close" onPress={props.onClose} style={styles.button}>
+        <PressArea label="Close" onPress={onClose} style={styles.button}>
           <Icon source={ImageAssets.cancel} size={28} />
         </PressArea>
       </View>
@@ -113,9 +121,9 @@ const styles = StyleSheet.create({
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   // Red is hard to see on black.
   bin: { padding: moderateScale(6), borderRadius: 20, backgroundColor: Colors.Common_White },
-  // A long press on a picture would be the browser's.
+  // Otherwise a browser would react to a long press on a picture.
   files: { flex: 1, pointerEvents: 'none' },
   file: { ...StyleSheet.absoluteFill, backgroundColor: Colors.Common_BLACK },
-  // The next one is drawn beneath it already: a hidden picture would need a moment, and flash.
+  // The next file lies beneath, drawn already: if it were hidden, it would flash when it is shown.
   current: { zIndex: 1 },
 });

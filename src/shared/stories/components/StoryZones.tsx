@@ -11,7 +11,7 @@ interface StoryZonesProps {
   stopOrGoOn: () => void;
 }
 
-/** What taps and presses on the picture do, for the keyboard and for screen readers. Fingers pass through. */
+/** The gestures as buttons, for keyboards and screen readers. Touches pass through them. */
 export const StoryZones = ({ previous, next, stopped, stopOrGoOn }: StoryZonesProps) => (
   <View style={styles.zones}>
     <PressArea label="Previous" onPress={previous} style={styles.zone} />

@@ -63,7 +63,7 @@ test.each([
   ['a comment of another kind', said(5, '', { comment: { text: 'Hi' } }), null],
   ['a text', 'New', null],
   ['a list of nothing', [null], null],
-])('%s is heard of', (_name, payload, expected) => {
+])('receiving %s', (_name, payload, expected) => {
   const heard = heardComment(payload);
   expect(heard && short(withComment(list, heard, false))).toBe(expected);
 });
@@ -79,7 +79,7 @@ test('a like counts once in its own place', () => {
   expect(liked[1]).toBe(list[1]);
 });
 
-describe('what the member writes', () => {
+describe('a comment of the member’s own', () => {
   const post = feedPost.read({ id: 7, comment: 1, comment_list: [said(1, 'Amen')] })!;
   const shown = () => Store.getState().dashboardReducer.dashboardPostData![0];
   const unsent = () =>
@@ -110,7 +110,7 @@ describe('what the member writes', () => {
   });
   afterEach(closeSocket);
 
-  test('is found in the echoes of a server that tells only what it stored', async () => {
+  test('is recognised by its text if the server sends no numbers', async () => {
     sendComment(7, 'First');
     sendComment(7, 'Second');
     sendComment(7, 'Second');
@@ -132,7 +132,7 @@ describe('what the member writes', () => {
     expect(rooms()).toEqual(['joinPost', 'closePost']);
   });
 
-  test('counts as sent when only the sender is told, and is said not to be when refused', async () => {
+  test('counts as sent when only its sender hears of it, and shows why it was refused', async () => {
     sendComment(7, 'Hello');
     sendComment(7, 'Hello');
     await settled();
@@ -147,7 +147,7 @@ describe('what the member writes', () => {
     expect(shown().comment_list[0]).toMatchObject({ user_id: ANNA, full_name: 'Anna' });
   });
 
-  test('is not undone by a list that was on its way, and a look changes no count', async () => {
+  test('survives a list that was asked for before it, and loading a list changes no count', async () => {
     const data = [said(3, 'Unseen'), said(1, 'Amen')];
     jest.mocked(ask).mockResolvedValue({ kind: 'done', data, reply: { status: 200 } });
     await loadComments(7);

@@ -23,7 +23,7 @@ interface PostCommentModelProps {
   post: FeedPost;
   /** Whether the member came to write or to read. */
   mode: CommentMode;
-  /** On an opened post and on profiles the names lead nowhere. */
+  /** False on an opened post and on profiles, where names can't be pressed. */
   authorsOpen: boolean;
   onClose: () => void;
 }
@@ -89,7 +89,7 @@ export function PostCommentModel({ post, mode, authorsOpen, onClose }: PostComme
   );
 }
 
-/** A keyboard that comes up before the sheet stands still would make it jump. */
+/** In ms. If the keyboard came up while the sheet is still opening, the sheet would jump. */
 const STANDS = 400;
 
 /** Puts the cursor into the field when the member came to write. */

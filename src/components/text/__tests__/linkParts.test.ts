@@ -1,6 +1,4 @@
-import { linkParts } from '@/components/text/linkParts';
-
-import { likeText } from '../components/LikeSummary';
+import { linkParts } from '../linkParts';
 
 test.each([
   ['See https://a.example/b?c=1.', ['https://a.example/b?c=1']],
@@ -22,15 +20,4 @@ test('a long text without an end of a word is cut in no time', () => {
   const start = performance.now();
   for (const letters of ['a', '@', '.', 'a@', 'a.', ').']) linkParts(letters.repeat(200_000));
   expect(performance.now() - start).toBeLessThan(1000);
-});
-
-test.each([
-  [{ you_like: 0, like: 1500 }, '1.5k', '1500'],
-  [{ you_like: 0, like: 0 }, '0', '0'],
-  [{ you_like: 1, like: 1 }, 'You', 'You'],
-  [{ you_like: 1, like: 2 }, 'You and 1 Others', 'You and 1 Others'],
-  [{ you_like: 1, like: 2001 }, 'You and 2.0k Others', 'You and 2.0k Others'],
-])('%j reads "%s" on a card and "%s" in full', (post, onCard, inFull) => {
-  expect(likeText(post)).toBe(onCard);
-  expect(likeText(post, true)).toBe(inFull);
 });

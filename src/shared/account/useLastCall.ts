@@ -18,7 +18,7 @@ function countOf(entries: Entry[]): string {
   return counts.length > 0 ? `${counts.join(', ')} and ${last}` : `${last}`;
 }
 
-/** What is told of unsent entries to somebody who is about to leave. */
+/** Tells somebody who is about to leave what hasn't been sent. */
 function lastWord(unsent: Entry[], isOver: boolean): string {
   if (unsent.length === 0) return '';
   if (!isOver) return `Sending ${countOf(unsent)}…`;
@@ -26,7 +26,7 @@ function lastWord(unsent: Entry[], isOver: boolean): string {
   return `${countOf(unsent)} ${verb} gone out and will be lost.`;
 }
 
-/** Gives what the member has written a last few seconds to go out, and then names what is left. */
+/** Gives what the member has written a few last seconds to go out, then says what would be lost. */
 export function useLastCall() {
   const unsent = useStore((state) => state.globalReducer.outbox);
   const [isOver, setOver] = useState(false);
