@@ -1,7 +1,9 @@
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
-/** Whether nothing may move by itself: the person asked for less motion, or that isn't known yet. */
+/**
+ * True if animations should be off: the person has asked the system for less motion, or it isn't known yet.
+ */
 export function useStillness() {
   const [still, setStill] = useState(true);
   useEffect(() => {
