@@ -5,7 +5,10 @@ export const missing = new Set<string>();
 
 type Report = Partial<AudioPlaylistStatus> & { error?: object };
 
-/** The system's player, as phones and browsers have it: it moves on by itself, and knows no song that is missing. */
+/**
+ * The system's player, as phones and browsers have it: it moves on by itself, and knows no song that is
+ * missing.
+ */
 class Playlist {
   currentIndex = 0;
   currentTime = 0;

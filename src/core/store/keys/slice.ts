@@ -1,6 +1,9 @@
 import type { Reducer, UnknownAction } from 'redux';
 
-/** One key of a slice: the action types that replace its value, and the value it starts with. */
+/**
+ * A key of a slice: the action types that set its value, its initial value, and the action's field with the
+ * value.
+ */
 export interface Key<Type extends string = string, Value = unknown> {
   types: readonly Type[];
   initial: Value;
@@ -21,7 +24,10 @@ export function key<const Type extends string, Value>(
 
 export const RESET_APP = 'RESET_APP';
 
-/** The reducer of a table of keys: each type replaces one key, a reset brings the first values back. */
+/**
+ * Creates the reducer of a slice from its keys. The action `RESET_APP` sets all keys to their initial
+ * values.
+ */
 export function slice<Rows extends Table>(
   rows: Rows,
   { resettable = true } = {},
