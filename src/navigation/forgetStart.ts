@@ -1,7 +1,9 @@
 import { storage } from '@/core/device/storage';
 import { change, Store } from '@/core/store/Store';
 
-/** What was kept for the first screen may be what can't be drawn: the next try loads it anew. */
+/**
+ * Deletes the stored data of the home screen after it couldn't be drawn, in case that data is the reason.
+ */
 export function forgetStart() {
   void storage.remove(['postStoredData', 'profileData']).catch(() => undefined);
   Store.dispatch(change('DASHBOARD_POST_DATA_STATE_CHANGE', null));
