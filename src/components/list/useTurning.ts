@@ -5,16 +5,17 @@ import { useStillness } from '@/core/hooks/useStillness';
 import { isInForeground } from '@/platform/foreground';
 
 interface Turning {
-  /** Without it nothing turns. */
+  /** How long each page is shown. Without it, the pages don't change by themselves. */
   seconds?: number;
-  /** The page shown. Each one stays for the whole time, however it was turned to. */
+  /** The visible page. When it changes, the time begins again. */
   page: number;
   turn: () => void;
 }
 
 /**
- * Turns pages by itself, unless the person asked for less motion. It waits while they touch, point at or
- * have the focus in the view that gets the returned properties, and while that can't be seen.
+ * Calls `turn` each time a page has been shown long enough, unless the person has asked the system for less
+ * motion. Pass the returned properties to the view with the pages: `turn` isn't called while the person
+ * touches that view, has the mouse or the focus in it, or can't see it.
  */
 export function useTurning({ seconds, page, turn }: Turning) {
   const screen = useContext(NavigationContext);

@@ -22,14 +22,16 @@ import { useSheetHandle } from './Layer';
 
 interface BottomSheetProps {
   children: ReactNode;
-  /** Called by a swipe down, by the back key, and by a tap beside the sheet or on the small bar at its top. */
+  /**
+   * Called by a swipe down, by the back key, and by a tap beside the sheet or on the small bar at its top.
+   */
   onClose: () => void;
   title?: string;
   /** The name of a sheet without a title, for screen readers. */
   label?: string;
   /**
-   * The height as a part of the window, such as 0.95. By default the sheet is as high as its content. A sheet with a
-   * list needs a height; it can then only be pulled down by its top, because the list scrolls.
+   * The height as a part of the window, such as 0.95. By default the sheet is as high as its content. A
+   * sheet with a list needs a height; it can then only be pulled down by its top, because the list scrolls.
    */
   height?: number;
   /** For a sheet with a form. It can only be pulled down by its top too. */

@@ -24,7 +24,7 @@ interface FloatingMenuProps {
   setOpen: (isOpen: boolean) => void;
   /** The distance from the lower edge. */
   bottom: number;
-  /** Covers the page behind the open menu with a light colour instead of a dark one. */
+  /** For a light background behind the open menu. */
   light?: boolean;
 }
 
@@ -102,7 +102,8 @@ const styles = StyleSheet.create({
   place: {
     position: 'absolute',
     right: moderateScale(18),
-    // The menu is above the button but after it in the document, so that the Tab key goes from the button to it.
+    // The menu is above the button but after it in the document, so that the Tab key goes from the button
+    // to it.
     flexDirection: 'column-reverse',
     alignItems: 'flex-end',
   },

@@ -131,7 +131,10 @@ export function Layer({
 /** The animations with which a layer opens and closes. */
 function useEntrance({ leaving, onGone }: Leaving) {
   const [shown] = useState(() => new Animated.Value(0));
-  /** True when the layer has opened. Earlier presses are ignored: they may be the second half of a double tap. */
+  /**
+   * True when the layer has opened. Earlier presses are ignored: they may be the second half of a double
+   * tap.
+   */
   const [opened, setOpened] = useState(false);
   const end = useLatest(onGone);
   useEffect(() => {
@@ -150,7 +153,9 @@ function useEntrance({ leaving, onGone }: Leaving) {
 
 const SWIPED = 60;
 
-/** Lets the person pull a sheet down. It closes after a long or a quick pull, and otherwise moves back up. */
+/**
+ * Lets the person pull a sheet down. It closes after a long or a quick pull, and otherwise moves back up.
+ */
 function usePulling(close: RefObject<(() => void) | undefined>, byHandle: boolean) {
   const [pulled] = useState(() => new Animated.Value(0));
   const goBack = () => Animated.spring(pulled, { toValue: 0, useNativeDriver: true }).start();

@@ -24,7 +24,9 @@ export interface OptionRow {
 }
 
 interface OptionSheetProps<Option> {
-  /** Set this to false instead of unmounting the sheet, if the search text should stay for the next time. */
+  /**
+   * Set this to false instead of unmounting the sheet, if the search text should stay for the next time.
+   */
   open: boolean;
   title: string;
   options: readonly Option[];

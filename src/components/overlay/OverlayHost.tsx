@@ -16,15 +16,18 @@ interface Host {
 
 export const HostContext = createContext<Host | null>(null);
 
-/** Draws the contents of all `Overlay` components above the screens. It is mounted once, at the root of the app. */
+/**
+ * Draws the contents of all `Overlay` components above the screens. It is mounted once, at the root of the
+ * app.
+ */
 export function OverlayHost({ children }: { children: ReactNode }) {
   const [entries, setEntries] = useState<Entry[]>([]);
   const screens = useRef<ViewInstance & { inert?: boolean }>(null);
   const host = useMemo<Host>(() => {
     const open = new Set<string>();
     /**
-     * Makes the screens usable again when the last layer closes. This can't wait for the next render: a screen that
-     * opens at the same time may focus a field before it.
+     * Makes the screens usable again when the last layer closes. This can't wait for the next render: a
+     * screen that opens at the same time may focus a field before it.
      */
     const freeScreens = () => {
       if (screens.current) screens.current.inert = open.size > 0;
@@ -59,7 +62,8 @@ export function OverlayHost({ children }: { children: ReactNode }) {
         {children}
       </View>
       {entries.map((entry, index) => (
-        // A closing layer ignores presses, and keeps the second tap of a double tap away from the screen below.
+        // A closing layer ignores presses, and keeps the second tap of a double tap away from the screen
+        // below.
         <View
           key={entry.id}
           style={StyleSheet.absoluteFill}

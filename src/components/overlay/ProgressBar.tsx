@@ -17,8 +17,8 @@ interface ProgressBarProps {
 }
 
 /**
- * Covers the whole app with a spinner while something is sent or saved, so that nobody leaves the screen before the
- * answer. For data that is only loaded, use `Loaded` instead.
+ * Covers the whole app with a spinner while something is sent or saved, so that nobody leaves the screen
+ * before the answer. For data that is only loaded, use `Loaded` instead.
  */
 export function ProgressBar({ busy, onClose }: ProgressBarProps) {
   const percent = typeof busy === 'number' ? busy : undefined;

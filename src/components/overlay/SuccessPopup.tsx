@@ -21,8 +21,9 @@ interface SuccessPopupProps {
 }
 
 /**
- * Covers the screen after a form has been sent. Render it as the last child of the screen. The back key does the same as
- * the button, so that the person doesn't return to the form and think that nothing was sent.
+ * Covers the screen after a form has been sent. Render it as the last child of the screen. The back key
+ * does the same as the button, so that the person doesn't return to the form and think that nothing was
+ * sent.
  */
 export function SuccessPopup({
   title = 'Success',

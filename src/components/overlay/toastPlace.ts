@@ -20,7 +20,9 @@ const usual: ToastPlace = {
   right: moderateScale(12),
 };
 
-/** Functions that return the place on a page, the latest page first; undefined if that page isn't in front. */
+/**
+ * Functions that return the place on a page, the latest page first; undefined if that page isn't in front.
+ */
 const offers: (() => ToastPlace | undefined)[] = [];
 const followers = new Set<() => void>();
 

@@ -2,7 +2,7 @@ import { moderateScale } from '../theme/ScreenSizing';
 import { drawOnceOnline, drawShapeOnceOnline } from './drawOnceOnline';
 import type { IconProps } from './Icon';
 
-/** A single element: image views that also load and resize would slow down a scrolling list. */
+/** Draws a single element, because the usual image views make long lists slow in a browser. */
 export function Icon({ source, size, color }: IconProps) {
   const address = typeof source === 'number' ? '' : source.uri;
   // A part of a pixel would make one of several equal icons larger than the next.

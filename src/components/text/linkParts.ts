@@ -7,8 +7,8 @@ export interface TextPart {
 const CLOSING = new Set('.,;:!?)]}"\'');
 
 /**
- * A web address without "https://". A capital letter after the last dot doesn't count: there, a space is missing between
- * two sentences.
+ * A web address without "https://". A capital letter after the last dot doesn't count: there, a space is
+ * missing between two sentences.
  */
 const BARE_ADDRESS = /^(?:[\w-]+\.)+[a-z]{2,}(?:[/?#].*)?$/;
 
