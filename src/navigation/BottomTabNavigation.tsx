@@ -30,10 +30,7 @@ function OneScreen({ children }: { children: ReactNode }) {
 }
 const Stack = createNavigatorFactory(OneScreen)();
 
-/**
- * The stack of a tab. It has a single screen: the screens that are opened from there belong to the root
- * stack.
- */
+/** The stack of a tab, with a single screen. Screens that are opened from there are in the root stack. */
 function stackOf(name: string, screen: ComponentType<never>) {
   return function TabStack() {
     return (
@@ -58,10 +55,7 @@ const pages = tabRows.map(([name, title, screen]) => ({
   component: stackOf(tabs[name], screen),
 }));
 
-/**
- * The frame of a tab. It keeps the Tab key out of the tabs that aren't selected, which a browser still
- * draws.
- */
+/** The frame of a tab. In a browser, it keeps the Tab key out of tabs that aren't selected. */
 function TabPlace({ children }: { children: ReactNode }) {
   return (
     <View style={CommonStyle.displayFlex} {...outOfReach(!useIsFocused())}>

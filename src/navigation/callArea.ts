@@ -2,10 +2,7 @@ import { sameLogin } from '@/core/connection/session';
 
 import type { Given } from './areaFunctions';
 
-/**
- * Calls a function of another area, which loads some of its data. Resolves when that has ended, and never
- * rejects.
- */
+/** Calls a function that loads data of another area. Resolves when it has ended, and never rejects. */
 export async function callArea<Name extends keyof Given>(name: Name, ...given: Given[Name]) {
   const isSameLogin = sameLogin();
   try {

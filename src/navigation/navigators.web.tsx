@@ -11,8 +11,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { CommonStyle } from '@/components/theme/CommonStyle';
 
-// Simple navigators that start faster than the usual ones. The app needs neither their headers nor
-// animations.
+// Simple navigators without headers and animations. They start faster than the usual ones.
 
 /** Shows the top screen. The others stay mounted but hidden. */
 function Stack(props: NativeStackNavigatorProps) {

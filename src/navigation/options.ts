@@ -5,10 +5,7 @@ import { current } from '@/core/store/Store';
 
 import type { AreaName, RootRoute } from './routes';
 
-/**
- * Only the animation of a modal. A real modal would cover the app's sheets, dialogs and toasts on an
- * iPhone.
- */
+/** Only the animation of a modal: a real one would cover sheets, dialogs and toasts on an iPhone. */
 const fromBelow: NativeStackNavigationOptions = { animation: 'slide_from_bottom' };
 const noSwipeBack: NativeStackNavigationOptions = { gestureEnabled: false };
 

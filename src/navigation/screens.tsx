@@ -38,10 +38,7 @@ function useArea(area: AreaName) {
   return { screenByName, failed, fetchScreens };
 }
 
-/**
- * A component that downloads the area when it is first drawn, and then shows the screen with the given
- * name.
- */
+/** The screen with the given name. It downloads the code of its area when it is first drawn. */
 export function screenOf(area: AreaName, name: RouteName): Screen {
   return function AreaScreen(props) {
     const { screenByName, failed, fetchScreens } = useArea(area);

@@ -12,9 +12,9 @@ type Route = (typeof import('./areas'))['furtherRoutes'][number];
 const FIRST_SCREEN_COMES = 500;
 
 /**
- * The routes that aren't loaded with the start of the app. They are downloaded after the first screen has
- * appeared. If the member opens one of them earlier, pass that action to `keepForLater`: it is repeated
- * when they have come.
+ * The routes that aren't part of the app's start. They are downloaded after the first screen has appeared.
+ * If one of them is opened earlier, pass that action to `keepForLater`, which repeats it after the
+ * download.
  */
 export function useFurtherRoutes() {
   const [routes, setRoutes] = useState<Route[]>([]);

@@ -30,10 +30,7 @@ export function useTabBar(state: TabBarState) {
   }, [tabs, state]);
 }
 
-/**
- * Called in the screen of a tab: calls `onPress` at every press on that tab, also when it is selected
- * already.
- */
+/** Called in the screen of a tab: calls `onPress` at every press on that tab, selected or not. */
 export function useTabPress(onPress: () => void) {
   const tabs = useNavigation().getParent<Tabs | undefined>('BottomTab');
   const pressed = useEffectEvent(onPress);

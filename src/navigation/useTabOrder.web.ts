@@ -5,10 +5,7 @@ const STOPS = '[tabindex="0"], a[href], button, input, textarea, select';
 const isReachable = (element: HTMLElement) =>
   element.tabIndex >= 0 && !element.closest('[inert]') && element.getClientRects().length > 0;
 
-/**
- * The elements that the Tab key should visit: first those of the header, then the tab bar, then the
- * content.
- */
+/** The elements that the Tab key visits, in this order: header, tab bar, content. */
 function stopsAround(bar: HTMLElement) {
   const all = [...bar.parentElement!.querySelectorAll<HTMLElement>(STOPS)].filter(isReachable);
   const place = (element: HTMLElement) => {

@@ -28,8 +28,7 @@ interface PictureFieldProps extends Pick<ReturnType<typeof usePictures>, 'pictur
 }
 
 /**
- * The pictures of a form: the person can add, view and remove them. On a dark background, put it into a
- * wide `Panel`.
+ * Lets the person add, view and remove the pictures of a form. On a dark page, put it into a wide `Panel`.
  */
 export function PictureField(props: PictureFieldProps) {
   const { title, name, portrait = false, pictures, add, remove } = props;

@@ -14,10 +14,7 @@ interface RadioRowProps {
   onPress: () => void;
 }
 
-/**
- * A radio button: one of a few options, of which one is selected. Put all into a view with the role
- * "radiogroup".
- */
+/** A radio button with a text. Put all buttons of a group into a view with the role "radiogroup". */
 export const RadioRow = ({ title, description, chosen, markLast, onPress }: RadioRowProps) => (
   <PressArea
     role="radio"

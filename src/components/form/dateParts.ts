@@ -21,10 +21,7 @@ const monthName = (month: number) =>
 /** How many years ahead can be selected if there is no latest date. */
 const AHEAD = 20;
 
-/**
- * The wheels for a day. They only have options within the limits. If a month is too short, its last day is
- * taken.
- */
+/** The wheels for a day, with options within the limits only. Short months take their last day instead. */
 export function dayParts(
   date: Date,
   limits: Pick<DateTimePickerProps, 'minimumDate' | 'maximumDate'>,

@@ -1,7 +1,6 @@
 /**
- * The text of a field after a change, if it has a maximum length. A full field ignores further letters. A
- * pasted text that is too long isn't cut, because a part of an address would be a wrong address. The form
- * then shows an error.
+ * The new text of a field with a maximum length. A full field ignores further letters. A pasted text isn't
+ * cut, because a part of an address would be a wrong address; the form then shows an error.
  */
 export const taken = (text: string, before = '', longest = Infinity) =>
   text.length > longest && text.length === before.length + 1 ? before : text;

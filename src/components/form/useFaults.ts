@@ -8,9 +8,9 @@ export interface FieldHandle {
 }
 
 /**
- * Checks the fields of a form. `checks` holds the error message of each field, or undefined if it is right,
- * in the order of the fields. Pass `{...faults.of('name')}` to each field, and call `faults.found()` before
- * sending the form.
+ * Checks the fields of a form. `checks` holds an error message for each wrong field, and undefined for the
+ * others, in the order of the form. Pass `{...faults.of('name')}` to each field, and call `faults.found()`
+ * before sending.
  */
 export function useFaults<Name extends string>(checks: Record<Name, string | undefined>) {
   const [marked, mark] = useState<Name>();

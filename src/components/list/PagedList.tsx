@@ -166,8 +166,7 @@ function useGrowth<Item>(
     grow();
   };
   /**
-   * Called when one of the two heights changes. In a browser both are 0 while another screen covers the
-   * list.
+   * Called when one of the two heights changes. In a browser they are 0 while another screen is in front.
    */
   const measure = () => {
     // The rows are drawn a few at a time. The height is final only when all of them have been drawn.

@@ -65,10 +65,7 @@ export function Pager<Page>({
   const list = useRef<FlatList<Page>>(null);
   const [current, setCurrent] = useState(page);
   const shown = useRef(page);
-  /**
-   * The page to which an animation leads, and when it ends at the latest. `onPage` ignores the pages in
-   * between.
-   */
+  /** The page to which an animation leads, and its latest end. `onPage` ignores the pages in between. */
   const glide = useRef({ to: page, until: 0 });
   useMouseScroll(list);
 
@@ -125,8 +122,7 @@ export function Pager<Page>({
             {renderPage(item, index)}
           </View>
         )}
-        // A covered list can't scroll in a browser. This scrolls to the right page when the list is visible
-        // again.
+        // A browser can't scroll a covered list, so the page may have to be corrected now.
         onLayout={() => page !== shown.current && turnTo(page, false)}
         onScroll={follow}
         scrollEventThrottle={32}

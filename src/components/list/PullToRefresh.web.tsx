@@ -12,10 +12,7 @@ interface Given {
   children?: ReactElement<PropsWithChildren>;
 }
 
-/**
- * A refresh button for browsers, where a list can't be pulled down. It is above the first row and scrolls
- * with it.
- */
+/** A refresh button above the first row, for browsers, where a list can't be pulled down. */
 export function PullToRefresh({
   refreshing,
   onRefresh,

@@ -144,8 +144,7 @@ function createLine() {
 const styles = StyleSheet.create({
   under: { ...StyleSheet.absoluteFill, alignItems: 'flex-end' },
   button: { width: BUTTON, flex: 1, alignItems: 'center', justifyContent: 'center' },
-  // Covers the button. In the document the button comes after the row, so that the Tab key reaches the row
-  // first.
+  // Covers the button. The button comes later in the document, so the Tab key reaches the row first.
   face: {
     zIndex: 1,
     flexDirection: 'row',

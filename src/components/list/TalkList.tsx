@@ -23,10 +23,7 @@ export interface TalkListHandle {
 /** Keeps the visible items in place when a new one arrives. */
 const STAYS = { minIndexForVisible: 0, autoscrollToTopThreshold: 100 };
 
-/**
- * The list of a conversation: the newest item is at the bottom, and older ones load when the person scrolls
- * up.
- */
+/** The list of a conversation. The newest item is at the bottom; older ones load while scrolling up. */
 export function TalkList<Item>({
   items,
   keyOf,

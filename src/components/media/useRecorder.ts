@@ -8,10 +8,7 @@ import { type Recording, startRecording } from '@/platform/recorder';
 
 const FORBIDDEN = ConstantData.MESSAGE_PERMISSION_AUDIO;
 
-/**
- * Records the person's voice. If the component is unmounted while recording, `onCut` gets the recording so
- * far.
- */
+/** Records the person's voice. If the component is unmounted meanwhile, `onCut` gets the recording. */
 export function useRecorder(onCut?: (voice: FilePart) => void) {
   const [seconds, setSeconds] = useState<number>();
   const recording = useRef<Promise<Recording | null>>(null);

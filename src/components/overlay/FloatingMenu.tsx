@@ -102,8 +102,7 @@ const styles = StyleSheet.create({
   place: {
     position: 'absolute',
     right: moderateScale(18),
-    // The menu is above the button but after it in the document, so that the Tab key goes from the button
-    // to it.
+    // The menu is above the button, but comes after it for the Tab key.
     flexDirection: 'column-reverse',
     alignItems: 'flex-end',
   },

@@ -131,10 +131,7 @@ export function Layer({
 /** The animations with which a layer opens and closes. */
 function useEntrance({ leaving, onGone }: Leaving) {
   const [shown] = useState(() => new Animated.Value(0));
-  /**
-   * True when the layer has opened. Earlier presses are ignored: they may be the second half of a double
-   * tap.
-   */
+  /** False during the opening animation. Presses are ignored then, as they may belong to a double tap. */
   const [opened, setOpened] = useState(false);
   const end = useLatest(onGone);
   useEffect(() => {

@@ -16,10 +16,7 @@ interface Host {
 
 export const HostContext = createContext<Host | null>(null);
 
-/**
- * Draws the contents of all `Overlay` components above the screens. It is mounted once, at the root of the
- * app.
- */
+/** Draws the contents of all `Overlay` components above the screens. Mounted once, at the app's root. */
 export function OverlayHost({ children }: { children: ReactNode }) {
   const [entries, setEntries] = useState<Entry[]>([]);
   const screens = useRef<ViewInstance & { inert?: boolean }>(null);
@@ -62,8 +59,7 @@ export function OverlayHost({ children }: { children: ReactNode }) {
         {children}
       </View>
       {entries.map((entry, index) => (
-        // A closing layer ignores presses, and keeps the second tap of a double tap away from the screen
-        // below.
+        // A closing layer ignores presses, but keeps the second half of a double tap from the screen below.
         <View
           key={entry.id}
           style={StyleSheet.absoluteFill}

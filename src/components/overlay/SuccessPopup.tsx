@@ -22,8 +22,7 @@ interface SuccessPopupProps {
 
 /**
  * Covers the screen after a form has been sent. Render it as the last child of the screen. The back key
- * does the same as the button, so that the person doesn't return to the form and think that nothing was
- * sent.
+ * does the same as the button: back in the form, the person would think that nothing was sent.
  */
 export function SuccessPopup({
   title = 'Success',

@@ -1,7 +1,6 @@
 import { lazyTable } from '../theme/lazyTable';
 
-// The pictures of both tables are drawn from the recipes in assets/pictures. Icons in a single colour can
-// be tinted.
+// The recipes of all these pictures are in assets/pictures. Icons in a single colour can be tinted.
 
 /** The source of an image view: a number on phones, an address in a browser. */
 export type PictureSource = number | { uri: string; width: number; height: number };

@@ -2,10 +2,7 @@ import type { SyntheticEvent } from 'react';
 
 import { onSocket } from '@/core/connection/socket';
 
-/**
- * Handles the error of an image with one of the app's own pictures: it loads again when the connection is
- * back.
- */
+/** For `onError` of an image of the app: loads the image again when the connection is back. */
 export function drawOnceOnline({ currentTarget: image }: SyntheticEvent<HTMLImageElement>) {
   // Hides the browser's icon for a broken image.
   image.style.visibility = 'hidden';

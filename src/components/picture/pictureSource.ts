@@ -13,8 +13,7 @@ export function pictureAddress(path: string): string {
 }
 
 /**
- * Decides what a `Picture` shows: the picture at `address`, or `drawn` if that is missing or can't be
- * loaded.
+ * Decides what a `Picture` shows: the picture at `address`, or `drawn` if there is none or it is broken.
  */
 export function usePictureSource({ source, placeholder, fit = 'cover', onReady }: PictureProps) {
   const [broken, setBroken] = useState<string>();
@@ -27,10 +26,7 @@ export function usePictureSource({ source, placeholder, fit = 'cover', onReady }
   return {
     address,
     drawn: typeof source === 'string' ? placeholder : (source ?? placeholder),
-    /**
-     * Whether to show a grey area: while the picture loads, or if it can't be loaded and has no
-     * placeholder.
-     */
+    /** Whether to show a grey area: while loading, or for a broken picture without a placeholder. */
     isGrey: wanted !== undefined && fit === 'cover' && (address !== undefined || !placeholder),
     onError: () => {
       setBroken(wanted);

@@ -27,8 +27,7 @@ interface ActionProps {
 }
 
 const Action = ({ title, color, onPress }: ActionProps) => (
-  // Ignores the second half of a double tap: after the first one, the next entry may have moved to this
-  // place.
+  // After the first half of a double tap, another entry may have moved to this place.
   <PressArea onPress={(event) => !isSecondTap(event) && onPress()} style={styles.action}>
     <Text style={[CommonStyle.fontMedium12, !!color && { color }]}>{title}</Text>
   </PressArea>

@@ -4,8 +4,7 @@ import type { ViewProps } from 'react-native';
 const MOUSE = 2;
 
 /**
- * Lets the keyboard's menu key do the same as a long press. A right click still opens the browser's own
- * menu.
+ * Lets the keyboard's menu key do the same as a long press. A right click still opens the browser's menu.
  */
 export const menuKey = (open: () => void) =>
   ({

@@ -8,10 +8,7 @@ const KEYS: Record<string, string> = {
   link: 'Enter',
 };
 
-/**
- * Properties that let Enter and the space bar press a view that isn't a native button, such as a switch or
- * a tab.
- */
+/** Lets Enter and the space bar press a view that isn't a native button, such as a switch or a tab. */
 export const pressKey = {
   onKeyDown: (event: KeyboardEvent<HTMLElement>) => {
     const { key, repeat, target, currentTarget } = event;

@@ -8,8 +8,8 @@ const DOUBLE_TAP = { time: 400, distance: 30 };
 let last = { time: 0, x: 0, y: 0 };
 
 /**
- * Whether a press is the second half of a double tap. Ignore such a press if the first one can move another
- * button under the finger.
+ * Whether a press is the second half of a double tap. Ignore it if the first half may have moved another
+ * button to that place.
  */
 export function isSecondTap({ nativeEvent: { pageX: x, pageY: y, detail } }: Press) {
   if (detail !== undefined) return detail > 1;

@@ -8,10 +8,7 @@ import { focusOneOf, placesFrom } from './focusPlaces';
  */
 let beneath: HTMLElement[] = [];
 
-/**
- * Moves the focus into a dialog or sheet (`box`) when it opens, and back to its former place when it
- * closes.
- */
+/** Moves the focus into a dialog or sheet (`box`) when it opens, and back when it closes. */
 export function useFocusWithin(box: RefObject<unknown>, open: boolean) {
   // Read during the first render: after that, a field in the box may have the focus.
   const before = useRef(document.activeElement);
@@ -24,8 +21,7 @@ export function useFocusWithin(box: RefObject<unknown>, open: boolean) {
 
   useLayoutEffect(
     () => () => {
-      // The box was removed without closing first. Its former place can have the focus only after this
-      // render.
+      // The box was removed without closing first. The former element can have the focus after this render.
       queueMicrotask(() => {
         if (document.activeElement === document.body) focus(before.current);
       });

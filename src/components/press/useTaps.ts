@@ -2,10 +2,7 @@ import { useRef } from 'react';
 
 const QUICK = 500;
 
-/**
- * Returns a handler for presses. It calls `onTap` at the first tap, and `onDoubleTap` at a quick second
- * one.
- */
+/** Returns a press handler that calls `onTap` at the first tap and `onDoubleTap` at a quick second one. */
 export function useTaps(onTap: () => void, onDoubleTap: () => void) {
   const last = useRef(-QUICK);
   return () => {

@@ -10,8 +10,7 @@ interface BoundaryProps {
 }
 
 /**
- * An error boundary: if its content throws an error while rendering, it shows a message, and the app goes
- * on.
+ * An error boundary: shows a message if its content can't be rendered, so that the rest of the app goes on.
  */
 export class Boundary extends Component<BoundaryProps, { failed: boolean }> {
   override state = { failed: false };

@@ -25,10 +25,7 @@ interface LoadedProps<Value> {
   children: (value: Value) => ReactNode;
 }
 
-/**
- * Calls `children` with a value when it has loaded. Until then it shows a spinner, or a message after a
- * failure.
- */
+/** Shows a value with `children` when it has loaded. Before that, it shows a spinner or a failure. */
 export function Loaded<Value>({
   value,
   failed,

@@ -11,10 +11,7 @@ export const put = <Value>(type: TypesFor<Value>, value: Value) =>
 
 export const held = <Value>(type: TypesFor<Value>) => current(type as ActionType) as Value | null;
 
-/**
- * Notes about a key that different values share, one at a time: the songs of album 1 and those of album 2 use
- * the same key.
- */
+/** Notes about a key that several values share, one at a time, such as the songs of different albums. */
 interface Slot {
   /** The id of the value that the key holds now; "" if no others share the key. */
   subject: string;

@@ -16,8 +16,7 @@ export async function takeOpeningLink(act: LinkHandler) {
 }
 
 /**
- * Passes every link that is opened while the app is running to a handler. Returns a function that ends
- * this.
+ * Passes links that are opened while the app is running to a handler. Returns a function that ends this.
  */
 export function hearLinks(act: LinkHandler) {
   return onLink((url) => {

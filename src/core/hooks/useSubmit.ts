@@ -35,8 +35,8 @@ export function useSending() {
 }
 
 /**
- * Submits a form. A second press while a request is running sends nothing. If the screen is closed meanwhile,
- * the answer is dropped.
+ * Submits a form. A second press while a request is running sends nothing. If the screen is closed, the
+ * answer is dropped.
  */
 export function useSubmit() {
   const { busy, send } = useSending();

@@ -3,9 +3,8 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { endOldToast } from '../device/toast';
 
 /**
- * Runs one task of a screen at a time. While `busy` is true, `run` starts nothing, so a second press has no
- * effect. `run` resolves to undefined if it started nothing, or if the screen was closed before the task
- * ended.
+ * Runs one task of a screen at a time: while `busy` is true, `run` starts nothing. `run` resolves to
+ * undefined in that case, and if the screen was closed before the task ended.
  */
 export function useTask() {
   const [busy, setBusy] = useState(false);

@@ -172,8 +172,7 @@ everySong.follow((next) => {
 });
 
 /**
- * The music player of the app. It goes on when the member leaves the music home. Components read its state
- * with `usePlayer`.
+ * The music player. It goes on when the member leaves the music home. Components read it with `usePlayer`.
  */
 export const player = {
   /** Plays a list from one of its songs on, and opens the whole player. */

@@ -82,16 +82,12 @@ export const hostedEvent = record({
   user_id: reference,
   /** The host's name, on an invitation. */
   invited_by: text,
-  // The numbers of invited guests and of those who have accepted. Lists have the first two, the event's own
-  // page the others.
+  // The numbers of invited and of accepted guests: the first two in lists, the others on the event's page.
   invited_count: number,
   invitedaccepted_count: number,
   totalinvite: number,
   totalaccepted: number,
-  /**
-   * The member's answer to the invitation: 0 none yet, 1 accepted. With any other value there is no
-   * invitation.
-   */
+  /** The member's answer to an invitation: 0 none yet, 1 accepted. Otherwise the member isn't invited. */
   you_accepted: optional(number),
 });
 export interface HostedEvent extends Of<typeof hostedEvent> {}

@@ -6,10 +6,7 @@ export const filesIn = (copy: string | null): string[] => copy?.match(/(file|blo
 
 /** Something that the member has written and that the server hasn't confirmed yet. */
 export interface Entry<Content = unknown> {
-  /**
-   * Unique, also between browser tabs. It stays the same at each try, and later entries have higher
-   * numbers.
-   */
+  /** Unique, also between browser tabs, and the same at each try. Later entries have higher numbers. */
   number: number;
   /** The id of the member who wrote the entry; "" until the app knows it. It is only sent in their name. */
   owner: string;

@@ -135,9 +135,9 @@ const profileEmits = record({
 interface ProfileEmits extends Of<typeof profileEmits> {}
 
 /**
- * A profile with what the viewer may see of it. In the member's own profile, the fields that end with
- * `_visible` are codes of `audiences`. In another member's profile they are 1 if the viewer may see the
- * entry, otherwise 0.
+ * A profile with what the viewer may see of it. In the member's own profile, the fields ending with
+ * `_visible` are codes of `audiences`. In another profile they are 1 if the viewer may see the entry,
+ * otherwise 0.
  */
 export const userProfileData = record({
   profile: userProfile as Shape<UserProfile>,

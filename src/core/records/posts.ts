@@ -1,8 +1,7 @@
 import { id, list, number, type Of, optional, record, reference, type Shape, text } from './shape';
 
 /**
- * `file_type` is the file's extension: "mp3" is audio; "mp4", "avi" and "mkv" are videos; others are
- * pictures.
+ * `file_type` is the extension: "mp3" is audio; "mp4", "avi" and "mkv" are videos; the rest are pictures.
  */
 export const postFile = record({ id, file_type: text, image: text, thumbnail: text });
 export interface PostFile extends Of<typeof postFile> {}

@@ -73,10 +73,7 @@ export const quizAnswer = record({
 });
 export interface QuizAnswerEntry extends Of<typeof quizAnswer> {}
 
-/**
- * A quiz that the member hasn't finished. Without `answers` and `secondsLeft` it starts at the first
- * question.
- */
+/** An unfinished quiz. Without `answers` and `secondsLeft` it starts at the first question. */
 export const localQuizSave = record({
   duration: number,
   end_date: text,

@@ -5,10 +5,7 @@
 export interface Shape<Value> {
   /** Returns the checked value, or undefined if the given one has the wrong type. */
   read: (given: unknown) => Value | undefined;
-  /**
-   * Replaces a field that can't be read. Without it the field is required: the whole record can't be read
-   * then.
-   */
+  /** Replaces a field that can't be read. Without it, the field is required to read the record. */
   empty?: Value;
 }
 
@@ -71,10 +68,7 @@ export const list = <Item>({ read }: Shape<Item>): Shape<Item[]> => ({
   empty: [],
 });
 
-/**
- * A list with at least one row, such as the questions of a quiz. An empty one counts as an unreadable
- * answer.
- */
+/** A list with at least one row, such as the questions of a quiz. An empty list can't be read. */
 export const filled = <Item>(rows: Shape<Item[]>): Shape<Item[]> => ({
   read: (given) => {
     const items = rows.read(given);

@@ -107,10 +107,7 @@ export const allProducts = record({
 });
 export interface ProductList extends Of<typeof allProducts> {}
 
-/**
- * A line of the cart: a product in one size and colour. To change it, size and colour are sent back
- * unchanged.
- */
+/** A line of the cart: a product in one size and colour. To change the line, send both back unchanged. */
 const cartLine = record({
   cart_id: id,
   product_id: id,

@@ -5,10 +5,7 @@ export const missing = new Set<string>();
 
 type Report = Partial<AudioPlaylistStatus> & { error?: object };
 
-/**
- * The system's player, as phones and browsers have it: it moves on by itself, and knows no song that is
- * missing.
- */
+/** Plays the part of the system's player. It moves on to the next song, and can't load missing songs. */
 class Playlist {
   currentIndex = 0;
   currentTime = 0;

@@ -1,9 +1,6 @@
 import type { Reducer, UnknownAction } from 'redux';
 
-/**
- * A key of a slice: the action types that set its value, its initial value, and the action's field with the
- * value.
- */
+/** A key of a slice. Actions of these types set its value, which is in the given field of the action. */
 export interface Key<Type extends string = string, Value = unknown> {
   types: readonly Type[];
   initial: Value;
@@ -24,10 +21,7 @@ export function key<const Type extends string, Value>(
 
 export const RESET_APP = 'RESET_APP';
 
-/**
- * Creates the reducer of a slice from its keys. The action `RESET_APP` sets all keys to their initial
- * values.
- */
+/** Creates the reducer of a slice from its keys. `RESET_APP` sets all keys to their initial values. */
 export function slice<Rows extends Table>(
   rows: Rows,
   { resettable = true } = {},
