@@ -241,7 +241,7 @@ export type RootArea = keyof typeof routesOf;
 export type AreaName = RootArea | 'Notification' | 'Explore' | 'Kit';
 export type RootRoute = (typeof routesOf)[RootArea][number];
 
-/** `KitPage` exists only in development. */
+/** `KitPage` exists only if the page comes from the local server. */
 export type RouteName = RootRoute | 'BottomTabNavigation' | TabName | TabScreen | 'KitPage';
 
 export type ParamsOf<Name extends string> = Name extends keyof RouteParams
