@@ -90,7 +90,8 @@ export function recordKind<Item>(
 
   /**
    * Changes a record in all lists. `next` returns the new record, or null to remove it. If the change comes
-   * from an answer of the server, pass the `age` that `reading` gave: newer changes are then kept.
+   * from an answer of the server, pass the `age` that `reading` gave: only answers to newer requests
+   * replace it then.
    */
   function change(id: Id, next: Change<Item>['next'], age = log.tick()) {
     log.add(id, next, age);
