@@ -26,8 +26,8 @@ const tabOf = (name: string) =>
   (Object.keys(tabs) as TabName[]).find((tab) => tab === name || tabs[tab] === name);
 
 /**
- * Opens a route by its name. If the route is open already, the app returns to it, and the screens above it
- * close. Otherwise it opens on top. The name can also be that of a tab or of a tab's screen.
+ * Opens a route by its name, which can also be a tab or a tab's screen. If the route is open already, the
+ * app returns to it and closes the screens above it.
  */
 export function open<Name extends RouteName>(name: Name, ...[params]: Arguments<Name>) {
   if (!navigationRef.isReady()) return;

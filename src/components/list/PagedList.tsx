@@ -143,9 +143,9 @@ export function PagedList<Item>({
 }
 
 /**
- * Loads more rows as long as the end of the list is at most `near` screens away. The `onEndReached` of
- * FlatList isn't enough: it is called only once for each number of rows. So the list would stop growing if
- * a page brings no new rows, if the first rows don't fill the screen, or if the person scrolls very fast.
+ * Loads more rows while the end of the list is at most `near` screens away. FlatList reports its end only
+ * once for each number of rows, which isn't enough if a page brings no new rows or the first page doesn't
+ * fill the screen.
  */
 function useGrowth<Item>(
   rows: number,

@@ -1,9 +1,9 @@
 const LENGTH = 16;
 
 /**
- * Divides the rows of a list into groups ("stretches"), so that a browser can skip whole groups that aren't
- * visible. The returned function takes the keys of all rows and returns the number of each row's group. The
- * numbers never increase from row to row. A row keeps its group when other rows are added.
+ * Divides a list into groups of rows, of which a browser can skip those out of sight. The returned function
+ * takes the keys of all rows and returns the number of each row's group. Rows keep their group when others
+ * are added, and the numbers never increase from row to row.
  */
 export function stretching() {
   const known = new Map<string, number>();

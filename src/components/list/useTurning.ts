@@ -13,9 +13,8 @@ interface Turning {
 }
 
 /**
- * Calls `turn` each time a page has been shown long enough, unless the person has asked the system for less
- * motion. Pass the returned properties to the view with the pages: `turn` isn't called while the person
- * touches that view, has the mouse or the focus in it, or can't see it.
+ * Calls `turn` each time a page has been shown long enough. Pass the returned properties to the view around
+ * the pages, so that they don't change while the person is using them.
  */
 export function useTurning({ seconds, page, turn }: Turning) {
   const screen = useContext(NavigationContext);

@@ -26,8 +26,8 @@ interface PressAreaProps extends Omit<PressableProps, 'style' | 'children'> {
 type PressState = PressableStateCallbackType & { hovered?: boolean };
 
 /**
- * Makes its content pressable. Use it for everything that can be pressed. The role is "button" unless
- * another one is given. A small view can also be pressed slightly beside its edges.
+ * Makes its content pressable. The role is "button" unless another one is given. A small view can also be
+ * pressed slightly beside its edges.
  */
 export function PressArea({ label, quiet = false, style, ...rest }: PressAreaProps) {
   const reach = useReach();

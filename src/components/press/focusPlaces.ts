@@ -2,9 +2,8 @@
 const FOCUSABLE = 'a, button, input, textarea, select, [tabindex="0"]';
 
 /**
- * The elements to which the focus can return later, the best first: the element itself, then those after it
- * on the same screen, then those before it. Elements of the same group come first: otherwise the focus
- * could move to a form's send button, and the next Enter would send the form.
+ * The elements to which the focus can return later, the best first. Elements of the same group come before
+ * others: if the focus moved to a form's send button, the next Enter would send the form.
  */
 export function placesFrom(place: Element | null): HTMLElement[] {
   const all = [

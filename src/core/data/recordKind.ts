@@ -49,8 +49,8 @@ function writeList<Item>(list: StoreList<Item>, items: Item[]) {
 
 /**
  * Keeps records of one kind, such as posts, the same in all lists that show them. `change` updates a record
- * by its id in the store's `lists` and in those that screens hold. An answer that was requested before a
- * change doesn't undo it, if it was read with `reading`, or with one of the other functions for `kind`.
+ * by its id in the `lists` of the store and on screens that `follow`. With `reading`, an answer that was
+ * requested before a change doesn't undo it.
  */
 export function recordKind<Item>(
   idOf: (item: Item) => Id,
@@ -101,9 +101,9 @@ export function recordKind<Item>(
   }
 
   /**
-   * Called before records are requested. The function that it returns must be called with the records that
-   * came, or without any if the request failed. It returns them with the changes that were made since the
-   * request. For an answer with several lists, call it once for each.
+   * Called before records are requested. The returned function must be called with the records, or without
+   * any if the request failed. It returns them with the changes that were made since the request. For an
+   * answer with several lists, call it for each.
    */
   function reading() {
     const { requestedAt, missed } = log.beginRequest();

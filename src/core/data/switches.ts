@@ -59,8 +59,7 @@ export function switchesOf<Item>({ idOf, showPending, endPending, change }: Reco
 
   /**
    * Sets a switch of a record. The value shows at once, and goes back if the server refuses it or doesn't
-   * answer. Further presses only change the wanted value, which is sent after the answer. Resolves to true
-   * if the server has the wanted value in the end.
+   * answer. Resolves to true if the server has the wanted value in the end.
    */
   async function turn<Value = boolean>(
     item: Item,

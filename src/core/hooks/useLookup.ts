@@ -1,10 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 /**
- * Looks something up each time the subject changes, such as the churches around a point or the results for
- * a search text. `found` is the latest result and `about` its subject; both stay until a newer result
- * comes. The subject null has no result. `lookUp` must be the same function at each render, and resolve to
- * null if it fails.
+ * Looks something up each time the subject changes, such as the results for a search text. `found` is the
+ * latest result and `about` its subject; they stay until the next result comes. `lookUp` must be the same
+ * function at each render, and resolve to null if it fails.
  */
 export function useLookup<Subject, Found>(
   subject: Subject | null,
