@@ -69,9 +69,7 @@ function TabPlace({ children }: { children: ReactNode }) {
 /** Time in ms for the home feed to load, before other areas are downloaded. */
 const FEED_COMES = 3000;
 
-/**
- * The home of a signed-in member: five tabs. The screen of a tab is loaded when the tab is first selected.
- */
+/** The home of a signed-in member: five tabs, whose screens load when they are first selected. */
 export function BottomTabNavigation() {
   useEffect(() => {
     const prepare = () => prepareAreas(['Chat', 'Friends', 'Events', 'Notification', 'Explore']);

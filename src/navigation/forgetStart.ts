@@ -1,9 +1,7 @@
 import { storage } from '@/core/device/storage';
 import { change, Store } from '@/core/store/Store';
 
-/**
- * Deletes the stored data of the home screen after it couldn't be drawn, in case that data is the reason.
- */
+/** Deletes the stored data of the home screen, which may be why it can't be drawn. */
 export function forgetStart() {
   void storage.remove(['postStoredData', 'profileData']).catch(() => undefined);
   Store.dispatch(change('DASHBOARD_POST_DATA_STATE_CHANGE', null));

@@ -40,9 +40,7 @@ export function open<Name extends RouteName>(name: Name, ...[params]: Arguments<
   navigationRef.dispatch(CommonActions.navigate(route, way, { pop: true }));
 }
 
-/**
- * Like `open`, but a screen that is open already is replaced by a new one, so that it loads its data again.
- */
+/** Like `open`, but replaces a screen that is open already by a new one, which loads its data again. */
 export function openAnew<Name extends RouteName>(name: Name, ...given: Arguments<Name>) {
   const before = rootState()?.routes;
   open(name, ...given);

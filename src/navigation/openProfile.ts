@@ -7,9 +7,7 @@ import type { ParamsOf } from './routes';
 
 export const openOwnProfile = () => open('ProfileMain');
 
-/**
- * Opens the profile of a member. For the author of a guest's post, who has no profile, it shows a toast.
- */
+/** Opens the profile of a member. Guests have none: for the author of a guest's post, a toast says so. */
 export function openProfile({ user_id, full_name, profile_image }: ParamsOf<'FriendsProfileMain'>) {
   if (!Number(user_id)) return showToast('This is guest post');
   const own = current('DASHBOARD_PROFILE_DATA_STATE_CHANGE')?.data.profile;

@@ -148,9 +148,7 @@ export interface RouteParams {
     | { data: BibleVerse; onlyReading: true; index?: undefined; quiz_id?: undefined };
 
   // Churches and requests
-  /**
-   * The request is sent after the person has confirmed the email address and the phone number with codes.
-   */
+  /** The request is sent after the email address and the phone number have been confirmed with codes. */
   VerifyEmailAddress: { helpData: SentRequest };
   VerifyPhoneNumber: { helpData: SentRequest };
   /** `distance` is the distance from the searched place, in kilometres. */

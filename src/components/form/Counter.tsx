@@ -14,9 +14,7 @@ interface CounterProps {
   count: number;
   most: number;
   onChange: (count: number) => void;
-  /**
-   * Called when the person wants more than `most`, to tell why not. Without it the plus button is disabled.
-   */
+  /** Called when the person wants more than `most`. Without it, the plus button is disabled then. */
   onTooMany?: () => void;
 }
 

@@ -76,7 +76,7 @@ export function OtpComponent({
           inputMode="numeric"
           autoComplete="one-time-code"
           caretHidden
-          // Into a whole code nothing could be typed: somebody who comes back to it has another one.
+          // Selects a complete code on focus, so that typing replaces it by a new one.
           selectTextOnFocus={value.length === length}
           autoFocus={autoFocus}
           {...said}

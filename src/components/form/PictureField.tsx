@@ -28,7 +28,8 @@ interface PictureFieldProps extends Pick<ReturnType<typeof usePictures>, 'pictur
 }
 
 /**
- * Lets the person add, view and remove the pictures of a form. On a dark page, put it into a wide `Panel`.
+ * The pictures of a form, which the person can add, view and remove. On a dark page it needs a wide
+ * `Panel`.
  */
 export function PictureField(props: PictureFieldProps) {
   const { title, name, portrait = false, pictures, add, remove } = props;

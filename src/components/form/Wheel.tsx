@@ -24,9 +24,7 @@ const PAUSE = 1000;
 
 const rowAt = (wheel: HTMLElement) => Math.round(wheel.scrollTop / ROW);
 
-/**
- * A wheel of options for browsers. It can be scrolled, clicked, and used with the arrow keys or by typing.
- */
+/** A wheel of options for browsers. It works by scrolling, clicking, arrow keys and typing. */
 export function Wheel({ label, value, options, nameOf, autoFocus, ...on }: WheelProps) {
   const id = useId();
   const box = useRef<HTMLDivElement>(null);

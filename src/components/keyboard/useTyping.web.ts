@@ -1,8 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/**
- * A focused field counts only if it contains text: an empty one may have been focused when its page opened.
- */
+/** An empty field doesn't count: it may have the focus only because its page has opened. */
 const isTyping = () => {
   const { activeElement: field } = document;
   return field instanceof HTMLInputElement && field.value !== '';

@@ -16,9 +16,7 @@ import { CommonStyle } from '../theme/CommonStyle';
 import { moderateScale } from '../theme/ScreenSizing';
 
 interface FindingPageProps<Item> {
-  /**
-   * Searches for a text. Resolves to null if the request fails. Must be the same function at each render.
-   */
+  /** Searches for a text. Resolves to null if that fails. Must be the same function at each render. */
   find: (text: string) => Promise<Item[] | null>;
   idOf: (item: Item) => Id;
   /** Call `clear` to empty the search, for example when an item is opened. */

@@ -165,9 +165,7 @@ function useGrowth<Item>(
     reachedWith.current = rows;
     grow();
   };
-  /**
-   * Called when one of the two heights changes. In a browser they are 0 while another screen is in front.
-   */
+  /** Called when one of the two heights changes. In a browser they are 0 while the list is covered. */
   const measure = () => {
     // The rows are drawn a few at a time. The height is final only when all of them have been drawn.
     const isWhole = content.current > 0 && drawn.current >= rows;

@@ -45,9 +45,7 @@ const dotColors = {
 /** The longest time that the animation to another `page` takes, in ms. */
 const GLIDE = 700;
 
-/**
- * Pages side by side, of which one is visible. The person changes the page by swipe, mouse or arrow keys.
- */
+/** Pages side by side, of which one is visible. They change by swipe, mouse or arrow keys. */
 export function Pager<Page>({
   pages,
   renderPage,

@@ -12,9 +12,7 @@ export interface QrCodeProps {
   size: number;
 }
 
-/**
- * A black QR code. Put it on a white background and leave some space around it, or cameras can't read it.
- */
+/** A black QR code. Cameras can read it only on a white background with some space around it. */
 export function QrCode({ text, label, size }: QrCodeProps) {
   const { path, side } = qrPath(text);
   return (

@@ -4,9 +4,7 @@ import { Animated } from 'react-native';
 /** How long the buttons on a video stay visible after the last touch, in ms. */
 const STAY = 3000;
 
-/**
- * Hides the buttons on a video some time after the last touch. While `mayFade` is false, they stay visible.
- */
+/** Hides the buttons on a video some time after the last touch, but only while `mayFade` is true. */
 export function useFading(mayFade: boolean) {
   /** Grows with each touch, which starts the timer again. It is 0 while the buttons are hidden. */
   const [touches, setTouches] = useState(1);

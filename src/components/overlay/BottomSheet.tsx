@@ -23,7 +23,7 @@ import { useSheetHandle } from './Layer';
 interface BottomSheetProps {
   children: ReactNode;
   /**
-   * Called by a swipe down, by the back key, and by a tap beside the sheet or on the small bar at its top.
+   * Called by a swipe down, the back key, a tap beside the sheet, or a press on the small bar at its top.
    */
   onClose: () => void;
   title?: string;

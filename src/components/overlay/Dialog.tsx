@@ -30,9 +30,7 @@ interface DialogProps {
   children?: ReactNode;
 }
 
-/**
- * A question with buttons for the answers, or a message without buttons. It is open while it is mounted.
- */
+/** A question with buttons for the answers, or a message without buttons. Open while it is mounted. */
 export function Dialog({
   title,
   picture,

@@ -150,9 +150,7 @@ function useEntrance({ leaving, onGone }: Leaving) {
 
 const SWIPED = 60;
 
-/**
- * Lets the person pull a sheet down. It closes after a long or a quick pull, and otherwise moves back up.
- */
+/** Lets the person pull a sheet down. After a short and slow pull, the sheet moves back up. */
 function usePulling(close: RefObject<(() => void) | undefined>, byHandle: boolean) {
   const [pulled] = useState(() => new Animated.Value(0));
   const goBack = () => Animated.spring(pulled, { toValue: 0, useNativeDriver: true }).start();

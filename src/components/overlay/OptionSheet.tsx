@@ -24,9 +24,7 @@ export interface OptionRow {
 }
 
 interface OptionSheetProps<Option> {
-  /**
-   * Set this to false instead of unmounting the sheet, if the search text should stay for the next time.
-   */
+  /** Set this to false instead of unmounting the sheet, so that the search text stays for the next time. */
   open: boolean;
   title: string;
   options: readonly Option[];
@@ -162,7 +160,7 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.White_Opacity_78,
   },
   covering: { paddingTop: edges.top },
-  // As other sheets are.
+  // The same radius as for other sheets.
   rounded: { borderTopLeftRadius: moderateScale(24), borderTopRightRadius: moderateScale(24) },
   head: { justifyContent: 'center' },
   title: {

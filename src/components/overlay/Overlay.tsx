@@ -4,9 +4,7 @@ import { useCallback, useContext, useId, useLayoutEffect, useSyncExternalStore }
 import type { LayerProps } from './Layer';
 import { HostContext } from './OverlayHost';
 
-/**
- * Shows its children over the whole app. They hide while another screen covers the one that renders them.
- */
+/** Shows its children over the whole app, except while another screen covers the one that renders them. */
 export function Overlay(props: LayerProps) {
   return useScreenInFront() ? <Shown {...props} /> : null;
 }

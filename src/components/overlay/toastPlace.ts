@@ -20,9 +20,7 @@ const usual: ToastPlace = {
   right: moderateScale(12),
 };
 
-/**
- * Functions that return the place on a page, the latest page first; undefined if that page isn't in front.
- */
+/** Functions that return a page's place for toasts while the page is in front; the latest page first. */
 const offers: (() => ToastPlace | undefined)[] = [];
 const followers = new Set<() => void>();
 

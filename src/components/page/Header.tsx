@@ -119,9 +119,7 @@ const EDGE = moderateScale(15);
 const ARROW = moderateScale(32);
 const LEAST_TOAST = moderateScale(190);
 
-/**
- * The width that the longest word of the title needs. If no room is left, the buttons move below the title.
- */
+/** The width of the title's longest word. If no room is left, the buttons move below the title. */
 function roomFor(title: string) {
   const longest = Math.max(...title.split(/\s+/).map((word) => word.length));
   return Math.min(ARROW + longest * textScale(12), width - 2 * EDGE);

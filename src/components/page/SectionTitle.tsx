@@ -34,6 +34,6 @@ const styles = StyleSheet.create({
     marginBottom: moderateScale(4),
     paddingHorizontal: moderateScale(15),
   },
-  // Two lines fill the height that leaves room around one.
+  // Two lines need the whole height, a single line has space around it.
   spaced: { marginTop: moderateScale(22), marginBottom: moderateScale(10) },
 });

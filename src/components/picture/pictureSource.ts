@@ -12,9 +12,7 @@ export function pictureAddress(path: string): string {
   return FULL_ADDRESS.test(path) ? path : ApiList.BASE_URL + path;
 }
 
-/**
- * Decides what a `Picture` shows: the picture at `address`, or `drawn` if there is none or it is broken.
- */
+/** Decides what a `Picture` shows: the picture at `address`, or `drawn` if there is none or it fails. */
 export function usePictureSource({ source, placeholder, fit = 'cover', onReady }: PictureProps) {
   const [broken, setBroken] = useState<string>();
   useEffect(

@@ -3,9 +3,7 @@ import type { ViewProps } from 'react-native';
 
 const MOUSE = 2;
 
-/**
- * Lets the keyboard's menu key do the same as a long press. A right click still opens the browser's menu.
- */
+/** Lets the keyboard's menu key do the same as a long press. A right click opens the browser's own menu. */
 export const menuKey = (open: () => void) =>
   ({
     onContextMenu: (event: MouseEvent) => {

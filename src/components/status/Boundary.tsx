@@ -9,9 +9,7 @@ interface BoundaryProps {
   onBack?: () => void;
 }
 
-/**
- * An error boundary: shows a message if its content can't be rendered, so that the rest of the app goes on.
- */
+/** An error boundary: shows a message if its content can't be rendered, and the rest of the app goes on. */
 export class Boundary extends Component<BoundaryProps, { failed: boolean }> {
   override state = { failed: false };
 

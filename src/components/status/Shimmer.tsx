@@ -20,9 +20,7 @@ interface ShimmerProps {
   customStyles?: StyleProp<ViewStyle>;
 }
 
-/**
- * The light that moves across the screen. All shimmers share it, and each shows the part at its own place.
- */
+/** The light that moves across the screen. Each shimmer shows the part of it at its own place. */
 const sweep = new Animated.Value(-1);
 const shift = sweep.interpolate({
   inputRange: [-1, 1],

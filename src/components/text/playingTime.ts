@@ -10,9 +10,7 @@ export const twoDigits = (count: number) => String(count).padStart(2, '0');
 export const clockText = (seconds: number) =>
   `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(Math.floor(seconds % 60))}`;
 
-/**
- * Shortens a length from the server: "0:05:30" becomes "05:30", "1:05:30" stays. "" for an invalid length.
- */
+/** Shortens a length from the server: "0:05:30" becomes "05:30", "1:05:30" stays. "" if it is invalid. */
 export function lengthLabel(length: string): string {
   const parts = length.split(':').map((part) => (part.trim() ? Number(part) : NaN));
   if (parts.length !== 3 || !parts.every(Number.isInteger)) return '';

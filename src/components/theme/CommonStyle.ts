@@ -20,9 +20,7 @@ const tints = {
   Grey9999: Colors.GREY9898,
 };
 
-/**
- * The font sizes for each font and colour. They make up the name of a style, such as `fontMedium14White`.
- */
+/** The sizes of each font and colour. All three are in the name of a style, such as `fontMedium14White`. */
 const sizes = {
   fontRegular: [10, 11, 12, 13, 14, 15, 16, 18, 20],
   fontMedium: [9, 10, 11, 12, 13, 14, 15, 16, 18, 19, 20, 22, 24, 28],

@@ -12,9 +12,7 @@ const settled = () => new Promise((resolve) => setTimeout(resolve));
 let onServer: Record<string, unknown>;
 let onTheWay: ((kind?: Answer['kind']) => Promise<void>)[];
 
-/**
- * Acts as the server. It handles a request at once, but the test decides when and how the answer arrives.
- */
+/** Acts as the server. It handles a request at once, but the test decides when and how it is answered. */
 function serve({ path, fields, reads }: Question<unknown>) {
   const before = onServer;
   if (path === SAVE) onServer = { ...onServer, ...fields };

@@ -9,9 +9,7 @@ jest.mock('../connection/request', () => ({ ask: jest.fn() }));
 const READ = 'api/getUserPrivacy';
 const CHANGE = 'api/privacySetting';
 
-/**
- * The settings on the server, the outcome of the next changes, and the answers that the test holds back.
- */
+/** The settings on the server, the outcome of the next changes, and the answers that are held back. */
 let onServer: Record<string, number>;
 let fate: 'done' | 'refused' | 'noAnswer';
 let held: (() => void)[] | null;

@@ -1,8 +1,6 @@
 import type { Id } from '../records/shape';
 
-/**
- * Drops outdated answers: once the answer to a request is shown, answers to earlier requests no longer count.
- */
+/** Drops outdated answers: once a request has been answered, answers to earlier ones no longer count. */
 export function latestWins() {
   let asked = 0;
   let shown = 0;
@@ -38,9 +36,7 @@ export function latestWinsForEach() {
   return () => {
     const overtaken: Id[] = [];
     open.add(overtaken);
-    /**
-     * Called with the ids that the answer is about, if one came. Returns those ids that it is too old for.
-     */
+    /** Called with the ids that the answer brings, if one came. Returns those for which it is too old. */
     return (ids: Id[]) => {
       for (const older of open) {
         if (older === overtaken) break;

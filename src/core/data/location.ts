@@ -11,9 +11,7 @@ const reasons = {
   off: 'We could not find out where you are.',
 };
 
-/**
- * Where the device is, or null if that is not allowed or not possible. A toast says so for `said` reasons.
- */
+/** Where the device is, or null if that isn't allowed or possible. A toast tells the `said` reasons. */
 async function positionOr(...said: (keyof typeof reasons)[]): Promise<Position | null> {
   const isSameLogin = sameLogin();
   const reading = await readPosition();

@@ -21,9 +21,7 @@ export interface PagedSource<Item, Data = Item[]> extends Pick<
   kind?: Renewal<Item[]>;
   /** False if the server expects a multipart form. */
   plain?: boolean;
-  /**
-   * The server refuses the first page if there are no rows. The list is then empty, and nothing has failed.
-   */
+  /** The server refuses the first page if there are no rows. This then counts as an empty list. */
   refusedWhenEmpty?: boolean;
   /**
    * True loads all shown pages again each time the screen is shown; 'news' loads only until a known row

@@ -1,9 +1,7 @@
 import { type ActionType, change, current, Store, type TypesFor } from '../store/Store';
 import { latestWins } from './latestWins';
 
-/**
- * The key of the store that holds a value, or one key for each of its fields. Keys are named by action type.
- */
+/** The key of the store that holds a value, or one key for each of its fields, by their action types. */
 export type Into<Value> = TypesFor<Value> | { [Name in keyof Value]: TypesFor<Value[Name]> };
 
 export const put = <Value>(type: TypesFor<Value>, value: Value) =>

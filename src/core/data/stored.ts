@@ -23,15 +23,13 @@ interface StoredValueRow<Ids extends Given, Value> extends Pick<
   plain?: boolean;
   /** A successful answer without data leaves the value as it is. Otherwise it means an empty value. */
   emptySaysNothing?: boolean;
-  /** The server refuses the request if there is no data. The value is then empty, and nothing has failed. */
+  /** The server refuses the request if there is no data. This then counts as an empty value. */
   refusedWhenEmpty?: boolean;
   /** Called with each new value that is shown. */
   onValue?: (value: Value) => void;
   /** Loads the value each time the screen is shown, not only when it opens. */
   onFocus?: boolean;
-  /**
-   * For how many ms `useStored` shows a loaded value without asking again. `Infinity`: it never asks again.
-   */
+  /** For how many ms a loaded value is shown without loading it again; `Infinity` for no limit. */
   freshFor?: number;
 }
 

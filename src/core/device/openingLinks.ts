@@ -16,7 +16,8 @@ export async function takeOpeningLink(act: LinkHandler) {
 }
 
 /**
- * Passes links that are opened while the app is running to a handler. Returns a function that ends this.
+ * Passes links that are opened while the app is running to a handler, until the returned function is
+ * called.
  */
 export function hearLinks(act: LinkHandler) {
   return onLink((url) => {

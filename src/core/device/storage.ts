@@ -13,9 +13,7 @@ const isSecret = (key: string) => secretKeys.includes(key);
 const storeOf = (key: string) => (isSecret(key) ? secretStore : plainStore);
 const ignore = () => undefined;
 
-/**
- * Resolves to true if the text was written. If not, for example in a full store, the old text is deleted.
- */
+/** Resolves to true if the text was written. If that fails, as in a full store, the key is deleted. */
 async function writeOrRemove(key: string, text: string): Promise<boolean> {
   try {
     await storeOf(key).set(key, text);
@@ -79,7 +77,7 @@ export function parsed(text: string | null | undefined): unknown {
 }
 
 /**
- * A value that is stored on the device as JSON. If it is missing or not of this `kind`, it reads as null.
+ * A value that is stored on the device as JSON. It reads as null if it is missing or isn't of this `kind`.
  */
 export const onDevice = <Value>(key: string, kind: Shape<Value>) => ({
   read: async (): Promise<Value | null> => kind.read(parsed(await storage.find(key))) ?? null,

@@ -35,9 +35,7 @@ interface Upload {
 
 const NONE: Upload = { percent: 0 };
 
-/**
- * Picks a video for a form and uploads it before the form is sent. The form then only sends its `mediaId`.
- */
+/** Picks a video and uploads it before its form is sent. The form then only sends the `mediaId`. */
 export function useVideoUpload(way: UploadWay) {
   const { path, longest = Infinity, atOnce, saysFailure, missing } = way;
   const [upload, setUpload] = useState(NONE);

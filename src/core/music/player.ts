@@ -171,9 +171,7 @@ everySong.follow((next) => {
   if (songs.some((song, at) => song !== playing.songs[at])) set({ songs });
 });
 
-/**
- * The music player. It goes on when the member leaves the music home. Components read it with `usePlayer`.
- */
+/** The music player. The music goes on when the member leaves the music home. */
 export const player = {
   /** Plays a list from one of its songs on, and opens the whole player. */
   play: (selection: Selection) => {

@@ -62,9 +62,7 @@ export interface GuestRegistration {
   request: Of<typeof guestRequest>;
 }
 
-/**
- * A private event of a member for friends. Lists contain fewer of these fields than the event's own page.
- */
+/** A private event of a member for friends. Lists have fewer of these fields than the event's own page. */
 export const hostedEvent = record({
   id,
   event_name: text,

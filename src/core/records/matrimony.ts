@@ -129,9 +129,7 @@ export const hobbyOptions = record({
 });
 export interface HobbyOptions extends Of<typeof hobbyOptions> {}
 
-/**
- * An option that the member accepts for a partner, such as a religion. An entry without an id means none.
- */
+/** An option that the member accepts for a partner, such as a religion; without an id, none. */
 const preferenceEntry = record({
   id: optional(id),
   title: text,
@@ -142,9 +140,7 @@ export interface PreferenceEntry extends Of<typeof preferenceEntry> {}
 
 const fields = record({});
 
-/**
- * An entry whose option is given as a code in the field `code`, without a title. The app has the titles.
- */
+/** An entry without a title. The server sends a code in the field `code`, and the app knows its title. */
 const coded = (code: string): Shape<PreferenceEntry> => ({
   read: (given) => {
     const entry = fields.read(given) as Record<string, unknown> | undefined;

@@ -100,9 +100,7 @@ const educationEntry = record({
   /** The degree, or the class of a school. */
   degree_designation: text,
   collage_office: text,
-  /**
-   * 1 if the studies are finished: they lasted from `start_date` to `year`. Otherwise they began in `year`.
-   */
+  /** 1: finished, from `start_date` to `year`. Otherwise the studies go on and began in `year`. */
   graduated: number,
   start_date: text,
   year: text,

@@ -1,8 +1,6 @@
 import { id, list, number, type Of, optional, record, reference, type Shape, text } from './shape';
 
-/**
- * `file_type` is the extension: "mp3" is audio; "mp4", "avi" and "mkv" are videos; the rest are pictures.
- */
+/** `file_type` is the extension: "mp3" is audio; "mp4", "avi" and "mkv" are videos; others are pictures. */
 export const postFile = record({ id, file_type: text, image: text, thumbnail: text });
 export interface PostFile extends Of<typeof postFile> {}
 
@@ -16,9 +14,7 @@ const said = {
   created_date: text,
   like_on_comment: number,
   you_like_on_comment: number,
-  /**
-   * The number that the app has sent with the member's own comment. The server doesn't always return it.
-   */
+  /** The number that the app sent with the member's own comment. The server doesn't always return it. */
   unique_ref_number: optional(id),
 };
 

@@ -1,8 +1,6 @@
 import { filled, id, list, number, type Of, optional, record, reference, text } from './shape';
 
-/**
- * A quiz. Each answer contains only some of these fields. Times are in the device's time zone, not in UTC.
- */
+/** A quiz. Each answer has only some of these fields. Times are in the device's time zone, not in UTC. */
 export const quizRecord = record({
   id,
   name: text,

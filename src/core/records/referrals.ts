@@ -9,8 +9,6 @@ const referredUser = record({
 });
 export interface ReferredUser extends Of<typeof referredUser> {}
 
-/**
- * The people who registered with the member's code, and the amount in dollars that the member has earned.
- */
+/** The people who registered with the member's code, and the dollars that the member has earned. */
 export const referralList = record({ referral_user_list: list(referredUser), remain_amount: text });
 export interface ReferralList extends Of<typeof referralList> {}

@@ -57,9 +57,7 @@ export const optional = <Value>({ read }: Shape<Value>): Shape<Value | undefined
   empty: undefined,
 });
 
-/**
- * A list. Rows that can't be read are left out. Anything else than a list, such as "" or null, becomes [].
- */
+/** A list without the rows that can't be read. Anything else than a list, such as "" or null, is []. */
 export const list = <Item>({ read }: Shape<Item>): Shape<Item[]> => ({
   read: (given) =>
     Array.isArray(given)

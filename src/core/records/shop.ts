@@ -52,9 +52,7 @@ export const storeDashboard = record({
 });
 export interface StoreDashboard extends Of<typeof storeDashboard> {}
 
-/**
- * A number of pieces in stock; NaN if the server doesn't tell it. The server then checks it with the order.
- */
+/** The number of pieces in stock; NaN if the server doesn't tell it. It then checks each order itself. */
 const pieces: Shape<number> = { read: number.read, empty: NaN };
 
 /** The stock of a size in one colour. The colour is "None" if the product has no colours. */
@@ -170,9 +168,7 @@ const storeOrderLine = record({
   description: text,
   size: text,
   order_status: number,
-  /**
-   * The day in the list of orders. For an item that is on its way, it is the day on which the item arrives.
-   */
+  /** The day that the list of orders shows. For an item on its way, it is the day of arrival. */
   modified_date: text,
   /** When the item got its present status. */
   status_date: text,

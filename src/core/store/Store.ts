@@ -92,9 +92,7 @@ export function change<Type extends ActionType>(type: Type, value: ValueOf<Type>
   return { type, [places.get(type)!.field]: value };
 }
 
-/**
- * The present value of the key with this action type. Components read the store with `useStore` instead.
- */
+/** The present value of the key with this action type. In components, use `useStore` instead. */
 export function current<Type extends ActionType>(type: Type): ValueOf<Type> {
   const { name, key } = places.get(type)!;
   return (Store.getState() as Record<string, Record<string, unknown>>)[name][key] as ValueOf<Type>;

@@ -35,9 +35,7 @@ export function abbreviateNumber(count: Id): Id {
   return (tenths / 10).toFixed(1) + SUFFIXES[tier];
 }
 
-/**
- * Whether a text contains a search text. Ignores upper and lower case, and spaces around the search text.
- */
+/** Whether a text contains a search text, regardless of upper case and of spaces around the search text. */
 export const contains = (text: string, search: string) =>
   text.toUpperCase().includes(search.trim().toUpperCase());
 

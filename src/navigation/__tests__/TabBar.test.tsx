@@ -13,7 +13,7 @@ const tabs = {
 } as unknown as BottomTabBarProps;
 
 /**
- * Sends the events of both platforms: iPhones send theirs before the keyboard moves, Android after that.
+ * Sends the events of both platforms: iPhones announce the keyboard before it moves, Android after that.
  */
 const keyboard = (event: 'Show' | 'Hide') =>
   act(async () => {
