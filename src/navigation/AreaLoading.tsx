@@ -6,10 +6,10 @@ import { Failure } from '@/components/status/Failure';
 import { Colors } from '@/components/theme/Colors';
 import { CHECK_CONNECTION } from '@/core/connection/sending';
 
-/** The connection may have come back without anybody pressing. */
+/** After how many ms a failed download starts again by itself. */
 const TRIES_AGAIN = 5000;
 
-/** Shown for the moment in which an area's screens are fetched. */
+/** Shown while the code of an area is downloaded. */
 export function AreaLoading({ failed, onRetry }: { failed: boolean; onRetry: () => void }) {
   useEffect(() => {
     if (!failed) return undefined;

@@ -21,7 +21,7 @@ import { type TabName, tabs } from './tabs';
 
 const Tabs = createTabs();
 
-/** Shows its screen and no more: a stack's frame and header around each tab would only take time. */
+/** A simple stack that only shows its top screen. The usual one would draw a frame and a header as well. */
 function OneScreen({ children }: { children: ReactNode }) {
   const builder = useNavigationBuilder(StackRouter, { children });
   const { state, descriptors, NavigationContent } = builder;
@@ -30,7 +30,7 @@ function OneScreen({ children }: { children: ReactNode }) {
 }
 const Stack = createNavigatorFactory(OneScreen)();
 
-/** A tab's screen stands alone in a stack of its own: what it opens covers the tabs. */
+/** The stack of a tab, with a single screen. Screens that are opened from there are in the root stack. */
 function stackOf(name: string, screen: ComponentType<never>) {
   return function TabStack() {
     return (
@@ -55,7 +55,7 @@ const pages = tabRows.map(([name, title, screen]) => ({
   component: stackOf(tabs[name], screen),
 }));
 
-/** In a browser the tabs that were opened lie beneath the selected one, where Tab would reach them. */
+/** The frame of a tab. In a browser, it keeps the Tab key out of tabs that aren't selected. */
 function TabPlace({ children }: { children: ReactNode }) {
   return (
     <View style={CommonStyle.displayFlex} {...outOfReach(!useIsFocused())}>
@@ -66,10 +66,10 @@ function TabPlace({ children }: { children: ReactNode }) {
   );
 }
 
-/** By then the home feed has come, which everything else would only hold up. */
+/** Time in ms for the home feed to load, before other areas are downloaded. */
 const FEED_COMES = 3000;
 
-/** A member's home: five tabs, each of which opens its screen when it is first selected. */
+/** The home of a signed-in member: five tabs, whose screens load when they are first selected. */
 export function BottomTabNavigation() {
   useEffect(() => {
     const prepare = () => prepareAreas(['Chat', 'Friends', 'Events', 'Notification', 'Explore']);

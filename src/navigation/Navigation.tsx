@@ -12,17 +12,17 @@ import { useFurtherRoutes } from './useFurtherRoutes';
 
 const Stack = createStack<Record<string, object | undefined>>();
 
-/** Every route: no header, and it shows and goes at once. */
+/** The options of all routes: no header and no animation. */
 const common: NativeStackNavigationOptions = {
   headerShown: false,
   animation: 'none',
   headerTitleAlign: 'center',
   headerTitleStyle: { fontFamily: 'RobotoRegular' },
-  // On an iPhone the screen in front decides, and not the app's own status bar.
+  // On an iPhone, this option of the front screen overrides the app's status bar.
   statusBarStyle: 'light',
 };
 
-/** The root stack: every screen of the app by its name, beginning with the landing screen. */
+/** The root stack with all screens of the app. It starts with the landing screen. */
 export function Navigation({ landingScreenName }: { landingScreenName: LandingScreen }) {
   const { routes, keepForLater } = useFurtherRoutes();
   return (

@@ -12,7 +12,7 @@ import { setBackFallback } from '@/platform/back';
 import { offerConsoleTools } from './consoleTools';
 import { areTabsOpen, goBack, navigationRef, resetTo } from './open';
 
-/** What has to work whichever screen is open. It draws nothing. */
+/** Everything that has to work on all screens, such as opening a push message. It draws nothing. */
 export function RootDuties() {
   useLoginEnd();
   useTappedPush();
@@ -24,8 +24,9 @@ export function RootDuties() {
   return null;
 }
 
-/** Leads to Login whenever a login ends, also when another phone has ended it and nothing is asked here. */
+/** Opens the login screen when a login ends. */
 function useLoginEnd() {
+  // The chat server refuses a login that was ended on another phone. Any request then ends it here too.
   useSocketEvent('refused', () => void ask({ path: ApiList.USER_PRIVACY, quiet: true }));
   useEffect(() => onLoginEnd(() => resetTo('Login')), []);
 }
@@ -38,7 +39,7 @@ function onNavigation(listener: () => void) {
   return () => subscriptions.forEach((unsubscribe) => unsubscribe());
 }
 
-/** What was said on a screen goes with it. */
+/** Hides the toast of a screen when another one opens. */
 function useToastsEnd() {
   const screen = useSyncExternalStore(onNavigation, () =>
     navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined,
@@ -46,7 +47,7 @@ function useToastsEnd() {
   useEffect(endOldToast, [screen]);
 }
 
-/** Opens what a tapped push message is about. One that comes too early waits for the tabs. */
+/** Opens the screen for a tapped push message, as soon as the tabs are open. */
 function useTappedPush() {
   const dispatch = useStoreDispatch();
   const tap = useStore((state) => state.dashboardReducer.notificationRouteData);

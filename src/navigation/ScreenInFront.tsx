@@ -4,12 +4,12 @@ import { View } from 'react-native';
 
 import { CommonStyle } from '@/components/theme/CommonStyle';
 
-/** As long as a double tap takes, and shorter than anybody needs to find something on a screen. */
+/** The longest time between the two taps of a double tap, in ms. */
 const DOUBLE_TAP = 300;
 
 /**
- * Takes the taps of a screen's first moment in front: the second half of a double tap was meant for the
- * screen before. Lists scroll all the same.
+ * Ignores taps in the first moment after a screen has opened. They are the second half of a double tap on
+ * the screen before. Scrolling works at once.
  */
 export function ScreenInFront({ children }: { children: ReactNode }) {
   const focused = useIsFocused();

@@ -6,8 +6,8 @@ import { focusOneOf, placesFrom } from '@/components/press/focusPlaces';
 const DOUBLE_CLICK = 500;
 
 /**
- * Takes the second half of a double click, the first of which has opened this screen. Whoever comes back
- * to the screen finds the keyboard's focus where it was left.
+ * Ignores the second click of a double click whose first one has opened this screen. When the member
+ * returns to the screen, the keyboard's focus returns to its former place.
  */
 export function ScreenInFront({ children }: { children: ReactNode }) {
   const focused = useIsFocused();
@@ -30,7 +30,7 @@ export function ScreenInFront({ children }: { children: ReactNode }) {
     if (event.detail > 1 && Date.now() - cameAt.current < DOUBLE_CLICK) event.stopPropagation();
   };
   const remember = ({ target }: FocusEvent<HTMLElement>) => {
-    // A field would bring up the keyboard of a phone.
+    // Fields are left out, since a focused field opens the keyboard on a phone.
     left.current = target.matches('input, textarea') ? null : target;
   };
   return (

@@ -15,7 +15,7 @@ import { platformName } from '@/platform/device';
 import type { TabName } from './tabs';
 import { useTabOrder } from './useTabOrder';
 
-/** Each tab's picture, and the one that it has while it is selected. */
+/** The icons of each tab. */
 const pictures: Record<TabName, [resting: PictureSource, selected: PictureSource]> = {
   TabDashboard: [Pictures.tab_home, Pictures.tab_home_active],
   TabFriends: [Pictures.tab_friends, Pictures.tab_friends_active],
@@ -24,7 +24,7 @@ const pictures: Record<TabName, [resting: PictureSource, selected: PictureSource
   TabMore: [Pictures.tab_more, Pictures.tab_more],
 };
 
-/** The bar that floats over the screens of the tabs. It makes room for the keyboard. */
+/** The tab bar, which floats over the screens of the tabs. It hides while the keyboard is open. */
 export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   const requests = Number(useStore((store) => store.dashboardReducer.totalFriendRequest));
   const typing = useKeyboardShown();
@@ -65,7 +65,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   );
 }
 
-/** Both pictures stay loaded, so that a press changes them at once. */
+/** Draws both icons and hides one of them, so that a press changes them at once. */
 function TabIcon({ name, selected }: { name: TabName; selected: boolean }) {
   const [resting, active] = pictures[name];
   return (
@@ -105,14 +105,14 @@ const styles = StyleSheet.create({
     borderColor: Colors.Bottom_Background_Border,
     borderRadius: HEIGHT / 2,
   },
-  // Cuts the blur without holding the tabs: a browser would scroll them to where the blur ends.
+  // Clips the blur. The tabs are outside of this view, because a browser could scroll them inside of it.
   ground: {
     ...StyleSheet.absoluteFill,
     borderRadius: HEIGHT / 2,
     backgroundColor: Colors.White_Opacity_50,
     overflow: 'hidden',
   },
-  // Some browsers let a blur fade towards its edges: these lie outside the bar.
+  // Larger than the bar, because in some browsers a blur fades out at its edges.
   blur: { position: 'absolute', inset: -HEIGHT },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   icon: { position: 'absolute' },

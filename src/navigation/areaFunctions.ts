@@ -1,6 +1,6 @@
 /**
- * What areas can be told to load by others, such as the Explore menu, and the data files that export it
- * under these names.
+ * Functions that load the data of an area and can be called from other areas with `callArea`, for example
+ * by the Explore menu. The file behind each name exports a function with that name.
  */
 export const sources = {
   GetReferralList: () => import('@/screens/Accounts/data'),
@@ -25,14 +25,14 @@ export const sources = {
 type Sources = typeof sources;
 type Area<Name extends keyof Sources> = Awaited<ReturnType<Sources[Name]>>;
 
-/** What each function is given. */
+/** The arguments of each function. */
 export type Given = {
   [Name in keyof Sources]: Area<Name> extends Record<Name, (...given: infer Values) => unknown>
     ? Values
     : never;
 };
 
-/** The functions that can be called without anything. */
+/** The names of the functions that need no arguments. */
 export type PlainCall = {
   [Name in keyof Given]: [] extends Given[Name] ? Name : never;
 }[keyof Given];

@@ -7,10 +7,10 @@ import { optionsOf, subjectOf } from './options';
 import { type AreaName, type RootArea, type RouteName, routesOf } from './routes';
 import { screenOf } from './screens';
 
-/** An area's screens by their route names; each declares the parameters that it takes. */
+/** The screens of an area by their route names. */
 type Screens<Name extends RouteName> = Record<Name, ComponentType<never>>;
 
-/** Where the screens of each area lie. */
+/** Downloads the screens of each area. */
 const areas: {
   [Area in AreaName]: () => Promise<
     Screens<Area extends RootArea ? (typeof routesOf)[Area][number] : never>
@@ -46,7 +46,7 @@ export async function screensOf(area: AreaName) {
   return (name: RouteName) => screens[name] as ComponentType<object>;
 }
 
-/** Every route of the root stack but those that a start can land on. */
+/** All routes of the root stack except those in `landings`. */
 export const furtherRoutes = [
   ...(Object.keys(routesOf) as RootArea[]).flatMap((area) =>
     routesOf[area]

@@ -2,7 +2,7 @@ import { sameLogin } from '@/core/connection/session';
 
 import type { Given } from './areaFunctions';
 
-/** Has another area load something; ends when it has, and never fails. */
+/** Calls a function that loads data of another area. Resolves when it has ended, and never rejects. */
 export async function callArea<Name extends keyof Given>(name: Name, ...given: Given[Name]) {
   const isSameLogin = sameLogin();
   try {
@@ -10,6 +10,6 @@ export async function callArea<Name extends keyof Given>(name: Name, ...given: G
     const area = (await sources[name]()) as Record<Name, (...given: Given[Name]) => unknown>;
     if (isSameLogin()) await area[name](...given);
   } catch {
-    // An area that can't be fetched says so on its own screens.
+    // If the area's code can't be downloaded, its screens will say so when they open.
   }
 }

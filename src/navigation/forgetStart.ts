@@ -1,7 +1,7 @@
 import { storage } from '@/core/device/storage';
 import { change, Store } from '@/core/store/Store';
 
-/** What was kept for the first screen may be what can't be drawn: the next try loads it anew. */
+/** Deletes the stored data of the home screen, which may be why it can't be drawn. */
 export function forgetStart() {
   void storage.remove(['postStoredData', 'profileData']).catch(() => undefined);
   Store.dispatch(change('DASHBOARD_POST_DATA_STATE_CHANGE', null));

@@ -3,7 +3,7 @@ import { OnBoardingMain } from '@/screens/Accounts/OnBoardingMain';
 
 import { BottomTabNavigation } from './BottomTabNavigation';
 
-/** The screens on which a start can land. They come with it, and each is read only once it opens. */
+/** The screens that can open first when the app starts. All others are downloaded later. */
 export const landings = {
   BottomTabNavigation: () => BottomTabNavigation,
   OnBoardingMain: () => OnBoardingMain,

@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
-/** Phones have stacks and tabs of their own. */
+/** On phones, the usual stack and tabs of React Navigation. Browsers have simpler ones. */
 export const createStack = createNativeStackNavigator;
 export const createTabs = createBottomTabNavigator;

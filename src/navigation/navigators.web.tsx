@@ -11,10 +11,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { CommonStyle } from '@/components/theme/CommonStyle';
 
-// The app draws its own headers and moves no screens: here a screen needs a place and nothing else, which
-// is felt at the start.
+// Simple navigators without headers and animations. They start faster than the usual ones.
 
-/** The screen on top shows, the others wait. */
+/** Shows the top screen. The others stay mounted but hidden. */
 function Stack(props: NativeStackNavigatorProps) {
   const { state, descriptors, render } = useNavigationBuilder(StackRouter, props);
   return render(
@@ -26,7 +25,7 @@ function Stack(props: NativeStackNavigatorProps) {
   );
 }
 
-/** A tab's screen is made when it is first selected, and stays beneath the others. */
+/** Mounts the screen of a tab when the tab is first selected. It then stays mounted behind the others. */
 function Tabs({ tabBar, ...props }: BottomTabNavigatorProps) {
   const { state, descriptors, navigation, render } = useNavigationBuilder(TabRouter, props);
   const selected = state.routes[state.index].key;

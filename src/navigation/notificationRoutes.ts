@@ -4,14 +4,17 @@ import type { PushData } from '@/platform/push';
 import { callArea } from './callArea';
 import { open, openAnew } from './open';
 
-/** Opens what a notification is about. `id` names it; a few open elsewhere from the list. */
+/**
+ * Opens the screen for a notification. `id` is the id of what the notification is about. Some types open
+ * another screen from the notification list than from a push message.
+ */
 type Way = (id: string, fromList: boolean) => void;
 
 const toPost: Way = (id) => openAnew('PostDetail', { post_id: id });
 
-/** The types of notifications, and where each leads. */
+/** The function for each type of notification. */
 const ways: Record<number, Way> = {
-  // Something half written may stand there.
+  // `open` and not `openAnew`: the conversation may contain a message that the member is writing.
   1: (code) => open('MessageScreen', { route_chat_unique_code: code }),
   2: () => openAnew('TabFriends', { showTab: 'request' }),
   3: () => openAnew('TabFriends', { showTab: 'friends' }),
@@ -53,12 +56,12 @@ const ways: Record<number, Way> = {
   17: () => openAnew('NgoMain'),
 };
 
-/** Opens what a tapped push message is about; one of an unknown type leads nowhere. */
+/** Opens the screen for a tapped push message. Unknown types do nothing. */
 export function openPush({ type, postId = '', chat_unique_code = '' }: PushData) {
   ways[Number(type)]?.(Number(type) === 1 ? chat_unique_code : postId, false);
 }
 
-/** Opens what an entry of the notification list is about. */
+/** Opens the screen for an entry of the notification list. */
 export function openNotification({ type, other }: NotificationEntry) {
   ways[Number(type)]?.(other, true);
 }

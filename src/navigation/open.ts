@@ -14,33 +14,33 @@ type Arguments<Name extends string> =
 
 const rootState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
 
-/** Whether a route lies in the stack, on top or not. */
+/** Whether a route is in the root stack, on top or below other screens. */
 export const isOpen = (name: RootRoute | 'BottomTabNavigation') =>
   rootState()?.routes.some((route) => route.name === name) ?? false;
 
-/** True while a member is signed in and the tabs lie at the bottom of the stack. */
+/** Whether the tabs are open, which is the case while a member is signed in. */
 export const areTabsOpen = () => isOpen('BottomTabNavigation');
 
-/** The tab that a name means, its own or that of its screen; none for a route of the root stack. */
+/** The tab with this name, or whose screen has this name; undefined for a route of the root stack. */
 const tabOf = (name: string) =>
   (Object.keys(tabs) as TabName[]).find((tab) => tab === name || tabs[tab] === name);
 
 /**
- * Opens any route by its name: returns to it where it is already open, else puts it on top. A tab, or
- * the screen in it, comes to the front and what lay above the tabs closes.
+ * Opens a route by its name, which can also be a tab or a tab's screen. If the route is open already, the
+ * app returns to it and closes the screens above it.
  */
 export function open<Name extends RouteName>(name: Name, ...[params]: Arguments<Name>) {
   if (!navigationRef.isReady()) return;
   const tab = tabOf(name);
   const isHome = tab !== undefined || name === 'BottomTabNavigation';
-  // Nobody comes to the tabs before signing in.
+  // Without a login the tabs aren't in the stack, and must not open.
   if (isHome && !areTabsOpen()) return;
   const way = tab ? { screen: tab, params: { screen: tabs[tab], params } } : params;
   const route = isHome ? 'BottomTabNavigation' : name;
   navigationRef.dispatch(CommonActions.navigate(route, way, { pop: true }));
 }
 
-/** Opens a route as `open` does; a screen that is open already is made anew, and so loads again. */
+/** Like `open`, but replaces a screen that is open already by a new one, which loads its data again. */
 export function openAnew<Name extends RouteName>(name: Name, ...given: Arguments<Name>) {
   const before = rootState()?.routes;
   open(name, ...given);
@@ -50,24 +50,24 @@ export function openAnew<Name extends RouteName>(name: Name, ...given: Arguments
 }
 
 /**
- * Opens a further copy of a route, such as the profile of a friend's friend. The second of two quick
- * presses opens no second one.
+ * Opens a route on top, even if it is open already, such as the profile of a friend's friend. Does nothing
+ * if the top screen is the same route with the same parameters, so that a double tap opens only one screen.
  */
 export function push<Name extends RootRoute>(name: Name, ...given: Arguments<Name>) {
   const [params] = given;
   const state = rootState();
   if (!state) return;
-  // Right after the start a route may still be on its way. Then no copy of it is open, and this waits for it.
+  // Right after the start, the routes of most areas aren't loaded yet. `open` waits for them.
   if (!state.routeNames.includes(name)) return open(name, ...given);
   const top = state.routes.at(-1);
   if (top?.name === name && JSON.stringify(top.params) === JSON.stringify(params)) return;
-  // The stack's own push would bring forward a copy that is open with the same parameters.
+  // The navigator's own `push` would return to an open screen with the same parameters.
   const routes = [...state.routes, { name, params }];
   const next = CommonActions.reset({ ...state, routes, index: state.routes.length });
   navigationRef.dispatch({ ...next, target: state.key });
 }
 
-/** Opens a route in the place of the one on top. */
+/** Replaces the top screen by another route. */
 export function replace<Name extends RootRoute | 'BottomTabNavigation'>(
   name: Name,
   ...[params]: Arguments<Name>
@@ -76,8 +76,8 @@ export function replace<Name extends RootRoute | 'BottomTabNavigation'>(
 }
 
 /**
- * Opens a route in the place of the screen that asks for it, above which another may lie by the time an
- * answer comes.
+ * Replaces the given screen by another route. For use after an `await`, when another screen may have opened
+ * above it; that one stays on top. A screen that has been closed isn't replaced.
  */
 export function replaceScreen<Name extends RootRoute>(
   { key }: { key: string },
@@ -90,12 +90,12 @@ export function replaceScreen<Name extends RootRoute>(
   navigationRef.dispatch({ ...action, source: key, target: state.key });
 }
 
-/** Leaves nothing but the given route. */
+/** Closes all screens and opens the given route. */
 export function resetTo(name: 'BottomTabNavigation' | 'Login') {
   if (navigationRef.isReady()) navigationRef.resetRoot({ index: 0, routes: [{ name }] });
 }
 
-/** Closes the top screen; says whether there was one to close. */
+/** Closes the top screen. Returns false if there is no screen below it to return to. */
 export function goBack(): boolean {
   if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
   navigationRef.goBack();
@@ -103,8 +103,8 @@ export function goBack(): boolean {
 }
 
 /**
- * Closes the screen that asks for it, above which another may lie by the time an answer comes. Says
- * whether it was on top.
+ * Closes the given screen. For use after an `await`, when another screen may have opened above it; that one
+ * stays open. Returns true if the given screen was on top.
  */
 export function closeScreen({ key }: { key: string }): boolean {
   const state = rootState();

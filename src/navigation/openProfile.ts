@@ -7,7 +7,7 @@ import type { ParamsOf } from './routes';
 
 export const openOwnProfile = () => open('ProfileMain');
 
-/** Opens a member's profile, the own one or another's. Guests have none. */
+/** Opens the profile of a member. Guests have none: for the author of a guest's post, a toast says so. */
 export function openProfile({ user_id, full_name, profile_image }: ParamsOf<'FriendsProfileMain'>) {
   if (!Number(user_id)) return showToast('This is guest post');
   const own = current('DASHBOARD_PROFILE_DATA_STATE_CHANGE')?.data.profile;

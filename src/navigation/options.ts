@@ -5,7 +5,7 @@ import { current } from '@/core/store/Store';
 
 import type { AreaName, RootRoute } from './routes';
 
-/** No modal presentation: on an iPhone that would lie over the app's sheets, dialogs and toasts. */
+/** Only the animation of a modal: a real one would cover sheets, dialogs and toasts on an iPhone. */
 const fromBelow: NativeStackNavigationOptions = { animation: 'slide_from_bottom' };
 const noSwipeBack: NativeStackNavigationOptions = { gestureEnabled: false };
 
@@ -33,7 +33,10 @@ export const optionsOf = (area: AreaName, name: RootRoute) => ({
   ...ofRoute[name],
 });
 
-/** What a route is about: a second post opens a second screen, it doesn't change the first. */
+/**
+ * The parameter that identifies the content of a route. `open` returns to an open screen only if this
+ * parameter is the same: for another post it opens a second screen.
+ */
 const subjects: Partial<Record<RootRoute, string>> = {
   PostDetail: 'post_id',
   WhoLikeList: 'post_id',
@@ -67,12 +70,12 @@ export function subjectOf(name: RootRoute): Subject | undefined {
   if (!field) return undefined;
   return ({ params }) => {
     const subject = (params as Record<string, unknown> | undefined)?.[field];
-    // A record that is handed over whole names itself.
+    // The parameter can be a whole record, which is identified by its id.
     return String((subject as { id?: unknown } | undefined)?.id ?? subject);
   };
 }
 
-/** A conversation is known by the partner, however it is opened. */
+/** A conversation is identified by the partner, whichever parameters it was opened with. */
 function chatPartner({ params = {} }: { params?: ChatParams }) {
   const partner = partnerFrom(params, current('CHAT_LIST_ITEMS_STATE_CHANGE'));
   return String(partner?.user_id ?? params.route_chat_unique_code);

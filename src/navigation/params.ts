@@ -30,18 +30,18 @@ import type { FilePart } from '@/platform/files';
 export type WebPageName =
   'Terms' | 'Cookies' | 'About' | 'Privacy' | 'HelpSupport' | 'SettingPrivacy';
 
-/** The event's record where it is known, else its id. */
+/** The event's record if the app has it, otherwise only the id. */
 interface Event {
   ITEMDATA: Id | { id: Id };
 }
 
-/** The booking shows at once where it is known. */
+/** The booking's id. A record that the app has already is shown until the answer comes. */
 interface Ticket {
   ticket_id: Id;
   ITEMDATA_BOOK?: Booking;
 }
 
-/** What is chosen already, where anything is known. */
+/** The options that are selected when the screen opens. */
 type Preferred<Entry> = { alreadySelect?: Entry[] } | undefined;
 
 /** The parameters of the routes that take any, area by area. */
@@ -59,7 +59,7 @@ export interface RouteParams {
   VerifyEmail: { email: string };
 
   // The feed
-  /** `clickIndex` is the place of the file to begin with. */
+  /** `clickIndex` is the index of the file that is shown first. */
   PostDetail: { post_id: Id; clickIndex?: number };
   WhoLikeList: { post_id: Id; totalLike: Id; type: Id };
   ReportPost: { post_id: Id };
@@ -70,18 +70,18 @@ export interface RouteParams {
   StoryUploadScreen: { selectedImagesVideo: FilePart[] };
 
   // Friends
-  /** The friends of this member. */
+  /** The member whose friends are listed. */
   FriendsList: { user_id: Id };
 
   // Chat
-  /** Without a link, the post's text is sent. */
+  /** If there is no link, the post's text is sent. */
   SharePostInApp: { shareItem: FeedPost; shareLink?: string };
-  /** The pictures of the conversation with this member. */
+  /** The member whose conversation the pictures belong to. */
   MessageMediaScreen: Pick<ChatPartner, 'user_id'>;
   MessageScreen: ChatParams;
 
   // Profiles
-  /** What is known of the member shows at once. */
+  /** The name and the picture are optional. They are shown until the profile has loaded. */
   FriendsProfileMain: Pick<ChatPartner, 'user_id'> & Partial<ChatPartner>;
   FriendsProfileAbout: { userInitialInfo: UserProfileData };
 
@@ -94,16 +94,16 @@ export interface RouteParams {
   BookEventBeforeLogin: Event;
   CompleteBooking: Ticket;
   CompleteBookingBeforeLogin: Ticket;
-  /** The guest's details are asked for, then this is booked. */
+  /** The booking that is sent after the guest has registered. */
   GuestRegister: { formData: BookingForm };
-  /** `data` is what the registration was answered with. */
+  /** `data` is the server's answer to the registration. */
   GuestOtpVerify: { data: GuestRegistration; formData: BookingForm };
   FilterWiseEvent: EventWeekRange;
   FilterWiseEventBeforeLogin: EventWeekRange;
   EventMain: { showBackIcon?: boolean } | undefined;
 
   // Own events and invitations
-  /** A row of a list shows at once as `ITEMDATA`. */
+  /** `ITEMDATA` is the event's row from a list. It is shown until the whole event has loaded. */
   EventDetailsScreen: {
     eventid: Id;
     evantname?: string;
@@ -114,20 +114,20 @@ export interface RouteParams {
     navigateToInvites?: boolean;
   };
   EditEvent: { eventid: Id };
-  /** The id of the event whose guests they are. */
+  /** The id of the event. */
   InvitedpeopleList: { id: Id };
   SentInvitepeopleList: { id: Id };
 
   // The Bible quiz
   QuizMain: { openTab?: 'joined' | 'upcoming' | 'past' } | undefined;
   QuizDetails: { id: Id };
-  /** With the attempt that was interrupted, or with the answers to go through once more. */
+  /** Opened with an interrupted attempt, or with the answers that the member wants to check again. */
   QuizQuestion: {
     data: QuizRecord;
     inBetweenQuiz?: LocalQuizSave;
     quizToEdit?: QuizAnswerEntry[];
   };
-  /** The answers can be changed for `secondsLeft`. `autoSubmit`: they go by themselves. */
+  /** `secondsLeft` is the time left to change answers. With `autoSubmit` they are sent without a press. */
   ReviewAnswers: {
     QuizToSubmit: QuizAnswerEntry[];
     data: QuizRecord;
@@ -142,26 +142,26 @@ export interface RouteParams {
   QuizReferences: { data: QuizRecord };
   ReadReferenceChapters: { data: BibleBook };
   ReadReferenceVerses: { data: BibleChapter };
-  /** A quiz's reading is timed and knows its place in the list; free reading has neither. */
+  /** Reading for a quiz is timed, and needs the passage's index in the list. Free reading needs neither. */
   Lecture:
     | { data: BibleVerse; index: number; quiz_id: Id; onlyReading?: undefined }
     | { data: BibleVerse; onlyReading: true; index?: undefined; quiz_id?: undefined };
 
   // Churches and requests
-  /** Sent once both contacts in it are shown to be the person's own. */
+  /** The request is sent after the email address and the phone number have been confirmed with codes. */
   VerifyEmailAddress: { helpData: SentRequest };
   VerifyPhoneNumber: { helpData: SentRequest };
-  /** `distance` in kilometres from where the person looks. */
+  /** `distance` is the distance from the searched place, in kilometres. */
   NearbyChurchDetail: { data: Place; distance: number };
   NearbyChurchReviewList: { reviews: PlaceReview[]; locationName: string };
   NearbyChurchPhotoList: { photos: { photo_reference: string }[] };
 
   // The shop
   ProductDetail: { productId: Id; productPriceId?: Id };
-  /** The code of a section, and its title. */
+  /** The code and the title of a section. */
   StoreViewAll: { cat_type: string; cat_name: string };
   SelectAddress: { defaultAddressId?: Id } | undefined;
-  /** What is known of the address that is changed. */
+  /** The fields of the address that is edited. */
   AddEditAddress:
     | {
         fromPath?: 'CheckoutAddress';
@@ -178,7 +178,7 @@ export interface RouteParams {
         type?: string;
       }
     | undefined;
-  /** `deliverTo` is the address with that id, to be seen once more. */
+  /** `deliverTo` is the address with the selected id, which the screen shows. */
   Payment: { selectedAddressId: Id; paymentDetails: CheckoutSums; deliverTo?: DeliveryAddress };
   OrderSuccess: { type?: 'cancel' } | undefined;
   OrderPlacedSuccessfully: { heading: string; content: string; button: string; fromPath: string };
@@ -192,11 +192,11 @@ export interface RouteParams {
 
   // Matrimony
   MatrimonyProfilelDetail: { id: Id };
-  /** Which matches are shown first: 0 for all tabs, 1 to 4 for theirs, 5 for the featured ones. */
+  /** The list of matches to show: 1 to 4 as on the tabs, 5 for featured matches. 0 shows tabs for all lists. */
   MatrimonyViewAll: { viewType: number };
   MatrimonyAgePreference: Preferred<BasicPreference>;
   MatrimonyHeightPreference: Preferred<BasicPreference>;
-  /** The id of what is known of the income. */
+  /** The id of the stored income preference. */
   MatrimonyIncomePreference: { dataId?: Id } | undefined;
   MatrimonyMaritalStatusPreference: Preferred<PreferenceEntry>;
   MatrimonyReligionPreference: Preferred<PreferenceEntry>;
@@ -210,10 +210,10 @@ export interface RouteParams {
   // Watch
   WatchVideo: { link: WatchContent | LocalVideo; localName?: string };
   WatchDescription: { content: WatchContent };
-  /** With the name that the lists show. */
+  /** `localName` is the name that the list of downloads shows. */
   WatchLocalVideo: { link: LocalVideo; localName: string };
   WatchUploadMovie: { title: string };
-  /** The series that the episodes belong to. */
+  /** The series to which episodes are added. */
   WatchUploadEpisodeNew: { episodeApiRes: NewSeries };
 
   // Talent
@@ -223,9 +223,9 @@ export interface RouteParams {
   TalentAudioScreen: { link: Talent };
 
   // NGOs
-  /** With `type` 0 the member can change it. */
+  /** With `type` 0 the screen lets the member edit the NGO. */
   NgoDetails: { ngoDetails: NgoProfile; type?: 0 };
-  /** Who has registered the member's own NGOs; "" without any. */
+  /** The user id that the member's own NGOs have; "" if there are none. The member can edit those. */
   NgoViewAll: { data: Id };
   NgoSearch: { data: Id };
   NgoRegisterByMe: { data: NgoProfile[] };
@@ -236,7 +236,7 @@ export interface RouteParams {
 
   // News
   TopStoryDetail: { newsId: Id };
-  /** The category that a search has found. */
+  /** The category that is open first, such as the result of a search. */
   NewsMain: { selectedCategory?: NewsCategory } | undefined;
   TopStoryLisitng: { categoryId: Id };
 
@@ -247,7 +247,7 @@ export interface RouteParams {
   LikesSongList: { componentname: string };
   PlayListSongList: { componentname: string; playlist_id: Id };
   LanguageSongsList: { languagegename: string };
-  /** With a playlist, songs are found for it. */
+  /** If a playlist is given, the found songs can be added to it. */
   SearchSong: { playlist: MusicPlaylist } | undefined;
   AddSongPlayListScreen: { track_id: Id };
   SongPlayerScreen:

@@ -3,7 +3,7 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { RouteParams } from './params';
 import type { TabName, tabs, TabScreen } from './tabs';
 
-/** Every screen of the root stack, by the area it belongs to. Names are matched letter for letter. */
+/** The names of all screens of the root stack, by area. */
 export const routesOf = {
   Shell: ['AboutChristanity', 'SplashMain', 'CmsPage'],
   Accounts: [
@@ -237,11 +237,11 @@ export const routesOf = {
 } as const;
 
 export type RootArea = keyof typeof routesOf;
-/** Two areas have but the screen of a tab, and one the page that shows the widgets. */
+/** The last three areas have no screens in the root stack: two tabs, and the page with all widgets. */
 export type AreaName = RootArea | 'Notification' | 'Explore' | 'Kit';
 export type RootRoute = (typeof routesOf)[RootArea][number];
 
-/** `KitPage` exists in development only. */
+/** `KitPage` exists only if the page comes from the local server. */
 export type RouteName = RootRoute | 'BottomTabNavigation' | TabName | TabScreen | 'KitPage';
 
 export type ParamsOf<Name extends string> = Name extends keyof RouteParams
@@ -254,7 +254,7 @@ export type RootParams = { [Name in RootRoute]: ParamsOf<Name> } & {
   BottomTabNavigation: NavigatorScreenParams<TabParams> | undefined;
 };
 
-/** What a screen is given. Screens open others with the functions of `open.ts`. */
+/** The properties of a screen. To open other screens, use the functions of `open.ts`. */
 export interface ScreenProps<Name extends RouteName> {
   route: { key: string; name: Name; params: ParamsOf<Name> };
 }

@@ -15,7 +15,7 @@ async function fetchArea(area: AreaName) {
   return screens;
 }
 
-/** Fetches areas that are likely to be opened soon, so that they then open at once. */
+/** Downloads areas that will probably be opened soon. */
 export async function prepareAreas(names: AreaName[]) {
   await Promise.allSettled(names.map(fetchArea));
 }
@@ -38,7 +38,7 @@ function useArea(area: AreaName) {
   return { screenByName, failed, fetchScreens };
 }
 
-/** A screen by its route name, fetched with its area when it first opens. */
+/** The screen with the given name. It downloads the code of its area when it is first drawn. */
 export function screenOf(area: AreaName, name: RouteName): Screen {
   return function AreaScreen(props) {
     const { screenByName, failed, fetchScreens } = useArea(area);

@@ -1,4 +1,4 @@
-/** The tabs in their order, each with the one screen that it holds. */
+/** The names of the tabs from left to right, with the name of the screen in each. */
 export const tabs = {
   TabDashboard: 'Dashboard',
   TabFriends: 'Friends',

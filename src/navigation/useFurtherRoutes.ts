@@ -8,12 +8,13 @@ import { navigationRef } from './open';
 
 type Route = (typeof import('./areas'))['furtherRoutes'][number];
 
-/** By then the first screen is seen, which everything else would only hold up. */
+/** Time in ms for the first screen to appear, before the other routes are downloaded. */
 const FIRST_SCREEN_COMES = 500;
 
 /**
- * The routes that the start didn't bring along. They come right after the first screen; what somebody
- * opens even earlier waits for them.
+ * The routes that aren't part of the app's start. They are downloaded after the first screen has appeared.
+ * If one of them is opened earlier, pass that action to `keepForLater`, which repeats it after the
+ * download.
  */
 export function useFurtherRoutes() {
   const [routes, setRoutes] = useState<Route[]>([]);

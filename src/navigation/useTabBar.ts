@@ -5,10 +5,10 @@ import type { ViewStyle } from 'react-native';
 
 import type { TabParams } from './routes';
 
-/** Room that a tab's screen leaves below its last row for the bar that floats over it. */
+/** The space that the screen of a tab needs below its last row, because the tab bar covers it. */
 export const TAB_BAR_SPACE = 90;
 
-/** `still` is seen and can't be pressed. */
+/** `still`: visible, but can't be pressed. */
 type TabBarState = 'shown' | 'still' | 'hidden';
 
 const styles: Record<TabBarState, ViewStyle> = {
@@ -19,18 +19,18 @@ const styles: Record<TabBarState, ViewStyle> = {
 
 type Tabs = BottomTabNavigationProp<TabParams>;
 
-/** For the screen of a tab: says how the bar stands while that tab is selected. */
+/** Called in the screen of a tab: sets the state of the tab bar while that tab is selected. */
 export function useTabBar(state: TabBarState) {
   const tabs = useNavigation().getParent<Tabs | undefined>('BottomTab');
-  const stands = useRef<TabBarState>('shown');
+  const present = useRef<TabBarState>('shown');
   useLayoutEffect(() => {
-    // Each change draws all tabs again, which a screen that is only opening needn't cause.
-    if (stands.current !== state) tabs?.setOptions({ tabBarStyle: styles[state] });
-    stands.current = state;
+    // Only when the state changes, since `setOptions` renders all tabs again.
+    if (present.current !== state) tabs?.setOptions({ tabBarStyle: styles[state] });
+    present.current = state;
   }, [tabs, state]);
 }
 
-/** For the screen of a tab: hears every press on its own tab, also the one that selects it. */
+/** Called in the screen of a tab: calls `onPress` at every press on that tab, selected or not. */
 export function useTabPress(onPress: () => void) {
   const tabs = useNavigation().getParent<Tabs | undefined>('BottomTab');
   const pressed = useEffectEvent(onPress);

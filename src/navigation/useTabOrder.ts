@@ -1,4 +1,4 @@
 import type { RefObject } from 'react';
 
-/** Screen readers on phones follow what they see. */
+/** Does nothing on phones, whose screen readers find the tab bar without help. */
 export function useTabOrder(_bar: RefObject<unknown>) {}

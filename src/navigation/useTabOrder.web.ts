@@ -5,7 +5,7 @@ const STOPS = '[tabindex="0"], a[href], button, input, textarea, select';
 const isReachable = (element: HTMLElement) =>
   element.tabIndex >= 0 && !element.closest('[inert]') && element.getClientRects().length > 0;
 
-/** Where the Tab key stops, in the order of the page: the header, the tab bar, the content. */
+/** The elements that the Tab key visits, in this order: header, tab bar, content. */
 function stopsAround(bar: HTMLElement) {
   const all = [...bar.parentElement!.querySelectorAll<HTMLElement>(STOPS)].filter(isReachable);
   const place = (element: HTMLElement) => {
@@ -15,7 +15,10 @@ function stopsAround(bar: HTMLElement) {
   return [0, 1, 2].flatMap((wanted) => all.filter((element) => place(element) === wanted));
 }
 
-/** Lets the Tab key come to the tab bar before a list that may have no end, though it lies behind it. */
+/**
+ * Lets the Tab key reach the tab bar before the content of the page. In the document the bar comes last,
+ * and a long list would have to be passed first.
+ */
 export function useTabOrder(bar: RefObject<unknown>) {
   useEffect(() => {
     const move = (event: KeyboardEvent) => {
@@ -25,7 +28,7 @@ export function useTabOrder(bar: RefObject<unknown>) {
       const focused = document.activeElement as HTMLElement;
       const index = stops.indexOf(focused);
       if (index < 0 && focused !== document.body) return;
-      // Where nothing has the focus yet, this is the first stop.
+      // If nothing has the focus yet, `index` is -1, and this is the first element.
       const next = stops[index + (event.shiftKey ? -1 : 1)];
       if (!next) return;
       event.preventDefault();

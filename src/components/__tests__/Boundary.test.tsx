@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 
 import { Boundary } from '../status/Boundary';
 
-test('a fault while drawing shows a way out, and the content once it can be drawn', async () => {
+test('an error while rendering shows a message, and the content can be tried again', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const record: { name: string | null } = { name: null };
   const Name = () => <Text>{record.name!.toUpperCase()}</Text>;

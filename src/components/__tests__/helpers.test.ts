@@ -18,11 +18,11 @@ test.each([
   [0.009, '0.01'],
   [0.001, '0.00'],
   [2345678 / 1000000, '2.34'],
-])('%p is written with two places as %p', (value, text) => {
+])('%p with two decimal places is %p', (value, text) => {
   expect(normaliseValue(value)).toBe(text);
 });
 
-test('a value is written with as many places as asked for', () => {
+test('the number of decimal places can be changed', () => {
   expect([normaliseValue('12.345', 0), normaliseValue('12.345', 1)]).toEqual(['12', '12.3']);
 });
 
@@ -37,36 +37,36 @@ describe('ages', () => {
     ['2000-12-01', 23],
     ['not a date', null],
     [undefined, null],
-  ])('who was born on %p is %p', (birth, age) => {
+  ])('somebody born on %p is %p years old', (birth, age) => {
     expect(getAge(birth)).toBe(age);
   });
 });
 
-test('a long name keeps its beginning and its end', () => {
+test('a long name is shortened in the middle', () => {
   const name = 'minutes of the parish council 2024.pdf__';
   expect(beautifyAddress(name, 17, 10)).toBe('minutes of the pa.....2024.pdf__');
   expect(beautifyAddress(undefined)).toBeUndefined();
 });
 
-test('fields keep only what belongs into them', () => {
+test('the filters of fields remove characters that don’t belong there', () => {
   expect(keep.withoutSpaces(' a\tb\u00a0c ')).toBe('abc');
   expect(keep.digits('+91 98-76')).toBe('919876');
   expect(keep.letters('Dr. Ann3 O’Neil')).toBe('Dr. Ann ONeil');
 });
 
 test.each([
-  ['one letter more', 'anna@', 'anna@b', 'anna@'],
-  ['a longer text at once', 'anna@', 'anna@b.test', 'anna@b.test'],
-  ['one letter less of it', 'anna@b.test', 'anna@b.tes', 'anna@b.tes'],
-])('a field for five letters that gets %s', (_name, before, text, kept) => {
+  ['ignores another letter', 'anna@', 'anna@b', 'anna@'],
+  ['accepts a longer text that is pasted', 'anna@', 'anna@b.test', 'anna@b.test'],
+  ['lets the person shorten a text that is too long', 'anna@b.test', 'anna@b.tes', 'anna@b.tes'],
+])('a full field for five letters %s', (_name, before, text, kept) => {
   expect(taken(text, before, 5)).toBe(kept);
 });
 
 test.each(['https://a.test/b.png', 'file:///b.png', 'data:image/png;base64,x', 'blob:x', '/b.png'])(
-  'the picture address %p is complete',
+  'the picture address %p stays as it is',
   (address) => expect(pictureAddress(address)).toBe(address),
 );
-test('a picture path starts at the server', () => {
+test('the path of a picture gets the address of the server', () => {
   expect(pictureAddress('uploads/b.png')).toMatch(/^http.*\/uploads\/b\.png$/);
 });
 
@@ -76,7 +76,7 @@ test.each([
   [59.6, '1:00'],
   [65, '1:05'],
   [600, '10:00'],
-])('writes %d seconds as %s', (seconds, text) => {
+])('%d seconds are shown as %s', (seconds, text) => {
   expect(playingTime(seconds)).toBe(text);
 });
 
@@ -88,6 +88,6 @@ test.each([
   ['5:30', ''],
   ['a:b:c', ''],
   ['', ''],
-])('writes the length %j of a video as %j', (length, label) => {
+])('the length %j of a video is shown as %j', (length, label) => {
   expect(lengthLabel(length)).toBe(label);
 });

@@ -11,7 +11,7 @@ const read = (file: string) => readFileSync(join(process.cwd(), 'assets/images',
 
 const files = [...new Set([...Object.values(ImageAssets), ...Object.values(Pictures)].map(fileOf))];
 
-it('gives every name a drawing of its own', () => {
+it('has a different picture for each name', () => {
   const named = Object.values(ImageAssets).map(fileOf);
   expect(new Set(named).size).toBe(named.length);
 
@@ -25,14 +25,14 @@ it('gives every name a drawing of its own', () => {
   expect(repeated).toEqual([]);
 });
 
-it('names files so that every platform can hold them', () => {
+it('has valid file names for all platforms', () => {
   const starts = { png: '\x89PNG', jpg: '\xff\xd8\xff', gif: 'GIF89a' };
   const wrong = files.filter((file) => {
     const start = starts[file.split('.')[1] as keyof typeof starts];
     return !read(file).toString('latin1').startsWith(start);
   });
   expect(wrong).toEqual([]);
-  // Android and most desktops don't tell large letters from small ones.
+  // Some systems treat upper and lower case letters in file names as the same.
   expect(new Set(files.map((file) => file.toLowerCase())).size).toBe(files.length);
 });
 
@@ -43,7 +43,7 @@ it.each([
   ...(
     ['close', 'dropdown', 'amen', 'iwillred', 'likeactive', 'fillprayer', 'comment'] as const
   ).map((name) => [name, Pictures[name]] as const),
-])('draws %s as one shape that can be tinted', async (_, picture) => {
+])('draws %s in a single colour, so that it can be tinted', async (_, picture) => {
   const { data, info } = await sharp(read(fileOf(picture)))
     .ensureAlpha()
     .raw()

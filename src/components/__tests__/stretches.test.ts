@@ -3,7 +3,7 @@ import { stretching } from '../list/stretches';
 const rows = (from: number, to: number) =>
   Array.from({ length: from - to + 1 }, (_, index) => String(from - index));
 
-test('rows stand in order wherever others are added, and stay in their stretch', () => {
+test('rows keep their group when others are added, and the numbers of groups stay in order', () => {
   const numbersOf = stretching();
   const inOrder = (keys: string[]) => {
     const numbers = numbersOf(keys);
@@ -19,7 +19,7 @@ test('rows stand in order wherever others are added, and stay in their stretch',
   const grown = [...rows(140, 121), ...between, ...rows(100, 81)];
   expect(inOrder(grown).slice(20, 31)).toEqual(begun.slice(0, 11));
 
-  // A message whose time is known better moves.
+  // A message can also move to another place when the server corrects its time.
   inOrder(['late', ...grown.filter((key) => key !== 'late')]);
   inOrder([...grown.filter((key) => key !== '140'), '140']);
 });

@@ -8,7 +8,7 @@ jest.mock('@/platform/recorder', () => ({ startRecording: jest.fn() }));
 
 const file = { uri: 'file:///voice.m4a', type: 'audio/m4a', name: 'voice.m4a' };
 
-test('a recording that begins after its panel has closed is stopped at once', async () => {
+test('a recording that starts after the component was unmounted is stopped at once', async () => {
   const stop = jest.fn(async () => file);
   let allow = (_recording: { stop: typeof stop }) => {};
   jest.mocked(startRecording).mockReturnValue(new Promise((begin) => (allow = begin)));
@@ -21,7 +21,7 @@ test('a recording that begins after its panel has closed is stopped at once', as
   expect(stop).toHaveBeenCalledTimes(1);
 });
 
-test('what was recorded is handed over, and another start begins anew', async () => {
+test('`stop` returns the recording, and `start` can then be called again', async () => {
   const begin = jest.mocked(startRecording).mockResolvedValue({ stop: async () => file });
   begin.mockClear();
   const { result } = await renderHook(useRecorder);

@@ -21,7 +21,7 @@ async function turning(lessMotion: boolean) {
   return { view: result.current, turns };
 }
 
-test('pages turn by themselves, but never under a finger, a pointer or the focus', async () => {
+test('pages change by themselves, except while the person touches them, points at them or has the focus in them', async () => {
   const { view, turns } = await turning(false);
   expect(await turns()).toBe(1);
   for (const [begin, end] of [
@@ -36,7 +36,7 @@ test('pages turn by themselves, but never under a finger, a pointer or the focus
   }
 });
 
-test('pages stay while the app is out of sight, and for whoever wants less motion', async () => {
+test('pages don’t change by themselves in the background, or if the person wants less motion', async () => {
   const moving = await turning(false);
   AppState.currentState = 'background';
   expect(await moving.turns()).toBe(0);

@@ -17,10 +17,10 @@ const shown = (element: ReactElement) => render(<OverlayHost>{element}</OverlayH
 const press = (name: string | RegExp) => user.press(screen.getByRole('button', { name }));
 
 test.each([
-  ['a short text', 'abcd', 'abcd', null],
-  ['a text of just that length', 'abcde', 'abcdeRead more', 'abcdeRead less'],
+  ['a shorter text', 'abcd', 'abcd', null],
+  ['a text with exactly `maxLength` letters', 'abcde', 'abcdeRead more', 'abcdeRead less'],
   ['a longer text', 'abcdef', 'abcde...Read more', 'abcdefRead less'],
-])('%s is cut and opened', async (_name, text, closed, open) => {
+])('"Read more" and "Read less" for %s', async (_name, text, closed, open) => {
   await render(<ShowMoreLessText text={text} maxLength={5} />);
   expect(screen.root).toHaveTextContent(closed);
   if (!open) return;
@@ -28,7 +28,7 @@ test.each([
   expect(screen.root).toHaveTextContent(open);
 });
 
-test('a country is searched for and picked', async () => {
+test('a country can be searched for and selected', async () => {
   const onChange = jest.fn();
   const country = (country_name: string, std_code: string, mobile_digit: number) => ({
     country_name,
@@ -43,7 +43,7 @@ test('a country is searched for and picked', async () => {
   await press('Country code +91');
   await fireEvent.changeText(screen.getByLabelText('Search'), 'ken');
   expect(screen.queryByText('India')).toBeNull();
-  // A press that comes before the sheet has opened was meant for what lies beneath it.
+  // A press while the sheet is still opening is ignored.
   await user.press(screen.getByRole('radio', { name: /Kenya/ }));
   expect(onChange).not.toHaveBeenCalled();
   await act(() => jest.advanceTimersByTime(1000));
@@ -72,7 +72,7 @@ function Code({ from }: { from: number }) {
   );
 }
 
-test('a code takes six digits, however they come', async () => {
+test('the field for a code accepts typed and pasted digits, at most six', async () => {
   await render(<Code from={0} />);
   const field = screen.getByLabelText('6 digit code');
   await fireEvent.changeText(field, '12a');
@@ -81,7 +81,7 @@ test('a code takes six digits, however they come', async () => {
   expect(field).toHaveDisplayValue('123456');
 });
 
-test('a new code can be asked for when the countdown has ended', async () => {
+test('a new code can be requested when the countdown has ended', async () => {
   await render(<Code from={120} />);
   expect(screen.getByText('Resend in 02:00')).toBeOnTheScreen();
   await act(() => jest.advanceTimersByTime(1000));
@@ -95,7 +95,7 @@ test('a new code can be asked for when the countdown has ended', async () => {
   expect(screen.getByLabelText('6 digit code')).toHaveDisplayValue('');
 });
 
-test('a list says what it is waiting for, and a failed load can be tried again', async () => {
+test('a list shows that it is empty, has ended or has failed, and can then load again', async () => {
   const refresh = jest.fn();
   const loadMore = jest.fn();
   const list = (props: object) => (
@@ -131,31 +131,34 @@ test('a list says what it is waiting for, and a failed load can be tried again',
 test.each([
   ['list', 'rows'],
   ['rows', 'list'],
-])('a short list grows when the height of its %s is known before that of its %s', async (first) => {
-  const loadMore = jest.fn();
-  await render(
-    <PagedList
-      items={[{ id: 1 }]}
-      hasMore
-      loadMore={loadMore}
-      renderItem={() => null}
-      onEndReachedThreshold={-100}
-      testID="list"
-    />,
-  );
-  const list = screen.getByTestId('list');
-  const layout = { nativeEvent: { layout: { x: 0, y: 0, width: 390, height: 800 } } };
-  const measures = {
-    list: () => fireEvent(list, 'layout', layout),
-    rows: () => fireEvent(list, 'contentSizeChange', 390, 200),
-  };
-  await measures[first as 'list' | 'rows']();
-  expect(loadMore).not.toHaveBeenCalled();
-  await measures[first === 'list' ? 'rows' : 'list']();
-  expect(loadMore).toHaveBeenCalled();
-});
+])(
+  'a short list loads more if the height of its %s is known before that of its %s',
+  async (first) => {
+    const loadMore = jest.fn();
+    await render(
+      <PagedList
+        items={[{ id: 1 }]}
+        hasMore
+        loadMore={loadMore}
+        renderItem={() => null}
+        onEndReachedThreshold={-100}
+        testID="list"
+      />,
+    );
+    const list = screen.getByTestId('list');
+    const layout = { nativeEvent: { layout: { x: 0, y: 0, width: 390, height: 800 } } };
+    const measures = {
+      list: () => fireEvent(list, 'layout', layout),
+      rows: () => fireEvent(list, 'contentSizeChange', 390, 200),
+    };
+    await measures[first as 'list' | 'rows']();
+    expect(loadMore).not.toHaveBeenCalled();
+    await measures[first === 'list' ? 'rows' : 'list']();
+    expect(loadMore).toHaveBeenCalled();
+  },
+);
 
-test('a list grows though somebody has flung it to its end at once', async () => {
+test('a list loads more if the person scrolls to its end very fast', async () => {
   const loadMore = jest.fn();
   const list = (items: object[] | null) => (
     <PagedList items={items} hasMore loadMore={loadMore} renderItem={() => null} testID="list" />

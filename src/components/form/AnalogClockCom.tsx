@@ -9,7 +9,7 @@ interface AnalogClockComProps {
   minute: number;
 }
 
-/** A clock face that shows a given time and stands still. */
+/** A clock face that shows a fixed time. */
 export function AnalogClockCom({ hour, minute }: AnalogClockComProps) {
   return (
     <View role="img" aria-label={`Clock at ${hour}:${twoDigits(minute)}`} style={styles.dial}>
@@ -25,7 +25,7 @@ export function AnalogClockCom({ hour, minute }: AnalogClockComProps) {
   );
 }
 
-/** A view as long as the hand and its opposite, so that it turns about the dial's centre. */
+/** A hand of the clock. The view is twice as long as the hand, so that it rotates around the centre. */
 function Hand({ length, thickness, turn }: { length: number; thickness: number; turn: number }) {
   return (
     <View

@@ -11,7 +11,7 @@ interface CheckRowProps {
   onPress: () => void;
 }
 
-/** One of several options that can be chosen together. */
+/** An option with a tick box. Several options can be selected. */
 export const CheckRow = ({ title, checked, onPress }: CheckRowProps) => (
   <PressArea role="checkbox" aria-checked={checked} onPress={onPress} style={styles.row}>
     <Text style={[CommonStyle.fontRegular14Grey, styles.title]}>{title}</Text>

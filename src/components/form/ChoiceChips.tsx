@@ -8,20 +8,20 @@ import { OptionSelectWithTick } from './OptionSelectWithTick';
 
 interface ChoiceChipsProps {
   title: string;
-  /** The texts by the codes that the server knows them by. */
+  /** The text of each option by its code on the server. */
   choices: Record<string, string>;
-  /** The chosen code; any other value leaves none chosen. */
+  /** The code of the selected option. With any other value, none is selected. */
   value: string | number | undefined;
   onChange: (code: string) => void;
-  /** Draws them one below the other, as wide as there is room. */
+  /** Shows one option per row, as wide as the form. */
   wide?: boolean;
-  /** The answer follows from another one. */
+  /** For example if another answer has decided this one. */
   disabled?: boolean;
-  /** For a dark ground. */
+  /** For a dark background. */
   dark?: boolean;
 }
 
-/** A question with a few short answers, of which one can be chosen. */
+/** A question with a few short options, of which one can be selected. */
 export const ChoiceChips = ({
   title,
   choices,

@@ -10,13 +10,13 @@ import type { FieldHandle } from './useFaults';
 interface ChoiceFieldProps {
   fault?: string;
   ref?: Ref<FieldHandle>;
-  /** For a dark ground. */
+  /** For a dark background. */
   dark?: boolean;
-  /** Tiles, a date, a tick box: whatever is pressed instead of typed into. */
+  /** Anything that is pressed instead of typed into, such as tiles, a date or a tick box. */
   children: ReactNode;
 }
 
-/** Shows the fault of something that is pressed instead of typed into, and lets the form lead to it. */
+/** Shows the error of a field without text input, and lets the form scroll to it. See `useFaults`. */
 export function ChoiceField({ fault, ref, dark = false, children }: ChoiceFieldProps) {
   const box = useRef<ViewInstance>(null);
   const page = useContext(FormPageContext);
@@ -41,7 +41,7 @@ export function ChoiceField({ fault, ref, dark = false, children }: ChoiceFieldP
 const AROUND = moderateScale(6);
 
 const styles = StyleSheet.create({
-  // The frame lies around the field, which stays where it was.
+  // The frame is drawn around the field without moving it.
   marked: {
     gap: AROUND,
     margin: -AROUND - 1,

@@ -11,13 +11,13 @@ interface CodeStepProps
     Pick<ComponentProps<typeof ResendCode>, 'countdown' | 'onResend'> {
   code: string;
   onChangeCode: (code: string) => void;
-  /** The keyboard's return key. */
+  /** Called by the keyboard's return key. */
   onSubmit?: () => void;
-  /** The button that sends the code; it stands between the cells and the line about a new one. */
+  /** The button that sends the code. It is shown between the code and the link for a new code. */
   children?: ReactNode;
 }
 
-/** An e-mailed code and the way to a new one, on a dark ground. */
+/** A field for a code that was sent by email, with a link for a new code. On a dark background. */
 export const CodeStep = ({
   code,
   onChangeCode,

@@ -7,18 +7,18 @@ import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
 
 interface CounterProps {
-  /** What the count is for, for those who can't see what stands beside it. */
+  /** What the number is for, for screen readers. */
   label: string;
-  /** One of what is counted, such as "seat". */
+  /** The name of one piece, such as "seat". */
   unit: string;
   count: number;
   most: number;
   onChange: (count: number) => void;
-  /** Says why there can't be more; without it, the button for one more is off then. */
+  /** Called when the person wants more than `most`. Without it, the plus button is disabled then. */
   onTooMany?: () => void;
 }
 
-/** Chooses how many, from none to as many as there may be. */
+/** A number between 0 and `most`, with a plus and a minus button. */
 export const Counter = ({ label, unit, count, most, onChange, onTooMany }: CounterProps) => (
   <View role="group" aria-label={label} style={styles.row}>
     <Step

@@ -11,7 +11,7 @@ import { moderateScale } from '../theme/ScreenSizing';
 import { DateTimePicker } from './DateTimePicker';
 import { fieldBox } from './formLook';
 
-/** How a day or a time of day is kept, and how it is shown. */
+/** The format of the value and the format on the screen. */
 const forms = {
   date: { kept: 'YYYY-MM-DD', shown: 'DD-MM-YYYY', picture: () => Pictures.calendar },
   time: { kept: 'HH:mm:[00]', shown: 'HH:mm:ss', picture: () => Pictures.clock },
@@ -19,11 +19,11 @@ const forms = {
 
 interface DateFieldProps {
   mode?: keyof typeof forms;
-  /** Stands above the field, unless the ground is dark: there a question does. */
+  /** Shown above the field, but not on a dark background, where the form has a question there. */
   title: string;
-  /** Shown while nothing is chosen. */
+  /** Shown while the field is empty. */
   placeholder?: string;
-  /** "2024-12-31" or "18:30:00"; "" for none. */
+  /** "2024-12-31" or "18:30:00"; "" if the field is empty. */
   value: string;
   onChange: (value: string) => void;
   earliest?: Date;
@@ -32,7 +32,7 @@ interface DateFieldProps {
   dark?: boolean;
 }
 
-/** A day or a time of day, chosen in the device's own way. */
+/** A field for a day or a time. It opens the device's own picker. */
 export function DateField(props: DateFieldProps) {
   const { mode = 'date', title, value, onChange, earliest, latest } = props;
   const { disabled = false, dark = false } = props;

@@ -1,2 +1,2 @@
-/** Phones have one of their own. */
+/** The phone's own picker. Browsers have one of the app. */
 export { DateTimePicker } from '@/platform/DateTimePicker';

@@ -7,7 +7,7 @@ import { Dialog } from '../overlay/Dialog';
 import { dayParts, timeParts } from './dateParts';
 import { Wheel } from './Wheel';
 
-/** Asks for a day or a time of day by wheels, as some phones do. */
+/** A dialog that asks for a day or a time with wheels, like those of some phones. */
 export function DateTimePicker(props: DateTimePickerProps) {
   return props.visible ? <Wheels {...props} /> : null;
 }
@@ -40,7 +40,7 @@ function Wheels(props: DateTimePickerProps) {
   );
 }
 
-/** With the day of the week, by which people know an event. */
+/** The date with the day of the week, which helps to choose the right day. */
 const inWords = (date: Date) =>
   date.toLocaleDateString('en-GB', {
     weekday: 'long',
@@ -50,6 +50,6 @@ const inWords = (date: Date) =>
   });
 
 const styles = StyleSheet.create({
-  // Large texts need more than one row.
+  // With large texts, the wheels need more than one row.
   wheels: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8 },
 });

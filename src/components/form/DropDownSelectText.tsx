@@ -13,14 +13,14 @@ import { Colors } from '../theme/Colors';
 
 interface DropDownSelectTextProps {
   data?: CountryRow[];
-  /** The dialling code shown, without its plus sign. */
+  /** The selected dialling code, without the plus sign. */
   selectedValue?: string;
   onChange?: (code: CountryRow['std_code'], digits: CountryRow['mobile_digit']) => void;
-  /** Draws it in black, for a light form. */
+  /** Uses black text, for a light background. */
   edit?: boolean;
 }
 
-/** The dialling code beside a phone number; pressed, it offers all countries. */
+/** The dialling code before a phone number. A press opens the list of countries. */
 export function DropDownSelectText({
   data = [],
   selectedValue = '',

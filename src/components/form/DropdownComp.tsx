@@ -12,33 +12,33 @@ import { CommonStyle } from '../theme/CommonStyle';
 import { moderateScale } from '../theme/ScreenSizing';
 import { fieldBox, formLook } from './formLook';
 
-/** A row of the sheet. */
+/** An option as the sheet shows it. */
 export interface DropdownRow extends OptionRow {
-  /** What the field shows of it, where that isn't its name. */
+  /** Shown in the field instead of the name. */
   short?: string;
 }
 
 interface DropdownCompProps<Option> {
-  /** Stands above the field, unless the title says the same. */
+  /** Shown above the field, unless it is the same text as the title. */
   label: string;
-  /** Shown while nothing is chosen, and above the options. */
+  /** The placeholder of the field, and the title of the sheet. */
   title: string;
-  /** Nothing until they have come. */
+  /** null until the options have loaded. */
   options: readonly Option[] | null;
   rowOf: (option: Option) => DropdownRow;
-  /** The id of the chosen option; any other leaves none chosen. */
+  /** The id of the selected option. With any other value, none is selected. */
   value: Id;
   onChange: (option: Option) => void;
-  /** The last try brought no options. */
+  /** The options could not be loaded. */
   failed?: boolean;
-  /** Asks for the options again, where there are none. */
+  /** Loads the options again after a failure. */
   onRetry?: () => unknown;
   searchable?: boolean;
-  /** For a light ground instead of the dark background picture. */
+  /** For a light background instead of the dark picture. */
   light?: boolean;
 }
 
-/** A field that offers many options in a sheet, of which one can be chosen. */
+/** A field that opens a sheet with many options, of which one can be selected. */
 export function DropdownComp<Option>(props: DropdownCompProps<Option>) {
   const { label, title, options, rowOf, value, onChange, searchable, light = false } = props;
   const { failed = false, onRetry } = props;

@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
 
-/** Lets screen readers read a fault with its field: the field takes `said`, and `Fault` takes `id`. */
+/** Connects an error with its field for screen readers. Pass `said` to the field, and `id` to `Fault`. */
 export function useSaidFault(fault: string | undefined) {
   const id = useId();
   const said = fault
@@ -16,11 +16,11 @@ export function useSaidFault(fault: string | undefined) {
 interface FaultProps {
   id: string;
   text: string | undefined;
-  /** For a dark ground. */
+  /** For a dark background. */
   dark?: boolean;
 }
 
-/** Below a field: what is wrong with it, if anything. */
+/** The error message below a field. Draws nothing if there is no error. */
 export function Fault({ id, text, dark = false }: FaultProps) {
   if (!text) return null;
   return (

@@ -17,7 +17,7 @@ import { Fault, faultColor, useSaidFault } from './Fault';
 import { fieldBox, formLook } from './formLook';
 import { taken } from './taken';
 
-/** What a field keeps of a text. */
+/** Filters for `FilteredField`. Each returns the part of a text that the field accepts. */
 export const keep = {
   all: (text: string) => text,
   withoutSpaces: (text: string) => text.replace(/\s/g, ''),
@@ -42,27 +42,27 @@ interface FilteredFieldProps extends Pick<
   | 'onBlur'
 > {
   placeholder: string;
-  /** Stands above the field; without it the placeholder says what belongs there. */
+  /** Shown above the field. Without it, the placeholder tells what to type. */
   label?: string;
-  /** Called with what the filter kept. */
+  /** Called with the filtered text. */
   onChangeText: (text: string) => void;
   filter?: (text: string) => string;
   icon?: PictureSource;
-  /** Several lines that have room for a long text. */
+  /** Makes the field several lines high, for a long text. */
   tall?: boolean;
-  /** Masks the text, with an eye that unmasks it. */
+  /** Hides the text like a password, with a button that shows it. */
   secret?: boolean;
   ref?: Ref<TextInputInstance>;
   fault?: string;
-  /** Stands before the text, such as a dialling code. */
+  /** Shown before the text, such as a dialling code. */
   before?: ReactNode;
-  /** Stands at the end, such as a button. */
+  /** Shown at the end, such as a button. */
   after?: ReactNode;
-  /** For a light ground instead of the dark background picture. */
+  /** For a light background instead of the dark picture. */
   light?: boolean;
 }
 
-/** A field that keeps only some of what is typed. */
+/** A text field that accepts only certain characters, such as digits. */
 export function FilteredField({
   label,
   onChangeText,
@@ -143,7 +143,7 @@ export function FilteredField({
   );
 }
 
-/** For the icon. Large texts need its room too. */
+/** Whether there is room for the icon. With large texts, the text needs the whole width. */
 const hasRoom = textScale(1) < 1.5 * moderateScale(1);
 
 const styles = StyleSheet.create({

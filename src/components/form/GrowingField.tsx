@@ -18,11 +18,11 @@ import { taken } from './taken';
 interface GrowingFieldProps extends Omit<TextInputProps, 'style' | 'multiline'> {
   ref?: Ref<TextInputInstance>;
   value: string;
-  /** Holds the least and the greatest height; beyond it, the text scrolls. */
+  /** Set the minimum and maximum height here. Beyond the maximum, the text scrolls. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** A field without a frame that grows with its text. */
+/** A text field without a frame. Its height grows with the text. */
 export const GrowingField = ({
   value,
   maxLength,
@@ -31,7 +31,7 @@ export const GrowingField = ({
   ...field
 }: GrowingFieldProps) => (
   <View style={style}>
-    {/* Gives the field its height: a browser's field doesn't grow by itself. */}
+    {/* An invisible copy of the text gives the field its height, as fields don't grow by themselves in a browser. */}
     <Text aria-hidden importantForAccessibility="no" style={[styles.letters, styles.measure]}>
       {value}{' '}
     </Text>

@@ -18,17 +18,17 @@ import { edges } from '../theme/safeArea';
 import { moderateScale, width } from '../theme/ScreenSizing';
 
 interface ImageUploadModalProps {
-  /** Where the photo comes from; a sheet asks unless it is given. */
+  /** Where the photo comes from. By default a sheet asks for it. */
   from?: 'camera' | 'gallery';
   crop?: Wanted['crop'];
-  /** The photo stays in view until the caller takes this away. */
+  /** Called with the confirmed photo. The photo stays visible until the caller unmounts this component. */
   onSave: (photo: PickedFile) => void;
   onClose: () => void;
-  /** More rows of the sheet, such as one that removes the present photo. */
+  /** More rows for the sheet, such as one that removes the present photo. */
   children?: ReactNode;
 }
 
-/** Gets one photo from the person, who sees it before it is used. Begins as it is mounted. */
+/** Lets the person take or pick a photo, and shows it before it is used. It starts when it is mounted. */
 export function ImageUploadModal({ from, crop, onSave, onClose, children }: ImageUploadModalProps) {
   const [asking, setAsking] = useState(from === undefined);
   const [photo, setPhoto] = useState<PickedFile>();

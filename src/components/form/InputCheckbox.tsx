@@ -5,10 +5,10 @@ import { TickMark } from './TickMark';
 
 interface InputCheckboxProps {
   checked?: boolean;
-  /** Called without a value: the caller turns `checked` over. */
+  /** Called without a value. The caller changes `checked`. */
   onPress?: () => void;
   whiteBg?: boolean;
-  /** What is ticked, for those who don't see the row around it. */
+  /** What the box is for, for screen readers. */
   label?: string;
   boxStyle?: StyleProp<ViewStyle>;
   boxContainerStyle?: StyleProp<ViewStyle>;

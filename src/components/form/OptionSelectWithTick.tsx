@@ -12,14 +12,14 @@ interface OptionSelectWithTickProps {
   optionName: string;
   isSelected: boolean;
   onPress: () => void;
-  /** One of several that can be chosen together. */
+  /** For a group in which several options can be selected. */
   several?: boolean;
-  /** A path on the server, whose picture takes the place of the tick. */
+  /** The path of a picture on the server, which is shown instead of the tick. */
   optionImg?: string;
   disabled?: boolean;
 }
 
-/** An answer that is chosen by a tap, on a dark ground. */
+/** An option that can be selected, on a dark background. */
 export const OptionSelectWithTick = ({
   optionName,
   isSelected,

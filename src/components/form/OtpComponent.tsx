@@ -17,7 +17,7 @@ import { formLook } from './formLook';
 
 interface OtpComponentProps {
   value?: string;
-  /** Called with the whole code at every change. */
+  /** Called with the whole code after each change. */
   onChangeText?: (code: string) => void;
   onSubmitEditing?: () => void;
   length?: number;
@@ -25,13 +25,13 @@ interface OtpComponentProps {
   ref?: Ref<TextInputInstance>;
   fault?: string;
   autoFocus?: boolean;
-  /** For a light ground instead of the dark background picture. */
+  /** For a light background instead of the dark picture. */
   light?: boolean;
 }
 
 /**
- * A code in separate cells, the next of which is framed while somebody types. One unseen field over them
- * takes typing, pasting and codes from messages.
+ * A field for a code, with a cell for each digit. An invisible text field covers the cells, so that the
+ * code can also be pasted or filled in from a message.
  */
 export function OtpComponent({
   value = '',
@@ -76,7 +76,7 @@ export function OtpComponent({
           inputMode="numeric"
           autoComplete="one-time-code"
           caretHidden
-          // Into a whole code nothing could be typed: somebody who comes back to it has another one.
+          // Selects a complete code on focus, so that typing replaces it by a new one.
           selectTextOnFocus={value.length === length}
           autoFocus={autoFocus}
           {...said}
@@ -110,10 +110,10 @@ const styles = StyleSheet.create({
   filled: { backgroundColor: Colors.White_Opacity_8 },
   field: {
     ...StyleSheet.absoluteFill,
-    // A field that is quite transparent takes no touches on some phones.
+    // Not 0, because a fully transparent field ignores touches on some phones.
     opacity: 0.011,
     fontSize: 16,
-    // The digits lie on one another, so that a tap on any cell leads behind the last of them.
+    // The invisible digits overlap, so that a tap on any cell puts the cursor behind the last digit.
     letterSpacing: -9,
   },
 });

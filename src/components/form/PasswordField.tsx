@@ -9,7 +9,7 @@ type FieldProps = Omit<ComponentProps<typeof FilteredField>, 'placeholder'> & {
   placeholder?: string;
 };
 
-/** A password, masked until its eye is pressed. */
+/** A password field with a button that shows the password. */
 export function PasswordField({ placeholder = 'Password', ...props }: FieldProps) {
   return (
     <FilteredField

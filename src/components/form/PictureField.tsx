@@ -18,17 +18,20 @@ import type { usePictures } from './usePictures';
 interface PictureFieldProps extends Pick<ReturnType<typeof usePictures>, 'pictures' | 'remove'> {
   add: () => unknown;
   title: string;
-  /** Upright tiles, which pictures of people fill. */
+  /** Makes the tiles higher than wide, for pictures of people. */
   portrait?: boolean;
-  /** One of them, such as "church photo". */
+  /** The name of a single picture, such as "church photo". */
   name: string;
-  /** There is one at most. */
+  /** The field accepts only one picture. */
   single?: boolean;
-  /** For a light ground instead of the dark background picture. */
+  /** For a light background instead of the dark picture. */
   light?: boolean;
 }
 
-/** Where the pictures of a form are added, looked at and taken away; in a wide panel on a dark ground. */
+/**
+ * The pictures of a form, which the person can add, view and remove. On a dark page it needs a wide
+ * `Panel`.
+ */
 export function PictureField(props: PictureFieldProps) {
   const { title, name, portrait = false, pictures, add, remove } = props;
   const { single = false, light = false } = props;
@@ -111,12 +114,12 @@ export function PictureField(props: PictureFieldProps) {
 }
 
 const TILE = getWidth();
-/** What three tiles leave free between the margins of the page. A hair more would take the third one down. */
+/** The gap between three tiles in a row, slightly smaller so that rounding never needs a second row. */
 const GAP = (width - 2 * PAGE_MARGIN - 3 * TILE) / 2 - 0.1;
 
 const styles = StyleSheet.create({
   field: { gap: moderateScale(16) },
-  // Large texts need a line for each.
+  // With large texts, title and link need a line each.
   head: { ...CommonStyle.rowSpaceBtwCenter, flexWrap: 'wrap', columnGap: moderateScale(12) },
   link: { textDecorationLine: 'underline' },
   red: { color: Colors.Common_Red },
@@ -141,7 +144,7 @@ const styles = StyleSheet.create({
   raised: { boxShadow: `0px 1px 4px ${Colors.Common_BLACK_25}` },
   badge: {
     position: 'absolute',
-    // Farther out, the next picture would cover a part of its reach.
+    // Any further out, the next picture would cover a part of the button.
     top: moderateScale(-1),
     right: moderateScale(-1),
     padding: moderateScale(6),

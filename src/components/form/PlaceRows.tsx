@@ -8,13 +8,13 @@ import { moderateScale } from '../theme/ScreenSizing';
 
 interface PlaceRowsProps {
   places: Place[];
-  /** What is shown of them. */
+  /** The field of a place that is shown. */
   by: 'name' | 'formatted_address';
   emptyText?: string;
   onChoose: (place: Place) => void;
 }
 
-/** The places that a search has found, on a white ground. */
+/** The results of a search for places, on a white background. */
 export function PlaceRows(props: PlaceRowsProps) {
   const { places, by, emptyText = 'No search available', onChoose } = props;
   if (places.length === 0) {

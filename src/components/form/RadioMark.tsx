@@ -4,11 +4,11 @@ import { Colors } from '../theme/Colors';
 
 interface RadioMarkProps {
   chosen: boolean;
-  /** Draws it in white, for a dark ground. */
+  /** Uses white, for a dark background. */
   dark?: boolean;
 }
 
-/** Shows which of several rows is chosen. The row itself says so to screen readers. */
+/** The circle of a radio button. The row around it tells screen readers whether it is selected. */
 export function RadioMark({ chosen, dark = false }: RadioMarkProps) {
   const color = dark ? Colors.Common_White : Colors.Common_Red;
   return (

@@ -9,12 +9,12 @@ interface RadioRowProps {
   title: string;
   description?: string;
   chosen: boolean;
-  /** Draws the mark behind the texts. */
+  /** Draws the circle after the texts. */
   markLast?: boolean;
   onPress: () => void;
 }
 
-/** One of a few options, of which one is chosen. They stand in a view with the role "radiogroup". */
+/** A radio button with a text. Put all buttons of a group into a view with the role "radiogroup". */
 export const RadioRow = ({ title, description, chosen, markLast, onPress }: RadioRowProps) => (
   <PressArea
     role="radio"

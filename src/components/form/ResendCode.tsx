@@ -10,11 +10,11 @@ import { formLook } from './formLook';
 interface ResendCodeProps {
   countdown: Countdown;
   onResend: () => void;
-  /** For a light ground instead of the dark background picture. */
+  /** For a light background instead of the dark picture. */
   light?: boolean;
 }
 
-/** The way to a new code, and how long it takes until that is open. */
+/** A link that sends a new code. Until the countdown has ended, it shows the remaining time instead. */
 export function ResendCode({ countdown, onResend, light = false }: ResendCodeProps) {
   const { left } = countdown;
   const { text, hint } = formLook(light);

@@ -8,11 +8,11 @@ interface SwitchRowProps {
   label: string;
   on: boolean;
   onChange: (on: boolean) => void;
-  /** For a dark ground. */
+  /** For a dark background. */
   dark?: boolean;
 }
 
-/** Something that is on or off. The whole row can be pressed. */
+/** A row with a switch. The whole row can be pressed. */
 export const SwitchRow = ({ label, on, onChange, dark = false }: SwitchRowProps) => (
   <PressArea
     quiet

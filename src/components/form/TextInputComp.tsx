@@ -41,13 +41,13 @@ interface TextInputCompProps extends Pick<
   multiLine?: boolean;
   ref?: Ref<TextInputInstance>;
   fault?: string;
-  /** An icon within the left edge. */
+  /** An icon inside the field, on the left. */
   leftImg?: PictureSource;
   textInputStyle?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A text field on a light form, with its caption above. */
+/** A text field for a light background, with its label above. */
 export function TextInputComp({
   label = '',
   labelStyle,

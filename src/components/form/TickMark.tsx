@@ -4,12 +4,12 @@ import { Glyph } from '../picture/Glyph';
 
 interface TickMarkProps {
   checked: boolean;
-  /** Draws the tick in white, for a dark ground. */
+  /** Uses a white tick, for a dark background. */
   dark?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The box with the tick. What is pressed around it says so to screen readers. */
+/** The box of a checkbox. The row around it tells screen readers whether it is ticked. */
 export const TickMark = ({ checked, dark = false, style }: TickMarkProps) => (
   <View style={[styles.box, !dark && checked && styles.ticked, style]}>
     {checked && (
@@ -18,7 +18,7 @@ export const TickMark = ({ checked, dark = false, style }: TickMarkProps) => (
   </View>
 );
 
-/** The face's tick fills its whole square, so this one fits the box. */
+/** The tick is smaller than the box, since the icon font draws it without a margin. */
 const TICK = 16;
 
 const styles = StyleSheet.create({

@@ -11,20 +11,20 @@ interface WheelProps {
   nameOf: (option: number) => string;
   autoFocus?: boolean;
   onChange: (option: number) => void;
-  /** The Enter key, which is done with choosing. */
+  /** Called by the Enter key, when the person has finished. */
   onEnter: () => void;
 }
 
-/** A finger's height. */
+/** The height of a row, enough for a finger. */
 const ROW = 44;
-/** So many rows are seen above the chosen one, and below it. */
+/** How many rows are visible above the selected one, and below it. */
 const AROUND = 2;
-/** Keys that follow each other within this time are one word. */
+/** Letters that are typed within this time (in ms) belong to the same word. */
 const PAUSE = 1000;
 
 const rowAt = (wheel: HTMLElement) => Math.round(wheel.scrollTop / ROW);
 
-/** A browser's wheel of options: turned by finger or mouse, pressed, stepped through or typed into. */
+/** A wheel of options for browsers. It works by scrolling, clicking, arrow keys and typing. */
 export function Wheel({ label, value, options, nameOf, autoFocus, ...on }: WheelProps) {
   const id = useId();
   const box = useRef<HTMLDivElement>(null);
@@ -38,7 +38,7 @@ export function Wheel({ label, value, options, nameOf, autoFocus, ...on }: Wheel
   useLayoutEffect(() => {
     if (autoFocus) box.current?.focus({ preventScroll: true });
   }, [autoFocus]);
-  // A wheel that is being turned is there already.
+  // If the person has turned the wheel, it is at the right row already.
   useLayoutEffect(() => {
     if (box.current && rowAt(box.current) !== at) box.current.scrollTop = at * ROW;
   }, [at]);
@@ -111,7 +111,7 @@ const row: CSSProperties = {
 const styles = {
   wheel: {
     flexShrink: 0,
-    // Between empty rows, so that the first and the last come to the middle too.
+    // With empty rows at both ends, so that the first and the last option can be in the middle.
     height: (2 * AROUND + 1) * ROW,
     padding: `${AROUND * ROW}px 0`,
     boxSizing: 'border-box',

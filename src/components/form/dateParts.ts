@@ -2,13 +2,13 @@ import { type DateTimePickerProps, EARLIEST } from '@/platform/datePicking';
 
 import { twoDigits } from '../text/playingTime';
 
-/** One of the numbers that a date is chosen by. */
+/** A part of a date, such as the month, with the options for its wheel. */
 interface DatePart {
   label: string;
   value: number;
   options: number[];
   nameOf: (option: number) => string;
-  /** The date with this option instead. */
+  /** The date after this option has been selected. */
   dateWith: (option: number) => Date;
 }
 
@@ -18,10 +18,10 @@ const daysIn = (year: number, month: number) => new Date(year, month + 1, 0).get
 const monthName = (month: number) =>
   new Date(2000, month, 1).toLocaleDateString('en', { month: 'long' });
 
-/** How many years ahead can be chosen where nothing else is said. */
+/** How many years ahead can be selected if there is no latest date. */
 const AHEAD = 20;
 
-/** Offers only days within the limits. A month that is too short for the day gives its last one. */
+/** The wheels for a day, with options within the limits only. Short months take their last day instead. */
 export function dayParts(
   date: Date,
   limits: Pick<DateTimePickerProps, 'minimumDate' | 'maximumDate'>,
@@ -35,7 +35,7 @@ export function dayParts(
     other.setFullYear(toYear, toMonth, Math.min(toDay, daysIn(toYear, toMonth)));
     return other;
   };
-  /** The first or last of the months and days that this year and month have within a limit. */
+  /** The first or last month and day that can be selected in the present year and month. */
   const edge = (limit: Date, otherwise: [month: number, day: number]) => {
     const inYear = year === limit.getFullYear();
     const inMonth = inYear && month === limit.getMonth();

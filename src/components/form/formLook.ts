@@ -6,7 +6,7 @@ import { moderateScale } from '../theme/ScreenSizing';
 
 const onDark = {
   text: Colors.Common_White as string,
-  /** For placeholders and lesser texts. */
+  /** For placeholders and less important texts. */
   hint: Colors.White_Opacity_68 as string,
   icon: Colors.Common_White as string,
   ground: Colors.White_Opacity_10 as string,
@@ -23,10 +23,10 @@ const onLight: typeof onDark = {
   focusedEdge: Colors.Common_Red,
 };
 
-/** The colours of what is filled in, on the dark background picture or on a light page. */
+/** The colours of form fields, for a light background or for the dark picture. */
 export const formLook = (light: boolean) => (light ? onLight : onDark);
 
-/** The frame of a field of one line. */
+/** The frame of a field with one line. */
 export const { box: fieldBox } = StyleSheet.create({
   box: {
     ...inRow(12),

@@ -1,4 +1,4 @@
-/** Lets the return key of a text field go on to the next one. */
+/** Properties for a text field whose return key moves to the next field. */
 export const leadsTo = (goOn: () => void) => ({
   returnKeyType: 'next' as const,
   submitBehavior: 'submit' as const,

@@ -1,7 +1,6 @@
 /**
- * What a field holds after a change. A full one takes no further letter. A longer text that is pasted or
- * filled in stays whole, since part of an address is a different address; the form then says that it is too
- * long.
+ * The new text of a field with a maximum length. A full field ignores further letters. A pasted text isn't
+ * cut, because a part of an address would be a wrong address; the form then shows an error.
  */
 export const taken = (text: string, before = '', longest = Infinity) =>
   text.length > longest && text.length === before.length + 1 ? before : text;

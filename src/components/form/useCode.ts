@@ -11,14 +11,14 @@ import { useFaults } from './useFaults';
 
 type Submit = ReturnType<typeof useSubmit>['submit'];
 
-/** A code that was sent, as it is typed, and the way to another one. `step` goes to `CodeStep`. */
+/** The state of a form that asks for a sent code. Pass `step` to `CodeStep`. */
 export function useCode(submit: Submit) {
   const [code, setCode] = useState('');
   const countdown = useCountdown();
   const faults = useFaults({ code: codeFault(code) });
   const { start } = countdown;
 
-  /** Empties the cells and counts down anew, from two minutes unless told otherwise. */
+  /** Empties the field and starts the countdown again, by default from two minutes. */
   const restart = useCallback(
     (seconds?: number) => {
       setCode('');
@@ -28,8 +28,8 @@ export function useCode(submit: Submit) {
   );
 
   /**
-   * Has a code sent, and says so unless it is the first one. Unless told otherwise, the question belongs to no
-   * login and can't end one.
+   * Requests a new code. A toast confirms it, except for the first code. By default the request is sent
+   * without a login, so that a refusal can't end one.
    */
   async function resend(question: Question, { isFirst = false } = {}): Promise<ApiReply | null> {
     setCode('');
@@ -46,7 +46,7 @@ export function useCode(submit: Submit) {
     setCode,
     restart,
     resend,
-    /** Says so, and leads to the cells, while digits are missing. */
+    /** Returns true if digits are missing. It then shows an error and focuses the field. */
     isIncomplete: faults.found,
     step: { autoFocus: true, ...faults.of('code'), code, onChangeCode: setCode, countdown },
   };

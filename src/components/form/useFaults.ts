@@ -2,14 +2,15 @@ import { useRef, useState } from 'react';
 
 import { showToast } from '@/core/device/toast';
 
-/** What a field lets its form do with it. */
+/** What a form can do with its fields. */
 export interface FieldHandle {
   focus: () => void;
 }
 
 /**
- * The checks of a form, named and ordered as its fields: each says what is wrong, or nothing. A field
- * takes `{...faults.of('name')}`; its mark goes as soon as the field is right.
+ * Checks the fields of a form. `checks` holds an error message for each wrong field, and undefined for the
+ * others, in the order of the form. Pass `{...faults.of('name')}` to each field, and call `faults.found()`
+ * before sending.
  */
 export function useFaults<Name extends string>(checks: Record<Name, string | undefined>) {
   const [marked, mark] = useState<Name>();
@@ -17,13 +18,13 @@ export function useFaults<Name extends string>(checks: Record<Name, string | und
   const goTo = (name: Name) => fields.current[name]?.focus();
 
   return {
-    /** Says the first fault and leads to its field. False when there is none. */
+    /** Shows the first error and focuses its field. Returns false if there are no errors. */
     found(): boolean {
       const first = (Object.keys(checks) as Name[]).find((name) => checks[name]);
       mark(first);
       if (first === undefined) return false;
       showToast(checks[first]);
-      // The return key lets go of its field after this.
+      // Later, because the return key still has to remove the focus from its own field.
       setTimeout(() => goTo(first), 50);
       return true;
     },
@@ -33,9 +34,9 @@ export function useFaults<Name extends string>(checks: Record<Name, string | und
         fields.current[name] = field;
       },
     }),
-    /** Takes the mark away, as when the form begins anew. */
+    /** Hides the error, for example when the form is emptied. */
     forget: () => mark(undefined),
-    /** Moves the cursor to a field, as the return key of the one before it does. */
+    /** Focuses a field, for example from the return key of the field before it. */
     goTo,
   };
 }

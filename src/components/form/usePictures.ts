@@ -10,17 +10,17 @@ import { shrinkPicture } from '@/platform/shrink';
 const endingOf = ({ type }: FilePart) => (type === 'image/jpeg' ? 'jpg' : type.split('/')[1]);
 
 interface PicturesOptions {
-  /** How many there can be. Where a choice would make them more, none of it is added. */
+  /** The largest number of pictures. If the person picks too many at once, none of them is added. */
   most?: number;
-  /** What is said then; it may tell how many more there can be. */
+  /** The toast for too many pictures. `free` is how many can still be added. */
   tooMany?: string | ((free: number) => string);
-  /** The pictures of a form that outlives the screen, and what changes them. */
+  /** The pictures and their setter, for a form whose state is kept outside of this screen. */
   kept?: [pictures: FilePart[], change: (pictures: FilePart[]) => void];
 }
 
 /**
- * The pictures of a form, which are redrawn as JPEG; `busy` meanwhile. They are let go of with the screen,
- * unless they are `kept`.
+ * The pictures of a form. Each new one is converted to JPEG, and `busy` is true meanwhile. When the screen
+ * closes, their files are released, except for `kept` ones.
  */
 export function usePictures({ most = Infinity, tooMany = '', kept }: PicturesOptions) {
   const ofScreen = useState<FilePart[]>([]);
@@ -30,7 +30,7 @@ export function usePictures({ most = Infinity, tooMany = '', kept }: PicturesOpt
   const [own] = useState(() => new Set<string>());
   useEffect(() => () => own.forEach(releaseFile), [own]);
 
-  /** Those given, or whatever the person chooses. */
+  /** Adds the given pictures, or lets the person pick some. */
   async function add(given?: FilePart[]) {
     const files = given ?? (await pickFiles({ types: ['image/*'], several: true })).files;
     if (files.length === 0) return;
@@ -41,14 +41,14 @@ export function usePictures({ most = Infinity, tooMany = '', kept }: PicturesOpt
     const drawn = await run(() => Promise.all(files.map(drawAnew)));
     if (!drawn) return;
     if (!kept) drawn.forEach(({ uri }) => own.add(uri));
-    // Others may have been taken away meanwhile.
+    // Uses the latest state, since pictures may have been removed meanwhile.
     const now = latest.current;
     now.change([...now.pictures, ...drawn]);
   }
 
   return {
     busy,
-    /** In the order chosen, each with a name of its own. */
+    /** In the order in which they were added, each with a unique name. */
     pictures: pictures.map((picture, place) => ({
       ...picture,
       name: `filename${place}.${endingOf(picture)}`,

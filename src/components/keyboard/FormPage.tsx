@@ -14,16 +14,16 @@ import { platformName } from '@/platform/device';
 import { useFirstField } from './useFirstField';
 
 interface FormPageProps extends Pick<ScrollViewProps, 'refreshControl'> {
-  /** The form stands in the middle of what the keyboard leaves free. */
+  /** Centres the form in the space above the keyboard. */
   centred?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** The scrolling view around a form, so that it can scroll to one of its fields. */
+/** The scroll view around a form. Fields use it to scroll to an error. */
 export const FormPageContext = createContext<RefObject<ScrollViewInstance | null> | null>(null);
 
-/** A page that scrolls, and shows the field that is being filled in above the keyboard. */
+/** A scroll view for forms. It keeps the focused field visible above the keyboard. */
 export function FormPage({
   centred = false,
   refreshControl,
@@ -32,7 +32,7 @@ export function FormPage({
 }: FormPageProps) {
   const page = useRef<ScrollViewInstance>(null);
   useFirstField(page);
-  // An iPhone scrolls to the field as the keyboard comes, but not on a page that shrinks after that.
+  // An iPhone scrolls to the focused field by itself, but not if the page becomes smaller for the keyboard.
   const scrollsToField = platformName === 'ios' && !centred;
   return (
     <KeyboardAvoidingView behavior="padding" enabled={!scrollsToField} style={styles.page}>

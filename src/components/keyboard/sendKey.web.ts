@@ -1,9 +1,9 @@
 import type { TextInputProps } from 'react-native';
 
-/** Whoever has a mouse usually has a real keyboard. */
+/** Whether there is probably a real keyboard: computers with a mouse have one. */
 const hasKeys = () => matchMedia('(hover: hover)').matches;
 
-/** Enter sends a text, and with Shift begins a new line. */
+/** Properties for a text field in which Enter sends the text, and Shift and Enter begin a new line. */
 export const sendKey = (send: () => void): Pick<TextInputProps, 'onKeyPress'> => ({
   onKeyPress: (event) => {
     const { key, shiftKey, isComposing } = event.nativeEvent as unknown as KeyboardEvent;

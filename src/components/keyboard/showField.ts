@@ -1,9 +1,9 @@
 import { AccessibilityInfo, type ScrollViewInstance, type ViewInstance } from 'react-native';
 
-/** Stays free above the field. */
+/** The space that stays visible above the field. */
 const ROOM = 80;
 
-/** Scrolls a page to a field that isn't typed into, and moves screen readers there. */
+/** Scrolls to a field without text input, such as a date, and moves the screen reader to it. */
 export function showField(field: ViewInstance, page?: ScrollViewInstance | null) {
   const content = page?.getInnerViewRef();
   if (content) {

@@ -1,4 +1,4 @@
-/** Moves the focus to the first thing in a field that can be pressed; the browser scrolls there. */
+/** Focuses the first pressable element of a field. The browser then scrolls to it. */
 export function showField(field: unknown) {
   (field as HTMLElement).querySelector<HTMLElement>('button, [tabindex="0"]')?.focus();
 }

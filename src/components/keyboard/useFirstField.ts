@@ -1,4 +1,4 @@
 import type { RefObject } from 'react';
 
-/** A phone's keyboard would come up over the page, so its fields wait to be tapped. */
+/** Does nothing on phones, where a focused field opens the keyboard over the page. */
 export function useFirstField(_page: RefObject<unknown>) {}

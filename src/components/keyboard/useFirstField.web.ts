@@ -5,8 +5,8 @@ interface Page {
 }
 
 /**
- * Puts the cursor into a page's first field as it opens, unless that calls up a keyboard or something has
- * to be chosen before it.
+ * Focuses the first text field when a page opens. Does nothing on a touch screen, where the keyboard would
+ * open, or if the form begins with something else than a text field.
  */
 export function useFirstField(page: RefObject<Page | null>) {
   useLayoutEffect(() => {

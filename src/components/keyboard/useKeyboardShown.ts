@@ -3,10 +3,10 @@ import { Keyboard } from 'react-native';
 
 import { platformName } from '@/platform/device';
 
-// Only iPhones tell before the keyboard moves.
+// Only iPhones send an event before the keyboard moves.
 const tense = platformName === 'ios' ? 'Will' : 'Did';
 
-/** Whether the keyboard on the screen is open. */
+/** Whether the on-screen keyboard is open. */
 export function useKeyboardShown(): boolean {
   const [shown, setShown] = useState(false);
   useEffect(() => {

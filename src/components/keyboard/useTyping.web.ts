@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
 
-/** An empty field may have the cursor only because its page has opened. */
+/** An empty field doesn't count: it may have the focus only because its page has opened. */
 const isTyping = () => {
   const { activeElement: field } = document;
   return field instanceof HTMLInputElement && field.value !== '';
 };
 
-/** Whoever leaves a field goes on to another one, or presses a button, within this time. */
+/** Time in ms to go from one field to the next. Within it, the person counts as still typing. */
 const PAUSE = 600;
 
-/** Whether somebody is writing something, which nothing should interrupt. */
+/** Whether the person is typing, and should not be interrupted. */
 export function useTyping(): boolean {
   const [typing, setTyping] = useState(isTyping);
   useEffect(() => {

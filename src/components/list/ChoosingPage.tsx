@@ -20,25 +20,25 @@ interface ChoosingPageProps<Option> {
   placeholder?: string;
   search: string;
   onSearch: (text: string) => void;
-  /** Those that the search has found; nothing until they have come. */
+  /** The results of the search; null or undefined until they have come. */
   options: Option[] | null | undefined;
   failed?: boolean;
   onRetry?: () => unknown;
   emptyText: string;
   idOf: (option: Option) => Id;
   nameOf: (option: Option) => string;
-  /** In the order chosen. They stay while others are searched for. */
+  /** The selected options in the order of selection. They stay selected during another search. */
   chosen: Option[];
   onChoose: (chosen: Option[]) => void;
   row: (option: Option) => ReactNode;
-  /** Shows a chosen one in the strip above the list. */
+  /** Draws a selected option in the row above the list. */
   chip: (option: Option) => ReactNode;
-  /** Ends the choice, once something is chosen. */
+  /** The button that ends the selection. It is shown when something is selected. */
   done?: { label: string; onPress: () => void };
   busy?: Busy;
 }
 
-/** A page on which several of many are chosen, with a search. */
+/** A page on which the person can search for options and select several of them. */
 export function ChoosingPage<Option>(props: ChoosingPageProps<Option>) {
   const { title, placeholder, search, onSearch, options, emptyText, done, busy } = props;
   const { idOf, nameOf, chosen, onChoose, row, chip } = props;
@@ -124,10 +124,10 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.LineGreyColor,
   },
-  // The last row can be read above the button.
+  // Leaves room for the button below the last row.
   list: { paddingVertical: moderateScale(6), paddingBottom: BUTTON + 2 * EDGE + edges.bottom },
   row: {
-    // The round button lies beside it.
+    // Leaves room for the round button on the right.
     width: '75%',
     minHeight: 48,
     justifyContent: 'center',

@@ -4,7 +4,7 @@ import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
 import { moderateScale } from '../theme/ScreenSizing';
 import { useMouseScroll } from './useMouseScroll';
 
-/** A strip of cards that scrolls sideways. */
+/** A row of cards that scrolls sideways. */
 export function CommonFlatlist<Item>(
   props: Pick<FlatListProps<Item>, 'data' | 'renderItem' | 'keyExtractor'>,
 ) {

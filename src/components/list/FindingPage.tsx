@@ -16,20 +16,20 @@ import { CommonStyle } from '../theme/CommonStyle';
 import { moderateScale } from '../theme/ScreenSizing';
 
 interface FindingPageProps<Item> {
-  /** What fits a text, or null without an answer; the same function each time. */
+  /** Searches for a text. Resolves to null if that fails. Must be the same function at each render. */
   find: (text: string) => Promise<Item[] | null>;
   idOf: (item: Item) => Id;
-  /** `clear` empties the search, for whoever comes back from an item. */
+  /** Call `clear` to empty the search, for example when an item is opened. */
   renderItem: (item: Item, clear: () => void) => ReactElement;
-  /** Says what can be found, until something is typed. */
+  /** Shown until something is typed. It tells what can be found here. */
   hint: string;
-  /** Says so when nothing fits. */
+  /** Shown if nothing was found. */
   emptyText: string;
-  /** For an area with light pages. */
+  /** Makes the page white instead of black. */
   light?: boolean;
 }
 
-/** A page that searches at each letter; a dark one unless told otherwise. */
+/** A page that searches again after each typed letter. */
 export function FindingPage<Item>(props: FindingPageProps<Item>) {
   const { find, idOf, renderItem, hint, emptyText, light = false } = props;
   const { text, search, type } = useSearch({ pause: 0, asTyped: true });

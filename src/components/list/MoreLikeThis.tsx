@@ -17,7 +17,7 @@ interface MoreLikeThisProps extends PriceProps {
   desStyle?: StyleProp<TextStyle>;
 }
 
-/** A product's card in the store. */
+/** The card of a product in the shop. */
 export const MoreLikeThis = ({
   image,
   des = 'A product of our store',
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.Common_White,
   },
   picture: { width: '100%', aspectRatio: 1, borderRadius: moderateScale(8) },
-  // With room for two lines, prices stand at one height beside each other.
+  // Always two lines high, so that the prices of neighbouring cards are at the same height.
   name: {
     ...CommonStyle.fontRegular13,
     color: Colors.GREY4A4A,

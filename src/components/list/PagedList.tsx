@@ -37,33 +37,33 @@ interface PagedListProps<Item> extends Omit<FlatListProps<Item>, OwnDoing> {
   /** null until the first page has come. */
   items: Item[] | null | undefined;
   hasMore?: boolean;
-  /** A further page is on its way. */
+  /** The next page is loading. */
   growing?: boolean;
   loadMore?: () => unknown;
   refresh?: () => unknown;
   refreshing?: boolean;
-  /** A picture stands above the rows, up to the edge. */
+  /** The list has a picture at its top edge. */
   beginsWithPicture?: boolean;
-  /** The last try brought nothing. */
+  /** The last request failed. */
   failed?: boolean;
   failedText?: string;
   emptyText?: string;
   emptyPicture?: PictureSource;
-  /** How large the sign is that more rows are coming. */
+  /** The size of the spinner below the last row while more rows load. */
   moreSign?: 'small' | 'large';
-  /** Below the last row, once a list longer than `endAfter` has been read to its end. */
+  /** Shown below the last row when there are no more pages, if the list has more than `endAfter` rows. */
   endText?: string;
   endAfter?: number;
-  /** Room below the last row, such as for the tab bar. */
+  /** Empty space below the last row, for example for the tab bar. */
   spaceBelow?: number;
-  /** For a dark ground. */
+  /** For a dark background. */
   dark?: boolean;
   ref?: Ref<FlatList<Item>>;
 }
 
 /**
- * A list that grows as it is read. It takes what `useStoredList` and `usePagedList` give; all else goes to
- * the list itself.
+ * A list that loads more rows when the person scrolls to its end. Pass it the result of `useStoredList` or
+ * `usePagedList`. Other properties are passed on to the `FlatList`.
  */
 export function PagedList<Item>({
   items,
@@ -143,9 +143,9 @@ export function PagedList<Item>({
 }
 
 /**
- * Asks for more rows as long as the end of the list is near: no more than `near` screens away. FlatList
- * itself reports its end only once for each length. It says nothing more when a page has brought nothing
- * new, when the first rows hardly fill the screen, or when somebody scrolls past them at once.
+ * Loads more rows while the end of the list is at most `near` screens away. FlatList reports its end only
+ * once for each number of rows, which isn't enough if a page brings no new rows or the first page doesn't
+ * fill the screen.
  */
 function useGrowth<Item>(
   rows: number,
@@ -165,9 +165,9 @@ function useGrowth<Item>(
     reachedWith.current = rows;
     grow();
   };
-  /** The two heights come in any order, and a browser's list has none while its screen is covered. */
+  /** Called when one of the two heights changes. In a browser they are 0 while the list is covered. */
   const measure = () => {
-    // The rows are drawn a few at a time, and only those that are count for the height.
+    // The rows are drawn a few at a time. The height is final only when all of them have been drawn.
     const isWhole = content.current > 0 && drawn.current >= rows;
     if (isWhole && content.current <= height.current * (1 + near)) reachEnd();
   };

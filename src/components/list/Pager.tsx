@@ -20,16 +20,16 @@ interface PagerProps<Page> {
   pages: readonly Page[];
   renderPage: (page: Page, index: number) => ReactNode;
   keyOf?: (page: Page, index: number) => string;
-  /** The page it opens at; a later change turns to that page. */
+  /** The index of the first shown page. A later change scrolls to that page. */
   page?: number;
   onPage?: (index: number) => void;
-  /** Shows another `page` without gliding there, which a press could stop halfway. */
+  /** Shows a changed `page` without an animation, which a press could stop halfway. */
   jumps?: boolean;
-  /** Width of a page; that of the window unless given. */
+  /** The width of a page. By default it is that of the window. */
   width?: number;
-  /** Turns to the next page by itself after so many seconds. */
+  /** Shows the next page by itself after this number of seconds. */
   turnsAfter?: number;
-  /** After the last page it then turns to the first. */
+  /** With `turnsAfter`: shows the first page again after the last one. */
   loop?: boolean;
   /** The colour of the current page's dot. */
   dots?: keyof typeof dotColors;
@@ -42,10 +42,10 @@ const dotColors = {
   red: { current: Colors.DOT_RED, other: Colors.DOT_GREY_50 },
 };
 
-/** How long a turn by code takes at most, in milliseconds. */
+/** The longest time that the animation to another `page` takes, in ms. */
 const GLIDE = 700;
 
-/** Pages beside each other, turned by swipe, mouse, arrow keys, time or code. */
+/** Pages side by side, of which one is visible. They change by swipe, mouse or arrow keys. */
 export function Pager<Page>({
   pages,
   renderPage,
@@ -63,7 +63,7 @@ export function Pager<Page>({
   const list = useRef<FlatList<Page>>(null);
   const [current, setCurrent] = useState(page);
   const shown = useRef(page);
-  /** Where the pages are gliding to, and until when. Those that they pass don't count as shown. */
+  /** The page to which an animation leads, and its latest end. `onPage` ignores the pages in between. */
   const glide = useRef({ to: page, until: 0 });
   useMouseScroll(list);
 
@@ -120,7 +120,7 @@ export function Pager<Page>({
             {renderPage(item, index)}
           </View>
         )}
-        // It can't scroll beneath another screen, so it catches up when it is laid out again.
+        // A browser can't scroll a covered list, so the page may have to be corrected now.
         onLayout={() => page !== shown.current && turnTo(page, false)}
         onScroll={follow}
         scrollEventThrottle={32}
@@ -147,7 +147,7 @@ export function Pager<Page>({
   );
 }
 
-/** Stretches a page over the pager's height; a browser's list leaves it as high as its content. */
+/** Makes a page as high as the pager. In a browser it would only be as high as its content. */
 function Cell({ children, onLayout }: ViewProps) {
   return (
     <View onLayout={onLayout} style={styles.cell}>

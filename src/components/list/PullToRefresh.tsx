@@ -5,13 +5,13 @@ import { Colors } from '../theme/Colors';
 export interface PullToRefreshProps {
   refreshing: boolean;
   onRefresh: () => void;
-  /** False while there is nothing to refresh yet. */
+  /** False while the first data is still loading. */
   enabled?: boolean;
-  /** What is refreshed begins with a picture, over which a browser's button lies. */
+  /** The list has a picture at its top. In a browser, the refresh button is then placed on that picture. */
   beginsWithPicture?: boolean;
 }
 
-/** The `refreshControl` of a list or a scrolling page. */
+/** Use this as the `refreshControl` of a list or a scroll view. */
 export function PullToRefresh({ beginsWithPicture: _isPulled, ...props }: PullToRefreshProps) {
   return <RefreshControl colors={[Colors.Common_Red]} tintColor={Colors.Common_Red} {...props} />;
 }

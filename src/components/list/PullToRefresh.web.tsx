@@ -8,11 +8,11 @@ import { CommonStyle } from '../theme/CommonStyle';
 import type { PullToRefreshProps } from './PullToRefresh';
 
 interface Given {
-  /** The scrolling view hands over itself. */
+  /** The scroll view itself. React Native passes it to its `refreshControl`. */
   children?: ReactElement<PropsWithChildren>;
 }
 
-/** A browser's pages can't be pulled: a button does it, which scrolls away with the list below it. */
+/** A refresh button above the first row, for browsers, where a list can't be pulled down. */
 export function PullToRefresh({
   refreshing,
   onRefresh,
@@ -35,7 +35,7 @@ export function PullToRefresh({
       <Text style={[CommonStyle.fontRegular11, styles.text]}>Refresh</Text>
     </PressArea>
   );
-  // What stands below its place doesn't move when it appears.
+  // Reserves the place of the button, so that the rows don't move when it appears.
   const place = beginsWithPicture ? null : <View style={styles.place} />;
   return cloneElement(list, {}, enabled ? button : place, list.props.children);
 }

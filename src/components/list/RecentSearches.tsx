@@ -16,7 +16,7 @@ interface RecentSearchesProps {
   onForget: (search: RecentSearch) => void;
 }
 
-/** What the member searched for last, to search for it again. */
+/** The member's latest searches. A press repeats one of them. */
 export function RecentSearches({ searches, onSearch, onForget }: RecentSearchesProps) {
   if (searches.length === 0) {
     return <Text style={[CommonStyle.fontRegular13Grey9999, styles.none]}>No Recent Searches</Text>;

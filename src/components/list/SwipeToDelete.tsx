@@ -16,18 +16,18 @@ import { Colors } from '../theme/Colors';
 import { moderateScale } from '../theme/ScreenSizing';
 
 interface SwipeToDeleteProps {
-  /** What is deleted, for those who can't see the line. */
+  /** What is deleted, for screen readers. */
   name: string;
   onPress: () => void;
   onLongPress?: () => void;
   onDelete: () => void;
-  /** Stands at the right end and is pressed by itself. */
+  /** A button at the right end of the row. */
   aside?: ReactNode;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** A line that is swiped to the left, with a finger or a mouse, to reach its delete button. */
+/** A row with a hidden delete button. It appears when the row is swiped to the left, by finger or mouse. */
 export function SwipeToDelete({
   name,
   onPress,
@@ -63,7 +63,7 @@ export function SwipeToDelete({
       >
         <PressArea
           label={`Delete ${name}`}
-          // The Tab key reaches the button too, and then it has to be seen.
+          // Shows the button when the Tab key reaches it.
           onFocus={line.open}
           onBlur={line.close}
           onPress={() => {
@@ -82,7 +82,7 @@ export function SwipeToDelete({
 const BUTTON = moderateScale(76);
 const FLICK = 0.3;
 
-/** Closes the line that is open; there is never more than one. */
+/** Closes the open row. Only one row can be open at a time. */
 let closeOpenLine: (() => void) | null = null;
 
 function createLine() {
@@ -129,7 +129,7 @@ function createLine() {
       begin();
       settle(true);
     },
-    /** Passes over the click with which a swipe ends in a browser. A press on an open line closes it. */
+    /** Handles a press on the row. In a browser, each swipe ends with a click, which is ignored. */
     press: (onPress: () => void) => {
       if (swiped) swiped = false;
       else if (isOpen) close();
@@ -144,7 +144,7 @@ function createLine() {
 const styles = StyleSheet.create({
   under: { ...StyleSheet.absoluteFill, alignItems: 'flex-end' },
   button: { width: BUTTON, flex: 1, alignItems: 'center', justifyContent: 'center' },
-  // Lies over the button, which the keyboard comes to after the line.
+  // Covers the button. The button comes later in the document, so the Tab key reaches the row first.
   face: {
     zIndex: 1,
     flexDirection: 'row',

@@ -7,16 +7,16 @@ import { moderateScale } from '../theme/ScreenSizing';
 
 interface TabTitlesProps {
   titles: string[];
-  /** The place of the title whose page is shown. */
+  /** The index of the selected title. */
   current: number;
   onPress: (index: number) => void;
-  /** Greys the others, where a page scrolls away with the titles above it. */
+  /** Shows the other titles in grey. For titles that scroll away with the page below them. */
   raised?: boolean;
-  /** For a dark ground. */
+  /** For a dark background. */
   dark?: boolean;
 }
 
-/** The titles of pages, of which one is shown. */
+/** A row of tabs without their pages. `TopTabs` has both. */
 export const TabTitles = ({
   titles,
   current,

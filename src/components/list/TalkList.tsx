@@ -4,26 +4,26 @@ import { FlatList, StyleSheet } from 'react-native';
 import { moderateScale } from '../theme/ScreenSizing';
 
 export interface TalkListProps<Item> {
-  /** The newest first. */
+  /** The items, the newest first. */
   items: Item[];
   keyOf: (item: Item) => string;
   renderItem: (item: Item, index: number) => ReactElement;
-  /** What screen readers call the list. */
+  /** The name of the list for screen readers. */
   label: string;
-  /** The oldest of the items is near. */
+  /** Called when the person has almost scrolled to the oldest item. Load older ones then. */
   onOldest: () => void;
   ref?: Ref<TalkListHandle>;
 }
 
 export interface TalkListHandle {
-  /** Jumps there: what comes or gets its height on the way would end a glide too early. */
+  /** Scrolls to the newest item without an animation, which new items could stop too early. */
   showNewest: () => void;
 }
 
-/** What comes while an older item is read doesn't push that away. */
+/** Keeps the visible items in place when a new one arrives. */
 const STAYS = { minIndexForVisible: 0, autoscrollToTopThreshold: 100 };
 
-/** A list that begins with its newest item at the lower edge, and grows upwards as it is read. */
+/** The list of a conversation. The newest item is at the bottom; older ones load while scrolling up. */
 export function TalkList<Item>({
   items,
   keyOf,

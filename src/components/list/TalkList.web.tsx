@@ -12,12 +12,12 @@ import { moderateScale } from '../theme/ScreenSizing';
 import { stretching } from './stretches';
 import type { TalkListProps } from './TalkList';
 
-/** How far from its upper edge the list asks for more, in heights of its own. */
+/** Older items load when the upper end is closer than this number of list heights. */
 const NEAR = 2;
 
 /**
- * Browsers keep the lower edge of a reversed column where it is, whatever is added above. The items stand
- * in it in the order in which they are read.
+ * Uses a column in reversed direction, in which browsers keep the scroll position when older items are
+ * added above. Inside of it, the items are in reading order, so that screen readers read the oldest first.
  */
 export function TalkList<Item>({
   items,
@@ -35,10 +35,10 @@ export function TalkList<Item>({
   const look = () => {
     const { scrollTop, scrollHeight, clientHeight } = box.current!;
     const above = scrollHeight - clientHeight + scrollTop;
-    // Nothing has a height while the screen is covered.
+    // The height is 0 while another screen covers the list.
     if (clientHeight > 0 && above < clientHeight * NEAR) onOldest();
   };
-  // The first page may leave room for more.
+  // After each render, since the first items may not fill the screen.
   useEffect(look);
 
   const [numbersOf] = useState(stretching);
@@ -72,6 +72,6 @@ const styles: Record<string, CSSProperties> = {
     overflowY: 'auto',
   },
   content: { paddingBlock: moderateScale(8) },
-  // What is out of sight isn't drawn.
+  // The browser doesn't draw items that aren't visible.
   stretch: { contentVisibility: 'auto', containIntrinsicHeight: 'auto 900px' },
 };

@@ -7,16 +7,16 @@ import { TabTitles } from './TabTitles';
 
 interface TopTabsProps {
   tabs: { title: string; page: ReactNode }[];
-  /** The place of the tab that is shown. */
+  /** The index of the selected tab. */
   current: number;
   onChange: (index: number) => void;
-  /** Called for a press alone, also on the title of the page that is shown. */
+  /** Called when a title is pressed, even that of the selected tab. Not called by a swipe. */
   onPress?: () => void;
-  /** For a dark ground. */
+  /** For a dark background. */
   dark?: boolean;
 }
 
-/** Pages below a row of their titles, turned by a press or by a swipe. */
+/** Tabs with their pages. The person changes the page by a press on its title or by a swipe. */
 export const TopTabs = ({ tabs, current, onChange, onPress, dark }: TopTabsProps) => (
   <View style={CommonStyle.displayFlex}>
     <TabTitles

@@ -1,9 +1,9 @@
 const LENGTH = 16;
 
 /**
- * Divides a list into stretches of rows, which a browser can skip as a whole while they are out of sight.
- * Gives the number of each row's stretch, which never rises from row to row. A row stays in its stretch when
- * others are added at either end or between.
+ * Divides a list into groups of rows, of which a browser can skip those out of sight. The returned function
+ * takes the keys of all rows and returns the number of each row's group. Rows keep their group when others
+ * are added, and the numbers never increase from row to row.
  */
 export function stretching() {
   const known = new Map<string, number>();
@@ -26,7 +26,8 @@ export function stretching() {
     for (let index = first; index < keys.length; index++) {
       const key = keys[index];
       const before = numbers[index - 1] ?? known.get(key) ?? 0;
-      // Between known rows there is always room: a stretch of its own would stand beyond them.
+      // A new row between known ones joins their group, even if it is full. Only after the last known row
+      // can a new group begin.
       const beside = isFull(before) && index > last ? before - 1 : before;
       numbers[index] = put(key, Math.min(known.get(key) ?? beside, before));
     }

@@ -4,5 +4,5 @@ interface Scrolling {
   getScrollableNode: () => unknown;
 }
 
-/** Fingers scroll a list sideways without help. */
+/** Does nothing on phones, where fingers scroll the list. */
 export function useMouseScroll(_list: RefObject<Scrolling | null>) {}

@@ -4,10 +4,10 @@ interface Scrolling {
   getScrollableNode: () => unknown;
 }
 
-/** The least way for which a press counts as a drag. */
+/** How far the mouse has to move before a press becomes a drag. */
 const STARTS = 6;
 
-/** Lets a mouse drag a list sideways. One that stops at pages turns to the next in that direction. */
+/** Lets the mouse drag a list sideways. A list with pages then moves on to the next page. */
 export function useMouseScroll(list: RefObject<Scrolling | null>) {
   useEffect(() => {
     const box = list.current?.getScrollableNode() as HTMLElement | undefined;
@@ -38,12 +38,12 @@ function dragWith(box: HTMLElement) {
     if (from && dragged && paged) turn(box, from.left, event.clientX - from.x);
     from = null;
   };
-  // The end of a drag is no click on the card beneath it.
+  // The click at the end of a drag must not open the card under the mouse.
   const click = (event: MouseEvent) => {
     if (dragged) event.stopPropagation();
     dragged = false;
   };
-  /** A mouse would drag a picture away, or select the texts on its way. */
+  /** Keeps the browser from dragging pictures or selecting texts instead. */
   const prevent = (event: Event) => event.preventDefault();
 
   const listening = new AbortController();
@@ -57,18 +57,18 @@ function dragWith(box: HTMLElement) {
   return () => listening.abort();
 }
 
-/** Turns to the page on which a drag that began at `left` ends. */
+/** Scrolls to the next page after a drag. The drag began at the scroll position `left`. */
 function turn(box: HTMLElement, left: number, way: number) {
   const page = Math.round(left / box.clientWidth) - Math.sign(way);
   const goal = Math.min(Math.max(0, page * box.clientWidth), box.scrollWidth - box.clientWidth);
-  // Snapping would jump, so it waits until the page is there.
+  // Snapping is turned on again only when the page has arrived, as it would make the list jump.
   const arrived = () => {
     if (Math.abs(box.scrollLeft - goal) > 1) return;
     box.style.scrollSnapType = '';
     box.removeEventListener('scrollend', arrived);
   };
   box.addEventListener('scrollend', arrived);
-  // The list puts a `scrollTo` of its own, with other arguments, on its box.
+  // Not `scrollTo`, which the list replaces by a function with other arguments.
   box.scroll({ left: goal, behavior: 'smooth' });
   arrived();
 }

@@ -4,10 +4,10 @@ import type { LayoutChangeEvent, ScrollViewInstance } from 'react-native';
 import { moderateScale } from '../theme/ScreenSizing';
 import { useMouseScroll } from './useMouseScroll';
 
-/** Before the first of the tabs. */
+/** The space before the first tab. */
 export const TAB_EDGE = moderateScale(15);
 
-/** Scrolls a strip of tabs so that the current one comes first: it may have been half out of sight. */
+/** Scrolls a row of tabs so that the selected one is at its start, where it is always fully visible. */
 export function useTabAtStart(current: string) {
   const strip = useRef<ScrollViewInstance>(null);
   const places = useRef(new Map<string, number>());

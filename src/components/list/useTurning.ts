@@ -5,16 +5,16 @@ import { useStillness } from '@/core/hooks/useStillness';
 import { isInForeground } from '@/platform/foreground';
 
 interface Turning {
-  /** Without it nothing turns. */
+  /** How long each page is shown. Without it, the pages don't change by themselves. */
   seconds?: number;
-  /** The page shown. Each one stays for the whole time, however it was turned to. */
+  /** The visible page. When it changes, the time begins again. */
   page: number;
   turn: () => void;
 }
 
 /**
- * Turns pages by itself, unless the person asked for less motion. It waits while they touch, point at or
- * have the focus in the view that gets the returned properties, and while that can't be seen.
+ * Calls `turn` each time a page has been shown long enough. Pass the returned properties to the view around
+ * the pages, so that they don't change while the person is using them.
  */
 export function useTurning({ seconds, page, turn }: Turning) {
   const screen = useContext(NavigationContext);

@@ -4,7 +4,7 @@ import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
 import { moderateScale } from '../theme/ScreenSizing';
 
-/** Tells in the corner of a picture how long its video or song is, if that is known. */
+/** The length of a video or song, in the corner of its picture. Draws nothing if the length isn't known. */
 export const LengthTag = ({ length }: { length?: string }) =>
   !!length && <Text style={styles.tag}>{length}</Text>;
 

@@ -6,10 +6,10 @@ import { Pictures } from '../picture/ImageAssets';
 import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
 
-/** Marks the place with its tip. */
+/** A map pin. Its tip marks the place. */
 export const MapPin = () => <Image source={Pictures.map_marker} style={styles.pin} />;
 
-/** Says in the corner of a map whose pictures it shows. */
+/** The source of the map's pictures, in the corner of the map. */
 export const MapCredit = () =>
   settings.mapCredit !== '' && (
     <Text style={[CommonStyle.fontRegular10, styles.credit]}>{settings.mapCredit}</Text>

@@ -10,7 +10,7 @@ const ZOOM = 12;
 const TILE = 256;
 const TILES = 2 ** ZOOM;
 
-/** How many tiles lie to the west and to the north of a point. */
+/** The position of a point on the map, counted in tiles from the west and from the north. */
 function tilesBefore({ latitude, longitude }: Point) {
   const north = Math.asinh(Math.tan((latitude * Math.PI) / 180)) / Math.PI;
   return { x: (0.5 + longitude / 360) * TILES, y: (0.5 - north / 2) * TILES };
@@ -18,11 +18,11 @@ function tilesBefore({ latitude, longitude }: Point) {
 
 interface MapPictureProps {
   point: Point;
-  /** Length of its sides. */
+  /** The width and the height. */
   size: number;
 }
 
-/** A small map that stands still, light enough for the rows of a list. */
+/** A small picture of a map, for rows of a list. */
 export function MapPicture({ point, size }: MapPictureProps) {
   const { x, y } = tilesBefore(point);
   const half = size / 2 / TILE;
@@ -49,7 +49,7 @@ export function MapPicture({ point, size }: MapPictureProps) {
   );
 }
 
-/** East of the last column the first one follows. */
+/** After the last column in the east, the map starts again with the first one. */
 const tileAddress = (column: number, row: number) =>
   settings.mapTiles
     .replace('{z}', String(ZOOM))

@@ -10,16 +10,16 @@ import { LengthTag } from './LengthTag';
 interface MediaCardProps {
   source: PictureProps['source'];
   title: string;
-  /** On a single line below the title, which then has one line too. */
+  /** A line below the title, which is then cut to one line as well. */
   text?: string;
-  /** As `lengthLabel` writes it. */
+  /** Use `lengthLabel` to format it. */
   length?: string;
-  /** For a light ground. */
+  /** For a light background. */
   light?: boolean;
   onPress: () => void;
 }
 
-/** A video or a song in a strip, about three of which stand side by side. */
+/** A card for a video or a song in a row that scrolls sideways. About three cards are visible. */
 export const MediaCard = ({ source, title, text, length, light, onPress }: MediaCardProps) => (
   <PressArea onPress={onPress} style={styles.card}>
     <View>

@@ -12,22 +12,22 @@ import { LengthTag } from './LengthTag';
 interface MediaRowProps {
   source: PictureProps['source'];
   title: string;
-  /** On the picture, as `lengthLabel` writes it. */
+  /** Shown on the picture. Use `lengthLabel` to format it. */
   length?: string;
-  /** Below the title, such as how long it is. */
+  /** A line below the title, such as the length. */
   detail?: string;
-  /** Below it all. */
+  /** A text below the picture. */
   text?: string;
   textLines?: number;
   disabled?: boolean;
-  /** For a light ground. */
+  /** For a light background. */
   light?: boolean;
   onPress: () => void;
-  /** What stands at the right: a sign, or a button of its own. */
+  /** Shown on the right, such as an icon or a button. */
   end?: ReactNode;
 }
 
-/** A video or a song of a list, on a dark ground unless told otherwise. */
+/** A row for a video or a song in a list. By default for a dark background. */
 export const MediaRow = ({
   source,
   title,
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   frame: { width: '36%' },
   picture: { width: '100%', aspectRatio: 16 / 9, borderRadius: moderateScale(8) },
   detail: { ...CommonStyle.fontRegular13, color: Colors.GREY4A4A },
-  // Beside the picture, also where a text follows below.
+  // As high as the picture, so that it is centred beside the picture even if a text follows below.
   end: { height: moderateScale(82), justifyContent: 'center' },
   texts: { flex: 1, alignItems: 'flex-start', gap: moderateScale(4) },
 });

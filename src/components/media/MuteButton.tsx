@@ -10,7 +10,7 @@ interface MuteButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Turns the sound of something that plays off and on. */
+/** A button that turns the sound off and on. */
 export function MuteButton({ muted, onPress, style }: MuteButtonProps) {
   return (
     <PressArea label="Mute" aria-pressed={muted} onPress={onPress} style={[styles.button, style]}>

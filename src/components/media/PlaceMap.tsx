@@ -11,17 +11,17 @@ import { MapCredit, MapPin } from './MapMarks';
 const MapSurface = lazy(() => untilLoaded(() => import('@/platform/MapSurface')));
 
 interface PlaceMapProps {
-  /** The map opens around it, and is empty until it's known. When it changes, only the marker moves. */
+  /** The centre of the map when it opens; null while it isn't known. Later changes only move the marker. */
   point: Point | null;
-  /** Marks the place with the middle of its lower edge. */
+  /** The middle of its lower edge marks the place. */
   marker?: ReactElement;
 }
 
-/** A map across the screen, to look around in. */
+/** A map as wide as the screen. The person can move and zoom it. */
 export function PlaceMap({ point, marker = <MapPin /> }: PlaceMapProps) {
   return (
     <View
-      // A drag moves the map, not the sheet that it may lie in.
+      // Lets the person drag the map without moving the sheet around it.
       onStartShouldSetResponder={() => true}
       onResponderTerminationRequest={() => false}
       style={styles.map}

@@ -13,16 +13,16 @@ import { edges } from '../theme/safeArea';
 import { SteeredVideo } from './SteeredVideo';
 
 interface PlayerPageProps {
-  /** The whole address of the video, on a server or on the device. */
+  /** The full address of the video, on a server or on the device. */
   uri: string;
   title: string;
-  /** The rest of the page is white. */
+  /** Makes the page below the video white instead of black. */
   light?: boolean;
-  /** The rest of the page, below the video. */
+  /** The content below the video. */
   children?: ReactNode;
 }
 
-/** A page with a video at its top, which can fill the screen; a dark one unless told otherwise. */
+/** A page with a video at the top. The video can fill the whole screen. */
 export function PlayerPage({ uri, title, light = false, children }: PlayerPageProps) {
   const { frame, isFull, turn } = useFullScreen();
   const navigation = useNavigation();
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     height: '100%',
     aspectRatio: undefined,
     zIndex: 1,
-    // On its side, the screen has its notch at the left or at the right.
+    // When the phone is turned, the notch is on the left or on the right.
     paddingHorizontal: edges.top,
     paddingBottom: edges.bottom,
   },

@@ -16,19 +16,19 @@ import { height, moderateScale, width } from '../theme/ScreenSizing';
 import { ZoomView } from './ZoomView';
 
 interface ProfilePicFullScreenProps {
-  /** A path on the server, or with `islocal` an address that is shown as it is. */
+  /** A path on the server, or with `islocal` a full address. */
   imageurl: string;
   islocal?: boolean;
-  /** Called with false whenever the person closes the viewer. */
+  /** Called with false when the person closes the picture. */
   visiblestatus: (visible: false) => void;
   /**
-   * Takes the place of the button that closes, along the upper edge, and needs a button of its own for that.
-   * The picture then has the whole screen, and a tap on it hides the bar or brings it back.
+   * Replaces the close button by a bar at the top, which has to contain a close button of its own. The
+   * picture then fills the whole screen, and a tap on it hides or shows the bar.
    */
   bar?: ReactNode;
 }
 
-/** One picture on black, to look at closely. Open while it is mounted. */
+/** Shows a picture in full screen, where it can be zoomed. It is open while it is mounted. */
 export function ProfilePicFullScreen({
   imageurl,
   islocal = false,

@@ -4,15 +4,15 @@ import Svg, { Path } from 'react-native-svg';
 import { qrPath } from './qrPath';
 
 export interface QrCodeProps {
-  /** What a camera reads. */
+  /** The text inside the code. */
   text: string;
-  /** What it stands for, such as "QR code of ticket 12". */
+  /** The name for screen readers, such as "QR code of ticket 12". */
   label: string;
-  /** Side of the drawing. */
+  /** The width and the height. */
   size: number;
 }
 
-/** A QR code in black, for a white ground with some room around it. */
+/** A black QR code. Cameras can read it only on a white background with some space around it. */
 export function QrCode({ text, label, size }: QrCodeProps) {
   const { path, side } = qrPath(text);
   return (

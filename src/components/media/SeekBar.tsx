@@ -8,16 +8,16 @@ import { Colors } from '../theme/Colors';
 export interface SeekBarProps {
   seconds: number;
   length: number;
-  /** Called when a finger takes hold of it, and when it lets go. */
+  /** Called with true when the person starts to drag the knob, and with false at the end. */
   onHeld?: (isHeld: boolean) => void;
-  /** Called with the second from which to play on. */
+  /** Called with the new position in seconds. */
   onSeek: (seconds: number) => void;
   color?: string;
-  /** Of what hasn't played yet. */
+  /** The colour of the part that hasn't been played yet. */
   restColor?: string;
 }
 
-/** Shows how far a song or a clip has played, and takes the person to another place in it. */
+/** Shows the position in a song or a video, and lets the person change it. */
 export function SeekBar({
   seconds,
   length,
@@ -26,7 +26,7 @@ export function SeekBar({
   color = Colors.Common_Red,
   restColor = Colors.GREY9898,
 }: SeekBarProps) {
-  /** Where the finger took hold of it: the knob stays there until it is moved. */
+  /** The position at which the person has touched the bar. The knob stays there until it is moved. */
   const [held, setHeld] = useState<number>();
   return (
     <Slider

@@ -4,7 +4,7 @@ import { playingTime } from '../text/playingTime';
 import { Colors } from '../theme/Colors';
 import type { SeekBarProps } from './SeekBar';
 
-/** The browser's own slider, which also follows the arrow keys. `index.html` says how it looks. */
+/** The browser's own slider, which also works with the arrow keys. Its styles are in `index.html`. */
 export function SeekBar({
   seconds,
   length,
@@ -15,12 +15,12 @@ export function SeekBar({
 }: SeekBarProps) {
   const end = Math.max(length, 1);
   const isPulled = useRef(false);
-  /** Where it is pulled to: the sound follows once it is let go. */
+  /** The position while the knob is dragged. `onSeek` is called at the end. */
   const [held, setHeld] = useState<number>();
   const shown = Math.min(held ?? seconds, end);
 
   const move = (place: number) => {
-    // Keys move it in single steps.
+    // The arrow keys change the position at once.
     if (!isPulled.current) return onSeek(place);
     if (held === undefined) onHeld?.(true);
     setHeld(place);

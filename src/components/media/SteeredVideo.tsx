@@ -16,19 +16,19 @@ import { SeekBar } from './SeekBar';
 import { useFading } from './useFading';
 import { useVideo } from './useVideo';
 
-/** How far its buttons jump, in seconds. */
+/** How many seconds the buttons jump forwards or back. */
 const JUMP = 10;
 
 interface SteeredVideoProps {
   uri: string;
   title: string;
-  /** Draws an arrow before the title. */
+  /** Called by an arrow before the title. Without it there is no arrow. */
   onBack?: () => void;
   isFull: boolean;
   onTurn: () => void;
 }
 
-/** A video with the app's own buttons over it. */
+/** A video with the app's own buttons on it. */
 export function SteeredVideo({ uri, title, onBack, isFull, onTurn }: SteeredVideoProps) {
   const { player, round, ...video } = useVideo();
   const { seconds, length, playing, seekTo } = video;
@@ -36,7 +36,7 @@ export function SteeredVideo({ uri, title, onBack, isFull, onTurn }: SteeredVide
   const isFocused = useIsFocused();
   const leaveFullScreen = useEffectEvent(onTurn);
   useEffect(() => {
-    // A push message may open another screen over it.
+    // Another screen has opened, for example after a tap on a push message.
     if (isFull && !isFocused) leaveFullScreen();
   }, [isFull, isFocused]);
 
@@ -118,7 +118,7 @@ type PlayButtonProps = Pick<
   'playing' | 'isLoading' | 'hasEnded' | 'playOrPause'
 >;
 
-/** Shows a spinner while the video loads; a press pauses it then too. */
+/** The button for play and pause. It shows a spinner while the video loads, but can be pressed then too. */
 function PlayButton({ playing, isLoading, hasEnded, playOrPause }: PlayButtonProps) {
   const isOn = playing || isLoading;
   const picture = isOn ? ImageAssets.albumPause : ImageAssets.albumPlay;
@@ -139,7 +139,7 @@ interface RoundButtonProps {
   large?: boolean;
   busy?: boolean;
   onPress: () => void;
-  /** Stands in the picture. */
+  /** Shown on the icon. */
   children?: ReactNode;
 }
 
@@ -168,7 +168,7 @@ function RoundButton({ label, picture, large, busy, onPress, children }: RoundBu
 const circle = (side: number) => ({ width: side, height: side, borderRadius: side / 2 });
 
 const styles = StyleSheet.create({
-  // In a browser, the edges alone don't stretch a video.
+  // With width and height, because setting only the four edges doesn't stretch a video in a browser.
   picture: { position: 'absolute', width: '100%', height: '100%' },
   buttons: {
     ...StyleSheet.absoluteFill,

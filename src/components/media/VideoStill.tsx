@@ -7,7 +7,7 @@ import { posterOf } from './posterOf';
 
 type VideoStillProps = Omit<PictureProps, 'source' | 'onReady'> & { path: string };
 
-/** How a video begins. Where the server has no picture of that, one is made here. */
+/** The first picture of a video. If the server doesn't have it, it is made from the video. */
 export function VideoStill({ path, ...picture }: VideoStillProps) {
   const [made, setMade] = useState({ of: '', still: '' });
   const isMade = made.of === path;

@@ -13,7 +13,7 @@ import { height, width } from '../theme/ScreenSizing';
 
 interface ZoomViewProps {
   children: ReactNode;
-  /** A single tap; two of them zoom. */
+  /** Called by a single tap. A double tap zooms. */
   onTap?: () => void;
   onSwipeDown?: () => void;
   onLongPress?: () => void;
@@ -32,7 +32,7 @@ const LONG_PRESS = 500;
 const STILL = 8;
 const SWIPED = 90;
 
-/** Keeps an enlarged picture from being pushed out of the window. */
+/** Limits how far a zoomed picture can be moved, so that it stays in the window. */
 function withinReach(way: number, side: number, scale: number): number {
   const reach = (side * (scale - 1)) / 2;
   return Math.min(reach, Math.max(-reach, way));
@@ -45,7 +45,7 @@ function spread([first, second]: Touches): number {
   return Math.hypot(first.pageX - second.pageX, first.pageY - second.pageY);
 }
 
-/** Lets its content be looked at closely: by pinch, double tap or wheel, and moved while enlarged. */
+/** Lets the person zoom its content by pinch, double tap or mouse wheel, and move it while it is zoomed. */
 export function ZoomView({ children, ...callbacks }: ZoomViewProps) {
   const latest = useLatest(callbacks);
   const [zoom] = useState(() => createZoom(latest));
@@ -151,7 +151,7 @@ function createZoom(callbacks: RefObject<Omit<ZoomViewProps, 'children'>>) {
   return {
     handlers: panHandlers,
     transform: [{ translateX: x }, { translateY: y }, { scale }],
-    /** What a mouse wheel and a keyboard do; phones know nothing of it. */
+    /** Properties for the mouse wheel and the keyboard. They have no effect on phones. */
     inBrowsers: {
       tabIndex: 0,
       onWheel: ({ deltaY }: { deltaY: number }) =>
@@ -167,6 +167,6 @@ function createZoom(callbacks: RefObject<Omit<ZoomViewProps, 'children'>>) {
 }
 
 const styles = StyleSheet.create({
-  // A browser would zoom the whole page.
+  // Otherwise a pinch zooms the whole page in a browser.
   view: { touchAction: 'none' } as ViewStyle,
 });

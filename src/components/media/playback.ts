@@ -1,6 +1,6 @@
 import type { Playback } from '@/platform/clipPlayer';
 
-/** Of a sound or a video that hasn't loaded yet. */
+/** The state of a sound or a video before it has loaded. */
 export const NOT_LOADED: Playback = {
   seconds: 0,
   length: 0,

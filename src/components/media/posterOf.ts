@@ -1,2 +1,2 @@
-/** The still picture of a video lies beside it. */
+/** The path of a video's preview picture. It has the same name as the video and is in the same folder. */
 export const posterOf = (path: string) => path.replace(/(_q_low)?\.\w+$/, '.png');

@@ -1,6 +1,6 @@
 import { toQR } from 'toqr';
 
-/** The dark squares of a QR code as the path of a drawing, and how many of them make up a side. */
+/** The black squares of a QR code as an SVG path, and the number of squares in a row. */
 export function qrPath(text: string): { path: string; side: number } {
   const squares = toQR(text);
   const side = Math.sqrt(squares.length);

@@ -7,20 +7,20 @@ import { type Clip, createClip } from '@/platform/clipPlayer';
 
 import { NOT_LOADED } from './playback';
 
-/** Said to whoever has pressed Play. */
+/** The toast if a sound can't be played after the person has pressed Play. */
 export const UNPLAYABLE = 'This sound could not be played.';
 
 interface ClipOptions {
-  /** Plays a sound as soon as it is there. */
+  /** Plays the sound as soon as it has loaded. */
   atOnce?: boolean;
 }
 
-/** A sound that is loaded while its screen is in front, and played from there. */
+/** Loads a sound and plays it. The sound stops when its screen is closed or covered by another one. */
 export function useClip(address: string | undefined, { atOnce = false }: ClipOptions = {}) {
   const [clip, setClip] = useState<Clip>();
   const [playback, setPlayback] = useState(NOT_LOADED);
   const [muted, setMuted] = useState(false);
-  /** Somebody waits for it to play, and is told if it can't. */
+  /** True if the person has started the sound. Only then a toast tells that it can't be played. */
   const awaited = useRef(false);
   const startsAtOnce = useLatest(atOnce);
 
@@ -61,7 +61,7 @@ export function useClip(address: string | undefined, { atOnce = false }: ClipOpt
   };
   const seekTo = (seconds: number) => {
     clip?.seekTo(seconds);
-    // A bar follows the finger, and doesn't wait for the player's next report.
+    // Moves the seek bar at once, before the player reports the new position.
     setPlayback({ ...playback, seconds });
   };
 

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 
-/** How long buttons over a video stay after the last touch, in ms. */
+/** How long the buttons on a video stay visible after the last touch, in ms. */
 const STAY = 3000;
 
-/** Shows the buttons over a video, and lets them fade while nobody needs them. */
+/** Hides the buttons on a video some time after the last touch, but only while `mayFade` is true. */
 export function useFading(mayFade: boolean) {
-  /** Goes up with every touch, and is 0 while they are hidden. */
+  /** Grows with each touch, which starts the timer again. It is 0 while the buttons are hidden. */
   const [touches, setTouches] = useState(1);
   const isShown = touches > 0 || !mayFade;
   const [opacity] = useState(() => new Animated.Value(1));

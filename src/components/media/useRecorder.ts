@@ -8,15 +8,12 @@ import { type Recording, startRecording } from '@/platform/recorder';
 
 const FORBIDDEN = ConstantData.MESSAGE_PERMISSION_AUDIO;
 
-/**
- * Records the person's voice. When the component goes while it records, `onCut` gets what was said until
- * then.
- */
+/** Records the person's voice. If the component is unmounted meanwhile, `onCut` gets the recording. */
 export function useRecorder(onCut?: (voice: FilePart) => void) {
   const [seconds, setSeconds] = useState<number>();
   const recording = useRef<Promise<Recording | null>>(null);
 
-  /** False where it can't be started, which a toast has explained. */
+  /** Resolves to false if the recording can't start. A toast has then told why. */
   async function start(): Promise<boolean> {
     if (recording.current) return true;
     const begun = startRecording();
@@ -25,7 +22,7 @@ export function useRecorder(onCut?: (voice: FilePart) => void) {
       (allowed) => !allowed && FORBIDDEN,
       () => 'The recording could not be started.',
     );
-    // It may have been stopped or closed before the person had allowed it.
+    // The recording may have been stopped while the person was still asked for the permission.
     if (recording.current !== begun) return true;
     if (!failure) {
       setSeconds(0);
@@ -37,7 +34,7 @@ export function useRecorder(onCut?: (voice: FilePart) => void) {
     return false;
   }
 
-  /** Null where nothing was recorded. */
+  /** Resolves to the recording, or to null if nothing was recorded. */
   async function stop(): Promise<FilePart | null> {
     const ending = recording.current;
     recording.current = null;
@@ -69,6 +66,6 @@ export function useRecorder(onCut?: (voice: FilePart) => void) {
     [],
   );
 
-  /** `seconds` tells how long it has recorded; undefined while it doesn't. */
+  /** `seconds` is the length of the recording; undefined if none is running. */
   return { seconds, start, stop };
 }

@@ -6,19 +6,19 @@ import type { VideoSteering } from '@/platform/VideoPlayer';
 
 import { NOT_LOADED } from './playback';
 
-/** After so many milliseconds a video without a length has failed: not every fault is reported. */
+/** A video whose length isn't known after this time (in ms) has failed. Players don't report all errors. */
 const PATIENCE = 8000;
 
 /**
- * Steers the video that gets `player` as its properties and `round` as its key. It plays at once, and only
- * while its screen is in front.
+ * Controls a `VideoPlayer`: pass `player` as its properties and `round` as its key. The video starts at
+ * once, and pauses while another screen is in front.
  */
 export function useVideo() {
   const steering = useRef<VideoSteering>(null);
   const [playback, setPlayback] = useState(NOT_LOADED);
   const [isWanted, setWanted] = useState(true);
   const [isLate, setLate] = useState(false);
-  /** Each further try is a new player. */
+  /** Counts the tries. As the key of the player, it creates a new player for each try. */
   const [round, setRound] = useState(0);
   const isFocused = useIsFocused();
   const { seconds, length, playing, finished, loaded } = playback;
@@ -35,14 +35,14 @@ export function useVideo() {
   const playOrPause = () => {
     const isOn = playing || isLoading;
     setWanted(!isOn);
-    // A phone call may have stopped it meanwhile.
+    // Called directly too: after a phone call, `isWanted` may already have the new value.
     if (isOn) steering.current?.pause();
     else steering.current?.play();
   };
   const seekTo = (wanted: number) => {
     const next = Math.min(Math.max(wanted, 0), length);
     steering.current?.seekTo(next);
-    // A bar follows the finger, and doesn't wait for the player's next report.
+    // Moves the seek bar at once, before the player reports the new position.
     setPlayback({ ...playback, seconds: next, finished: false });
   };
   const tryAgain = () => {

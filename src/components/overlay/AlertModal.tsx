@@ -9,7 +9,7 @@ import { Overlay } from './Overlay';
 interface AlertModalProps {
   alertType?: keyof typeof signs;
   alertMsg: string;
-  /** Called when the person dismisses the strip. */
+  /** Called when the person closes the message. */
   onClose: () => void;
 }
 
@@ -18,7 +18,7 @@ const signs = {
   success: <Glyph name="checkCircle" size={24} color="rgba(152,227,140,1)" />,
 };
 
-/** A message along the lower edge of the screen, shown while it is mounted. */
+/** A message at the lower edge of the screen. It is open while it is mounted. */
 export const AlertModal = ({ alertType = 'info', alertMsg, onClose }: AlertModalProps) => (
   <Overlay place="sheet" onClose={onClose} label={alertMsg}>
     <View style={styles.strip} role="alert">

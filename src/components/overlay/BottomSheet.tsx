@@ -22,22 +22,24 @@ import { useSheetHandle } from './Layer';
 
 interface BottomSheetProps {
   children: ReactNode;
-  /** Called by a swipe down, the back key, a tap beside the sheet and a press on its grab bar. */
+  /**
+   * Called by a swipe down, the back key, a tap beside the sheet, or a press on the small bar at its top.
+   */
   onClose: () => void;
   title?: string;
-  /** What screen readers call a sheet without a title. */
+  /** The name of a sheet without a title, for screen readers. */
   label?: string;
   /**
-   * The part of the window that the sheet fills, such as 0.95. Without it the sheet is as high as its
-   * content; one that holds a list needs it, and is then pulled down by its head alone.
+   * The height as a part of the window, such as 0.95. By default the sheet is as high as its content. A
+   * sheet with a list needs a height; it can then only be pulled down by its top, because the list scrolls.
    */
   height?: number;
-  /** Holds a form. Like a sheet with a list, it is pulled down by its head alone. */
+  /** For a sheet with a form. It can only be pulled down by its top too. */
   form?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A white sheet from the lower edge, open while it is mounted. It gives way to the keyboard. */
+/** A white sheet at the lower edge. It is open while it is mounted, and moves up for the keyboard. */
 export function BottomSheet(props: BottomSheetProps) {
   const { children, onClose, title, label, height, form = false, style } = props;
   const [tight, setTight] = useState(false);
@@ -70,7 +72,7 @@ export function BottomSheet(props: BottomSheetProps) {
 
 interface ContentProps {
   form: boolean;
-  /** There is more than fits into the window. Only then does it scroll. */
+  /** The content is higher than the window. Only then can it be scrolled. */
   tight: boolean;
   onTight: (tight: boolean) => void;
   children: ReactNode;
@@ -82,7 +84,7 @@ function Content({ form, tight, onTight, children }: ContentProps) {
   const size = useRef(0);
   const compare = () => onTight(size.current > room.current + 1);
 
-  /** Once the keyboard has taken room. Browsers do it themselves, and don't have this function. */
+  /** Scrolls to the focused field after the keyboard has opened. Browsers do this by themselves. */
   const showTyping = () => {
     const field = TextInput.State.currentlyFocusedInput?.();
     if (field) showField(field, page.current);

@@ -12,25 +12,25 @@ import { Overlay } from './Overlay';
 
 interface DialogProps {
   title: string;
-  /** Below the title. */
+  /** Shown below the title. */
   picture?: PictureSource;
   text?: string;
   confirmText?: string;
   cancelText?: string;
-  /** A third answer, which stands before the confirming one. */
+  /** A third button, before the one that confirms. */
   other?: { text: string; onPress: () => void };
-  /** Without it the card only tells something, and has no buttons. */
+  /** Without `onConfirm` the dialog is a message without buttons. */
   onConfirm?: () => void;
-  /** What is asked for in the card is still missing. */
+  /** For example while a field in the dialog is empty. */
   confirmDisabled?: boolean;
   onCancel: () => void;
-  /** Called by the back key and by a tap beside the card; `onCancel` unless given. */
+  /** Called by the back key and by a tap beside the dialog. By default they call `onCancel`. */
   onClose?: () => void;
-  /** Stands between the text and the buttons. */
+  /** Shown between the text and the buttons. */
   children?: ReactNode;
 }
 
-/** A question with its answers, or a message without buttons. Open while it is mounted. */
+/** A question with buttons for the answers, or a message without buttons. Open while it is mounted. */
 export function Dialog({
   title,
   picture,
@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.Common_White,
     overflow: 'hidden',
   },
-  // A long question scrolls; its answers stay in reach.
+  // A long text scrolls, and the buttons stay visible.
   place: { flexGrow: 0 },
   body: {
     gap: moderateScale(8),
@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
   bar: {
     minHeight: 70,
     flexDirection: 'row',
-    // Large texts need a line for each answer.
+    // With large texts, each button needs a line of its own.
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'flex-end',

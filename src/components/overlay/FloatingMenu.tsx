@@ -17,20 +17,20 @@ interface Offer {
 }
 
 interface FloatingMenuProps {
-  /** What the closed button opens. */
+  /** The name of the round button, for screen readers. */
   label: string;
   offers: readonly Offer[];
   isOpen: boolean;
   setOpen: (isOpen: boolean) => void;
-  /** How far it stands above the lower edge. */
+  /** The distance from the lower edge. */
   bottom: number;
-  /** What lies behind the open menu is light. */
+  /** For a light background behind the open menu. */
   light?: boolean;
 }
 
 export const FLOATING_BUTTON = 56;
 
-/** A round button above a page, and what it offers. */
+/** A round button that floats over a page, and opens a menu of buttons above it. */
 export function FloatingMenu({
   label,
   offers,
@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   place: {
     position: 'absolute',
     right: moderateScale(18),
-    // The Tab key goes on from the button to what it offers.
+    // The menu is above the button, but comes after it for the Tab key.
     flexDirection: 'column-reverse',
     alignItems: 'flex-end',
   },

@@ -29,11 +29,11 @@ import { height } from '../theme/ScreenSizing';
 
 export interface LayerProps {
   children: ReactNode;
-  /** Called by the back key, a tap beside the content and a swipe; without it they do nothing. */
+  /** Called by the back key, by a tap beside the content and by a swipe. Without it they do nothing. */
   onClose?: () => void;
-  /** Where the content lies. A sheet comes up from the lower edge and can be swiped down. */
+  /** A 'sheet' comes up from the lower edge and can be swiped down. */
   place?: 'centre' | 'sheet' | 'full';
-  /** Lets a sheet be pulled only by the part that carries `useSheetHandle`, as one with a list needs. */
+  /** The sheet can only be pulled down by the view with `useSheetHandle`. Needed if its content scrolls. */
   pulledByHandle?: boolean;
   backdrop?: string;
   label?: string;
@@ -41,16 +41,16 @@ export interface LayerProps {
 
 interface Leaving {
   leaving: boolean;
-  /** Called once it has left. */
+  /** Called when the closing animation has ended. */
   onGone: () => void;
 }
 
 const HandleContext = createContext<Partial<PanResponderInstance['panHandlers']>>({});
 
-/** Properties of the view by which a sheet is pulled down. */
+/** The properties for the view by which a sheet can be pulled down. */
 export const useSheetHandle = () => useContext(HandleContext);
 
-/** Something that lies over the screens, with a backdrop that covers them. */
+/** A dialog or a sheet over the screens, with a backdrop. Use `Overlay` to show one. */
 export function Layer({
   children,
   onClose,
@@ -88,7 +88,7 @@ export function Layer({
       <Animated.View
         style={[StyleSheet.absoluteFill, { backgroundColor: backdrop, opacity: shown }]}
       >
-        {/* No Pressable, which would take the keyboard's focus. */}
+        {/* Not a Pressable, because the Tab key would stop at it. */}
         <View
           aria-hidden
           style={styles.fill}
@@ -98,7 +98,7 @@ export function Layer({
       </Animated.View>
       <KeyboardAvoidingView
         behavior="padding"
-        // What a sheet leaves free below its content goes behind the keyboard.
+        // The empty space at the bottom of a sheet may be covered by the keyboard.
         keyboardVerticalOffset={sheet ? -edges.bottom : 0}
         pointerEvents="box-none"
         style={styles[place]}
@@ -128,10 +128,10 @@ export function Layer({
   );
 }
 
-/** Brings a layer in, and out again once it is leaving. */
+/** The animations with which a layer opens and closes. */
 function useEntrance({ leaving, onGone }: Leaving) {
   const [shown] = useState(() => new Animated.Value(0));
-  /** It takes no press until then: the second tap of the double tap that opened it isn't meant for it. */
+  /** False during the opening animation. Presses are ignored then, as they may belong to a double tap. */
   const [opened, setOpened] = useState(false);
   const end = useLatest(onGone);
   useEffect(() => {
@@ -150,13 +150,13 @@ function useEntrance({ leaving, onGone }: Leaving) {
 
 const SWIPED = 60;
 
-/** Lets a sheet follow the finger down, and closes it after a long pull or a quick one. */
+/** Lets the person pull a sheet down. After a short and slow pull, the sheet moves back up. */
 function usePulling(close: RefObject<(() => void) | undefined>, byHandle: boolean) {
   const [pulled] = useState(() => new Animated.Value(0));
   const goBack = () => Animated.spring(pulled, { toValue: 0, useNativeDriver: true }).start();
   const [{ panHandlers }] = useState(() =>
     PanResponder.create({
-      // A quick mouse has left the handle before its first move is reported.
+      // The handle reacts to the press itself: a fast mouse has left it before the first move is reported.
       onStartShouldSetPanResponder: () => byHandle && close.current !== undefined,
       onMoveShouldSetPanResponder: (_event, { dx, dy }) =>
         close.current !== undefined && dy > 12 && dy > Math.abs(dx) * 2,

@@ -5,7 +5,7 @@ import { Colors } from '../theme/Colors';
 import { moderateScale } from '../theme/ScreenSizing';
 import { BottomSheet } from './BottomSheet';
 
-/** A sheet with a line between its title and the rows to choose from. */
+/** A sheet with a menu. A line separates the title from the rows. */
 export const MenuSheet = ({ children, ...sheet }: ComponentProps<typeof BottomSheet>) => (
   <BottomSheet {...sheet}>
     <View style={styles.line} />

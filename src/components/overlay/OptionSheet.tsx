@@ -18,28 +18,28 @@ import { useSheetHandle } from './Layer';
 export interface OptionRow {
   id: Id;
   name: string;
-  /** Stands at the end of the row. */
+  /** Shown at the end of the row. */
   note?: string;
   picture?: string;
 }
 
 interface OptionSheetProps<Option> {
-  /** What was searched for stays while the sheet is closed. */
+  /** Set this to false instead of unmounting the sheet, so that the search text stays for the next time. */
   open: boolean;
   title: string;
   options: readonly Option[];
   rowOf: (option: Option) => OptionRow;
-  /** The id of the chosen option. */
+  /** The id of the selected option. */
   chosen?: Id;
-  /** Called with the option that was pressed, chosen or not. */
+  /** Called with the pressed option, even if it is selected already. */
   onPress: (option: Option) => void;
   onClose: () => void;
   searchable?: boolean;
-  /** The part of the window that the sheet fills; without a search, a few options take less. */
+  /** The height as a part of the window. With only a few options and no search, the sheet is lower. */
   height?: number;
 }
 
-/** Offers many options, one below the other, of which one can be chosen. */
+/** A sheet with a list of options, of which the person can select one. */
 export function OptionSheet<Option>({
   open,
   title,
@@ -88,7 +88,7 @@ export function OptionSheet<Option>({
 
 interface BandProps {
   title: string;
-  /** Reaches up to the edge of the window. */
+  /** The sheet is as high as the window. */
   covers: boolean;
   onClose: () => void;
   children: ReactNode;
@@ -160,7 +160,7 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.White_Opacity_78,
   },
   covering: { paddingTop: edges.top },
-  // As other sheets are.
+  // The same radius as for other sheets.
   rounded: { borderTopLeftRadius: moderateScale(24), borderTopRightRadius: moderateScale(24) },
   head: { justifyContent: 'center' },
   title: {

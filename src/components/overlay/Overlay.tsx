@@ -4,7 +4,7 @@ import { useCallback, useContext, useId, useLayoutEffect, useSyncExternalStore }
 import type { LayerProps } from './Layer';
 import { HostContext } from './OverlayHost';
 
-/** Shows its children over the whole app while it is mounted and no other screen covers its own. */
+/** Shows its children over the whole app, except while another screen covers the one that renders them. */
 export function Overlay(props: LayerProps) {
   return useScreenInFront() ? <Shown {...props} /> : null;
 }
@@ -21,7 +21,7 @@ function useScreenInFront(): boolean {
   return useSyncExternalStore(follow, () => screen?.isFocused() ?? true);
 }
 
-/** Draws nothing here: the host does, above all screens. */
+/** Passes the content to `OverlayHost`, which draws it above all screens. */
 function Shown(props: LayerProps) {
   const host = useContext(HostContext);
   const id = useId();

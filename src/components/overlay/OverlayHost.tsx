@@ -16,13 +16,16 @@ interface Host {
 
 export const HostContext = createContext<Host | null>(null);
 
-/** Draws everything that lies over the screens, one above the other, at the root of the app. */
+/** Draws the contents of all `Overlay` components above the screens. Mounted once, at the app's root. */
 export function OverlayHost({ children }: { children: ReactNode }) {
   const [entries, setEntries] = useState<Entry[]>([]);
   const screens = useRef<ViewInstance & { inert?: boolean }>(null);
   const host = useMemo<Host>(() => {
     const open = new Set<string>();
-    /** Done at once: a screen that opens as the last layer closes may focus a field before the next render. */
+    /**
+     * Makes the screens usable again when the last layer closes. This can't wait for the next render: a
+     * screen that opens at the same time may focus a field before it.
+     */
     const freeScreens = () => {
       if (screens.current) screens.current.inert = open.size > 0;
     };
@@ -56,7 +59,7 @@ export function OverlayHost({ children }: { children: ReactNode }) {
         {children}
       </View>
       {entries.map((entry, index) => (
-        // A closing layer takes no press, and keeps the second tap of a double tap from the screen below.
+        // A closing layer ignores presses, but keeps the second half of a double tap from the screen below.
         <View
           key={entry.id}
           style={StyleSheet.absoluteFill}

@@ -10,15 +10,15 @@ import { width } from '../theme/ScreenSizing';
 import { Overlay } from './Overlay';
 
 interface ProgressBarProps {
-  /** What `useSubmit` gives: a number shows how far an upload is. */
+  /** The `busy` of `useSubmit`. A number is shown as the progress of an upload. */
   busy?: Busy;
-  /** Called by the back key and a tap, where one may stop waiting. */
+  /** Called by the back key and by a tap. Needed only if the person may stop waiting. */
   onClose?: () => void;
 }
 
 /**
- * Covers the whole app while something is sent or saved, so that nobody leaves the screen before the
- * answer. Whatever is only loaded has a sign of waiting in its own place, such as that of `Loaded`.
+ * Covers the whole app with a spinner while something is sent or saved, so that nobody leaves the screen
+ * before the answer. For data that is only loaded, use `Loaded` instead.
  */
 export function ProgressBar({ busy, onClose }: ProgressBarProps) {
   const percent = typeof busy === 'number' ? busy : undefined;
@@ -40,6 +40,6 @@ export function ProgressBar({ busy, onClose }: ProgressBarProps) {
 const styles = StyleSheet.create({
   box: { width: width * 0.8, alignSelf: 'center', alignItems: 'center' },
   picture: { width: 100, height: 100 },
-  // Lies below the sign without moving it.
+  // Placed below the spinner without moving it.
   upload: { position: 'absolute', top: 112, width: 160, alignItems: 'center', gap: 8 },
 });

@@ -8,7 +8,7 @@ import { Overlay } from './Overlay';
 
 interface SelectorModalProps<Option extends string | number> {
   modalName: string;
-  /** No two alike. */
+  /** The options. All of them must be different. */
   dataList: readonly Option[];
   isModal: boolean;
   setIsModal: (isOpen: boolean) => void;
@@ -16,7 +16,7 @@ interface SelectorModalProps<Option extends string | number> {
   modelWraperCustomStyle?: StyleProp<ViewStyle>;
 }
 
-/** Offers a few short texts on a card, of which one is picked. */
+/** A dialog with a few short options, of which the person selects one. */
 export function SelectorModal<Option extends string | number>({
   modalName,
   dataList,

@@ -11,11 +11,11 @@ interface SheetRowProps {
   picture: PictureSource;
   title: string;
   description?: string;
-  /** Without it the row only tells something. */
+  /** Without `onPress` the row is only a text. */
   onPress?: () => void;
 }
 
-/** One thing to do, in a sheet or a list that offers several. */
+/** A row of a menu, in a sheet or a list. */
 export function SheetRow({ picture, title, description, onPress }: SheetRowProps) {
   const Row = onPress ? PressArea : View;
   return (

@@ -15,11 +15,11 @@ interface SuccessPanelProps {
   text: string;
   picture: PictureSource;
   onClose: () => void;
-  /** The way on. */
+  /** Buttons that lead to the next screen. */
   children: ReactNode;
 }
 
-/** Fills the screen with something that went well. */
+/** Fills the screen with a message about a success. */
 export const SuccessPanel = ({ title, text, picture, onClose, children }: SuccessPanelProps) => (
   <Overlay place="full" onClose={onClose} label={title}>
     <GradientWrapper>

@@ -16,13 +16,13 @@ interface SuccessPopupProps {
   description?: string;
   buttonText?: string;
   onPress?: () => void;
-  /** Frames the action as a button instead of a link with an arrow. */
+  /** Draws the action as a button instead of a link with an arrow. */
   showButton?: boolean;
 }
 
 /**
- * Says that a form has been sent. It covers the screen that renders it last. The back key does what the
- * button does: back in the form, it would look as if nothing had been sent.
+ * Covers the screen after a form has been sent. Render it as the last child of the screen. The back key
+ * does the same as the button: back in the form, the person would think that nothing was sent.
  */
 export function SuccessPopup({
   title = 'Success',
@@ -36,7 +36,7 @@ export function SuccessPopup({
     onPress();
     return true;
   });
-  // An earlier message about a fault no longer holds.
+  // An earlier toast about an error is no longer true.
   useEffect(endToast, []);
   useEffect(() => {
     navigation?.setOptions({ gestureEnabled: false });

@@ -10,7 +10,7 @@ import { useToastPlace } from './toastPlace';
 
 const SHOWN_FOR = 2500;
 
-/** The latest toast, above everything else, on platforms that have none of their own. */
+/** Draws the latest toast above everything else, on platforms without their own toasts. */
 export function ToastLayer() {
   const [toast, setToast] = useState<{ text: string }>();
   const place = useToastPlace();
@@ -20,7 +20,7 @@ export function ToastLayer() {
     return () => drawToastsWith(() => undefined);
   }, []);
   useEffect(() => {
-    // The next one may have come by then.
+    // A newer toast must stay.
     const end = () => setToast((now) => (now === toast ? undefined : now));
     const timer = setTimeout(end, SHOWN_FOR);
     return () => clearTimeout(timer);

@@ -1,4 +1,4 @@
-/** Keeps screen readers, and in a browser the Tab key, out of what lies beneath something else. */
+/** Properties that hide a covered view from screen readers and, in a browser, from the Tab key. */
 export function outOfReach(covered: boolean) {
   return {
     'aria-hidden': covered,

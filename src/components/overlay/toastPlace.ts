@@ -5,22 +5,22 @@ import { edges } from '../theme/safeArea';
 import { moderateScale } from '../theme/ScreenSizing';
 
 interface ToastPlace {
-  // Distances from the edges of the app.
+  // The distances from the edges of the app.
   top: number;
   left: number;
   right: number;
-  /** Lets a toast cover a whole row. */
+  /** Makes a short toast as high as the row that it covers. */
   minHeight?: number;
 }
 
-/** On a page without a header, this covers no more than the heading. */
+/** The place on pages without a `Header`. The toast covers the heading there, but no buttons. */
 const usual: ToastPlace = {
   top: edges.top + moderateScale(32),
   left: moderateScale(12),
   right: moderateScale(12),
 };
 
-/** What pages offer, the latest first. A page that isn't in front offers nothing. */
+/** Functions that return a page's place for toasts while the page is in front; the latest page first. */
 const offers: (() => ToastPlace | undefined)[] = [];
 const followers = new Set<() => void>();
 
@@ -38,10 +38,10 @@ function placeInFront() {
   return usual;
 }
 
-/** Where a toast covers nothing that can be pressed. */
+/** The place for toasts on the present screen, where they cover no buttons. */
 export const useToastPlace = () => useSyncExternalStore(follow, placeInFront);
 
-/** Gives a function by which a page offers a place of its own, which holds while the page is in front. */
+/** Returns a function that sets the place for toasts while this page is in front. */
 export function useOfferToastPlace() {
   const screen = useContext(NavigationContext);
   const place = useRef<ToastPlace>(undefined);

@@ -5,7 +5,7 @@ import { CommonStyle } from '../theme/CommonStyle';
 import { moderateScale } from '../theme/ScreenSizing';
 import { type BackArrowHeaderProps, BackArrowHeaderNew } from './BackArrowHeaderNew';
 
-/** A smaller header over a thin line, with its title in the middle. */
+/** A smaller header with a centred title and a thin line below it. */
 export function BackArrowHeader({ titleStyle, containerStyle, ...rest }: BackArrowHeaderProps) {
   const face = rest.theme === 'white' ? CommonStyle.fontMedium18 : CommonStyle.fontMedium18White;
   const alone = !rest.rightTxt && !rest.children && !rest.hideBackArrow;
@@ -24,6 +24,6 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.PartitionLineGreyColor,
   },
   title: { flex: 1, textAlign: 'center' },
-  // As wide as the arrow at the other side.
+  // As wide as the arrow on the left, so that the title is centred.
   alone: { marginRight: moderateScale(32) },
 });

@@ -9,21 +9,21 @@ import { Header } from './Header';
 
 export interface BackArrowHeaderProps {
   title?: string;
-  /** Without it the arrow returns to the previous screen. */
+  /** By default the arrow returns to the previous screen. */
   onBackPress?: () => void;
-  /** "white" stands for a light screen: arrow and title are black there, and white elsewhere. */
+  /** "white" for a screen with a white background: arrow and title are then black, otherwise white. */
   theme?: string;
   hideBackArrow?: boolean;
   titleStyle?: StyleProp<TextStyle>;
   rightTxt?: string;
-  /** Makes the text at the right a button. */
+  /** Makes the text on the right a button. */
   rightTxtPress?: () => void;
-  /** What stands at the right end, after the text. */
+  /** Shown at the right end, after the text. */
   children?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The header of most inner screens: the title stands beside the arrow. */
+/** The header of most inner screens, with the title beside the arrow. */
 export function BackArrowHeaderNew(props: BackArrowHeaderProps) {
   const light = props.theme === 'white';
   return (

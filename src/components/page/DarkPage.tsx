@@ -14,28 +14,28 @@ import { edges } from '../theme/safeArea';
 import { moderateScale } from '../theme/ScreenSizing';
 import { Header, type HeaderProps } from './Header';
 
-/** At both sides of the page. */
+/** The margin on the left and on the right. */
 export const PAGE_MARGIN = moderateScale(24);
 
 interface DarkPageProps {
-  /** May have line breaks. */
+  /** Can contain line breaks. */
   heading: string;
-  /** Puts an arrow before the heading, which returns to the previous screen. */
+  /** Shows an arrow before the heading. It returns to the previous screen. */
   hasArrow?: boolean;
-  /** How that row differs, such as where the arrow leads. */
+  /** Changes the row with the heading, for example what the arrow does. */
   header?: Pick<HeaderProps, 'onBack' | 'hideArrow'>;
-  /** The dim line below the heading. */
+  /** A text below the heading. */
   text?: string;
-  /** Lays a short form in the middle of the page instead of at its top. */
+  /** Centres a short form vertically instead of showing it at the top. */
   centred?: boolean;
-  /** Covers the page while an answer is awaited. */
+  /** Covers the page with a spinner while a request is running. */
   busy?: Busy;
-  /** Stands at the lower edge and gives way to the keyboard. */
+  /** Shown at the lower edge. It moves up when the keyboard opens. */
   footer?: ReactNode;
   children?: ReactNode;
 }
 
-/** A form on the dark background picture, as all are before somebody is signed in. */
+/** A page with a form on the dark background picture, like all pages before the login. */
 export function DarkPage({
   heading,
   hasArrow = false,
@@ -81,9 +81,9 @@ const styles = StyleSheet.create({
   },
   form: { flexGrow: 1, gap: moderateScale(14) },
   centred: { justifyContent: 'center' },
-  // A text that is translucent as a whole loses its descenders in some browsers.
+  // The colour is transparent instead of the view: some browsers would cut the lower parts of letters.
   text: { opacity: 1, color: Colors.White_Opacity_68 },
-  // As high and as wide as the headers of other pages.
+  // At the same height and as wide as the headers of other pages.
   header: {
     marginTop: moderateScale(-28),
     marginBottom: moderateScale(-14),

@@ -20,26 +20,26 @@ import { edges } from '../theme/safeArea';
 import { moderateScale, textScale, width } from '../theme/ScreenSizing';
 
 export interface HeaderProps {
-  /** Without it, the children have the whole row. */
+  /** Without a title, the children fill the whole row. */
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
-  /** Below the title, such as how many rows are chosen. */
+  /** A line below the title, such as the number of selected rows. */
   detail?: string;
-  /** Before the detail, which then keeps to one line. */
+  /** An icon before `detail`, which is then cut to one line. */
   detailIcon?: PictureSource;
-  /** Without it the arrow returns to the previous screen. */
+  /** By default the arrow returns to the previous screen. */
   onBack?: () => void;
   hideArrow?: boolean;
-  /** The arrow gives no sign when pressed. */
+  /** The arrow doesn't dim when it is pressed. */
   quiet?: boolean;
-  /** Colour of the arrow. */
+  /** The colour of the arrow. */
   color?: string;
-  /** What stands at the right end. */
+  /** Shown at the right end, mostly icons. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The row at the top of a screen, of which all other headers are made. */
+/** The row at the top of a screen. All other headers are made of it. */
 export function Header({
   title,
   titleStyle,
@@ -55,13 +55,13 @@ export function Header({
   const navigation = useContext(NavigationContext);
   const offerToastPlace = useOfferToastPlace();
 
-  /** A toast covers the title where there is room for it, and otherwise comes below the row. */
+  /** Lets toasts cover the title if it is wide enough, and otherwise appear below the header. */
   const placeToast = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     const hasRoom = !!title && layout.width > LEAST_TOAST;
     const height = 2 * layout.y + layout.height;
     offerToastPlace({
       top: edges.top + (hasRoom ? 0 : height) + moderateScale(8),
-      // As high as the row: half a title below it would look broken.
+      // As high as the header, so that no part of the title shows below the toast.
       minHeight: hasRoom ? height - moderateScale(16) : undefined,
       left: hasRoom && !hideArrow ? layout.x + ARROW : moderateScale(8),
       right: hasRoom ? width - layout.x - layout.width : moderateScale(8),
@@ -119,7 +119,7 @@ const EDGE = moderateScale(15);
 const ARROW = moderateScale(32);
 const LEAST_TOAST = moderateScale(190);
 
-/** The width of the title's longest word. With large texts, the buttons go below where it leaves no room. */
+/** The width of the title's longest word. If no room is left, the buttons move below the title. */
 function roomFor(title: string) {
   const longest = Math.max(...title.split(/\s+/).map((word) => word.length));
   return Math.min(ARROW + longest * textScale(12), width - 2 * EDGE);
@@ -136,7 +136,7 @@ const styles = StyleSheet.create({
   actions: { flexDirection: 'row', alignItems: 'center' },
   left: { flexDirection: 'row', alignItems: 'center' },
   wide: { flex: 1 },
-  // Reaches to the edge of the screen, so that a thumb finds it.
+  // Extends to the edge of the screen, so that it is easy to press.
   back: {
     minHeight: 44,
     justifyContent: 'center',

@@ -7,14 +7,14 @@ import { Colors } from '../theme/Colors';
 
 export interface HeaderIconProps {
   picture: PictureSource;
-  /** What pressing it does, for those who don't see it. */
+  /** What the icon does, for screen readers. */
   label: string;
   onPress: () => void;
-  /** Shows a spinner instead. */
+  /** Shows a spinner instead of the icon. */
   busy?: boolean;
 }
 
-/** A small picture at the right end of a header. */
+/** An icon at the right end of a header. */
 export const HeaderIcon = ({ picture, label, onPress, busy = false }: HeaderIconProps) => (
   <PressArea label={label} aria-busy={busy} onPress={onPress} style={styles.area}>
     {busy ? (
@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    // The picture of the last one ends where the page's content does.
+    // Aligns the last icon with the right edge of the page's content.
     marginRight: -8,
     marginLeft: 8,
   },

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 
-/** What the first picture of a screen can do without. It comes in the frame after that. */
+/** Renders its children one frame later, so that the rest of a new screen appears sooner. */
 export function Later({ children }: { children: ReactNode }) {
   const [isTime, setIsTime] = useState(false);
   useEffect(() => {

@@ -3,12 +3,12 @@ import { HeaderIcon, type HeaderIconProps } from './HeaderIcon';
 
 interface MainModuleHeaderProps {
   title?: string;
-  /** Without it the arrow returns to the previous screen. */
+  /** By default the arrow returns to the previous screen. */
   onPress?: () => void;
   icons?: HeaderIconProps[];
 }
 
-/** The header of the mini-apps: a title and a few icons. */
+/** The header of an area's main page, such as the shop: a title and a few icons. */
 export const MainModuleHeader = ({ title, onPress, icons = [] }: MainModuleHeaderProps) => (
   <Header title={title} onBack={onPress}>
     {icons.map((icon) => (

@@ -13,16 +13,16 @@ interface PageProps {
   title?: string;
   /** Buttons at the right end of the header. */
   actions?: ReactNode;
-  /** Stands in place of the header with the title, such as one that searches. */
+  /** Replaces the usual header with the title, for example by a `SearchHeader`. */
   header?: ReactNode;
-  /** Covers the page while an answer is awaited. */
+  /** Covers the page with a spinner while a request is running. */
   busy?: Busy;
-  /** The panel is black, as pictures and videos want it. */
+  /** Makes the panel black instead of white, for pictures and videos. */
   dark?: boolean;
   children?: ReactNode;
 }
 
-/** Most screens: a header on the red ground, and a panel with the content. */
+/** The frame of most screens: a header on a red background, and a panel with the content. */
 export function Page({ title, actions, header, busy = false, dark = false, children }: PageProps) {
   return (
     <ScreenWrapper>

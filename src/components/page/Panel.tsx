@@ -6,13 +6,13 @@ import { moderateScale } from '../theme/ScreenSizing';
 import { PAGE_MARGIN } from './DarkPage';
 
 interface PanelProps {
-  /** Reaches into the page's margins, so that its content has the whole width between them. */
+  /** Extends the panel into the page's margins, so that its content is as wide as that of the page. */
   wide?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** A translucent card on the dark background picture. */
+/** A half-transparent card on the dark background picture. */
 export const Panel = ({ wide = false, style, children }: PanelProps) => (
   <View style={[styles.panel, wide && styles.wide, style]}>{children}</View>
 );

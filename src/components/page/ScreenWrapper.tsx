@@ -20,7 +20,7 @@ interface ScreenWrapperProps {
   containerStyles?: StyleProp<ViewStyle>;
 }
 
-/** The frame of most screens: keeps to the safe area, makes room for the keyboard, and a tap hides it. */
+/** The outer view of most screens. It respects the safe area and the keyboard; a tap hides the keyboard. */
 export function ScreenWrapper({ children, containerStyles }: ScreenWrapperProps) {
   return (
     <View style={[styles.frame, containerStyles]}>
@@ -48,7 +48,7 @@ const GROUND = '#631112';
 const styles = StyleSheet.create({
   frame: {
     flex: 1,
-    // On Android the screens' own grounds leave room for the status bar.
+    // On Android the backgrounds of the screens already leave room for the status bar.
     paddingTop: Math.max(0, edges.top - StatusBarHeight),
     paddingRight: edges.right,
     paddingBottom: edges.bottom,

@@ -13,24 +13,24 @@ import { Header, type HeaderProps } from './Header';
 import { HeaderIcon } from './HeaderIcon';
 
 interface SearchHeaderProps extends Pick<HeaderProps, 'detail' | 'detailIcon' | 'onBack'> {
-  /** Without a title the field is always there. */
+  /** Without a title, the search field is always open. */
   title?: string;
-  /** The text searched for; closing the field empties it. */
+  /** The text in the field. Closing the field empties it. */
   search: string;
   onSearch: (text: string) => void;
-  /** The keyboard's search key. */
+  /** Called by the keyboard's search key. */
   onSubmit?: () => void;
   placeholder?: string;
   maxLength?: number;
-  /** An opened field takes the arrow's place too. */
+  /** Hides the arrow while the field is open, so that the field is wider. */
   wide?: boolean;
-  /** Gives the field the focus as it opens. */
+  /** Focuses the field when it opens. */
   autoFocus?: boolean;
-  /** Stands beside the search icon. */
+  /** Shown beside the search icon. */
   children?: ReactNode;
 }
 
-/** A header whose title gives way to a search field. */
+/** A header with a search icon. Pressing it replaces the title by a search field. */
 export function SearchHeader({
   title,
   search,
@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   field: {
     ...CommonStyle.fontRegular14,
     flex: 1,
-    // A browser's field would otherwise be twenty letters wide.
+    // Otherwise a browser makes the field at least twenty letters wide.
     minWidth: 0,
     minHeight: 44,
     marginRight: moderateScale(12),
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginRight: moderateScale(-12),
   },
-  // A press on it is one on the field.
+  // Lets a press on the hint reach the field below it.
   hint: { pointerEvents: 'none' },
   inField: { position: 'absolute', right: moderateScale(15), marginRight: 0 },
 });

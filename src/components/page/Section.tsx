@@ -11,7 +11,7 @@ interface SectionProps {
   children: ReactNode;
 }
 
-/** A part of a page below its own title. A broad line parts it from the next one. */
+/** A section of a page with a title. A thick line separates it from the next section. */
 export const Section = ({ title, last = false, children }: SectionProps) => (
   <View style={[CommonStyle.sectionView, styles.section, last && styles.last]}>
     <Text role="heading" style={CommonStyle.fontMedium16Grey}>

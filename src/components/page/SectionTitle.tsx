@@ -6,15 +6,15 @@ import { TitleWithViewMoreOption } from './TitleWithViewMoreOption';
 
 interface SectionTitleProps {
   title: string;
-  /** Below it. */
+  /** A text below the title. */
   text?: string;
-  /** Leads to all that belongs to the section. */
+  /** Called by the button beside the title. Without it there is no button. */
   onMore?: () => void;
-  /** The text of that button. */
+  /** The text of the button. */
   more?: string;
 }
 
-/** Stands above a part of a page that reaches from edge to edge. */
+/** The title of a section that is as wide as the screen, with a button for the whole list. */
 export const SectionTitle = ({ title, text, onMore, more = 'View more' }: SectionTitleProps) => (
   <TitleWithViewMoreOption
     title={title}
@@ -34,6 +34,6 @@ const styles = StyleSheet.create({
     marginBottom: moderateScale(4),
     paddingHorizontal: moderateScale(15),
   },
-  // Two lines fill the height that leaves room around one.
+  // Two lines need the whole height, a single line has space around it.
   spaced: { marginTop: moderateScale(22), marginBottom: moderateScale(10) },
 });

@@ -15,7 +15,7 @@ import { moderateScale } from '../theme/ScreenSizing';
 interface TitleWithViewMoreOptionProps {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
-  /** Below the title. */
+  /** A text below the title. */
   text?: string;
   option?: string;
   onOptionPress?: () => void;
@@ -23,7 +23,7 @@ interface TitleWithViewMoreOptionProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The title of a section, with the way to all that belongs to it. */
+/** The title of a section, with a button that opens the whole list. */
 export function TitleWithViewMoreOption({
   title = '',
   titleStyle = CommonStyle.fontMedium14,

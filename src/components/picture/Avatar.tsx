@@ -6,12 +6,12 @@ import { ImageAssets } from './ImageAssets';
 import { Picture, type PictureProps } from './Picture';
 
 interface AvatarProps extends Pick<PictureProps, 'source' | 'label' | 'priority'> {
-  /** Side of the circle, before scaling. */
+  /** The size of the circle, before scaling. */
   size?: number;
   style?: StyleProp<ImageStyle>;
 }
 
-/** A person's picture in a circle, or the figure that stands for people without one. */
+/** The round profile picture of a person. People without a picture get a grey figure. */
 export function Avatar({ size = 45, style, ...picture }: AvatarProps) {
   const side = moderateScale(size);
   return (

@@ -2,7 +2,7 @@ import { type StyleProp, Text, type TextStyle } from 'react-native';
 
 import { Colors } from '../theme/Colors';
 
-/** Places of the signs in the app's icon face. */
+/** The character of each icon in the icon font. */
 const signs = {
   arrowRight: 0xf178,
   check: 0xf00c,
@@ -27,7 +27,7 @@ interface GlyphProps {
   style?: StyleProp<TextStyle>;
 }
 
-/** A small sign drawn as a letter. Screen readers pass over it. */
+/** A small icon from the icon font. Screen readers ignore it. */
 export function Glyph({ name, size, color = Colors.TabActivate, style }: GlyphProps) {
   return (
     <Text

@@ -5,13 +5,13 @@ import type { PictureSource } from './ImageAssets';
 
 export interface IconProps {
   source: PictureSource;
-  /** Side of its square, before scaling. */
+  /** The width and the height, before scaling. */
   size: number;
-  /** Draws the shape in one colour. */
+  /** Tints the icon with this colour. */
   color?: string;
 }
 
-/** One of the app's own small pictures, beside a text or in a button. It costs a list next to nothing. */
+/** One of the app's icons, for use beside a text or in a button. It is fast enough for long lists. */
 export function Icon({ source, size, color }: IconProps) {
   const side = moderateScale(size);
   return (

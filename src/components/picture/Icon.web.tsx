@@ -2,10 +2,10 @@ import { moderateScale } from '../theme/ScreenSizing';
 import { drawOnceOnline, drawShapeOnceOnline } from './drawOnceOnline';
 import type { IconProps } from './Icon';
 
-/** A single element: image views that also load and resize would slow down a scrolling list. */
+/** Draws a single element, because the usual image views make long lists slow in a browser. */
 export function Icon({ source, size, color }: IconProps) {
   const address = typeof source === 'number' ? '' : source.uri;
-  // A part of a pixel would make one of several equal icons larger than the next.
+  // Whole pixels, as otherwise equal icons can differ in size.
   const side = Math.round(moderateScale(size));
   const place = { width: side, height: side, flexShrink: 0 };
   if (color) {

@@ -1,8 +1,8 @@
 import { lazyTable } from '../theme/lazyTable';
 
-// The drawings behind both tables are in assets/pictures. Shapes in a single colour can be tinted.
+// The recipes of all these pictures are in assets/pictures. Icons in a single colour can be tinted.
 
-/** What an image view takes as its source: a number on phones, an address in the browser. */
+/** The source of an image view: a number on phones, an address in a browser. */
 export type PictureSource = number | { uri: string; width: number; height: number };
 
 function table<Name extends string>(files: Record<Name, () => PictureSource>) {
@@ -10,7 +10,7 @@ function table<Name extends string>(files: Record<Name, () => PictureSource>) {
   return lazyTable<Record<Name, PictureSource>>(names, (name) => files[name]());
 }
 
-/** The app's pictures by what they stand for. */
+/** Pictures and icons of the app, by their meaning. */
 export const ImageAssets = table({
   // Used all over the app.
   back: () => require('@assets/images/back.png'),
@@ -241,7 +241,7 @@ export const ImageAssets = table({
   profileWithBg: () => require('@assets/images/profileWithBg.png'),
 });
 
-/** Pictures by the name of their file. */
+/** Pictures and icons of the app, by the names of their files. */
 export const Pictures = table({
   // The tab bar.
   tab_home: () => require('@assets/images/tab_home.png'),
@@ -254,7 +254,7 @@ export const Pictures = table({
   tab_notification_red: () => require('@assets/images/tab_notification_red.png'),
   tab_more: () => require('@assets/images/tab_more.png'),
 
-  // Whole pages: dark, for white text.
+  // Background pictures for whole pages. They are dark, for white text.
   login_background: () => require('@assets/images/login_background.png'),
   splash_group_main: () => require('@assets/images/splash_group_main.png'),
   bg_update: () => require('@assets/images/bg_update.png'),
@@ -318,7 +318,7 @@ export const Pictures = table({
   play: () => require('@assets/images/play.png'),
   pause: () => require('@assets/images/pause.png'),
 
-  // What visitors find.
+  // Pages for visitors without a login.
   prayer_request: () => require('@assets/images/prayer_request.png'),
   help_request: () => require('@assets/images/help_request.png'),
   my_testimony: () => require('@assets/images/my_testimony.png'),

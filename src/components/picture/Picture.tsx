@@ -8,23 +8,23 @@ import { usePictureSource } from './pictureSource';
 export { pictureAddress } from './pictureSource';
 
 export interface PictureProps {
-  /** A path on the server, any full address, or one of the app's own pictures. */
+  /** A path on the server, a full address, or one of the app's own pictures. */
   source: string | PictureSource | null | undefined;
-  /** Stands in where there is no picture, or none that can be shown. */
+  /** Shown if there is no picture, or if it can't be loaded. */
   placeholder?: PictureSource;
-  /** Has to give the picture its size: the place is taken before anything has loaded. */
+  /** Must contain the size, as the size of the picture is unknown until it has loaded. */
   style: StyleProp<ImageStyle>;
   fit?: 'cover' | 'contain' | 'fill';
   priority?: 'low' | 'normal' | 'high';
-  /** The radius of its blur in points. */
+  /** Blurs the picture with this radius. */
   blur?: number;
-  /** What it shows, where that matters; screen readers pass over a picture without it. */
+  /** A description for screen readers. They ignore a picture without it. */
   label?: string;
-  /** Called with true once it can be seen, and with false when it can't be loaded. */
+  /** Called with true when the picture is visible, or with false if it can't be loaded. */
   onReady?: (isSeen: boolean) => void;
 }
 
-/** A picture that is kept once it has been loaded. */
+/** A picture from the server or of the app. Loaded pictures are cached. */
 export function Picture(props: PictureProps) {
   const { placeholder, style, fit = 'cover', priority, blur, label, onReady } = props;
   const { address, drawn, isGrey, onError } = usePictureSource(props);

@@ -7,7 +7,7 @@ import { usePictureSource } from './pictureSource';
 
 export { pictureAddress } from './pictureSource';
 
-/** A plain image element: a list can show many of them without measuring each. */
+/** Uses a plain image element, which is fast even if a list shows many of them. */
 export function Picture(props: PictureProps) {
   const { style, fit = 'cover', priority, blur, label, onReady } = props;
   const { address, drawn, isGrey, onError } = usePictureSource(props);
@@ -29,7 +29,7 @@ export function Picture(props: PictureProps) {
           height: '100%',
           objectFit: fit,
           filter: blur === undefined ? undefined : `blur(${blur}px)`,
-          // Browsers draw a sign for an image without a source.
+          // Browsers show an icon for an image without a source.
           opacity: src ? 1 : 0,
         }}
       />

@@ -11,11 +11,11 @@ interface PosterProps {
   source: PictureProps['source'];
   placeholder?: PictureProps['placeholder'];
   style: StyleProp<ViewStyle>;
-  /** White texts at the foot. */
+  /** White texts at the lower edge. */
   children: ReactNode;
 }
 
-/** A picture that is dark where texts stand on it. */
+/** A picture with texts on it. The picture is darker behind them. */
 export const Poster = ({
   source,
   placeholder = Pictures.dummy_wallimage,

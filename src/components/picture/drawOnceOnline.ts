@@ -2,9 +2,9 @@ import type { SyntheticEvent } from 'react';
 
 import { onSocket } from '@/core/connection/socket';
 
-/** Draws one of the app's own pictures that couldn't be fetched once the connection is back. */
+/** For `onError` of an image of the app: loads the image again when the connection is back. */
 export function drawOnceOnline({ currentTarget: image }: SyntheticEvent<HTMLImageElement>) {
-  // Browsers draw a sign for a broken image.
+  // Hides the browser's icon for a broken image.
   image.style.visibility = 'hidden';
   const stop = onSocket('back', () => {
     stop();
@@ -13,12 +13,12 @@ export function drawOnceOnline({ currentTarget: image }: SyntheticEvent<HTMLImag
   });
 }
 
-/** The addresses of masks that the browser has fetched. */
+/** The addresses of masks that the browser has loaded. */
 const fetched = new Set<string>();
 
 /**
- * The same for an element that shows such a picture as its mask, with the address in its `data-shape`. A
- * broken mask raises no error, so an unseen image fetches the same file.
+ * Does the same for an element whose CSS mask is such a picture. The address is in its `data-shape`. A mask
+ * that can't be loaded causes no error event, so an invisible image loads the same file.
  */
 export function drawShapeOnceOnline(element: HTMLElement | null) {
   const address = element?.dataset.shape;
@@ -41,7 +41,7 @@ export function drawShapeOnceOnline(element: HTMLElement | null) {
   return () => stop();
 }
 
-/** A browser fetches a mask only when the element gets it. */
+/** Sets the mask again, because a browser doesn't repeat the download of a mask by itself. */
 function drawMaskAnew({ style }: HTMLElement) {
   const { mask } = style;
   style.mask = 'none';

@@ -7,12 +7,12 @@ import type { PictureProps } from './Picture';
 
 const FULL_ADDRESS = /^(?:[a-z][a-z\d+.-]*:|\/)/i;
 
-/** Where a picture lies: server paths start at the server's root. */
+/** The full address of a picture. A path without a server belongs to the app's server. */
 export function pictureAddress(path: string): string {
   return FULL_ADDRESS.test(path) ? path : ApiList.BASE_URL + path;
 }
 
-/** What a picture shows now: the one at `address`, or `drawn` where that is missing or broken. */
+/** Decides what a `Picture` shows: the picture at `address`, or `drawn` if there is none or it fails. */
 export function usePictureSource({ source, placeholder, fit = 'cover', onReady }: PictureProps) {
   const [broken, setBroken] = useState<string>();
   useEffect(
@@ -24,7 +24,7 @@ export function usePictureSource({ source, placeholder, fit = 'cover', onReady }
   return {
     address,
     drawn: typeof source === 'string' ? placeholder : (source ?? placeholder),
-    /** Marks its place while it loads, and for good where nothing stands in for a broken one. */
+    /** Whether to show a grey area: while loading, or for a broken picture without a placeholder. */
     isGrey: wanted !== undefined && fit === 'cover' && (address !== undefined || !placeholder),
     onError: () => {
       setBroken(wanted);

@@ -11,7 +11,7 @@ interface ArrowLinkProps {
   onPress: () => unknown;
 }
 
-/** A link beside or below the main button of a page, on a dark ground. */
+/** A link with an arrow, beside or below the main button of a page. For a dark background. */
 export const ArrowLink = ({ title, onPress }: ArrowLinkProps) => (
   <PressArea role="link" onPress={onPress} style={styles.link}>
     <Text style={CommonStyle.fontMedium14White}>{title}</Text>

@@ -8,7 +8,7 @@ import { isSecondTap } from './secondTap';
 
 interface ButtonCompProps {
   title: string;
-  /** What it does and to what, where several stand in a list. */
+  /** The name for screen readers. Needed if several buttons in a list have the same title. */
   label?: string;
   onPress?: () => void;
   disabled?: boolean;
@@ -16,7 +16,7 @@ interface ButtonCompProps {
   titleStyle?: StyleProp<TextStyle>;
 }
 
-/** The red button with a text. */
+/** The app's usual red button. */
 export function ButtonComp({
   title,
   label,

@@ -9,7 +9,6 @@ import { pressKey } from './pressKey';
 interface LinkProps {
   address: string;
   children: ReactNode;
-  /** It can't be followed just now. */
   disabled?: boolean;
   style?: StyleProp<TextStyle>;
 }
@@ -17,7 +16,7 @@ interface LinkProps {
 const follow = (address: string) =>
   openAddress(address).catch(() => showToast('This link could not be opened.'));
 
-/** The part of a text that leads out of the app. */
+/** A link inside a text. It opens an address outside of the app. */
 export const Link = ({ address, children, disabled, style }: LinkProps) => (
   <Text
     {...pressKey}

@@ -13,21 +13,21 @@ import { pressKey } from './pressKey';
 import { useReach } from './useReach';
 
 interface PressAreaProps extends Omit<PressableProps, 'style' | 'children'> {
-  /** What it does, where it shows a picture instead of a text. */
+  /** What a press does, for screen readers. Needed if the content is a picture without text. */
   label?: string;
-  /** Doesn't dim when pressed or pointed at. */
+  /** The content doesn't dim while it is pressed or under the mouse. */
   quiet?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
   ref?: Ref<ViewInstance>;
 }
 
-/** Browsers also say when the pointer rests on it. */
+/** Browsers also tell whether the mouse is over the view. */
 type PressState = PressableStateCallbackType & { hovered?: boolean };
 
 /**
- * What can be pressed: a button, unless another role is given. It dims while pressed, and a small one
- * reaches beyond its edges.
+ * Makes its content pressable. The role is "button" unless another one is given. A small view can also be
+ * pressed slightly beside its edges.
  */
 export function PressArea({ label, quiet = false, style, ...rest }: PressAreaProps) {
   const reach = useReach();

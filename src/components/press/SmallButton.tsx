@@ -10,12 +10,12 @@ import { isSecondTap } from './secondTap';
 
 interface SmallButtonProps {
   title: string;
-  /** What it does and to whom: several stand in a list. */
+  /** The name for screen readers, with the row that it belongs to, such as "Add Ruth Keller". */
   label: string;
   onPress: () => void;
-  /** Before the title. */
+  /** An icon before the title. */
   picture?: PictureSource;
-  /** A grey one is the lesser choice. */
+  /** Makes the button grey instead of red, for a less important action. */
   grey?: boolean;
 }
 
@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     minWidth: moderateScale(72),
     minHeight: moderateScale(34),
     flexDirection: 'row',
-    // A title that needs the whole width stands below its picture.
+    // Moves a long title below the icon.
     flexWrap: 'wrap',
     columnGap: moderateScale(6),
     alignItems: 'center',

@@ -7,12 +7,12 @@ import { PressArea } from './PressArea';
 import { isSecondTap } from './secondTap';
 
 interface UnsentActionsProps {
-  /** Left out where it would never arrive. */
+  /** Leave this out if sending again can't help. */
   onSendAgain?: () => void;
   onDelete: () => void;
 }
 
-/** What can be done with a text or a file that wasn't accepted. */
+/** The buttons below a message, comment or file that the server has refused: send again, and delete. */
 export const UnsentActions = ({ onSendAgain, onDelete }: UnsentActionsProps) => (
   <>
     {onSendAgain && <Action title="Send again" onPress={onSendAgain} />}
@@ -27,7 +27,7 @@ interface ActionProps {
 }
 
 const Action = ({ title, color, onPress }: ActionProps) => (
-  // The next unsent one may come to stand under the finger.
+  // After the first half of a double tap, another entry may have moved to this place.
   <PressArea onPress={(event) => !isSecondTap(event) && onPress()} style={styles.action}>
     <Text style={[CommonStyle.fontMedium12, !!color && { color }]}>{title}</Text>
   </PressArea>

@@ -6,12 +6,12 @@ import { ButtonComp } from './ButtonComp';
 
 interface WhiteButtonProps {
   title: string;
-  /** The lesser of two: only its frame is white. */
+  /** Makes only the frame white, for the less important of two buttons. */
   outlined?: boolean;
   onPress: () => void;
 }
 
-/** The button that sends a form on a dark ground, and hides the keyboard. */
+/** The button that sends a form on a dark background. It also hides the keyboard. */
 export function WhiteButton({ title, outlined = false, onPress }: WhiteButtonProps) {
   const press = () => {
     Keyboard.dismiss();

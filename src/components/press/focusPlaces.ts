@@ -1,9 +1,9 @@
-/** What the Tab key reaches in a browser. */
+/** Selects the elements that the Tab key reaches in a browser. */
 const FOCUSABLE = 'a, button, input, textarea, select, [tabindex="0"]';
 
 /**
- * Where the focus can return to: its place, then what follows on the same screen, then what comes before.
- * Parts of the same field go first, or Enter might send its form.
+ * The elements to which the focus can return later, the best first. Elements of the same group come before
+ * others: if the focus moved to a form's send button, the next Enter would send the form.
  */
 export function placesFrom(place: Element | null): HTMLElement[] {
   const all = [
@@ -16,7 +16,7 @@ export function placesFrom(place: Element | null): HTMLElement[] {
   return around.sort((one, other) => isNear(other) - isNear(one));
 }
 
-/** Moves the focus to the first of `placesFrom` that can take it, and says whether there was one. */
+/** Focuses the first of the elements that can have the focus. Returns false if there is none. */
 export function focusOneOf(places: HTMLElement[]): boolean {
   return places.some((place, index) => {
     place.focus({ preventScroll: index === 0 });

@@ -1,4 +1,4 @@
 import type { ViewProps } from 'react-native';
 
-/** A phone's own ways of pressing long are enough. */
+/** Does nothing on phones, where a long press opens the menu. */
 export const menuKey = (_open: () => void): ViewProps => ({});

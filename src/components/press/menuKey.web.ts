@@ -3,7 +3,7 @@ import type { ViewProps } from 'react-native';
 
 const MOUSE = 2;
 
-/** The keyboard has no long press: its menu key does the same. The mouse's menu stays the browser's. */
+/** Lets the keyboard's menu key do the same as a long press. A right click opens the browser's own menu. */
 export const menuKey = (open: () => void) =>
   ({
     onContextMenu: (event: MouseEvent) => {

@@ -1,2 +1,2 @@
-/** On phones, the keys that press a button press everything else too. */
+/** Nothing is needed on phones: a keyboard can press every pressable view there. */
 export const pressKey = {};

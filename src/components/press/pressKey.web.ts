@@ -8,13 +8,13 @@ const KEYS: Record<string, string> = {
   link: 'Enter',
 };
 
-/** Lets the keyboard press what isn't a native element, such as a switch or a tab. */
+/** Lets Enter and the space bar press a view that isn't a native button, such as a switch or a tab. */
 export const pressKey = {
   onKeyDown: (event: KeyboardEvent<HTMLElement>) => {
     const { key, repeat, target, currentTarget } = event;
     const isMeant = key === KEYS[currentTarget.getAttribute('role') ?? ''];
     if (!isMeant || target !== currentTarget) return;
-    // It would scroll the page.
+    // Otherwise the space bar scrolls the page.
     event.preventDefault();
     if (!repeat) currentTarget.click();
   },

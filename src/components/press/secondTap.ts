@@ -1,15 +1,15 @@
-/** The event of a press. Browsers count quick ones in its `detail`. */
+/** The event of a press. In browsers, `detail` counts quick presses. */
 interface Press {
   nativeEvent: { pageX: number; pageY: number; detail?: number };
 }
 
-/** Longer than between the two taps of a double one, and farther than between their places. */
+/** The longest time (in ms) and distance between the two taps of a double tap. */
 const DOUBLE_TAP = { time: 400, distance: 30 };
 let last = { time: 0, x: 0, y: 0 };
 
 /**
- * Whether this is the second tap of a double tap. The first may have brought something else to that place,
- * which the second isn't meant for.
+ * Whether a press is the second half of a double tap. Ignore it if the first half may have moved another
+ * button to that place.
  */
 export function isSecondTap({ nativeEvent: { pageX: x, pageY: y, detail } }: Press) {
   if (detail !== undefined) return detail > 1;

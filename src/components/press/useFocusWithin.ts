@@ -2,8 +2,8 @@ import { type RefObject, useLayoutEffect } from 'react';
 import { Keyboard } from 'react-native';
 
 /**
- * Closes the keyboard of a field that gets covered, or it would cover the box. A phone moves its screen
- * reader into a modal view by itself.
+ * Closes the keyboard when a dialog or a sheet opens, so that it doesn't cover it. Screen readers on phones
+ * move into a modal view by themselves.
  */
 export function useFocusWithin(_box: RefObject<unknown>, open: boolean) {
   useLayoutEffect(() => {

@@ -3,14 +3,14 @@ import { type RefObject, useLayoutEffect, useRef } from 'react';
 import { focusOneOf, placesFrom } from './focusPlaces';
 
 /**
- * Where the focus was on the screen beneath all boxes, and what lies around that place. When one box takes
- * over from another, only this is left to return to.
+ * The elements on the screen to which the focus can return when all dialogs and sheets are closed, the best
+ * first. Needed if one dialog has opened another one, and is no longer there itself.
  */
 let beneath: HTMLElement[] = [];
 
-/** Moves the keyboard's focus into the box while it is open, and then back to where it was. */
+/** Moves the focus into a dialog or sheet (`box`) when it opens, and back when it closes. */
 export function useFocusWithin(box: RefObject<unknown>, open: boolean) {
-  // Read while the box is drawn: once it is there, a field in it may have taken the focus.
+  // Read during the first render: after that, a field in the box may have the focus.
   const before = useRef(document.activeElement);
 
   useLayoutEffect(() => {
@@ -21,7 +21,7 @@ export function useFocusWithin(box: RefObject<unknown>, open: boolean) {
 
   useLayoutEffect(
     () => () => {
-      // It has gone without closing first. The place beneath it is free again once all is drawn.
+      // The box was removed without closing first. The former element can have the focus after this render.
       queueMicrotask(() => {
         if (document.activeElement === document.body) focus(before.current);
       });
@@ -33,7 +33,7 @@ export function useFocusWithin(box: RefObject<unknown>, open: boolean) {
 const focus = (place: Element | null) =>
   (place as HTMLElement | null)?.focus({ preventScroll: true });
 
-/** Moves the focus into a box, and gives the place that it had before. */
+/** Moves the focus into a box, and returns the element that had it before. */
 function enter(box: HTMLElement | null, before: Element | null) {
   const { activeElement, body } = document;
   const isWithin = box?.contains(activeElement) ?? false;
@@ -43,12 +43,12 @@ function enter(box: HTMLElement | null, before: Element | null) {
   return place;
 }
 
-/** Moves the focus out of a box, unless it is elsewhere already. */
+/** Moves the focus out of a box, unless another element has it already. */
 function leave(box: HTMLElement | null, before: Element | null) {
   const { activeElement, body } = document;
   if (activeElement !== body && !box?.contains(activeElement)) return;
   if (focusOneOf(beneath)) beneath = [];
   focus(before);
-  // Where that place has gone, the screen that comes to the front takes the focus once nothing has it.
+  // If the former element is gone, remove the focus: the next screen in front then takes it.
   if (box?.contains(document.activeElement)) (document.activeElement as HTMLElement).blur();
 }

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import type { Insets, LayoutChangeEvent } from 'react-native';
 
-/** A finger's width and height. */
+/** The smallest width and height that a finger can press well. */
 const LEAST = 44;
 const missing = (size: number) => Math.max(0, (LEAST - size) / 2);
 
-/** Lets something small be pressed beside its edges too. */
+/** Properties for a pressable view. If the view is small, a press slightly beside its edges counts too. */
 export function useReach() {
   const [hitSlop, setHitSlop] = useState<Insets>();
   const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {

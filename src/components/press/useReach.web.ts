@@ -1,4 +1,4 @@
-/** `index.html` enlarges the reach of whatever carries this mark. */
+/** The styles in `index.html` enlarge the pressable area of elements with this attribute. */
 const marked = { dataSet: { reach: '' } };
 
 export const useReach = () => marked;

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 
 const QUICK = 500;
 
-/** Tells the second tap of a double tap from a single one. The first of the two counts as single. */
+/** Returns a press handler that calls `onTap` at the first tap and `onDoubleTap` at a quick second one. */
 export function useTaps(onTap: () => void, onDoubleTap: () => void) {
   const last = useRef(-QUICK);
   return () => {

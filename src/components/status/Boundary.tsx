@@ -4,12 +4,12 @@ import { MessagePage } from './MessagePage';
 
 interface BoundaryProps {
   children: ReactNode;
-  /** Called when the content can't be drawn, before it is tried again. */
+  /** Called after an error. Remove the cause here, such as wrong stored data, before the next try. */
   onFault?: () => void;
   onBack?: () => void;
 }
 
-/** Says so when its content can't be drawn, so that the fault doesn't take the rest of the app with it. */
+/** An error boundary: shows a message if its content can't be rendered, and the rest of the app goes on. */
 export class Boundary extends Component<BoundaryProps, { failed: boolean }> {
   override state = { failed: false };
 

@@ -13,15 +13,15 @@ import { moderateScale, width } from '../theme/ScreenSizing';
 interface EmptyStateProps {
   text: string;
   picture?: PictureSource;
-  /** Stands where a picture would. */
+  /** Shown instead of a picture. */
   sign?: ReactNode;
-  /** A way on, such as trying again. */
+  /** A button below the text, such as "Try again". */
   action?: { text: string; onPress: () => void };
-  /** For a dark ground. */
+  /** For a dark background. */
   dark?: boolean;
 }
 
-/** Stands where there is nothing to show. */
+/** A message for an empty list or page. */
 export function EmptyState({ text, picture, sign, action, dark = false }: EmptyStateProps) {
   const press = () => {
     endOldToast();

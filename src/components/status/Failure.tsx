@@ -8,17 +8,17 @@ import { EmptyState } from './EmptyState';
 
 interface FailureProps {
   text: string;
-  /** Left out where nothing can be tried again. */
+  /** Called by the button "Try again". Without it there is no button. */
   onRetry?: () => unknown;
-  /** Takes the place of the usual sign. */
+  /** Shown instead of the usual icon. */
   picture?: PictureSource;
-  /** Between other things, where there is no room for a sign. */
+  /** For a small section between others: shows no icon. */
   inline?: boolean;
-  /** For a dark ground. */
+  /** For a dark background. */
   dark?: boolean;
 }
 
-/** Says what could not be fetched, and tries it again. */
+/** A message that something could not be loaded, with a button to try again. */
 export const Failure = ({ text, onRetry, picture, inline, dark }: FailureProps) => (
   <EmptyState
     dark={dark}
@@ -29,7 +29,7 @@ export const Failure = ({ text, onRetry, picture, inline, dark }: FailureProps) 
   />
 );
 
-/** Drawn with the icon face: without a connection a browser couldn't fetch a picture of it. */
+/** Uses the icon font, because a browser can't load a picture without a connection. */
 const Unplugged = ({ dark }: { dark?: boolean }) => (
   <View style={[styles.ring, dark && styles.dark]}>
     <View style={[styles.ring, styles.inner, dark && styles.dark]}>

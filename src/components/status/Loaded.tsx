@@ -8,24 +8,24 @@ import { EmptyState } from './EmptyState';
 import { Failure } from './Failure';
 
 interface LoadedProps<Value> {
-  /** Nothing until it has come. */
+  /** null or undefined until the value has loaded. */
   value: Value | null | undefined;
-  /** The last try brought nothing. */
+  /** The last request failed. */
   failed: boolean;
   onRetry: () => unknown;
   failedText?: string;
   failedPicture?: PictureSource;
-  /** Stands between other things, where a failure has no room for a sign. */
+  /** For a small section between others: a failure is shown without an icon. */
   inline?: boolean;
-  /** Stands for a list without rows; left out, the list is drawn as it is. */
+  /** Shown instead of an empty list. Without it, `children` is called with the empty list. */
   emptyText?: string;
   emptyPicture?: PictureSource;
-  /** For a dark ground. */
+  /** For a dark background. */
   dark?: boolean;
   children: (value: Value) => ReactNode;
 }
 
-/** What was asked for, once it is there; until then a sign of waiting, or what went wrong. */
+/** Shows a value with `children` when it has loaded. Before that, it shows a spinner or a failure. */
 export function Loaded<Value>({
   value,
   failed,

@@ -11,7 +11,7 @@ interface MessagePageProps {
   onBack?: () => void;
 }
 
-/** Stands in for a page that can't be shown, with the ways out of it. */
+/** Replaces a page that can't be shown by a message, with buttons to try again or go back. */
 export const MessagePage = ({ text, onRetry, onBack }: MessagePageProps) => (
   <View style={styles.page}>
     <Text role="alert" style={[CommonStyle.fontRegular14White, styles.text]}>

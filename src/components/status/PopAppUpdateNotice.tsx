@@ -5,7 +5,7 @@ import { ButtonComp } from '../press/ButtonComp';
 import { CommonStyle } from '../theme/CommonStyle';
 import { moderateScale } from '../theme/ScreenSizing';
 
-/** Stands in for the app where this version may no longer run. */
+/** Replaces the whole app if this version is too old and must be updated. */
 export function PopAppUpdateNotice({ onClick }: { onClick?: () => void }) {
   return (
     <ImageBackground source={Pictures.bg_update} style={CommonStyle.displayFlex}>

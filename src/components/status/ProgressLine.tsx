@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '../theme/Colors';
 
-/** A line on a dark ground, filled from 0 to 1. Screen readers need a text beside it. */
+/** A progress bar for a dark background; `part` is between 0 and 1. Add a text for screen readers. */
 export const ProgressLine = ({ part }: { part: number }) => (
   <View style={styles.track}>
     <View style={[styles.done, { width: `${part * 100}%` }]} />

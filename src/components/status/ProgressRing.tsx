@@ -6,14 +6,14 @@ import { Colors } from '../theme/Colors';
 import { ringOf } from './ring';
 
 export interface ProgressRingProps {
-  /** How much of it is filled, from 0 to 1. */
+  /** The progress between 0 and 1. */
   part: number;
   size: number;
-  /** Stands in the middle, and tells screen readers what the ring shows. */
+  /** Shown in the middle. It should contain a text for screen readers. */
   children?: ReactNode;
 }
 
-/** A ring that is filled clockwise from its top. */
+/** A round progress bar. */
 export function ProgressRing({ part, size, children }: ProgressRingProps) {
   const { circle, filled } = ringOf(part, size);
   return (

@@ -20,7 +20,7 @@ interface ShimmerProps {
   customStyles?: StyleProp<ViewStyle>;
 }
 
-/** One band of light crosses the whole screen, and each shimmer shows its part of it. */
+/** The light that moves across the screen. Each shimmer shows the part of it at its own place. */
 const sweep = new Animated.Value(-1);
 const shift = sweep.interpolate({
   inputRange: [-1, 1],
@@ -36,7 +36,7 @@ const sweeping = Animated.loop(
 );
 let shown = 0;
 
-/** The band moves only while somebody can see it. */
+/** Runs the animation only while a shimmer is mounted. */
 function useSweep() {
   useEffect(() => {
     if (shown++ === 0) sweeping.start();
@@ -46,7 +46,7 @@ function useSweep() {
   }, []);
 }
 
-/** Stands for something that is still loading. */
+/** A grey shape with moving light. Show it in place of something that is still loading. */
 export function Shimmer({ width, height, customStyles }: ShimmerProps) {
   const box = useRef<ViewInstance>(null);
   const [left, setLeft] = useState(0);
@@ -71,7 +71,7 @@ export function Shimmer({ width, height, customStyles }: ShimmerProps) {
   );
 }
 
-/** A wide browser window shows the app in its middle. */
+/** The left edge of the app, which is centred in a wide browser window. */
 const frameLeft = () => (Dimensions.get('window').width - windowWidth) / 2;
 
 const PALE = '#efefef';

@@ -1,6 +1,6 @@
 const LINE = 8;
 
-/** How a ring is drawn, and how much of it is filled. */
+/** The circle of a progress ring, and the length of its filled part. */
 export function ringOf(part: number, size: number) {
   const r = (size - LINE) / 2;
   const length = 2 * Math.PI * r;

@@ -2,7 +2,7 @@ import { showToast } from '@/core/device/toast';
 import { fromLocal } from '@/core/text/time';
 import { copyText, readText } from '@/platform/clipboard';
 
-/** Whole years since a date of birth; null where the date can't be read. */
+/** The age in years for a date of birth; null if the date is invalid. */
 export function getAge(birth: string | number | null | undefined): number | null {
   const born = birth === null || birth === undefined ? null : fromLocal(birth);
   if (!born?.isValid()) return null;
@@ -12,7 +12,7 @@ export function getAge(birth: string | number | null | undefined): number | null
   return now.year() - born.year() - (birthdayToCome ? 1 : 0);
 }
 
-/** The beginning and the end of a long name, such as a file's. */
+/** Shortens a long name, such as that of a file, to its beginning and its end. */
 export function beautifyAddress<Name extends string | null | undefined>(
   name: Name,
   leading = 6,
@@ -22,7 +22,7 @@ export function beautifyAddress<Name extends string | null | undefined>(
   return `${name.slice(0, leading)}.....${trailing > 0 ? name.slice(-trailing) : ''}`;
 }
 
-/** A number with exactly that many places; what is beyond them is cut off, not rounded. */
+/** Formats a number with exactly this many decimal places. Further digits are cut off, not rounded. */
 export function normaliseValue(value: string | number | null | undefined, places = 2): string {
   if (!value) return '';
   const text = String(value);
@@ -30,7 +30,7 @@ export function normaliseValue(value: string | number | null | undefined, places
   const [, whole, , decimals = ''] = /^(-?\d+)(\.(\d*))?/.exec(text) ?? [];
   if (whole === undefined) return '0';
   const kept = decimals.slice(0, places);
-  // What would show as nothing at all is rounded, so that a tiny file still has a size.
+  // A number that would become 0 is rounded instead, so that a tiny file still has a size.
   if (Number(`${whole}.${kept}`) === 0) return Number(text).toFixed(places);
   return places > 0 ? `${whole}.${kept.padEnd(places, '0')}` : whole;
 }

@@ -15,18 +15,18 @@ import { inRow } from '../theme/CommonStyle';
 
 interface FactProps {
   icon: PictureSource;
-  /** Side of the icon, before scaling. */
+  /** The size of the icon, before scaling. */
   size?: number;
-  /** Of the icon; dark grey unless told otherwise. */
+  /** The colour of the icon; dark grey by default. */
   color?: string;
-  /** How many lines it may take. */
+  /** The largest number of lines. */
   lines?: number;
   textStyle: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** A few words beside a small picture that says what they are about, such as a place or a time. */
+/** A short text with an icon before it, such as a place or a time. */
 export const Fact = ({
   icon,
   size = 16,
@@ -46,6 +46,6 @@ export const Fact = ({
 
 const styles = StyleSheet.create({
   row: inRow(8),
-  // A browser's text would otherwise be at least as wide as its longest word.
+  // Otherwise the text is at least as wide as its longest word in a browser.
   text: { flexShrink: 1, minWidth: 0 },
 });

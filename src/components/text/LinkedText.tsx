@@ -6,15 +6,15 @@ import { linkParts } from './linkParts';
 
 interface LinkedTextProps {
   children: string;
-  /** Finds what can be pressed: web and mail addresses, unless told otherwise. */
+  /** Finds the links in the text. By default these are web and email addresses. */
   partsOf?: typeof linkParts;
-  /** Nothing in it can be pressed just now. */
+  /** Disables the links. */
   plain?: boolean;
   style?: StyleProp<TextStyle>;
   linkStyle?: StyleProp<TextStyle>;
 }
 
-/** A text in which addresses can be pressed. */
+/** A text in which web and email addresses are links. */
 export const LinkedText = ({
   children,
   partsOf = linkParts,

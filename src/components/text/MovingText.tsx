@@ -6,14 +6,14 @@ import { useStillness } from '@/core/hooks/useStillness';
 
 interface MovingTextProps {
   children: string;
-  /** Otherwise it rests at its beginning. */
+  /** If false, only the beginning of the text is shown. */
   moves: boolean;
-  /** The colour behind it, in which it fades out; six digits. */
+  /** The background colour, with six digits. The text fades out into it at the end of the line. */
   ground: string;
   style?: StyleProp<TextStyle>;
 }
 
-/** A single line that moves along where its place is too short for it. */
+/** A single line of text that scrolls sideways by itself if it is too long. */
 export function MovingText({ children, moves, ground, style }: MovingTextProps) {
   const [place, setPlace] = useState(0);
   const [length, setLength] = useState(0);
@@ -36,7 +36,7 @@ export function MovingText({ children, moves, ground, style }: MovingTextProps) 
   );
 }
 
-/** Goes to the end of the line and back, again and again, with a rest at both. */
+/** Moves the text to its end and back, again and again, with a pause at both ends. */
 function useMoving(hidden: number, moves: boolean) {
   const still = useStillness();
   const [shift] = useState(() => new Animated.Value(0));
@@ -67,7 +67,7 @@ const toRight = { start: { x: 0, y: 0 }, end: { x: 1, y: 0 } };
 
 const styles = StyleSheet.create({
   window: { overflow: 'hidden' },
-  // Wide enough for any text to stay on one line.
+  // Wide enough that no text needs a second line.
   line: { flexDirection: 'row', width: 2000 },
   end: { position: 'absolute', top: 0, right: 0, bottom: 0, width: FADE },
 });

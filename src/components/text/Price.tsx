@@ -6,12 +6,12 @@ import { moderateScale } from '../theme/ScreenSizing';
 
 export interface PriceProps {
   price?: string | number;
-  /** What it costs elsewhere. */
+  /** The price without the discount. */
   mrp?: string | number;
   offPercent?: string | number;
 }
 
-/** What a product costs; below it, where there is a discount, what it would cost without. */
+/** The price of a product. If there is a discount, the old price is shown below it. */
 export const Price = ({ price, mrp, offPercent }: PriceProps) => (
   <View style={styles.prices}>
     <Text style={CommonStyle.fontMedium15Grey}>Rs. {price} </Text>

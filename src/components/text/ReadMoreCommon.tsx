@@ -8,25 +8,25 @@ import { Colors } from '../theme/Colors';
 
 interface ReadMoreCommonProps {
   description?: string;
-  /** Lines that show until the person asks for the rest. */
+  /** How many lines are shown at first. */
   totalLine?: number;
 }
 
 const SIZE = actuatedNormalize(13);
 const LINE = Math.round(SIZE * 1.45);
-/** How many letters fit into a line, depending on how wide they are. */
+/** The largest and the smallest number of letters in a line. It depends on how wide the letters are. */
 const LETTERS = { most: 70, least: 25 };
 
 const linesOf = (text: string, lettersInLine: number) =>
   text.split('\n').reduce((sum, { length }) => sum + Math.max(1, length / lettersInLine), 0);
 
-/** A text of which the first lines show, with a way to the rest. */
+/** Shows the first lines of a text, with a button that shows the rest. */
 export function ReadMoreCommon({ description = '', totalLine = 3 }: ReadMoreCommonProps) {
-  /** The text that was found to be too long when it was drawn; an author may change it later. */
+  /** The text that was measured and is too long. It is compared with the present one, which can change. */
   const [measuredLong, setMeasuredLong] = useState<string>();
   const [expanded, setExpanded] = useState(false);
   const isLong = measuredLong === description || linesOf(description, LETTERS.most) > totalLine;
-  // Measuring costs time while the list scrolls: only texts that may or may not fit need it.
+  // Measuring is slow in a scrolling list, so it is done only if the number of letters doesn't decide.
   const isUnsure = !isLong && linesOf(description, LETTERS.least) > totalLine;
 
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {

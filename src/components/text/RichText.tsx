@@ -11,7 +11,7 @@ interface RichTextProps {
   style?: StyleProp<TextStyle>;
 }
 
-/** A text that the server wrote as HTML: its words, paragraphs, lists, emphasis and links. */
+/** Shows HTML from the server. It supports paragraphs, lists, bold and italic text, and links. */
 export const RichText = ({ html, numberOfLines, style }: RichTextProps) => (
   <Text numberOfLines={numberOfLines} style={[CommonStyle.fontRegular14Grey, style]}>
     {readHtml(html).map(({ text, bold, italic, underlined, address }, index) => {

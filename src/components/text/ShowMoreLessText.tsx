@@ -8,12 +8,12 @@ import { moderateScale } from '../theme/ScreenSizing';
 interface ShowMoreLessTextProps {
   text?: string | null;
   maxLength?: number;
-  /** A press on the text itself. */
+  /** Called when the text itself is pressed. */
   onPress?: () => void;
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** A long text, cut until the person asks for the rest. */
+/** Shows the beginning of a long text, with buttons that show more or less of it. */
 export function ShowMoreLessText({
   text,
   maxLength = 160,

@@ -3,10 +3,10 @@ import { getTimeSlice } from '@/core/text/time';
 
 interface TimeAgoProps {
   time: string;
-  /** How the time is read: as UTC unless told otherwise. */
+  /** Turns the time into a text. The default expects a time in UTC. */
   phrase?: (time: string) => string;
 }
 
-/** How long ago something was, kept up to date. It is a bare string, for a Text to hold. */
+/** How long ago something was, updated each minute. It renders only a string, so put it inside a `Text`. */
 export const TimeAgo = ({ time, phrase = getTimeSlice }: TimeAgoProps) =>
   useEachMinute(() => phrase(time));

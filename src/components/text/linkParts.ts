@@ -1,15 +1,18 @@
 export interface TextPart {
   text: string;
-  /** Where a press on it leads. */
+  /** The address to open, if the part is a link. */
   address?: string;
 }
 
 const CLOSING = new Set('.,;:!?)]}"\'');
 
-/** Names joined by dots. A capital after the last one begins a sentence whose space is missing. */
+/**
+ * A web address without "https://". A capital letter after the last dot doesn't count: there, a space is
+ * missing between two sentences.
+ */
 const BARE_ADDRESS = /^(?:[\w-]+\.)+[a-z]{2,}(?:[/?#].*)?$/;
 
-/** A word that is a web or mail address, as something that can be opened. */
+/** The address that opens for a word, if the word is a web or email address. */
 function addressOf(word: string): string | undefined {
   if (/^https?:\/\/[^/]/i.test(word)) return word;
   if (BARE_ADDRESS.test(word)) return `https://${word}`;
@@ -18,7 +21,7 @@ function addressOf(word: string): string | undefined {
   return isMail ? `mailto:${word}` : undefined;
 }
 
-/** Cuts a text where web and mail addresses begin and end. */
+/** Splits a text into links and the texts between them. */
 export function linkParts(text: string): TextPart[] {
   const parts: TextPart[] = [];
   const add = (part: TextPart) => {

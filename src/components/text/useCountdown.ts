@@ -5,17 +5,17 @@ import { useNow } from '@/core/hooks/useNow';
 const TWO_MINUTES = 120;
 
 export interface Countdown {
-  /** Whole seconds until zero. */
+  /** The seconds that are left. */
   left: number;
-  /** Counts down anew, from two minutes unless told otherwise; 0 ends it. */
+  /** Starts the countdown again, by default from two minutes; 0 ends it. */
   start: (seconds?: number) => void;
 }
 
-/** Counts seconds down to zero, by the clock: a phone that slept meanwhile makes no difference. */
+/** Counts seconds down to zero. It follows the clock, so it stays right after the phone has slept. */
 export function useCountdown(from = 0): Countdown {
   const [run, setRun] = useState(() => ({ began: Date.now(), seconds: from }));
   const end = run.began + run.seconds * 1000;
-  // `useNow` may still give a time from before the start.
+  // `useNow` may still return a time before the start.
   const now = Math.max(run.began, useNow(end));
   const start = useCallback((seconds = TWO_MINUTES) => setRun({ began: Date.now(), seconds }), []);
   return { left: Math.max(0, Math.round((end - now) / 1000)), start };

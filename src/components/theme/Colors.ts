@@ -1,6 +1,6 @@
-/** The palette. Names that share a value stay apart: screens mean different things by them. */
+/** All colours of the app. Some names have the same value because they are used for different things. */
 export const Colors = {
-  // Whites, opaque and translucent
+  // Whites, opaque and transparent
   Common_White: '#FFFFFF',
   Common_WhiteOpacity: '#FFFFFF80',
   Dot_White: '#FFFFFF45',
@@ -57,7 +57,7 @@ export const Colors = {
   Chat_Textinput_Bg: '#F1F1F1',
   Light_Gray: '#f2f2f2',
   PartitionLineGreyColor: '#F2F2F2',
-  // Greys, translucent
+  // Greys, transparent
   TabDeactivate_30: 'rgba(152, 152, 152, 0.30)',
   BottomGreyColor_78: 'rgba(75, 75, 75, 0.75)',
   DOT_GREY_50: 'rgba(128, 128, 128, 0.5)',

@@ -20,7 +20,7 @@ const tints = {
   Grey9999: Colors.GREY9898,
 };
 
-/** The sizes of each face and colour. A style is named after all three, such as `fontMedium14White`. */
+/** The sizes of each font and colour. All three are in the name of a style, such as `fontMedium14White`. */
 const sizes = {
   fontRegular: [10, 11, 12, 13, 14, 15, 16, 18, 20],
   fontMedium: [9, 10, 11, 12, 13, 14, 15, 16, 18, 19, 20, 22, 24, 28],
@@ -54,7 +54,7 @@ function textStyles() {
       };
     }
   }
-  // The smallest grey text reads better in the regular face.
+  // The smallest grey text is easier to read in the regular font.
   styles.fontMedium9Grey9999 = {
     ...styles.fontMedium9Grey9999,
     fontFamily: faces.fontRegular,
@@ -64,7 +64,7 @@ function textStyles() {
 
 const row = (more: ViewStyle): ViewStyle => ({ flexDirection: 'row', ...more });
 
-/** Lays parts side by side, with a gap between them. */
+/** The style of a row whose children have a gap between them. */
 export const inRow = (gap: number) => row({ alignItems: 'center', gap: scale(gap) });
 
 const square = (side: number) => ({ width: scale(side), height: scale(side) });
@@ -195,7 +195,7 @@ const styles = {
   statusBarPaddingTop: { paddingTop: StatusBarHeight },
 } satisfies Record<string, TextStyle | ViewStyle | ImageStyle>;
 
-/** The shared styles. A screen lays its own over them. */
+/** The styles that screens share. A screen can combine them with its own. */
 export const CommonStyle = lazyTable<typeof styles>(
   Object.keys(styles) as (keyof typeof styles)[],
   (name) => StyleSheet.create({ [name]: styles[name] })[name],

@@ -7,7 +7,7 @@ export interface RedGroundProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The red ground of something small in a list, such as one's own message. */
+/** A red background for small views in a list, such as the member's own messages. */
 export const RedGround = ({ children, style }: RedGroundProps) => (
   <LinearGradient colors={['#DE4C52', '#D04612']} style={style}>
     {children}

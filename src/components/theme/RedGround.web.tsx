@@ -2,7 +2,7 @@ import { View, type ViewStyle } from 'react-native';
 
 import type { RedGroundProps } from './RedGround';
 
-/** A `LinearGradient` measures its view in a browser, which would slow down a scrolling list. */
+/** Plain CSS, because a `LinearGradient` measures its view in a browser, which makes scrolling slow. */
 const ground = { backgroundImage: 'linear-gradient(#DE4C52, #D04612)' } as ViewStyle;
 
 export const RedGround = ({ children, style }: RedGroundProps) => (

@@ -1,7 +1,7 @@
 import { height, statusBarHeight, textSize, textZoom, width } from '@/platform/window';
 
-// Sizes are designed for a phone of 375 by 812. Lengths follow a larger screen half way: text and
-// spacing grow, yet more fits.
+// The sizes in the styles are designed for a phone of 375 by 812. On a larger screen, texts and spaces grow
+// only half as much as the screen, so that there is room for more content.
 const DESIGN_WIDTH = 375;
 const DESIGN_HEIGHT = 812;
 const halfway = (size: number, ratio: number) => size + (size * ratio - size) / 2;

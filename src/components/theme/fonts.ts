@@ -1,6 +1,6 @@
 import type { FontSource } from 'expo-font';
 
-/** The app's type faces, by the names under which they are loaded. */
+/** The fonts of the app, by the names under which they are loaded. */
 export const Fonts = {
   RobotoRegular: 'RobotoRegular',
   RobotoMedium: 'RobotoMedium',
@@ -10,7 +10,7 @@ export const Fonts = {
   Sylfaen: 'Sylfaen',
 } as const;
 
-// Named by file: a package's own index would bring all of its weights into the bundle.
+// Single files, because importing a whole font package would add all of its weights to the bundle.
 export const fontFiles: Record<keyof typeof Fonts | 'FontAwesome', FontSource> = {
   RobotoRegular: require('@expo-google-fonts/roboto/400Regular/Roboto_400Regular.ttf'),
   RobotoMedium: require('@expo-google-fonts/roboto/500Medium/Roboto_500Medium.ttf'),

@@ -2,5 +2,5 @@ import { loadAsync } from 'expo-font';
 
 import { fontFiles } from './fonts';
 
-/** Ends when the fonts are there. Without them the app shows those of the system. */
+/** Resolves when the fonts have loaded. If that fails, the app uses the system's fonts. */
 export const fontsLoaded = loadAsync(fontFiles).catch(() => undefined);

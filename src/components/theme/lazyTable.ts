@@ -1,4 +1,4 @@
-/** A table that makes each value when it is first used, so that the app's start needn't make them all. */
+/** An object whose values are created when they are first used. That makes the start of the app faster. */
 export function lazyTable<Table extends object>(
   names: (keyof Table)[],
   make: (name: keyof Table) => Table[keyof Table],

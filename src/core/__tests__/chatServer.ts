@@ -1,6 +1,6 @@
 type Handler = (...given: unknown[]) => void;
 
-/** Takes the place of the socket library: the test plays the chat server at the other end. */
+/** Replaces the socket library in tests. With its functions, the test acts as the chat server. */
 export const chatServer = {
   handlers: new Map<string, Handler>(),
   hearAll: undefined as Handler | undefined,
@@ -26,7 +26,7 @@ export const chatServer = {
   },
 };
 
-/** For jest.mock('socket.io-client'). */
+/** Called by the app in place of the socket library's `io`. */
 export function io() {
   const server = chatServer;
   server.tries += 1;

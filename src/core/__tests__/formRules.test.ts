@@ -20,7 +20,7 @@ test.each([
   ['anna@vellora.test ', false],
   [`${'a'.repeat(37)}@vellora.test`, true],
   [`${'a'.repeat(38)}@vellora.test`, false],
-])('%s as an e-mail address: %s', (text, valid) => {
+])('whether "%s" is a valid email address: %s', (text, valid) => {
   expect(validate_email(text)).toBe(valid);
 });
 
@@ -30,7 +30,7 @@ test.each([
   ['12a', false],
   ['1'.repeat(100), true],
   ['1'.repeat(101), false],
-])('%s as digits: %s', (text, valid) => {
+])('whether "%s" contains only digits: %s', (text, valid) => {
   expect(validateNumber(text)).toBe(valid);
 });
 
@@ -41,7 +41,7 @@ test.each([
   ['12.', true],
   ['1.2.3', false],
   ['.5', false],
-])('%s as a number: %s', (text, valid) => {
+])('whether "%s" is a valid number: %s', (text, valid) => {
   expect(validate_number(text)).toBe(valid);
 });
 
@@ -51,7 +51,7 @@ test.each([
   ['a long domain', () => EMAIL_PATTERN.test(`a@${many('a.')}!`)],
   ['letters behind an @', () => EMAIL_PATTERN.test(`a@${many('a')}!`)],
   ['digits', () => validate_number(`${many('1')}!`)],
-])('a malformed text of 100,000 %s is refused at once', (_name, check) => {
+])('an invalid text with 100,000 %s is refused quickly', (_name, check) => {
   const start = performance.now();
   expect(check()).toBe(false);
   expect(performance.now() - start).toBeLessThan(1000);
@@ -64,7 +64,7 @@ test.each([
   ['short', '', 'Password must contains at least 6 character.'],
   ['blessed1', 'bless', 'Confirm Password must contains at least 6 character.'],
   ['blessed1', 'Blessed1', 'Password and Confirm password must be same.'],
-])('the passwords "%s" and "%s"', (password, repeated, fault) => {
+])('the error for the password "%s" and its repetition "%s"', (password, repeated, fault) => {
   expect(passwordFault(password) ?? repeatedPasswordFault(repeated, password)).toBe(fault);
 });
 
@@ -72,6 +72,6 @@ test.each([
   ['anna@b', 'Please enter a valid email.'],
   [`${'a'.repeat(43)}@b.test`, undefined],
   [`${'a'.repeat(44)}@b.test`, 'Only 50 letters fit here.'],
-])('the address "%s"', (email, fault) => {
+])('the error for the email address "%s"', (email, fault) => {
   expect(emailFault(email)).toBe(fault);
 });

@@ -13,7 +13,7 @@ test.each([
   [{ search: 'a b&c=d+é' }, 'search=a%20b%26c%3Dd%2B%C3%A9'],
   [{ "it's": "-_.!~*'()" }, "it's=-_.!~*'()"],
   [{ present: false }, 'present=false'],
-])('a form with %j goes out as %s', (record, text) => {
+])('a form with %j is sent as "%s"', (record, text) => {
   expect(post_params(record)).toBe(text);
 });
 
@@ -28,11 +28,11 @@ test.each([
   [2_500_000, '2.5M'],
   [999_999_999, '1000.0M'],
   [1e9, '1.0G'],
-])('a count of %j shows as %j', (count, text) => {
+])('the number %j is shown as %j', (count, text) => {
   expect(AppUtils.abbreviateNumber(count)).toBe(text);
 });
 
-test('a font size grows with the window and is two less on Android', () => {
+test('a font size grows with the window, and is smaller by two on Android', () => {
   expect(AppUtils.actuatedNormalize(14)).toBe(Platform.OS === 'ios' ? 16 : 14);
 });
 
@@ -46,12 +46,12 @@ test.each([
   ['GetVisibiltyStatus', 3, 'Public'],
   ['GetVisibiltyStatus', '3', 'Public'],
   ['GetVisibiltyStatus', 0, ''],
-] as const)('%s(%j) is %j', (name, code, label) => {
+] as const)('%s(%j) returns %j', (name, code, label) => {
   expect(AppUtils[name](code)).toBe(label);
 });
 
-describe('times, in a zone ahead of UTC', () => {
-  // A test's own process.env is a copy; the clock follows the real one.
+describe('times in a time zone east of UTC', () => {
+  // The time zone follows the real `process.env`. Tests have only a copy of it.
   const { env } = runInThisContext('process') as typeof process;
   const zone = env.TZ;
   beforeAll(() => {
@@ -75,7 +75,7 @@ describe('times, in a zone ahead of UTC', () => {
     ['setDateToLocal', '2023-12-31 19:00:00', '2024-01-01'],
     ['setTimeToLocal', '2023-12-31 19:00:00', '12:30 AM'],
     ['setTimeToLocal', '2024-03-10 07:05:00', '12:35 PM'],
-  ] as const)('%s(%j) is %j', (name, text, phrase) => {
+  ] as const)('%s(%j) returns %j', (name, text, phrase) => {
     expect(time[name](text)).toBe(phrase);
   });
 });

@@ -1,6 +1,6 @@
 import { type Answer, ask, type Question } from '../connection/request';
 
-/** What an answer is, and what its reply says beside the data. */
+/** The kind of an answer, and the fields of its reply beside `data`. */
 interface More {
   kind?: Answer['kind'];
   [field: string]: unknown;
@@ -8,8 +8,8 @@ interface More {
 type Give = (data?: unknown, more?: More) => Promise<void>;
 
 /**
- * For tests that mock `ask`: holds the answers to what is asked from now on, in the order of the questions,
- * until the test gives them. Where hooks hear of them, that happens `within` an `act`.
+ * For tests that mock `ask`. Returns a function for each request from now on, in the order of the requests.
+ * Calling such a function answers the request. In tests with hooks, pass `act` as `within`.
  */
 export function holdAnswers(
   within: (work: () => Promise<void>) => Promise<void> = (work) => work(),

@@ -1,6 +1,9 @@
 import { LocalServer } from '../../../server/client';
 
-/** The local server of one test file. The core reads its address as it loads, so load it after the start. */
+/**
+ * The local server of a test file. Import the core after `start`, because it reads the server's address at
+ * once.
+ */
 export const server = new (class extends LocalServer {
   override async start() {
     await super.start();

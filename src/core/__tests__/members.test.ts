@@ -10,7 +10,7 @@ jest.mock('../connection/request', () => ({ ask: jest.fn() }));
 const people = (from: number, to: number) =>
   Array.from({ length: to - from + 1 }, (_, index) => ({ user_id: from + index }));
 
-test('missing profiles are fetched once, ten at a time, until no answer comes', async () => {
+test('missing profiles are loaded once, ten at a time, until a request fails', async () => {
   await storage.write('POST_USER_DATA', '["1"]');
   const asked: unknown[] = [];
   let kind: Answer['kind'] = 'done';
@@ -27,7 +27,7 @@ test('missing profiles are fetched once, ten at a time, until no answer comes', 
   expect(asked.slice(2)).toEqual(['14,15,16,17,18,19,20,21,22,23']);
 });
 
-test('a profile says what has just changed, whatever older answers say, and goes with its member', async () => {
+test('an older answer undoes neither a change of a profile nor its removal', async () => {
   const profile = (id: number, more = {}) => userProfileData.read({ profile: { id }, ...more })!;
   const answers = holdAnswers();
   const shown = () => current('DASHBOARD_USER_PROFILE_INFORMATION_STATE_CHANGE');
@@ -42,7 +42,7 @@ test('a profile says what has just changed, whatever older answers say, and goes
   await answers[1](friends);
   expect(shown()).toEqual([profile(1), profile(2)]);
 
-  // Member 1 can no longer be met, whatever an older question still brings.
+  // Member 1 is no longer available. The answer to an older request must not bring the profile back.
   void getMultipleProfileData([1]);
   await answers[3]([]);
   await answers[2](friends);

@@ -6,7 +6,7 @@ import { fileURLToPath, pathToFileURL } from 'node:url';
 import { runInThisContext } from 'node:vm';
 import { DeviceEventEmitter, NativeModules } from 'react-native';
 
-// The phone's own XMLHttpRequest and FormData, with Node in the place of its network layer.
+// Uses React Native's own XMLHttpRequest and FormData, and replaces the phone's network layer by Node.
 
 interface Part {
   headers: Record<string, string> | [string, string][];
@@ -24,7 +24,7 @@ interface Query {
 const BOUNDARY = 'part-of-a-form';
 const nodeFetch = runInThisContext('fetch') as typeof fetch;
 
-/** Files are read from their addresses as the form goes out. */
+/** The body of a form. Files are read from their addresses when the form is sent. */
 async function written(parts: Part[]): Promise<Uint8Array<ArrayBuffer>> {
   const pieces: (string | Buffer)[] = [];
   for (const { headers, string = '', uri } of parts) {
@@ -79,7 +79,7 @@ Object.assign(globalThis, {
 const folder = mkdtempSync(join(tmpdir(), 'vellora-'));
 afterAll(() => rmSync(folder, { recursive: true }));
 
-/** The address under which the app finds a file with this text. */
+/** Creates a file with this text, and returns its address. */
 export function addressOf(text: string): string {
   const path = join(folder, `${text.length}.txt`);
   writeFileSync(path, text);

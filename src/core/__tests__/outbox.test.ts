@@ -21,7 +21,7 @@ interface Letter {
   text: string;
 }
 
-/** To whom another tab has written meanwhile. */
+/** The receivers of letters that another browser tab has sent. */
 const doneElsewhere: string[] = [];
 const openLetters = () =>
   outboxOf<Letter>('letter', {
@@ -37,12 +37,12 @@ onSocket('refused', (number) => letters.refused(Number(number), 'Moved away'));
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 const waiting = (): Entry<Letter>[] => letters.among(Store.getState().globalReducer.outbox);
 const texts = () => waiting().map(({ content }) => content.text);
-/** What the server was sent since the last look. */
+/** The letters that the server has got since the last call. */
 const posted = () => chatServer.sent.splice(0).map(({ data }) => data);
 
 const ME = 1;
 
-/** The app is closed and started again. */
+/** Simulates that the app is closed and started again. */
 async function restart() {
   closeSocket();
   ManageData.LoginUserID = ME;
@@ -59,7 +59,7 @@ beforeEach(async () => {
 });
 afterEach(closeSocket);
 
-test('of equal texts each is itself, through a cut and a restart', async () => {
+test('letters with the same text are told apart after a lost connection and a restart', async () => {
   const outcomes = ['Anna', 'Ruth', 'Joel'].map((to) => letters.add({ to, text: 'Hello' }));
   await settled();
   const [toAnna, toRuth, toJoel] = posted();
@@ -78,7 +78,7 @@ test('of equal texts each is itself, through a cut and a restart', async () => {
   expect([posted(), texts()]).toEqual([[], []]);
 });
 
-test('letters to one person go in order, each after the answer to the one before', async () => {
+test('letters to the same person are sent in order, each after the answer to the one before', async () => {
   for (const text of ['1', '2', '3']) void letters.add({ to: 'Anna', text });
   await settled();
   const [first, ...others] = posted();
@@ -96,7 +96,7 @@ test('letters to one person go in order, each after the answer to the one before
   expect(posted()).toMatchObject([{ text: '3' }]);
 });
 
-test('what is written after the clock was set back goes after what was written before', async () => {
+test('letters stay in order when the clock of the device is set back', async () => {
   const inAnHour = (Date.now() + 3_600_000) * 1000;
   const content = { to: 'Anna', text: 'First' };
   await storage.write(`outbox ${ME} ${inAnHour}`, JSON.stringify({ kind: 'letter', content }));
@@ -106,7 +106,7 @@ test('what is written after the clock was set back goes after what was written b
   expect(texts()).toEqual(['First', 'Second']);
 });
 
-test('a refused one stays with its reason until the member decides', async () => {
+test('a refused letter stays with its reason until the member sends it again or deletes it', async () => {
   const outcome = letters.add({ to: 'Anna', text: 'Hello' });
   const other = letters.add({ to: 'Ruth', text: 'Hello' });
   await settled();
@@ -125,7 +125,7 @@ test('a refused one stays with its reason until the member decides', async () =>
   expect(posted()).toMatchObject([{ to: 'Anna' }]);
 });
 
-test('a late answer counts, and what another tab has sent isn’t sent again', async () => {
+test('a late answer counts, and a letter that another tab has sent isn’t sent again', async () => {
   void letters.add({ to: 'Anna', text: 'Late' });
   void letters.add({ to: 'Ruth', text: 'Elsewhere' });
   await settled();
@@ -140,7 +140,7 @@ test('a late answer counts, and what another tab has sent isn’t sent again', a
   expect([posted(), texts(), doneElsewhere]).toEqual([[], [], ['Ruth']]);
 });
 
-test('one that another tab has discarded is gone, whatever is still done with it here', async () => {
+test('a letter that another tab has deleted can’t be sent again here', async () => {
   void letters.add({ to: 'Anna', text: 'Not for you' });
   await settled();
   const [{ number }] = posted();
@@ -152,7 +152,7 @@ test('one that another tab has discarded is gone, whatever is still done with it
   expect([posted(), texts(), await storage.keys('outbox ')]).toEqual([[], [], []]);
 });
 
-test('one that another tab has changed goes out as it is now', async () => {
+test('a letter that another tab has changed is sent with the change', async () => {
   void letters.add({ to: 'Anna', text: 'Picture' });
   await settled();
   const [{ number }] = posted();
@@ -164,7 +164,7 @@ test('one that another tab has changed goes out as it is now', async () => {
   expect(posted()).toEqual([{ ...content, number }]);
 });
 
-test('what another tab didn’t get sent goes before what is written here since', async () => {
+test('an unsent letter of another tab is sent before newer letters of this tab', async () => {
   const [key, content] = [`outbox ${ME} 1`, { to: 'Anna', text: 'First' }];
   await storage.write(key, JSON.stringify({ kind: 'letter', content }));
   void letters.add({ to: 'Anna', text: 'Second' });
@@ -176,7 +176,7 @@ test('what another tab didn’t get sent goes before what is written here since'
   expect(posted()).toMatchObject([{ text: 'Second' }]);
 });
 
-test('one that is discarded while the device is being read doesn’t come back', async () => {
+test('a letter that is deleted while the storage is being read doesn’t come back', async () => {
   void letters.add({ to: 'Anna', text: 'Not for you' });
   await settled();
   const [{ number }] = posted();
@@ -189,7 +189,7 @@ test('one that is discarded while the device is being read doesn’t come back',
   expect(texts()).toEqual([]);
 });
 
-test('one that gets no answer is tried again, though the connection holds', async () => {
+test('a letter without an answer is sent again, even if the connection wasn’t lost', async () => {
   jest.useFakeTimers();
   void letters.add({ to: 'Anna', text: 'Hello' });
   await jest.advanceTimersByTimeAsync(14_000);
@@ -202,9 +202,9 @@ test('one that gets no answer is tried again, though the connection holds', asyn
 });
 
 test.each([
-  ['its author is back', ME, ['Hello']],
-  ['somebody else signs in', 2, []],
-])('what an ended login has left waits until %s', async (_who, next, sent) => {
+  ['is sent when its author signs in again', ME, ['Hello']],
+  ['is deleted when somebody else signs in', 2, []],
+])('after the end of a login, an unsent letter %s', async (_what, next, sent) => {
   void letters.add({ to: 'Anna', text: 'Hello' });
   await settled();
   await endLogin();
@@ -213,7 +213,7 @@ test.each([
   await beginLogin('token');
   chatServer.accept();
   await settled();
-  // Until then anybody may be signed in.
+  // Nothing is sent until the app knows who has signed in.
   expect([posted(), await storage.keys('outbox ')]).toEqual([[], [expect.anything()]]);
   ManageData.LoginUserID = next;
   Store.dispatch(change('MY_PROFILE_DATA_STATE_CHANGE', null));
@@ -222,7 +222,7 @@ test.each([
   expect(await storage.keys('outbox ')).toHaveLength(sent.length);
 });
 
-test('a member hears of what can’t be kept, and of nothing that has gone out', async () => {
+test('a toast tells if an unsent letter can’t be stored, but not if the letter has been sent', async () => {
   const isFull = jest.spyOn(plainStore, 'set').mockRejectedValue(new Error('The disk is full'));
   const outcome = letters.add({ to: 'Anna', text: 'Hello' }, 'It waits.');
   await settled();

@@ -8,11 +8,11 @@ jest.mock('../connection/request', () => ({ ask: jest.fn() }));
 const SAVE = 'api/updateUserBasicInfo';
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 
-/** The profile on the server, and the answers that are still on their way, by the order of the questions. */
+/** The profile on the server, and functions that let the open requests be answered, in their order. */
 let onServer: Record<string, unknown>;
 let onTheWay: ((kind?: Answer['kind']) => Promise<void>)[];
 
-/** Takes a question at once; the test says when its answer arrives, or that it was refused or lost. */
+/** Acts as the server. It handles a request at once, but the test decides when and how it is answered. */
 function serve({ path, fields, reads }: Question<unknown>) {
   const before = onServer;
   if (path === SAVE) onServer = { ...onServer, ...fields };
@@ -42,7 +42,7 @@ const kept = async () => JSON.parse((await storage.read('logindetails'))!).profi
 const save = (fields: object) => saveOwnProfile({ path: SAVE, fields: { ...fields } });
 const set = (fields: object) => saveProfileFields(SAVE, { ...fields }, fields);
 
-test('a profile that was asked for before a save doesn’t undo it, in the store or on the phone', async () => {
+test('a profile that was requested before a save doesn’t undo the save, in the store or on the device', async () => {
   void getProfileData();
   void save({ bio: 'Bakes' });
   const [load, saved] = onTheWay;
@@ -53,18 +53,18 @@ test('a profile that was asked for before a save doesn’t undo it, in the store
   expect(await kept()).toMatchObject({ bio: 'Bakes' });
 });
 
-test('two saves whose answers come in the wrong order both stand', async () => {
+test('two saves both count if their answers come in the wrong order', async () => {
   void save({ bio: 'Bakes' });
   void save({ faith: 'Deeper' });
   const [first, second] = onTheWay;
   await second();
   await first();
-  // Neither answer is sure to know of both: the profile is asked for anew.
+  // Perhaps neither answer includes both saves, so the profile is requested again.
   await onTheWay[2]();
   expect(shown()).toMatchObject({ bio: 'Bakes', faith: 'Deeper' });
 });
 
-test('fields show at once, and go back when they are refused, but nothing else does', async () => {
+test('saved fields show at once, and only they go back if the server refuses them', async () => {
   const outcome = set({ bio: 'Bakes' });
   expect(shown()).toMatchObject({ bio: 'Bakes', faith: 'Deep' });
   void save({ address: 'Saltmere' });
@@ -76,7 +76,7 @@ test('fields show at once, and go back when they are refused, but nothing else d
   expect(await kept()).toMatchObject({ bio: 'Sings' });
 });
 
-test('a save waits for the fields of its own that are still on their way, and so stands', async () => {
+test('a save waits for an earlier save of the same field, but not for other saves', async () => {
   void set({ bio: 'Bakes' });
   void save({ bio: 'Cooks', faith: 'Deeper' });
   void save({ address: 'Saltmere' });
@@ -87,17 +87,20 @@ test('a save waits for the fields of its own that are still on their way, and so
 });
 
 test.each([
-  ['has them', {}, true, 'Bakes'],
-  ['doesn’t', { bio: 'Sings' }, false, 'Sings'],
-])('after a lost answer the server is asked, which %s', async (_name, now, isSaved, bio) => {
-  const outcome = set({ bio: 'Bakes' });
-  Object.assign(onServer, now);
-  await onTheWay[0]('noAnswer');
-  await onTheWay[1]();
-  expect([await outcome, shown().bio]).toEqual([isSaved, bio]);
-});
+  ['has saved', {}, true, 'Bakes'],
+  ['hasn’t saved', { bio: 'Sings' }, false, 'Sings'],
+])(
+  'after a lost answer, the app finds out that the server %s',
+  async (_name, now, isSaved, bio) => {
+    const outcome = set({ bio: 'Bakes' });
+    Object.assign(onServer, now);
+    await onTheWay[0]('noAnswer');
+    await onTheWay[1]();
+    expect([await outcome, shown().bio]).toEqual([isSaved, bio]);
+  },
+);
 
-test('fields that are the same as before are sent all the same: another phone may have changed them', async () => {
+test('unchanged fields are sent too, because another phone may have changed them', async () => {
   onServer = { ...onServer, bio: 'Cooks' };
   const outcome = set({ bio: 'Sings' });
   await onTheWay[0]();

@@ -3,7 +3,7 @@ import { type Pages, paging } from '../data/paging';
 type Row = { id: number };
 type Answer = (ids: number[] | 'failed', lastPage?: number) => Promise<void>;
 
-/** A list whose server answers when the test says so. */
+/** A list whose requests are answered by the test. */
 function listWith(lastPage = 3) {
   let pages: Pages<Row> = { items: null, page: 1, lastPage: 1 };
   const questions: { page: number; answer: Answer }[] = [];
@@ -30,7 +30,7 @@ function listWith(lastPage = 3) {
   };
 }
 
-test('a list grows page by page to its end', async () => {
+test('a list loads page by page until its end', async () => {
   const list = listWith();
   void list.renew();
   await list.answer(0, [9, 8]);
@@ -46,8 +46,8 @@ test('a list grows page by page to its end', async () => {
 
 test.each([
   ['an empty page', []],
-  ['a second page without anything new', [2, 1]],
-])('a page that brings nothing new is passed over, and %s is the end', async (_what, last) => {
+  ['a second page without new rows', [2, 1]],
+])('the list goes on after a page without new rows, and ends with %s', async (_what, last) => {
   const list = listWith(9);
   void list.renew();
   await list.answer(0, [2, 1]);
@@ -60,7 +60,7 @@ test.each([
   expect(list.progress()).toEqual({ refreshing: false, growing: false, failed: false });
 });
 
-test('a list begun anew drops the page that was on its way, and grows again', async () => {
+test('loading a list again drops the answer for its next page, which can then be loaded again', async () => {
   const list = listWith();
   void list.renew();
   await list.answer(0, [4, 3]);
@@ -74,7 +74,7 @@ test('a list begun anew drops the page that was on its way, and grows again', as
   expect(list.shown()).toEqual([5, 4, 3, 2]);
 });
 
-test('the next page is asked for once, though the first is still being read anew', async () => {
+test('the next page waits for a first page that is loading again, and is requested once', async () => {
   const list = listWith();
   void list.renew();
   await list.answer(0, [4, 3]);
@@ -82,7 +82,7 @@ test('the next page is asked for once, though the first is still being read anew
   void list.grow();
   expect(list.progress().growing).toBe(true);
   await list.answer(1, [5, 4]);
-  // Its end is still near.
+  // The person is still at the end of the list.
   void list.grow();
   await list.answer(2, [3, 2]);
   expect(list.shown()).toEqual([5, 4, 3, 2]);
@@ -96,7 +96,7 @@ test('the next page is asked for once, though the first is still being read anew
   expect(list.progress()).toEqual({ refreshing: false, growing: false, failed: false });
 });
 
-test('a list grows though its first page is slow to come anew', async () => {
+test('the next page doesn’t wait long for a first page that is loading again', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate'] });
   const list = listWith();
   void list.renew();
@@ -112,7 +112,7 @@ test('a list grows though its first page is slow to come anew', async () => {
   jest.useRealTimers();
 });
 
-test('the answer to the latest question stays, in whatever order they come', async () => {
+test('the answer to the latest request counts, even if an older one comes after it', async () => {
   const list = listWith();
   void list.renew();
   void list.renew();
@@ -127,7 +127,7 @@ test('the answer to the latest question stays, in whatever order they come', asy
   expect(list.shown()).toEqual([3]);
 });
 
-test('what failed can be asked for again', async () => {
+test('a failed page can be loaded again', async () => {
   const list = listWith();
   void list.renew();
   await list.answer(0, 'failed');
@@ -143,7 +143,7 @@ test('what failed can be asked for again', async () => {
   expect(list.shown()).toEqual([2, 1, 0]);
 });
 
-test('rows that moved up when others left are found again', async () => {
+test('rows that moved up to a loaded page, because others were removed, are loaded too', async () => {
   const list = listWith();
   void list.renew();
   await list.answer(0, [6, 5, 4]);
@@ -154,7 +154,7 @@ test('rows that moved up when others left are found again', async () => {
   expect(list.asked()).toEqual([1, 2, 2]);
 });
 
-test('renewing all that is shown takes what is gone away, and keeps the place', async () => {
+test('loading all shown pages again removes deleted rows, and keeps the length of the list', async () => {
   const list = listWith();
   void list.renew();
   await list.answer(0, [4, 3]);
@@ -167,7 +167,7 @@ test('renewing all that is shown takes what is gone away, and keeps the place', 
   expect(list.shown()).toEqual([5, 4, 2, 1]);
 });
 
-test('a long list isn’t cut when it is read anew twice', async () => {
+test('a long list keeps its length when it is loaded again twice at the same time', async () => {
   const list = listWith();
   void list.renew();
   await list.answer(0, [6, 5]);
@@ -180,11 +180,11 @@ test('a long list isn’t cut when it is read anew twice', async () => {
   void list.renew({ all: true });
   await list.answer(4, [4, 3]);
   expect(list.shown()).toEqual([6, 5, 4, 3, 2, 1]);
-  // Whoever waits for what is gone to be gone goes on waiting.
+  // The first call was replaced by the second one, so it hasn't loaded the list.
   expect(await isRead).toBe(false);
 });
 
-test('news are read until they meet what is shown, and nothing is left out below', async () => {
+test('with `news`, pages load until a known row comes, and no rows are missing after it', async () => {
   const list = listWith();
   void list.renew();
   await list.answer(0, [6, 5]);
@@ -195,7 +195,7 @@ test('news are read until they meet what is shown, and nothing is left out below
   await list.answer(3, [7, 5]);
   expect(list.shown()).toEqual([9, 8, 7, 5, 4, 3]);
 
-  // Another phone has taken away two rows, so that others have moved up into the pages that were read.
+  // Two rows were deleted on another phone, so later rows have moved up to pages that were loaded before.
   void list.renew({ news: true });
   await list.answer(4, [8, 5]);
   expect(list.shown()).toEqual([8, 5, 4, 3]);

@@ -12,13 +12,13 @@ async function cut() {
 }
 
 test.each([
-  // The text of the smallest has fewer letters than there are pieces.
+  // The text of a very small file has fewer letters than the usual 100 pieces.
   { bytes: 0, count: 18 },
   { bytes: 1, count: 22 },
   { bytes: 98, count: 75 },
   { bytes: 735, count: 100 },
   { bytes: 7352, count: 100 },
-])('the pieces of $bytes bytes are the whole file, in order', async ({ bytes, count }) => {
+])('the pieces of a file with $bytes bytes make up the whole file', async ({ bytes, count }) => {
   const content = Buffer.from(Array.from({ length: bytes }, (_, at) => (at * 7) % 256));
   mockFile = {
     size: bytes,
@@ -33,7 +33,7 @@ test.each([
   );
 });
 
-test('no more than a hundredth of a large file is read at once', async () => {
+test('only about a hundredth of a large file is read at a time', async () => {
   const size = 200 * 1024 * 1024;
   let largest = 0;
   mockFile = {

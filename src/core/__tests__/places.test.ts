@@ -20,7 +20,7 @@ const position = {
   timestamp: 1,
 };
 
-/** What the service answers, one after the other; an error stands for a lost connection. */
+/** The next answers of the places service. An error means a lost connection. */
 let answers: unknown[];
 let asked: string[];
 
@@ -41,7 +41,7 @@ beforeEach(() => {
 const slice = () => Store.getState().nearbyChurchReducer;
 const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 
-test('a position leads to its first address, and that to the churches around it', async () => {
+test('the app finds the address of a position, and the churches around that address', async () => {
   const churches = [at(50.12, 8.71, 'Grace Chapel'), at(50.13, 8.72, 'Bethany Church')];
   answers = [
     { status: 'OK', results: [at(50.11, 8.69), at(50, 8)] },
@@ -62,13 +62,17 @@ test('a position leads to its first address, and that to the churches around it'
 
 const address = { status: 'OK', results: [at(50.11, 8.69)] };
 test.each([
-  ['the address is not answered', [new Error('offline')], null],
+  ['the request for the address fails', [new Error('offline')], null],
   ['there is no address', [{ status: 'ZERO_RESULTS', results: [] }], []],
   ['there is no church', [address, { status: 'ZERO_RESULTS', results: [] }], []],
   ['the service refuses', [address, { status: 'OVER_QUERY_LIMIT' }], null],
-  ['rows are odd', [address, { ...address, results: [null, 'church', { name: 'Nowhere' }] }], []],
-  ['the churches are not answered', [address, new Error('offline')], null],
-])('when %s, the position stays', async (_what, given, churches) => {
+  [
+    'rows are invalid',
+    [address, { ...address, results: [null, 'church', { name: 'Nowhere' }] }],
+    [],
+  ],
+  ['the request for churches fails', [address, new Error('offline')], null],
+])('the position is kept if %s', async (_what, given, churches) => {
   answers = given;
   await GetCurrentLocation();
   await settle();
@@ -76,7 +80,7 @@ test.each([
   expect(slice().locationNearByChurch).toEqual(churches);
 });
 
-test('a refused permission is said, and nothing is asked', async () => {
+test('without permission for the location, a toast says so, and no request is sent', async () => {
   jest.mocked(readPosition).mockResolvedValue({ kind: 'denied' });
   await GetCurrentLocation();
   expect(showNativeToast).toHaveBeenCalledWith('Permission to access location was denied');
@@ -84,7 +88,7 @@ test('a refused permission is said, and nothing is asked', async () => {
   expect(slice().currentLocation).toBeNull();
 });
 
-test('a search tells nothing found from no answer', async () => {
+test('a search returns [] if nothing was found, and null if it failed', async () => {
   answers = [{ status: 'ZERO_RESULTS' }, { status: 'REQUEST_DENIED', results: [] }, new Error()];
   expect(await searchPlaces('Mill & Well 5')).toEqual([]);
   expect(asked).toEqual(['place/textsearch/json?query=Mill%20%26%20Well%205&key=local-places-key']);
@@ -92,7 +96,7 @@ test('a search tells nothing found from no answer', async () => {
   expect(await searchPlaces('Mill')).toBeNull();
 });
 
-test('details come whole, whatever the service left out', async () => {
+test('fields that are missing in the details of a place are empty', async () => {
   const church = at(50.12, 8.71, 'Grace Chapel') as Place;
   answers = [{ result: { ...church, reviews: [{ rating: 4.5 }] } }, {}, new Error('offline')];
   expect(await detailsOf(church)).toMatchObject({

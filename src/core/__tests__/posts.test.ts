@@ -41,7 +41,7 @@ async function openFeed() {
   await answers[0]([post(1, { like: 5 })]);
 }
 
-test('the copy of last time shows until the answer comes', async () => {
+test('the stored feed is shown until the answer comes', async () => {
   await storage.write('postStoredData', '[{"id":1},null,{"id":null}]');
   await feed.showCopy();
   expect(shown()).toEqual([post(1)]);
@@ -52,7 +52,7 @@ test('the copy of last time shows until the answer comes', async () => {
   expect(await copy()).toEqual([post(2)]);
 });
 
-test('a changed post changes in every list, as a new record, and in the copy', async () => {
+test('a changed post is replaced by a new record in every list and in the stored copy', async () => {
   void feed.renew();
   await answers[0]([post(2), post(1)]);
   const before = shown()!;
@@ -68,7 +68,7 @@ test('a changed post changes in every list, as a new record, and in the copy', a
   expect((await copy())[1]).toMatchObject({ share: 3 });
 });
 
-test('a feed that was asked for before a like was answered doesn’t take it back', async () => {
+test('a feed that was requested before a like was confirmed doesn’t undo the like', async () => {
   await openFeed();
   void feed.renew();
   void press();
@@ -80,7 +80,7 @@ test('a feed that was asked for before a like was answered doesn’t take it bac
   await answers[1]([post(1, { like: 5 })]);
   expect(likes()).toEqual([[1, 6]]);
 
-  // Whoever asks from now on hears what the server knows.
+  // An answer to a newer request counts again.
   void feed.renew();
   await answers[4]([post(1, { like: 9 })]);
   expect(likes()).toEqual([[0, 9]]);
@@ -95,10 +95,10 @@ test('a hidden post doesn’t come back with an older answer', async () => {
 });
 
 test.each([
-  ['two presses are sent both', 2, ['done', 'done'], [0, 5]],
-  ['three presses are sent as one', 3, ['done'], [1, 6]],
-  ['a refused press goes back', 1, ['refused'], [0, 5]],
-] as const)('while an answer is awaited, %s', async (_what, times, given, end) => {
+  ['two quick presses send two requests', 2, ['done', 'done'], [0, 5]],
+  ['three quick presses send one request', 3, ['done'], [1, 6]],
+  ['a refused press is taken back', 1, ['refused'], [0, 5]],
+] as const)('%s', async (_what, times, given, end) => {
   await openFeed();
   const asked = answers.length;
   for (let count = 0; count < times; count++) void press();
@@ -108,9 +108,9 @@ test.each([
 });
 
 test.each([
-  ['once more', 1],
+  ['a second time', 1],
   ['no third time', 0],
-])('what the server has turned the wrong way is sent %s', async (_often, end) => {
+])('a like that the server has set to the wrong value is sent %s', async (_often, end) => {
   await openFeed();
   const saidIn = (data: unknown) => data === 1;
   const [now] = shown()!;
@@ -122,7 +122,7 @@ test.each([
   expect(likes()).toEqual([[end, 5 + end]]);
 });
 
-test('after a lost answer the server is asked how it stands', async () => {
+test('after a lost answer, `look` asks the server for the value', async () => {
   await openFeed();
   const look = jest.fn(async (): Promise<boolean | null> => true);
   const pressOnce = () => {
@@ -141,18 +141,18 @@ test('after a lost answer the server is asked how it stands', async () => {
   expect(await second).toBe(false);
   expect(likes()).toEqual([[1, 6]]);
 
-  // It had arrived after all, which is found out before anything else is sent.
+  // The lost request had arrived, so the server has the wanted value, and nothing more is sent.
   look.mockResolvedValueOnce(false);
   expect(await pressOnce()).toBe(true);
   expect(answers).toHaveLength(3);
 });
 
-test('after a lost answer a change that tells how it shall stand is sent again', async () => {
+test('after a lost answer and without `look`, a further press is sent in any case', async () => {
   await openFeed();
   void press();
   void press();
   await answers[1](undefined, { kind: 'noAnswer' });
-  // The first may have arrived.
+  // The first request may have arrived, so the second one has to be sent.
   await answers[2](undefined, { kind: 'noAnswer' });
   expect(likes()).toEqual([[0, 5]]);
   void press();
@@ -160,7 +160,7 @@ test('after a lost answer a change that tells how it shall stand is sent again',
   expect(likes()).toEqual([[1, 6]]);
 });
 
-test('authors whose profiles are missing are forgotten with the login that ends meanwhile', async () => {
+test('authors with missing profiles aren’t stored if the login ends meanwhile', async () => {
   ManageData.LoginUserAccessToken = 'token of Anna';
   const reading = jest.spyOn(storage, 'find').mockImplementation(async (key) => {
     if (key === 'POST_USER_DATA') void endLogin();

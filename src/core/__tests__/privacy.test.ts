@@ -9,7 +9,7 @@ jest.mock('../connection/request', () => ({ ask: jest.fn() }));
 const READ = 'api/getUserPrivacy';
 const CHANGE = 'api/privacySetting';
 
-/** What the server has, and how it answers the next questions; the test may hold an answer back. */
+/** The settings on the server, the outcome of the next changes, and the answers that are held back. */
 let onServer: Record<string, number>;
 let fate: 'done' | 'refused' | 'noAnswer';
 let held: (() => void)[] | null;
@@ -37,17 +37,20 @@ const sent = () =>
     .mock.calls.filter(([{ path }]) => path === CHANGE)
     .map(([{ fields }]) => fields);
 
-test.each(['refused', 'noAnswer'] as const)('a change that is %s goes back', async (outcome) => {
-  await getPrivacy();
-  fate = outcome;
-  const change = turnFlag('active_status', false);
-  expect(shown()).toMatchObject({ active_status: 2 });
-  expect(await change).toBe(false);
-  expect(shown()).toMatchObject({ active_status: 1, my_posts: 3 });
-  expect(sent()).toEqual([{ active_status: 2 }]);
-});
+test.each(['refused', 'noAnswer'] as const)(
+  'a change is taken back after "%s"',
+  async (outcome) => {
+    await getPrivacy();
+    fate = outcome;
+    const change = turnFlag('active_status', false);
+    expect(shown()).toMatchObject({ active_status: 2 });
+    expect(await change).toBe(false);
+    expect(shown()).toMatchObject({ active_status: 1, my_posts: 3 });
+    expect(sent()).toEqual([{ active_status: 2 }]);
+  },
+);
 
-test('a late answer undoes neither of two changes, and the phone remembers both', async () => {
+test('a late answer undoes neither of two changes, and both are stored on the device', async () => {
   await getPrivacy();
   held = [];
   const reading = getPrivacy();
@@ -63,13 +66,13 @@ test('a late answer undoes neither of two changes, and the phone remembers both'
   });
 });
 
-test('after a login a hidden member is not announced before the server has been asked', async () => {
+test('after a login, the privacy settings are loaded before others can see that the member is online', async () => {
   onServer = { active_status: 2 };
   expect(await showsActivity()).toBe(false);
   expect(jest.mocked(ask).mock.calls.map(([{ path }]) => path)).toEqual([READ]);
 });
 
-test('who may see the birthday stands alike in the settings and in the profile', async () => {
+test('a change of who may see the birthday also changes the member’s profile', async () => {
   const both = () => [
     shown()?.birthday_visible,
     current('MY_PROFILE_DATA_STATE_CHANGE')?.birthday_visible,

@@ -26,7 +26,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-/** The phone's network layer tells something about the newest request. */
+/** Simulates an event of the phone's network layer for the latest request. */
 function tell(event: string, ...values: unknown[]) {
   const [first, onStart, androidId] = sendRequest.mock.lastCall!;
   const id = typeof first === 'string' ? androidId : sendRequest.mock.calls.length;
@@ -46,7 +46,7 @@ const timeOut = () => tell('didCompleteNetworkResponse', 'The request timed out'
 test.each([
   ['is lost', breakOff],
   ['times out', timeOut],
-])('a submission whose connection %s is sent once more after a second', async (_how, fail) => {
+])('with `retry`, a form is sent again after a second if the connection %s', async (_how, fail) => {
   const outcome = ask({ ...form, retry: true });
   await jest.advanceTimersByTimeAsync(0);
   fail();
@@ -62,17 +62,17 @@ test.each([
 test.each([
   ['refusal', '{"status":400,"message":"Too long."}', 'refused', 'Too long.'],
   [
-    'refusal with a list of faults',
+    'refusal with a list of errors',
     '{"status":400,"message":{"email":["Taken."]}}',
     'refused',
     WENT_WRONG,
   ],
-  ['refusal without a word', '{"status":0,"message":""}', 'refused', WENT_WRONG],
+  ['refusal without a message', '{"status":0,"message":""}', 'refused', WENT_WRONG],
   ['reply that can’t be read', '<html>', 'noAnswer', "Server isn't responding"],
   ['reply without a status', '{"data":[]}', 'noAnswer', "Server isn't responding"],
   ['success without its token', '{"status":200}', 'noAnswer', "Server isn't responding"],
-  ['token that is none', '{"status":200,"access_token":{}}', 'noAnswer', "Server isn't responding"],
-])('a %s is said, and nothing is sent again', async (_name, text, kind, toast) => {
+  ['invalid token', '{"status":200,"access_token":{}}', 'noAnswer', "Server isn't responding"],
+])('after a %s there is a toast, and nothing is sent again', async (_name, text, kind, toast) => {
   const outcome = ask({ ...form, retry: true, brings: 'access_token' });
   await jest.advanceTimersByTimeAsync(0);
   answer(text);
@@ -86,7 +86,7 @@ test.each([
   [true, 'Please check your internet connection'],
   [null, 'Please check your internet connection'],
   [false, 'No Internet connection, please connect to Internet.!'],
-])('no answer while the phone’s connection is %s', async (connected, toast) => {
+])('the toast for a lost request if `isConnected` returns %s', async (connected, toast) => {
   jest.mocked(isConnected).mockResolvedValueOnce(connected);
   const outcome = ask(form);
   await jest.advanceTimersByTimeAsync(0);
@@ -95,7 +95,7 @@ test.each([
   expect(toasts()).toEqual([toast]);
 });
 
-test('an upload ends after a minute without progress, however long it takes', async () => {
+test('an upload fails after a minute without progress, but can take longer in all', async () => {
   const ended = jest.fn();
   void ask(form).then(ended);
   await jest.advanceTimersByTimeAsync(50_000);
@@ -106,7 +106,7 @@ test('an upload ends after a minute without progress, however long it takes', as
   expect(ended).toHaveBeenCalledWith({ kind: 'noAnswer' });
 });
 
-test('a plain request ends after a minute without an answer', async () => {
+test('a plain request fails after a minute without an answer', async () => {
   globalThis.fetch = (_address, init) =>
     new Promise((_resolve, reject) => init?.signal?.addEventListener('abort', reject));
   const ended = jest.fn();
@@ -118,7 +118,7 @@ test('a plain request ends after a minute without an answer', async () => {
   expect(toasts()).toEqual(['Please check your internet connection']);
 });
 
-test('what nobody waits for any more is dropped without a word', async () => {
+test('an answer that is no longer wanted is dropped without a toast', async () => {
   const isWanted = jest.fn(() => false);
   const refused = ask({ ...form, isWanted });
   await jest.advanceTimersByTimeAsync(0);

@@ -49,7 +49,7 @@ async function signIn(name: string): Promise<string> {
 
 const socketIsOpen = () => core.ManageData.Socket?.connected;
 
-/** The member of the given token is signed in, in memory and on the phone. */
+/** Checks that the member with this token is signed in, in memory and on the device. */
 async function expectLogin(token: string) {
   expect(core.ManageData.LoginUserAccessToken).toBe(token);
   expect(core.Store.getState().dashboardReducer.loginAccessToken).toBe(token);
@@ -57,7 +57,7 @@ async function expectLogin(token: string) {
   expect(await core.storage.read('is_login')).toBe('true');
 }
 
-test('the answer to a logout comes when another member is signed in already', async () => {
+test('a late answer to a logout doesn’t sign out the next member', async () => {
   await signIn('anna');
   await until(socketIsOpen);
   const socketOfAnna = core.ManageData.Socket;
@@ -78,7 +78,7 @@ test('the answer to a logout comes when another member is signed in already', as
   expect((await server.sockets()).sort()).toEqual(['connect 1', 'connect 2', 'disconnect 1']);
 });
 
-test('what an ended login still hears changes nothing for the next', async () => {
+test('late answers for an ended login change nothing for the next member', async () => {
   await signIn('anna');
   const posts = [{ id: 1, user_id: 3, description: 'For the friends of Anna' }];
   await server.rule({ path: 'api/dashboard', delay: 600, reply: { status: 200, data: posts } });
@@ -97,7 +97,7 @@ test('what an ended login still hears changes nothing for the next', async () =>
   expect(await core.storage.read('postStoredData')).toBeNull();
 });
 
-test('two requests that find the login over end it once, with a word', async () => {
+test('if two requests find out that the login has ended, it ends once and with one toast', async () => {
   await signIn('anna');
   mockToast.mockClear();
   const ended = jest.fn();
@@ -115,7 +115,7 @@ test('two requests that find the login over end it once, with a word', async () 
   expect(await core.resumeLogin()).toBe(false);
 });
 
-test('while the socket can’t connect, the store holds none', async () => {
+test('while the socket can’t connect, the store contains no socket', async () => {
   await signIn('anna');
   await until(socketIsOpen);
   await server.rule({ path: 'connect', drop: true, times: 9 });
@@ -124,7 +124,7 @@ test('while the socket can’t connect, the store holds none', async () => {
   expect(core.ManageData.Socket?.connected).toBe(false);
 });
 
-test('an ended login sends nothing more: no second try, no new connection', async () => {
+test('after the end of a login, no request is repeated and the socket doesn’t connect again', async () => {
   await signIn('anna');
   await until(socketIsOpen);
   await server.rule({ path: 'api/submitUserPost', drop: true });
@@ -141,7 +141,7 @@ test('an ended login sends nothing more: no second try, no new connection', asyn
   expect((await server.sockets()).sort()).toEqual(['connect 1', 'connect 2', 'disconnect 1']);
 });
 
-test('a token that has run out is given up alone', async () => {
+test('when the token of a guest or a member has expired, the other token stays', async () => {
   const token = await signIn('anna');
   const over = { reply: { status: 603 } };
   const { saveGuestUser } = await import('../connection/GuestLoginActions');

@@ -25,7 +25,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('a lost connection comes back after growing pauses, and not after the login', () => {
+test('the socket connects again after growing pauses, but not after the end of the login', () => {
   chatServer.cut();
   let before = 0;
   for (const longest of [1000, 2000, 4000, 8000, 15_000, 15_000]) {
@@ -46,7 +46,7 @@ test('a lost connection comes back after growing pauses, and not after the login
   expect(chatServer.tries).toBe(tries);
 });
 
-test('who comes back into reach of a network doesn’t wait for the next try', () => {
+test('the socket connects at once when the device is online again', () => {
   chatServer.cut();
   for (const tries of [1, 2]) {
     mockBack();
@@ -59,7 +59,7 @@ test('who comes back into reach of a network doesn’t wait for the next try', (
   expect(chatServer.tries).toBe(2);
 });
 
-test('an event is heard over whatever socket is the present one, until nobody listens', async () => {
+test('a listener also hears the events of a new socket, until it is removed', async () => {
   const heard: unknown[] = [];
   const stop = onSocket('news', (payload) => heard.push(payload));
   chatServer.say('news', 1);
@@ -70,15 +70,15 @@ test('an event is heard over whatever socket is the present one, until nobody li
   expect(heard).toEqual([1, 2]);
 });
 
-describe('a question', () => {
+describe('a question to the chat server', () => {
   const even = (payload: unknown) => (Number(payload) % 2 === 0 ? Number(payload) : undefined);
   const ask = () => askSocket('question', {}, { answer: even, refusal: () => 'no' }, 5000);
 
   test.each([
     ['is answered', () => chatServer.say('answer', 4), { kind: 'answer', data: 4 }],
     ['is refused', () => chatServer.say('refusal'), { kind: 'refusal', data: 'no' }],
-    ['is cut off', () => chatServer.cut(), { kind: 'noAnswer' }],
-    ['is forgotten', () => jest.advanceTimersByTime(5000), { kind: 'noAnswer' }],
+    ['fails with the connection', () => chatServer.cut(), { kind: 'noAnswer' }],
+    ['times out', () => jest.advanceTimersByTime(5000), { kind: 'noAnswer' }],
     ['ends with the login', () => closeSocket(), { kind: 'dropped' }],
   ])('%s', async (_name, happen, expected) => {
     const answer = ask();
@@ -88,7 +88,7 @@ describe('a question', () => {
     expect(await answer).toEqual(expected);
   });
 
-  test('isn’t kept for later while there is no connection', async () => {
+  test('fails at once without a connection, and isn’t sent later', async () => {
     chatServer.cut();
     expect(await ask()).toEqual({ kind: 'noAnswer' });
     expect(emitNow('question', {})).toBe(false);

@@ -42,14 +42,14 @@ async function signInWithTraces() {
 const signedOut = { is_login: 'false', access_Token: '', ISFIRSTTIMEVIST: 'false' };
 const visitor = { guestAccessToken: 'from a booking' };
 
-test('an ended login leaves only what the next start needs', async () => {
+test('the end of a login deletes everything that the next start doesn’t need', async () => {
   await signInWithTraces();
   await endLogin();
   expect(await everything()).toEqual({ ...signedOut, ...visitor });
   expect(await chatTables()).toEqual([]);
 });
 
-test('a login begun while the old one is being cleared stays', async () => {
+test('a login that begins while the old one is being deleted isn’t deleted', async () => {
   await signInWithTraces();
   void endLogin();
   void beginLogin('token of Daniel');
@@ -64,9 +64,9 @@ test('a login begun while the old one is being cleared stays', async () => {
 });
 
 test.each([
-  ['takes no new texts', 'set', visitor],
+  ['can’t write', 'set', visitor],
   ['can’t list its keys', 'keys', { ...signedOut, ...visitor, postStoredData: '[]' }],
-] as const)('a login ends even when the store %s', async (_name, step, left) => {
+] as const)('a login ends even if the storage %s', async (_name, step, left) => {
   await signInWithTraces();
   jest.spyOn(plainStore, step).mockRejectedValue(new Error('The disk is full'));
   if (step === 'set')
@@ -77,7 +77,7 @@ test.each([
   expect(await resumeLogin()).toBe(false);
 });
 
-test('nothing that was stored for one token is there for another', async () => {
+test('data that was stored with another token is deleted', async () => {
   await signInWithTraces();
   expect(await resumeLogin()).toBe(true);
   expect(await storage.read('postStoredData')).toBe('[]');
@@ -87,13 +87,13 @@ test('nothing that was stored for one token is there for another', async () => {
   expect(await storage.read('access_Token')).toBe('token of Daniel');
 });
 
-test('a login flag without a token signs nobody in', async () => {
+test('without a token nobody is signed in, even if `is_login` is true', async () => {
   await storage.write('is_login', 'true');
   await storage.write('access_Token', '');
   expect(await resumeLogin()).toBe(false);
 });
 
-test('a token that can’t be read for a moment is waited for, and never erased on a doubt', async () => {
+test('a token that can’t be read is read again, and never deleted', async () => {
   await endLogin();
   await storage.write('access_Token', 'token of Anna');
   await storage.write('is_login', 'true');
@@ -107,11 +107,11 @@ test('a token that can’t be read for a moment is waited for, and never erased 
 });
 
 test.each([
-  ['nothing', null, null],
-  ['half a text', '[1,', null],
-  ['a text of another kind', '{"a":1}', null],
-  ['a list with a bad row', '[1,null,"2"]', [1, 2]],
-])('a record whose key holds %s', async (_what, text, value) => {
+  ['no text', null, null],
+  ['invalid JSON', '[1,', null],
+  ['a value of another type', '{"a":1}', null],
+  ['a list with an invalid row', '[1,null,"2"]', [1, 2]],
+])('a stored list is read and updated if its key contains %s', async (_what, text, value) => {
   const numbers = onDevice('POST_USER_DATA', list(number));
   if (text === null) await storage.remove(['POST_USER_DATA']);
   else await storage.write('POST_USER_DATA', text);

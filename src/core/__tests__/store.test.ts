@@ -2,7 +2,7 @@ import { Store } from '../store/Store';
 
 const { dispatch, getState } = Store;
 
-test('a reset empties every slice but that of the guest', () => {
+test('a reset empties all slices except the one of the guest', () => {
   const first = getState();
   dispatch({ type: 'GUEST_LOGIN_DETAILS_SAVE', playload: 'guest token' });
   dispatch({ type: 'GET_QUIZ_LISTING', playload: [{ id: 1 }] });
@@ -12,19 +12,19 @@ test('a reset empties every slice but that of the guest', () => {
   expect(getState()).toEqual({ ...first, guestLoginReducer: { guestLoginInfo: 'guest token' } });
 });
 
-test('an action that no slice knows leaves the state the same record', () => {
+test('an unknown action doesn’t change the state', () => {
   const before = getState();
   dispatch({ type: 'VALIDATE_SESSION_STATE_CHANGE', playload: 1 });
   expect(getState()).toBe(before);
 });
 
-test('an action counts only with its own value field', () => {
+test('each action takes its value from its own field, `payload` or `playload`', () => {
   dispatch({ type: 'SET_CART_ITEM_COUNT', payload: 3, playload: 4 });
   expect(getState().storeReducer.cartItemCount).toBe(3);
   dispatch({ type: 'ORVO_MUSIC_PLAYLIST_LIKES_DATA_STATE_CHANGE', payload: 3 });
   expect(getState().orvomusicReducer.LikesCount).toBeUndefined();
 });
 
-test('what a thunk returns reaches its caller', async () => {
+test('`dispatch` returns the result of a thunk', async () => {
   expect(await dispatch(async (_dispatch, state) => state().chatReducer.msgUnreadCount)).toBe(0);
 });

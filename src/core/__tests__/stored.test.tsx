@@ -29,7 +29,7 @@ beforeEach(async () => {
 
 const person = (user_id: number) => eventGuest.read({ user_id })!;
 
-/** Those who are invited to an event. */
+/** The guests who are invited to an event. */
 const guestsOf = storedLists<EventGuest>((event_id) => ({
   path: 'api/invitedEvent',
   fields: { event_id },
@@ -49,7 +49,7 @@ const shown = () =>
       ?.map(({ user_id }) => user_id),
   );
 
-test('of several lists in one place, none ever shows or gets the rows of another', async () => {
+test('lists that share their keys in the store never show each other’s rows', async () => {
   void guestsOf(1).renew();
   await answers[0]([person(5), person(6)], { last_page: 3 });
   void guestsOf(1).grow();
@@ -60,14 +60,14 @@ test('of several lists in one place, none ever shows or gets the rows of another
   expect(shown()).toEqual([undefined, [8, 9]]);
   expect(guestsOf(2).hasMore()).toBe(false);
 
-  // What is kept for the next start is of the last one.
+  // The stored copy belongs to the last list.
   Store.dispatch({ type: 'RESET_APP', playload: null });
   await guestsOf(1).showCopy();
   await guestsOf(2).showCopy();
   expect(shown()).toEqual([undefined, [8, 9]]);
 });
 
-test('a late answer takes no place from the list that is open, nor does one that is read anew', async () => {
+test('the list on the open screen isn’t replaced by another one that shares its keys', async () => {
   void guestsOf(1).renew();
   const leave = guestsOf(2).claim();
   void guestsOf(2).renew();
@@ -95,7 +95,7 @@ const hub = {
   kind: events.within('upcoming', 'past'),
 };
 
-test('one answer fills several keys, and brings back to none what was taken away meanwhile', async () => {
+test('an answer that fills several keys doesn’t bring back a record that was deleted meanwhile', async () => {
   const getHub = storedValue({ ...hub, emptySaysNothing: true });
   const names = () => Object.values(keys).map((type) => current(type)?.map(({ id }) => id));
   void getHub();
@@ -107,7 +107,7 @@ test('one answer fills several keys, and brings back to none what was taken away
   expect(names()).toEqual([[4], [2]]);
 });
 
-test('a list is as it was where no answer came, or one without content', async () => {
+test('a list stays as it is if there is no answer, or an answer without data', async () => {
   const getPast = storedValue({
     path: 'api/myEvent',
     reads: rows,
@@ -127,7 +127,7 @@ test('a list is as it was where no answer came, or one without content', async (
   expect(getPast.known()).toMatchObject([{ id: 4 }]);
 });
 
-test('what a server says beside its data is read too', async () => {
+test('with `whole`, fields beside the data of a reply are read too', async () => {
   const getGuests = storedValue({
     path: 'api/invitedEvent',
     whole: true,
@@ -143,7 +143,7 @@ test('what a server says beside its data is read too', async () => {
   expect(current('CREATE_EVENT_INVITED_FRIEND_LIST_STATE_CHANGE')).toEqual([person(5)]);
 });
 
-/** Brings the screen of a hook to the front. */
+/** Simulates that the screen of a hook comes to the front. */
 const show = () => act(() => void jest.mocked(useFocusEffect).mock.lastCall![0]());
 
 const wrapper = ({ children }: { children: ReactNode }) => (
@@ -153,9 +153,9 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 test.each([
   ['when its screen opens', {}, [1, 1, 1]],
   ['each time its screen is shown', { onFocus: true }, [1, 2, 3]],
-  ['once it is a minute old', { onFocus: true, freshFor: 60_000 }, [1, 1, 2]],
-  ['while there is none', { onFocus: true, freshFor: Infinity }, [1, 1, 1]],
-])('a value is read %s', async (_when, how, asked) => {
+  ['when it is a minute old', { onFocus: true, freshFor: 60_000 }, [1, 1, 2]],
+  ['only if it is missing', { onFocus: true, freshFor: Infinity }, [1, 1, 1]],
+])('a value is loaded %s', async (_when, how, asked) => {
   AppState.currentState = 'active';
   const now = jest.spyOn(Date, 'now').mockReturnValue(0);
   const getHub = storedValue({ ...hub, ...how });
@@ -171,7 +171,7 @@ test.each([
   expect(counts).toEqual(asked);
 });
 
-test('what is drawn about other ids is never the value of those before', async () => {
+test('after a change of ids, the value of the old ids is never rendered', async () => {
   const getEvent = storedValue({
     path: 'api/myEvent',
     fields: (id: number) => ({ id }),
@@ -189,7 +189,7 @@ test('what is drawn about other ids is never the value of those before', async (
   expect(new Set(drawn.map(String))).toEqual(new Set(['1,1', '2,']));
 });
 
-test('a screen that comes back to a list reads it only where another has taken its place', async () => {
+test('a screen that is shown again loads its list only if another list has replaced it', async () => {
   const { result } = await renderHook(() => useStoredList(guestsOf(1)), { wrapper });
   await show();
   await answers[0]([person(5)]);

@@ -14,7 +14,7 @@ beforeAll(async () => {
 });
 afterAll(() => server.stop());
 
-test('a form reaches the server whole, with its lists and files', async () => {
+test('a form arrives complete, with its lists and files', async () => {
   const text = 'Baptised in the river, Grüße\n'.repeat(5000);
   await core.ask({
     path: 'api/christian_identity',
@@ -48,7 +48,7 @@ test('a request without fields has no body', async () => {
   expect(headers).toMatchObject({ 'content-type': 'multipart/form-data', 'content-length': '0' });
 });
 
-describe('a file in pieces', () => {
+describe('a file that is sent in pieces', () => {
   const path = 'api/chunkUploadApi';
   const video = 'Baptised in the river, Grüße\n'.repeat(5000);
   const file = { uri: addressOf(video), type: 'video/mp4', name: 'river.mp4' };
@@ -64,7 +64,7 @@ describe('a file in pieces', () => {
     }
   });
 
-  test('arrives whole, or ends with the first piece that does not', async () => {
+  test('arrives complete, or stops at the first piece that fails', async () => {
     for (const failure of [{ text: 'Bad gateway' }, { reply: { status: 400 } }]) {
       await server.rule({ path, times: 56 });
       await server.rule({ path, ...failure });
@@ -79,7 +79,7 @@ describe('a file in pieces', () => {
     expect(sent).toBe(`data:video;base64,${Buffer.from(video).toString('base64')}`);
   });
 
-  test('gives way to one that is begun after it', async () => {
+  test('is cancelled when another upload begins', async () => {
     const held = await server.hold(path);
     const left = send();
     await held.arrived();

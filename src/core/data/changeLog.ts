@@ -1,59 +1,67 @@
 import { sameLogin } from '../connection/session';
-import type { Id } from '../records/shape';
+import { type Id, isSame } from '../records/shape';
 
 export interface Change<Item> {
   id: Id;
-  /** null takes the record away. */
+  /** Returns the changed record, or null to remove it. */
   next: (item: Item) => Item | null;
-  /** When the server knew of it; Infinity while it is on its way there. */
-  known: number;
-  /** What a member changed is no business of the next one. */
-  isOurs: () => boolean;
+  /** The log's time from which on answers include the change; Infinity until the server has taken it. */
+  includedSince: number;
+  /** False once the login has ended in which the change was made. */
+  isSameLogin: () => boolean;
 }
 
 /**
- * Remembers what was done to records for as long as an answer can come that doesn't know of it: one whose
- * question was sent before. Its time goes up by one with each question and each change.
+ * Remembers changes of records as long as an answer can arrive that doesn't include them, since it was
+ * requested earlier. The log has its own time: a counter that grows with each request and each change.
  */
 export function changeLog<Item>() {
-  const openQuestions = new Set<number>();
+  const openRequests = new Set<number>();
   let changes: Change<Item>[] = [];
   let time = 0;
 
-  /** Drops what no open question can miss any more. */
-  function forget() {
-    const oldest = Math.min(...openQuestions);
-    const isMissed = (known: number) => known === Infinity || known > oldest;
-    changes = changes.filter(({ known, isOurs }) => isMissed(known) && isOurs());
+  /** Removes the changes that all answers still to come include. */
+  function removeOld() {
+    const oldestRequest = Math.min(...openRequests);
+    const isNeeded = ({ includedSince }: Change<Item>) =>
+      includedSince === Infinity || includedSince > oldestRequest;
+    changes = changes.filter((change) => isNeeded(change) && change.isSameLogin());
   }
 
   return {
     tick: () => ++time,
-    forget,
+    removeOld,
 
-    note(id: Id, next: Change<Item>['next'], known: number): Change<Item> {
-      const change = { id, next, known, isOurs: sameLogin() };
+    add(id: Id, next: Change<Item>['next'], includedSince: number): Change<Item> {
+      const change = { id, next, includedSince, isSameLogin: sameLogin() };
       changes = [...changes, change];
       return change;
     },
 
-    withdraw(change: Change<Item>) {
+    remove(change: Change<Item>) {
       changes = changes.filter((other) => other !== change);
     },
 
-    onTheWay: () => changes.filter(({ known }) => known === Infinity),
+    /** The changes of a record that the server hasn't taken yet. */
+    pending: (id: Id) =>
+      changes.filter((change) => change.includedSince === Infinity && isSame(change.id, id)),
 
-    /** Begins a question. `missed` ends it, and tells what its answer doesn't know of. */
-    ask() {
-      const age = ++time;
-      openQuestions.add(age);
+    /**
+     * Called before a request is sent. `missed` must be called when it has ended, also without an answer.
+     * It returns the changes that the answer doesn't include, the same ones at each call.
+     */
+    beginRequest() {
+      const requestedAt = ++time;
+      openRequests.add(requestedAt);
       let missed: Change<Item>[] | undefined;
       return {
-        age,
+        requestedAt,
         missed: () => {
-          missed ??= changes.filter(({ known, isOurs }) => known > age && isOurs());
-          openQuestions.delete(age);
-          forget();
+          missed ??= changes.filter(
+            ({ includedSince, isSameLogin }) => includedSince > requestedAt && isSameLogin(),
+          );
+          openRequests.delete(requestedAt);
+          removeOld();
           return missed;
         },
       };

@@ -1,4 +1,4 @@
-/** Cache: what a start shows of an earlier run, until the server has answered. */
+/** Cache: copies of data on the device. The app shows them after its start until the server has answered. */
 import { sameLogin } from '../connection/session';
 import { onDevice } from '../device/storage';
 import { anything, type Id, id, isSame, list, record, type Shape, text } from '../records/shape';
@@ -9,8 +9,8 @@ interface Copy<Value> {
 }
 
 /**
- * A copy of what the store holds under some key, by the key of the storage. Where that is one of many, such
- * as the songs of an album, the copy tells by the `subject` which one it is of.
+ * A copy of a value under a `key` of the storage. If several values share the key, such as the songs of each
+ * album, the `subject` says which one is meant. Reading a copy of another subject gives null.
  */
 export function copyOf<Value>(key: string, kind: Shape<Value>, subject: string): Copy<Value> {
   if (subject === '') return onDevice(key, kind);
@@ -27,8 +27,8 @@ export function copyOf<Value>(key: string, kind: Shape<Value>, subject: string):
 const memberRow = record({ user_id: id }) as Shape<{ user_id: Id; [field: string]: unknown }>;
 
 /**
- * Copies of something that every member has, such as their posts: a list of rows in the storage, each with
- * one copy in its `field`. Of more than `most` the oldest go.
+ * Copies of something that each member has, such as their posts. The storage holds a list with a row for each
+ * member, whose copy is in the row's `field`. Only the `most` latest rows are kept.
  */
 export function copiesByMember<Value>(
   key: string,
@@ -50,7 +50,7 @@ export function copiesByMember<Value>(
   });
 }
 
-/** Shows what an earlier run has kept, unless something newer is shown by then. */
+/** Reads a copy and shows it if the value is still missing. Otherwise the server has answered first. */
 export async function showCopy<Value>(
   copy: Pick<Copy<Value>, 'read'>,
   isMissing: () => boolean,

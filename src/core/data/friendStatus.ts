@@ -6,7 +6,10 @@ import { type Id, number, type Of, optional, record } from '../records/shape';
 import { change, current, Store, useStore } from '../store/Store';
 import { copiesByMember, showCopy } from './copies';
 
-/** What stands between the member and another: 0 nothing. `you_` is what the member did. */
+/**
+ * Whether two members have blocked each other or ended their friendship; 0 means no. The fields with `you_`
+ * are what the signed-in member did, the others what the other member did.
+ */
 const friendStatus = record({
   blocked: optional(number),
   you_blocked: optional(number),
@@ -19,7 +22,7 @@ const friendStatus = record({
 });
 export type FriendStatus = Of<typeof friendStatus>;
 
-/** The keys of the store that hold these, each by the id of the other member. */
+/** The key of the store for each field. It holds the values by the id of the other member. */
 const places = {
   blocked: 'CHAT_IS_BLOCK_STATE_CHANGE',
   you_blocked: 'CHAT_IS_YOU_BLOCK_STATE_CHANGE',
@@ -38,7 +41,7 @@ function show(memberId: Id, status: FriendStatus) {
   }
 }
 
-/** What is known of the member and another; undefined until something is. */
+/** The status between the signed-in member and another one; undefined until it is known. */
 export function useFriendStatus(memberId: Id | undefined): FriendStatus | undefined {
   const status = useStore(
     () => Object.fromEntries(flags.map((flag) => [flag, current(places[flag])[`${memberId}`]])),
@@ -49,7 +52,7 @@ export function useFriendStatus(memberId: Id | undefined): FriendStatus | undefi
 
 const copyFor = copiesByMember('USERS_CHAT_STATUS', 'data', friendStatus);
 
-/** Finds out whether the member and another may write to each other: from last time, then anew. */
+/** Shows the stored friend status of another member, and then asks the server for the present one. */
 export async function CheckFriendStatus(memberId: Id) {
   const copy = copyFor(memberId);
   let isAnswered = false;

@@ -22,7 +22,7 @@ const holds = (people: FriendSummary[] | null | undefined, id: Id) =>
 
 const friendKind = recordKind<FriendSummary>(idOf, [FRIENDS]);
 
-/** Those who ask to be friends, and those who could be asked. */
+/** People who have sent a friend request, and people whom the app suggests as friends. */
 const strangerKind = recordKind<FriendSummary>(
   idOf,
   (['friend_request', 'suggesion'] as const).map((name) => ({
@@ -32,13 +32,13 @@ const strangerKind = recordKind<FriendSummary>(
   })),
 );
 
-/** Goes up with every answer about a friendship: counts that were asked for before are out of date. */
+/** Grows when a friendship has changed. Counts that were requested before that are out of date. */
 let answers = 0;
 
 export const FRIENDS_ON_A_PAGE = 40;
 const countOf = (value: unknown) => number.read(value) ?? 0;
 
-/** The member's friends. The counts of friends and of open requests come along. */
+/** The member's friends. Each page also updates the numbers of friends and of friend requests. */
 export const friends = storedList<FriendSummary>({
   path: ApiList.GET_FRIENDLIST,
   reads: friendSummary,
@@ -61,7 +61,7 @@ export const friends = storedList<FriendSummary>({
   into: [FRIENDS, 'FRIEND_PAGE_STATE_CHANGE', 'FRIEND_LAST_PAGE_STATE_CHANGE'],
 });
 
-/** Who asks the member to be friends, and who could be asked. The count of open requests comes along. */
+/** Loads friend requests and suggestions, and updates the number of friend requests. */
 export const getFriendRequestList = storedValue({
   path: ApiList.GET_FRIEND_REQUESTAPI,
   reads: friendRequests,
@@ -89,8 +89,8 @@ function endFriendship(id: Id) {
 }
 
 /**
- * Has somebody leave the friends, or the strangers: those who ask and those who could be asked. They are
- * gone at once, also from the counts; the function that it gives makes that last or brings them back.
+ * Hides a person at once in the lists of friends or of strangers (requests and suggestions), and corrects the
+ * counts. Call the returned function with the outcome: true removes the person, false shows them again.
  */
 export function sendAway(id: Id, from: ('friends' | 'strangers')[]) {
   if (from.length === 0) return () => undefined;

@@ -1,16 +1,16 @@
 import type { Id } from '../records/shape';
 
-/** Answers come in any order: only one to a later question than the shown one was for still counts. */
+/** Drops outdated answers: once a request has been answered, answers to earlier ones no longer count. */
 export function latestWins() {
   let asked = 0;
   let shown = 0;
   return {
-    /** Begins a question. */
+    /** Called before each request. */
     ask: () => {
       const mine = ++asked;
       return {
         isLatest: () => mine === asked,
-        /** Says whether its answer, which has come, is to be shown. */
+        /** Called when the answer has come: whether it may be shown. */
         counts: () => {
           const counts = mine > shown;
           if (counts) shown = mine;
@@ -18,7 +18,7 @@ export function latestWins() {
         },
       };
     },
-    /** Tells later on whether the answer of this moment is still shown. */
+    /** Returns a function that tells whether the answer of this moment is still the one that is shown. */
     sameAnswer: () => {
       const now = shown;
       return () => now === shown;
@@ -26,14 +26,17 @@ export function latestWins() {
   };
 }
 
-/** The same for questions about some of many records, where each answer tells only of its own. */
+/**
+ * Like `latestWins`, for requests that each ask for some records of a larger set. An answer can be outdated
+ * for some of its records only. Call the returned function before each request.
+ */
 export function latestWinsForEach() {
-  /** Of each question that waits, the oldest first: what newer ones have been answered about. */
+  /** For each open request, the oldest first: the ids that newer answers have already brought. */
   const open = new Set<Id[]>();
   return () => {
     const overtaken: Id[] = [];
     open.add(overtaken);
-    /** Takes the ids that an answer tells of, if any came, and gives those that it comes too late for. */
+    /** Called with the ids that the answer brings, if one came. Returns those for which it is too old. */
     return (ids: Id[]) => {
       for (const older of open) {
         if (older === overtaken) break;

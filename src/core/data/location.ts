@@ -11,7 +11,7 @@ const reasons = {
   off: 'We could not find out where you are.',
 };
 
-/** Where the device is; null when it can't or may not tell, for one of the `said` reasons with a word. */
+/** Where the device is, or null if that isn't allowed or possible. A toast tells the `said` reasons. */
 async function positionOr(...said: (keyof typeof reasons)[]): Promise<Position | null> {
   const isSameLogin = sameLogin();
   const reading = await readPosition();
@@ -20,12 +20,12 @@ async function positionOr(...said: (keyof typeof reasons)[]): Promise<Position |
   return null;
 }
 
-/** Where the device is; null when it can't or may not tell, which is said. */
+/** Where the device is, or null after a toast that says why it isn't known. */
 export const currentPosition = () => positionOr('denied', 'off');
 
 /**
- * Finds out where the member is, the address there, and the churches around it. Says whether there is an
- * address; the churches may come later. Whoever `waits` for it is told what is missing.
+ * Finds the member's position, its address and the churches nearby, and puts them into the store. Resolves to
+ * true if there is an address; the churches may come later. With `waits`, toasts tell what couldn't be found.
  */
 export async function GetCurrentLocation(waits = false): Promise<boolean> {
   const isSameLogin = sameLogin();

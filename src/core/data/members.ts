@@ -19,7 +19,7 @@ const { dispatch } = Store;
 const PROFILES = 'DASHBOARD_USER_PROFILE_INFORMATION_STATE_CHANGE';
 
 const BATCH = 10;
-/** How many ids and profiles are kept, the latest ones. */
+/** How many ids and profiles are kept on the device. */
 const KEPT = 200;
 
 const idOf = ({ profile }: UserProfileData) => profile.id;
@@ -31,15 +31,15 @@ function keepCopy() {
   if (profiles) void copy.write(profiles);
 }
 
-/** The profiles of other members, as they were read last. */
+/** The profiles of other members that were loaded ahead, so that they open at once. */
 const profiles = recordKind<UserProfileData>(idOf, [PROFILES], keepCopy);
 
-/** Those that an earlier run left. */
+/** Shows the profiles that an earlier run of the app has stored. */
 export const showStoredProfiles = () => showCopy(copy, () => current(PROFILES) === null, show);
 
 const beginQuestion = latestWinsForEach();
 
-/** Fetches the profiles of the first ten of the given members; says whether an answer came. */
+/** Loads the profiles of the first ten given members. Resolves to true if an answer came. */
 export async function getMultipleProfileData(ids: Id[]): Promise<boolean> {
   const isSameLogin = sameLogin();
   const batch = ids.slice(0, BATCH);
@@ -65,15 +65,15 @@ export async function getMultipleProfileData(ids: Id[]): Promise<boolean> {
   await showStoredProfiles();
   if (!isSameLogin()) return false;
   const fresh = came.filter((profile) => !isAmong(overtaken, idOf(profile)));
-  // Whoever was asked for and didn't come can't be met any more.
-  const told = [...batch.filter((id) => !isAmong(overtaken, id)), ...fresh.map(idOf)];
-  const others = (current(PROFILES) ?? []).filter((profile) => !isAmong(told, idOf(profile)));
+  // Members whom the answer leaves out are no longer available, so their old profiles are removed.
+  const replaced = [...batch.filter((id) => !isAmong(overtaken, id)), ...fresh.map(idOf)];
+  const others = (current(PROFILES) ?? []).filter((profile) => !isAmong(replaced, idOf(profile)));
   show([...others, ...fresh].slice(-KEPT));
   keepCopy();
   return true;
 }
 
-/** Fetches what is missing of the profiles of people in a list, so that each opens at once. */
+/** Loads the missing profiles of the people in a list, so that each profile opens at once. */
 export async function prepareProfiles(people: { user_id: Id }[]) {
   const isSameLogin = sameLogin();
   let missing = await filterUserIdsData(people);
@@ -83,8 +83,8 @@ export async function prepareProfiles(people: { user_id: Id }[]) {
 }
 
 /**
- * Has a profile say at once what has just changed between its member and the viewer, and reads it anew:
- * what one may see changes with it. Gives what came, if anything did.
+ * Called after the relation to another member has changed, such as a new friendship. Shows `changed` at once
+ * and loads the profile again, since the viewer may now see more or less of it. Resolves to the new profile.
  */
 export async function renewProfile(
   member: Id,
@@ -95,10 +95,10 @@ export async function renewProfile(
   return isRead ? current(PROFILES)?.find((known) => isSame(idOf(known), member)) : undefined;
 }
 
-/** Of how many members the newest posts are kept, the latest visited ones. */
+/** For how many of the last visited members the newest posts are stored. */
 const KEPT_POSTS = 20;
 
-/** The first page of a member's posts as the last visit left it. */
+/** Stores the first page of a member's posts for the next visit. */
 export const recentPostsOf = copiesByMember<MemberPosts>(
   'USERS_RECENT_POSTS_DATA',
   'post_data',

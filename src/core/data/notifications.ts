@@ -25,7 +25,7 @@ export const notifications = storedList({
 
 export const getEventNotification = () => notifications.renew();
 
-/** Marks an entry as read, on the server and then in the list. Resolves to whether that worked. */
+/** Marks an entry as read, on the server and then in the list. Resolves to true if that worked. */
 export async function readNotification(id: Id): Promise<boolean> {
   const fields = { notification_id: id, type: '1' };
   const { kind } = await ask({ path: ApiList.UPDATE_NOTIFICATION, fields });
@@ -47,12 +47,12 @@ async function sendDeletion(ids: Id[]): Promise<boolean> {
   return true;
 }
 
-/** The deletions that are under way, by the ids of their entries. */
+/** The deletions that are running, by the ids of their entries. */
 const underway = new Map<string, Promise<boolean>>();
 
 /**
- * Deletes entries on the server and then from the list, only once however often it is pressed. Resolves to
- * whether that worked.
+ * Deletes entries on the server and then from the list. A second press while the first is running sends
+ * nothing. Resolves to true if the server has deleted them.
  */
 export function deleteNotifications(ids: Id[]): Promise<boolean> {
   const key = ids.join();

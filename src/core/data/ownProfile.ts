@@ -32,7 +32,7 @@ function showOwnProfile(reply: OwnProfile) {
   dispatch(change('MY_PROFILE_DATA_STATE_CHANGE', reply.data));
 }
 
-/** The own profile of last time, until the server's has come. */
+/** Shows the stored profile of the member until the server has sent it. */
 export const showStoredProfile = () =>
   showCopy(
     copies.reply,
@@ -40,7 +40,7 @@ export const showStoredProfile = () =>
     showOwnProfile,
   );
 
-/** The own profile, which stands in two places. */
+/** The member's own profile. The store holds it under two keys. */
 const ownRecord = soleRecord<UserProfileData>(
   [
     {
@@ -63,12 +63,15 @@ function keepCopies() {
   void copies.posts.write(data.post);
 }
 
-/** Changes what the app knows of the own profile, such as the number of friends, wherever it stands. */
+/** Changes the member's own profile in the app, such as the number of friends. Sends nothing. */
 export const changeOwnProfile = ownRecord.change;
 
 const loads = latestWins();
 
-/** Begins a question whose answer brings the own profile; gives what takes it, if it came. */
+/**
+ * Called before a request whose answer contains the member's own profile. The returned function must be
+ * called with that profile, or with undefined if none came. It shows the profile and stores it.
+ */
 export function readingOwnProfile() {
   const { counts } = loads.ask();
   const renew = ownRecord.reading();
@@ -87,7 +90,7 @@ const question = {
   plain: true,
 };
 
-/** Loads the member's own profile; says whether it came. */
+/** Loads the member's own profile. Resolves to true if it came. */
 export async function getProfileData(): Promise<boolean> {
   const take = readingOwnProfile();
   const answer = await ask(question);
@@ -97,17 +100,17 @@ export async function getProfileData(): Promise<boolean> {
 
 type Form = Omit<Question<UserProfileData>, 'reads' | 'isWanted'>;
 
-/** Fields that show already while the server is still to take them, with the end of that. */
+/** The saves of `saveProfileFields` that are still running, by the names of their fields. */
 const onTheWay = new Map<string, Promise<unknown>>();
 
 /**
- * Saves something of the own profile. The server answers with the whole profile, which then stands
- * everywhere, also when the screen that saved is closed by then.
+ * Saves a form of the member's own profile. The server answers with the whole profile, which the app then
+ * shows, even if the screen of the form has been closed.
  */
 export async function saveOwnProfile(form: Form): Promise<Answer<UserProfileData>> {
   const isSameLogin = sameLogin();
   const before = Object.keys(form.fields ?? {}).flatMap((name) => onTheWay.get(name) ?? []);
-  // What the member typed last reaches the server last.
+  // An earlier save of the same field must not arrive after this one.
   if (before.length > 0) await Promise.all(before);
   return isSameLogin() ? send(form) : DROPPED;
 }
@@ -118,15 +121,15 @@ async function send(form: Form): Promise<Answer<UserProfileData>> {
   const { counts } = saves.ask();
   const answer = await ask({ ...form, reads: userProfileData });
   if (answer.kind !== 'done') return answer;
-  // Of two answers that came in the wrong order neither may know of both saves.
+  // If two answers came in the wrong order, perhaps neither includes both saves.
   if (counts()) changeOwnProfile(() => answer.data);
   else void getProfileData();
   return answer;
 }
 
 /**
- * Saves fields of the own profile that show at once. They go back when the server refuses them or gives
- * no answer, which has been said by then. Resolves with whether the server has them so.
+ * Saves fields of the member's own profile as an optimistic update: they show at once, and go back after a
+ * toast if the server refuses them or doesn't answer. Resolves to true if the server has saved them.
  */
 export async function saveProfileFields(
   path: string,
@@ -136,7 +139,7 @@ export async function saveProfileFields(
   const record = current('MY_PROFILE_DATA_STATE_CHANGE');
   if (!record) return false;
   const names = Object.keys(wanted) as (keyof UserProfile)[];
-  // Always of its own: what the app takes for unchanged may have been changed on another phone.
+  // Always a new record, so that a value that looks unchanged is sent too: another phone may have changed it.
   const valueIn = ({ profile }: UserProfileData): Partial<UserProfile> =>
     Object.fromEntries(names.map((name) => [name, profile[name]]));
   const save: Switch<UserProfileData, Partial<UserProfile>> = {

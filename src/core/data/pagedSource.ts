@@ -4,36 +4,33 @@ import { type Id, list, type Shape } from '../records/shape';
 import type { Page } from './paging';
 import type { Renewal } from './recordKind';
 
-/**
- * A list that the server gives page by page, be it for one screen (`usePagedList`) or for the store
- * (`storedList`).
- */
+/** Describes a list that the server sends page by page, for `usePagedList` or `storedList`. */
 export interface PagedSource<Item, Data = Item[]> extends Pick<
   Question,
   'path' | 'fields' | 'token' | 'quiet'
 > {
   reads: Shape<Item>;
   idOf: (item: Item) => Id;
-  /** Where the reply has its rows elsewhere than in `data`, and how `data` is read then. */
+  /** Needed if `data` isn't the list itself: how to read `data`, and where the rows are in it. */
   rows?: { reads: Shape<Data>; of: (data: Data) => Item[] };
-  /** The number of the last page, where the reply has it elsewhere than beside its data. */
+  /** The number of the last page, if the reply doesn't have it as `last_page`. */
   lastPageOf?: (reply: ApiReply, data: Data) => number | undefined;
-  /** How many rows there are on all pages, where the reply says so. */
+  /** The number of rows on all pages, if the reply contains it. */
   totalOf?: (reply: ApiReply, data: Data) => number;
-  /** What members change in these records, wherever they do it. */
+  /** Keeps the rows up to date with what members change in these records, see `recordKind`. */
   kind?: Renewal<Item[]>;
-  /** False where the server wants it as a multipart form. */
+  /** False if the server expects a multipart form. */
   plain?: boolean;
-  /** A server that refuses the first page means that there is nothing. */
+  /** The server refuses the first page if there are no rows. This then counts as an empty list. */
   refusedWhenEmpty?: boolean;
   /**
-   * Reads it anew each time the screen is shown, as far as it was read or only what is new. Else it is
-   * read when the screen opens.
+   * True loads all shown pages again each time the screen is shown; 'news' loads only until a known row
+   * comes. Otherwise the list is loaded when the screen opens.
    */
   onFocus?: boolean | 'news';
 }
 
-/** What came with a reply, or lies in a copy of one. */
+/** Reads a page from a reply, or from the stored copy of its data. */
 export function pageOf<Item, Data>(
   { rows, lastPageOf = ({ last_page }) => last_page, totalOf }: PagedSource<Item, Data>,
   data: Data,
@@ -46,7 +43,7 @@ export function pageOf<Item, Data>(
   };
 }
 
-/** Asks for one page. `onData` gets what it was made of. */
+/** Requests one page. `onData` is called with the data that the page is read from. */
 export async function readPage<Item, Data>(
   source: PagedSource<Item, Data>,
   page: number,

@@ -1,61 +1,67 @@
-/** Pagination: lists that are read page by page. */
+/** Pagination: lists that are loaded page by page. */
 import { type Id, isSame } from '../records/shape';
 import { latestWins } from './latestWins';
 
 export interface Page<Item> {
   items: Item[];
   lastPage: number;
-  /** How many rows there are on all pages, where the server says so. */
+  /** The number of rows on all pages, if the server tells it. */
   total?: number;
 }
 
-/** What has been read of a list. */
+/** The pages of a list that have been loaded so far. */
 export interface Pages<Item> extends Omit<Page<Item>, 'items'> {
   /** null until the first page has come. */
   items: Item[] | null;
   page: number;
 }
 
-/** Nothing has been read yet. */
+/** The state of a list before its first page has come. */
 export const UNREAD = { items: null, page: 1, lastPage: 1 };
 
 interface Source<Item> {
   get: () => Pages<Item>;
   set: (pages: Pages<Item>) => void;
-  /** "failed": there is no such page now. "dropped": nobody waits for it any more. */
+  /** Requests a page. "failed": it didn't come. "dropped": it is no longer needed. */
   ask: (page: number) => Promise<Page<Item> | 'failed' | 'dropped'>;
   idOf: (item: Item) => Id;
 }
 
 interface Progress {
-  /** Somebody has asked for the list anew, and waits. */
+  /** The member has pulled the list down, and it loads again. */
   refreshing: boolean;
-  /** A further page is on its way. */
+  /** The next page is loading. */
   growing: boolean;
-  /** The last try brought nothing. */
+  /** The last request failed. */
   failed: boolean;
 }
 
-/** How far a list is read anew: its first page, as many as are shown, or until they meet what is shown. */
+/** How many pages `renew` loads. Without an option it loads only the first one. */
 interface Extent {
+  /** As many pages as are shown. */
   all?: boolean;
+  /** Until a page ends with a row that is shown already. The shown rows after it stay. */
   news?: boolean;
 }
 
 export type Paging = ReturnType<typeof paging>;
 
+/** How long the next page waits for a first page that is being loaded again, in ms. */
 const PATIENCE = 1000;
 
-/** Reads a list. The first page begins it anew, and what was asked for the former one is dropped. */
+/**
+ * Loads a list page by page: `renew` loads it again from the first page on, and `grow` loads the next page.
+ * Once a new first page is shown, answers for the old list are dropped.
+ */
 export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
   const answers = latestWins();
   const { progress, subscribe, tell } = progressOf();
   let pageSize = 0;
-  /** How long the list was when its last page came. */
+  /** The number of rows when the last page came. */
   let length = 0;
-  /** How many pages have come since that brought anything new. */
+  /** How many pages in a row have brought no new rows. */
   let idle = 0;
-  /** The latest reading from the first page on, while it lasts. */
+  /** The latest `renew`, while it is running. */
   let renewal: Promise<boolean> | undefined;
 
   function show(pages: Pages<Item>) {
@@ -63,7 +69,7 @@ export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
     set(pages);
   }
 
-  /** Reads the list anew from its first page on; says whether that came. */
+  /** Loads the list again from its first page on. Resolves to true if that worked. */
   function renew(extent: Extent = {}): Promise<boolean> {
     const mine = readAnew(extent).finally(() => {
       if (renewal === mine) renewal = undefined;
@@ -77,7 +83,7 @@ export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
     tell({ failed: false });
     const came = await readFromFirst(extent, isLatest);
     const isRead = typeof came !== 'string';
-    // An answer to an older question still counts until a newer one has come.
+    // An older request still counts as long as no newer one has been answered.
     if (isRead && counts()) {
       idle = 0;
       show(came);
@@ -87,7 +93,7 @@ export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
     return isRead;
   }
 
-  /** Reads as many pages as are wanted, unless the list is asked for anew meanwhile. */
+  /** Loads as many pages as `renew` was asked for. Stops if `renew` is called again meanwhile. */
   async function readFromFirst({ all, news }: Extent, isLatest: () => boolean) {
     let items: Item[] = [];
     for (let page = 1; page === 1 || isLatest(); page++) {
@@ -107,27 +113,27 @@ export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
     return 'dropped';
   }
 
-  /** What is shown after a row; nothing where that isn't shown. */
+  /** The shown rows after the given one; none if the given one isn't shown. */
   function shownAfter(row: Item | undefined): Item[] {
     const items = get().items ?? [];
     const at = row === undefined ? -1 : items.findIndex((item) => isSame(idOf(item), idOf(row)));
     return at < 0 ? [] : items.slice(at + 1);
   }
 
-  /** As a person who pulls the list down wants it: with a sign until it has come. */
+  /** Called when the member pulls the list down. `refreshing` is true until the first page has come. */
   async function refresh() {
     tell({ refreshing: true });
     await renew();
     tell({ refreshing: false });
   }
 
-  /** Reads the next page. A list that is longer or shorter by then asks again where its end is still near. */
+  /** Loads the next page. Does nothing if one is loading already, or if there are no more. */
   async function grow() {
     const { items, page, lastPage } = get();
     if (progress().growing || !items || page >= lastPage) return;
     const isSameList = answers.sameAnswer();
     tell({ growing: true, failed: false });
-    // The first page, if it comes, begins another list, and this one's next page would be dropped.
+    // A new first page would replace the list, and the answer for the old list would be dropped.
     if (renewal) await renewalsEnd();
     if (!isSameList()) return;
     const next = nextPage(get());
@@ -138,7 +144,7 @@ export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
     tell({ growing: false, failed: answer === 'failed' });
   }
 
-  /** Waits until the first page has come or failed. One that is slow keeps nobody from reading on. */
+  /** Waits for a running `renew`, but not long: the member wants to read on. */
   async function renewalsEnd() {
     let timer: ReturnType<typeof setTimeout> | undefined;
     const patience = new Promise((over) => (timer = setTimeout(over, PATIENCE)));
@@ -149,7 +155,10 @@ export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
     clearTimeout(timer);
   }
 
-  /** Where rows have left the list, others have moved up into pages that were read before. */
+  /**
+   * The page to load next. If rows were removed, the rows after them have moved up, perhaps into a page that
+   * was loaded before. That page has to be loaded again.
+   */
   function nextPage({ items, page }: Pages<Item>): number {
     const left = items?.length ?? 0;
     return left < length && pageSize > 0 ? Math.floor(left / pageSize) + 1 : page + 1;
@@ -158,7 +167,8 @@ export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
   function add(known: Item[], answer: Page<Item>, page: number) {
     const items = followedBy(known, answer.items, idOf);
     idle = items.length > known.length ? 0 : idle + 1;
-    // Whatever the server says. One page without anything new may have been pushed down by new rows.
+    // The end is reached even if the server tells of more pages. A single page without new rows isn't the end
+    // yet: rows that were added at the top may have pushed known rows down into it.
     const isEnd = answer.items.length === 0 || idle > 1;
     show({ ...answer, items, page, lastPage: isEnd ? page : answer.lastPage });
   }
@@ -166,7 +176,7 @@ export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
   return { renew, refresh, grow, progress, subscribe };
 }
 
-/** A list followed by those records of its next page that it doesn't hold yet; each stands there once. */
+/** Adds the rows of the next page to a list, without duplicates. */
 export function followedBy<Item>(items: Item[], more: Item[], idOf: (item: Item) => Id): Item[] {
   const known = new Map<string, Item>();
   for (const item of [...items, ...more]) {
@@ -176,7 +186,7 @@ export function followedBy<Item>(items: Item[], more: Item[], idOf: (item: Item)
   return [...known.values()];
 }
 
-/** How a list is doing, for the screens that show it. */
+/** Holds the progress of a list, and tells the screens that show it when it changes. */
 function progressOf() {
   const listeners = new Set<() => void>();
   let progress: Progress = { refreshing: false, growing: false, failed: false };

@@ -19,10 +19,7 @@ async function fetchReply<Reply>(
   return reads.read(reply) ?? reads.read({})!;
 }
 
-/**
- * Null without an answer, or with a refusal. The service belongs to nobody's login, and what it can't tell
- * is never worth a message.
- */
+/** Asks the places service, which needs no login. Returns null, without a toast, if it fails or refuses. */
 async function askForPlaces(address: string, query: string): Promise<Place[] | null> {
   try {
     const { status, results } = await fetchReply(address, query, places);
@@ -36,7 +33,7 @@ async function askForPlaces(address: string, query: string): Promise<Place[] | n
 
 const inAddress = ({ latitude, longitude }: Point) => `${latitude},${longitude}`;
 
-/** What lies at a point, the closest address first; null without an answer. */
+/** The addresses at a point, the closest first; null without an answer. */
 export const addressesAt = (point: Point) =>
   askForPlaces(ApiList.LOCATION_FROM_LAT_LONG, `latlng=${inAddress(point)}`);
 
@@ -47,11 +44,11 @@ export const churchesAround = (point: Point) =>
     `location=${inAddress(point)}&radius=5000&type=church`,
   );
 
-/** The places that fit a text; null without an answer, when a list that is shown may stay. */
+/** The places that match a text; null without an answer. */
 export const searchPlaces = (wanted: string) =>
   askForPlaces(ApiList.PLACES_TEXT_SEARCH, `query=${encodeURIComponent(wanted)}`);
 
-/** All about one place; null when it isn't known. A missing answer has been said. */
+/** The details of a place, or null if there are none. A toast says so if the request fails. */
 export async function detailsOf({ place_id }: Place): Promise<PlaceDetails | null> {
   const reads = record({ result: optional(placeDetails) });
   try {
@@ -72,11 +69,11 @@ export const pointOf = ({ geometry: { location } }: Place): Point => ({
   longitude: location.lng,
 });
 
-/** Opens the public map's page about a point, outside of the app. */
+/** Opens a map of a point in the browser. */
 export const openMapPage = (point: Point) =>
   openAddress(`${settings.mapSite}maps/place/${inAddress(point)}`);
 
-/** Shows a point in the phone's own map, or on the public one where there is none. */
+/** Opens a point in the phone's map app, or in the browser if there is none. */
 export const showOnMap = (point: Point) =>
   openMap(point)
     .catch(() => openMapPage(point))

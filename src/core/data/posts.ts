@@ -15,13 +15,13 @@ const lastPageOf = (page: FeedPost[]) => page[0]?.last_page;
 const SAVE_AFTER = 100;
 let saving: ReturnType<typeof setTimeout> | undefined;
 
-/** Writes the lists back to their copies, once for a burst of changes. */
+/** Updates the copies of the lists on the device, once for several quick changes. */
 function saveLater() {
   clearTimeout(saving);
   saving = setTimeout(() => [feed, ownPosts].forEach(({ keepCopy }) => keepCopy()), SAVE_AFTER);
 }
 
-/** Posts, wherever they stand: in the feed, among the own ones, and where screens hold them. */
+/** All posts that the app shows: in the feed, on the member's own profile and on other screens. */
 export const posts = recordKind<FeedPost>(
   idOf,
   ['DASHBOARD_POST_DATA_STATE_CHANGE', 'PROFILE_POST_DATA_STATE_CHANGE'],
@@ -44,7 +44,7 @@ export const feed = storedList<FeedPost>({
   onPage: (page) => void collectAuthors(page),
 });
 
-/** The member's own posts. The whole profile comes along with the first page. */
+/** The member's own posts. The first page also brings the member's whole profile. */
 export const ownPosts = storedList({
   path: ApiList.GET_PROFILE,
   fields: { datatype: '1' },
@@ -72,23 +72,23 @@ export const ownPosts = storedList({
   copy: 'ProfilepostStoredData',
 });
 
-/** Takes away what a member has posted. */
+/** Removes all posts of a member from the feed. */
 export function forgetAuthor(author: Id) {
   const theirs = feed.rows()?.filter(({ user_id }) => isSame(user_id, author)) ?? [];
   theirs.forEach((post) => posts.change(post.id, () => null));
 }
 
-/** Those whose profiles have been fetched. */
+/** The ids of the members whose profiles have been loaded. */
 export const knownAuthors = onDevice('POST_USER_DATA', list(id));
 
-/** Those whose profiles were never fetched, each once. */
+/** The ids of those people whose profiles were never loaded, without duplicates. */
 export async function filterUserIdsData(people: { user_id: Id }[]): Promise<Id[]> {
   const known = new Set((await knownAuthors.read())?.map(String));
   const ids = new Map(people.map(({ user_id }) => [String(user_id), user_id]));
   return [...ids.values()].filter((id) => !known.has(String(id)));
 }
 
-/** Names the authors whose profiles are missing; the home feed then fetches them. */
+/** Puts the authors whose profiles are missing into the store. The home feed then loads the profiles. */
 async function collectAuthors(page: FeedPost[]) {
   const isSameLogin = sameLogin();
   const missing = await filterUserIdsData(page);

@@ -28,13 +28,13 @@ const read = (quiet: boolean) =>
     onFocus: true,
   });
 
-/** Reads what the member has decided about notifications and about who sees what. */
+/** Loads the member's settings for notifications and privacy. A failure shows no toast. */
 export const getPrivacy = read(true);
 
-/** The same where somebody waits for it: what failed is said. */
+/** Like `getPrivacy`, but a toast tells if it fails. For screens that show the settings. */
 export const getPrivacyAloud = read(false);
 
-/** These stand in the own profile as well. */
+/** The settings that the member's own profile contains as well. */
 const inProfile: (keyof Privacy)[] = ['birthday_visible', 'relationship_visible'];
 
 async function send(field: keyof Privacy, value: number) {
@@ -45,51 +45,51 @@ async function send(field: keyof Privacy, value: number) {
   return answer;
 }
 
-const decided = (field: keyof Privacy, value: number) => (now: PrivacyRecord) => ({
+const withSetting = (field: keyof Privacy, value: number) => (now: PrivacyRecord) => ({
   ...now,
   privacy: { ...now.privacy, [field]: value },
 });
 
-/** Changes one decision as soon as the server has taken it. Without an answer it is asked how it stands. */
+/** Saves a setting, and shows it once the server has saved it. Without an answer, all settings load again. */
 export async function savePrivacy(field: keyof Privacy, value: number) {
   const answer = await send(field, value);
-  if (answer.kind === 'done') ownRecord.change(decided(field, value));
+  if (answer.kind === 'done') ownRecord.change(withSetting(field, value));
   if (answer.kind === 'noAnswer') void getPrivacy();
   return answer;
 }
 
 /**
- * Changes one decision. It shows at once, and goes back when the server refuses it or gives no answer,
- * which has been said by then. Resolves with whether the server has it so.
+ * Saves a setting as an optimistic update: it shows at once, and goes back after a toast if the server
+ * refuses it or doesn't answer. Resolves to true if the server has saved it.
  */
 export async function setPrivacy(field: keyof Privacy, value: number): Promise<boolean> {
   const record = known();
   if (!record) return false;
-  const decision: Switch<PrivacyRecord, number> = {
+  const setting: Switch<PrivacyRecord, number> = {
     name: field,
     valueIn: ({ privacy }) => privacy[field],
-    turned: (to) => decided(field, to),
+    turned: (to) => withSetting(field, to),
     look: async () => {
       const answer = await ask({ ...question, quiet: 'refusals' });
       return answer.kind === 'done' ? answer.data.privacy[field] : null;
     },
   };
-  return ownRecord.turn(record, decision, value, () => send(field, value));
+  return ownRecord.turn(record, setting, value, () => send(field, value));
 }
 
-/** What is either on or off. */
+/** The settings that are either on or off. The others say who may see something. */
 export type Flag = Extract<
   keyof Privacy,
   `${string}_alert` | 'video' | 'events' | 'article' | 'other' | 'profile_lock' | 'active_status'
 >;
 
-/** Members are seen as active until they say otherwise; all else is off until it is turned on. */
+/** Unless the member has chosen, `active_status` is on and all other flags are off. */
 export const isOn = (privacy: Privacy, flag: Flag) =>
   flag === 'active_status' ? privacy[flag] !== 2 : privacy[flag] === 1;
 
 export const turnFlag = (flag: Flag, on: boolean) => setPrivacy(flag, on ? 1 : 2);
 
-/** Whether others may see that the member is there. Until that is known, nobody is told. */
+/** Whether others may see that the member is online. False if the setting can't be loaded. */
 export async function showsActivity(): Promise<boolean> {
   if (!known()) await getPrivacy();
   const record = known();

@@ -7,13 +7,13 @@ import { id, list, type Of, record, text } from '../records/shape';
 
 const submission = record({
   quiz_id: id,
-  /** The quiz's. */
+  /** The name of the quiz. */
   name: text,
   answers: list<QuizAnswerEntry>(quizAnswer),
 });
 type Submission = Of<typeof submission>;
 
-/** Submits the answers to a quiz, and gives what the server says of them. */
+/** Submits the answers to a quiz, and returns the server's answer. */
 export async function submitAnswers(
   { quiz_id, answers }: Submission,
   quiet = false,
@@ -22,7 +22,7 @@ export async function submitAnswers(
   const answer = await ask({ path: ApiList.SUBMIT_QUIZ_QUESTIONS, fields, retry: true, quiet });
   const isAnswered = answer.kind === 'done' || answer.kind === 'refused';
   if (!isAnswered || Number(answer.reply.status) === 200) return answer;
-  // They may be in already, and only the answer to that was lost: then there is a result.
+  // An earlier try may have arrived although its answer was lost. Then the server has a result by now.
   const result = await ask({
     path: ApiList.GET_QUIZ_RESULT,
     fields: { quiz_id },
@@ -33,7 +33,7 @@ export async function submitAnswers(
   return result.kind === 'refused' ? { kind: 'refused', reply: answer.reply } : result;
 }
 
-/** Answers that nobody can change any more, until the server has them. */
+/** Finished quizzes that are sent as soon as there is a connection. */
 export const unsentAnswers = outboxOf<Submission>('quiz answer', {
   reads: submission,
   async send({ number, content }) {

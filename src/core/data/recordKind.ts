@@ -7,10 +7,10 @@ import { type Change, changeLog } from './changeLog';
 import { held, put } from './slots';
 import { switchesOf } from './switches';
 
-/** What the records of a list hold besides, a change leaves as it is. */
-type ListChange<Item> = <Held extends Item>(items: Held[]) => Held[];
+/** Changes records in a list. Its rows can have more fields than the records, and keep them. */
+type ListUpdate<Item> = <Row extends Item>(rows: Row[]) => Row[];
 
-/** A list of the store in which records of a kind stand: a key of its own, or part of one. */
+/** A list in the store: either a key that holds it, or functions that read and write it. */
 type StoreList<Item> =
   | TypesFor<Item[]>
   | {
@@ -18,89 +18,106 @@ type StoreList<Item> =
       put: (items: Item[], state: State) => UnknownAction;
     };
 
-/** Where the store holds a record of which there is but one. */
+/** Reads and writes a single record in the store. */
 interface Place<Item> {
   get: () => Item | null | undefined;
   put: (record: Item) => UnknownAction;
 }
 
-/** What members change in the records of an answer, which no older answer may undo. */
+/**
+ * Keeps an answer of the server up to date with the changes that members make. `useLoad`, `storedValue` and
+ * the paged lists take it as their `kind`.
+ */
 export interface Renewal<Value> {
+  /**
+   * Called before the request is sent. The function that it returns must be called with the answer, or
+   * without one if none came. It returns the answer with the changes that were made since the request.
+   */
   reading: () => (value?: Value, reply?: ApiReply) => Value | undefined;
-  /** Hears every change, for whoever holds an answer. */
+  /** Passes on every later change, for an answer that a screen holds in its own state. */
   follow?: (holder: (next: (value: Value) => Value) => void) => () => void;
 }
 
+function readList<Item>(list: StoreList<Item>) {
+  return typeof list === 'object' ? list.items(Store.getState()) : held<Item[]>(list);
+}
+
+function writeList<Item>(list: StoreList<Item>, items: Item[]) {
+  if (typeof list === 'object') Store.dispatch(list.put(items, Store.getState()));
+  else put(list, items);
+}
+
 /**
- * Records that stand in several lists at once. A change by id reaches all of them, and those that
- * screens hold themselves. An answer never undoes what was changed after its question was sent.
+ * Keeps records of one kind, such as posts, the same in all lists that show them. `change` updates a record
+ * by its id in the `lists` of the store and on screens that `follow`. With `reading`, an answer that was
+ * requested before a change doesn't undo it.
  */
 export function recordKind<Item>(
   idOf: (item: Item) => Id,
   lists: StoreList<Item>[],
   onChange: () => void = () => undefined,
-  /** What an answer says of a record, for those who hold it from another answer. */
-  learn?: (held: Item, told: Item) => Item,
+  /** Updates a record in other lists with what a new answer says about it. */
+  learn?: (held: Item, fresh: Item) => Item,
 ) {
-  const holders = new Set<(next: ListChange<Item>) => void>();
+  const holders = new Set<(update: ListUpdate<Item>) => void>();
   const log = changeLog<Item>();
 
-  /** Does changes to a list, which stays the same one where they change nothing in it. */
-  const applied =
-    (...changes: Pick<Change<Item>, 'id' | 'next'>[]): ListChange<Item> =>
-    <Held extends Item>(items: Held[]) => {
-      const after = changes.reduce(
-        (now, { id, next }) =>
-          now.flatMap((item) =>
-            isSame(idOf(item), id) ? ((next(item) as Held | null) ?? []) : [item],
-          ),
-        items,
-      );
-      const isAsBefore =
-        after.length === items.length && after.every((item, at) => item === items[at]);
-      return isAsBefore ? items : after;
-    };
+  type RecordChange = Pick<Change<Item>, 'id' | 'next'>;
 
-  function everywhere(next: ListChange<Item>) {
-    holders.forEach((holder) => holder(next));
+  function applyChange<Row extends Item>(rows: Row[], { id, next }: RecordChange): Row[] {
+    return rows.flatMap((row) => (isSame(idOf(row), id) ? ((next(row) as Row | null) ?? []) : row));
+  }
+
+  /** Returns the same list if the changes make no difference, so that nothing is drawn again. */
+  function applyChanges<Row extends Item>(rows: Row[], changes: RecordChange[]): Row[] {
+    const changed = changes.reduce<Row[]>(applyChange, rows);
+    const isUnchanged =
+      changed.length === rows.length && changed.every((row, index) => row === rows[index]);
+    return isUnchanged ? rows : changed;
+  }
+
+  /** Applies changes to all lists of the store and of the screens. */
+  function applyEverywhere(changes: RecordChange[]) {
+    const update: ListUpdate<Item> = (rows) => applyChanges(rows, changes);
+    holders.forEach((holder) => holder(update));
     for (const list of lists) {
-      const isPart = typeof list === 'object';
-      const before = isPart ? list.items(Store.getState()) : held<Item[]>(list);
-      const after = before && next(before);
-      if (!after || after === before) continue;
-      if (isPart) Store.dispatch(list.put(after, Store.getState()));
-      else put(list, after);
+      const before = readList(list);
+      const after = before && update(before);
+      if (after && after !== before) writeList(list, after);
     }
     onChange();
   }
 
   /**
-   * Changes a record wherever it stands. `next` gets it as it is and returns a new one, or null. What was
-   * read tells its `age`: it stands above whatever was asked for before, and below what was after.
+   * Changes a record in all lists. `next` returns the new record, or null to remove it. If the change comes
+   * from an answer of the server, pass the `age` that `reading` gave: only answers to newer requests
+   * replace it then.
    */
   function change(id: Id, next: Change<Item>['next'], age = log.tick()) {
-    log.note(id, next, age);
-    // What is still on its way stands above what an answer says.
-    const wishes = log.onTheWay().filter((wish) => isSame(wish.id, id));
-    everywhere(applied({ id, next }, ...wishes));
-    log.forget();
+    log.add(id, next, age);
+    // Changes that the server hasn't confirmed yet stay visible.
+    applyEverywhere([{ id, next }, ...log.pending(id)]);
+    log.removeOld();
   }
 
   /**
-   * Begins a reading. The function that it gives must be called with what came, if only with nothing:
-   * it does to the records what has been done to them meanwhile, also to those of several lists.
+   * Called before records are requested. The returned function must be called with the records, or without
+   * any if the request failed. It returns them with the changes that were made since the request. For an
+   * answer with several lists, call it for each.
    */
   function reading() {
-    const { age, missed } = log.ask();
-    const renew = <Held extends Item>(items: Held[] = []): Held[] => {
-      const renewed = applied(...missed())(items);
-      if (learn) renewed.forEach((told) => change(idOf(told), (one) => learn(one, told), age));
+    const { requestedAt, missed } = log.beginRequest();
+    const renew = <Row extends Item>(rows: Row[] = []): Row[] => {
+      const renewed = applyChanges(rows, missed());
+      if (learn) {
+        renewed.forEach((fresh) => change(idOf(fresh), (one) => learn(one, fresh), requestedAt));
+      }
       return renewed;
     };
-    return Object.assign(renew, { age });
+    return Object.assign(renew, { age: requestedAt });
   }
 
-  /** The same for an answer that has such records in the lists of these names. */
+  /** The `kind` of an answer that has such records in the lists with these names. */
   const within = <Name extends string>(...names: Name[]) => ({
     reading: () => {
       const renew = reading();
@@ -112,19 +129,19 @@ export function recordKind<Item>(
     },
   });
 
-  /** Hears every change, for records that a screen holds itself. */
-  const follow = (holder: (next: ListChange<Item>) => void) => {
+  /** Calls the holder at every change, for a list that a screen holds in its own state. */
+  const follow = (holder: (update: ListUpdate<Item>) => void) => {
     holders.add(holder);
     return () => void holders.delete(holder);
   };
 
-  /** The same as a kind of list, for an answer that is one such record. */
+  /** The `kind` of an answer that is a single such record. */
   const alone = <Value extends Item>(): Renewal<Value> => ({
     reading: () => {
       const renew = reading();
       return (value) => renew(value && [value])[0];
     },
-    follow: (holder) => follow((next) => holder((value) => next([value])[0])),
+    follow: (holder) => follow((update) => holder((value) => update([value])[0])),
   });
 
   return {
@@ -136,17 +153,17 @@ export function recordKind<Item>(
     turn: switchesOf<Item>({
       idOf,
       change,
-      wish: (id, next) => {
-        const wish = log.note(id, next, Infinity);
-        everywhere(applied(wish));
-        return wish;
+      showPending: (id, next) => {
+        const pending = log.add(id, next, Infinity);
+        applyEverywhere([pending]);
+        return pending;
       },
-      withdraw: log.withdraw,
+      endPending: log.remove,
     }),
   };
 }
 
-/** The same for a record of which there is but one, such as the member's own profile. */
+/** Like `recordKind`, for a single record such as the member's own profile. It can have several places. */
 export function soleRecord<Item>(places: Place<Item>[], onChange: () => void) {
   const ONLY = 'only';
   const { change, alone, turn } = recordKind<Item>(

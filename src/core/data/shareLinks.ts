@@ -6,7 +6,7 @@ import { settings } from '../connection/settings';
 import { showToast } from '../device/toast';
 import type { Id } from '../records/shape';
 
-/** What a shared link can lead to. The keys stand in the link as they do here. */
+/** What a shared link can open. The keys are also the names of the link's parameters. */
 export type LinkQuery =
   | { type: 'post'; post_id: Id; post_userId: Id }
   | { type: 'store'; id: Id; pp_id: Id }
@@ -32,13 +32,13 @@ async function shorten(link: string): Promise<string> {
   throw new Error(String(reply.code ?? reply.message));
 }
 
-/** The link that the short one stands for. */
+/** The full link, which a short link leads to. */
 export const longLink = (query: LinkQuery) =>
   `${ApiList.BASE_URL}activity-link?${post_params(query)}`;
 
 /**
- * The link that opens the app at what it names: a short one, or the long one where no service makes
- * short ones. A failure has shown its toast when this rejects.
+ * Makes a link that opens the app and shows, for example, a post. The link is short if a service for short
+ * links is set up. If that service fails, a toast says why, and the promise rejects.
  */
 export async function buildDynamicLink(query: LinkQuery): Promise<string> {
   const link = longLink(query);
@@ -49,7 +49,7 @@ export async function buildDynamicLink(query: LinkQuery): Promise<string> {
   });
 }
 
-/** Offers a text to other apps. */
+/** Opens the system's share menu with a text. */
 export async function onShare(message: string) {
   try {
     if ((await shareText(message)) === 'copied') showToast('Link copied');

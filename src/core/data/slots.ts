@@ -1,7 +1,7 @@
 import { type ActionType, change, current, Store, type TypesFor } from '../store/Store';
 import { latestWins } from './latestWins';
 
-/** The key of the store that holds a value, by its action type, or those that hold its members. */
+/** The key of the store that holds a value, or one key for each of its fields, by their action types. */
 export type Into<Value> = TypesFor<Value> | { [Name in keyof Value]: TypesFor<Value[Name]> };
 
 export const put = <Value>(type: TypesFor<Value>, value: Value) =>
@@ -9,13 +9,13 @@ export const put = <Value>(type: TypesFor<Value>, value: Value) =>
 
 export const held = <Value>(type: TypesFor<Value>) => current(type as ActionType) as Value | null;
 
-/** What is known of a key that holds one thing at a time, such as the songs of an album. */
+/** Notes about a key that several values share, one at a time, such as the songs of different albums. */
 interface Slot {
-  /** The id of the one that it holds; "" where there is but one. */
+  /** The id of the value that the key holds now; "" if no others share the key. */
   subject: string;
-  /** When that came. */
+  /** When the value was loaded, in ms. */
   since: number;
-  /** The id of the one that the screen in front shows: nothing else may take its place. */
+  /** The id of the value that the screen in front shows. No other value may replace it. */
   claimed?: string;
   answers: ReturnType<typeof latestWins>;
 }
@@ -28,7 +28,7 @@ function slotOf(type: string): Slot {
   return slot;
 }
 
-/** Reads and writes a value of the store. The slot is the same for all that fill its first key. */
+/** Reads and writes a value of the store. Values with the same (first) key share a slot. */
 export function accessTo<Value>(into: Into<Value>) {
   if (typeof into !== 'object') {
     const key = into as TypesFor<Value>;

@@ -8,7 +8,7 @@ import type { Switch } from './switches';
 
 const idOf = ({ id }: MusicTrack) => id;
 
-/** Songs, wherever they stand: on the music home, in lists, and where screens and the player hold them. */
+/** All songs that the app shows: on the music home, in lists and in the player. */
 export const songs = recordKind<MusicTrack>(idOf, [
   'ORVO_MUSIC_LATEST_DATA_STATE_CHANGE',
   'ORVO_MUSIC_TRENDING_DATA_STATE_CHANGE',
@@ -107,16 +107,16 @@ export const songsOfAlbum = storedLists<MusicTrack>((album_id) => ({
   copy: 'albumSongList',
 }));
 
-/** The songs of an artist, who has one page of them. */
+/** The songs of an artist. The server sends all of them on one page. */
 export const songsOfArtist = storedLists<MusicTrack>((artist_id) => ({
   ...ofSongs,
   path: ApiList.GET_ORVO_TRACK_LIST_BY_ARTIST,
-  // The server wants the page first.
+  // The server expects the fields in this order.
   fields: { page: 1, artist_id },
   into: ['GET_ORVO_TRACK_LIST_BY_ARTIST'],
 }));
 
-/** Who sings a song, as it stands below its name. */
+/** The names of a song's artists in one line. */
 export const artistsOf = ({ artist }: Pick<MusicTrack, 'artist'>) =>
   artist.map(({ name }) => name).join(', ');
 
@@ -136,8 +136,8 @@ const sendLike = (id: Id, on: boolean) =>
   });
 
 /**
- * Likes a song, or no longer. It shows at once in every list. In that of the liked songs one stays that has
- * lost its heart, until the list is read anew: it may have been a slip of the finger.
+ * Likes a song, or takes the like back. Every list shows it at once. A song without a like stays in the list
+ * of liked songs until that list is loaded again, so that the member can undo a wrong tap.
  */
 export async function toggleLike(song: MusicTrack) {
   const on = !isLiked(song);

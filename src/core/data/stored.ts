@@ -5,7 +5,7 @@ import { copyOf, showCopy } from './copies';
 import type { Renewal } from './recordKind';
 import { type Into, accessTo } from './slots';
 
-/** The ids and the like that a question is asked with. */
+/** The arguments of a request, mostly ids. */
 export type Given = (Id | undefined)[];
 
 interface StoredValueRow<Ids extends Given, Value> extends Pick<
@@ -15,30 +15,29 @@ interface StoredValueRow<Ids extends Given, Value> extends Pick<
   fields?: (...ids: Ids) => FormFields;
   reads: Shape<Value>;
   into: Into<Value>;
-  /** The key of the storage that keeps a copy, which a start shows until the answer comes. */
+  /** The storage key of a copy. The app shows the copy after its start until the answer comes. */
   copy?: string;
-  /** What members change in the records that come. */
+  /** Keeps the value up to date with what members change in its records, see `recordKind`. */
   kind?: Renewal<NoInfer<Value>>;
-  /** False where the server wants it as a multipart form. */
+  /** False if the server expects a multipart form. */
   plain?: boolean;
-  /** A success without content leaves what is known. */
+  /** A successful answer without data leaves the value as it is. Otherwise it means an empty value. */
   emptySaysNothing?: boolean;
-  /** A server that refuses it means that there is nothing. */
+  /** The server refuses the request if there is no data. This then counts as an empty value. */
   refusedWhenEmpty?: boolean;
-  /** Hears of each value that is shown. */
+  /** Called with each new value that is shown. */
   onValue?: (value: Value) => void;
-  /** Read each time the screen is shown, not only when it opens. */
+  /** Loads the value each time the screen is shown, not only when it opens. */
   onFocus?: boolean;
-  /** For so many ms a value that has come is shown without asking; `Infinity`: as long as it is there. */
+  /** For how many ms a loaded value is shown without loading it again; `Infinity` for no limit. */
   freshFor?: number;
 }
 
 export type StoredValue<Ids extends Given, Value> = ReturnType<typeof storedValue<Ids, Value>>;
 
 /**
- * A function that reads a value into the store, and gives what came, if anything did. The value belongs to
- * the ids that it was asked for. Of several answers the one to the latest question stays.
- * `useStored` gives it to a screen.
+ * Describes a value that the server sends and the store holds. The result is a function that loads the value
+ * for the given ids, and resolves to null if that failed. Screens read the value with `useStored`.
  */
 export function storedValue<Ids extends Given, Value>(row: StoredValueRow<Ids, Value>) {
   const { path, fields, reads, token, whole, quiet = 'refusals', plain = true } = row;
@@ -47,7 +46,7 @@ export function storedValue<Ids extends Given, Value>(row: StoredValueRow<Ids, V
   const { slot, get, set } = accessTo(row.into);
   let latest: { isFor: (ids: Ids) => boolean; answer: Promise<Value | null> } | undefined;
 
-  /** Asks anew, whatever is on its way. */
+  /** Sends a new request, even if one is running. */
   function read(...ids: Ids): Promise<Value | null> {
     const isSameLogin = sameLogin();
     const answer = load(ids).finally(() => {
@@ -63,7 +62,7 @@ export function storedValue<Ids extends Given, Value>(row: StoredValueRow<Ids, V
     const answer = await ask({
       path,
       fields: fields?.(...ids),
-      // A success that says nothing is an answer, too.
+      // With `empty`, an answer without data counts as an answer too.
       reads: emptySaysNothing ? { read: reads.read, empty: reads.empty } : reads,
       token,
       whole,
@@ -76,22 +75,25 @@ export function storedValue<Ids extends Given, Value>(row: StoredValueRow<Ids, V
     return take(valueIn(answer, known(...ids)));
   }
 
-  /** What an answer says, if anything. */
+  /** The value that an answer brings; undefined if it brings none. */
   function valueIn(answer: Answer<Value>, before: Value | null): Value | undefined {
     if (answer.kind === 'refused' && refusedWhenEmpty) return reads.empty;
-    // What changes something may say 1 for a success; what is read comes with 200 only.
+    // Status 1 also means success, but only for requests that change something.
     if (answer.kind !== 'done' || Number(answer.reply.status) !== 200) return undefined;
     const saysNothing = emptySaysNothing && (answer.reply.data ?? '') === '';
     return (saysNothing ? before : null) ?? answer.data;
   }
 
-  /** Begins a question. The function that it gives must be called with what came, if only with nothing. */
+  /**
+   * Called before a request that also brings this value. The returned function must be called with the value,
+   * or without one if none came. It shows and stores the value.
+   */
   function begin(...ids: Ids) {
     const { counts } = slot.answers.ask();
     const renew = kind?.reading() ?? ((value?: Value) => value);
     return (came?: Value): Value | null => {
       const value = renew(came);
-      // Records make an empty list of nothing; but nobody has said that there are none.
+      // Without an answer, `renew` can return an empty list. It must not look as if the server had sent it.
       if (came === undefined || value === undefined) return null;
       if (counts()) {
         show(ids, value, Date.now());
@@ -106,7 +108,7 @@ export function storedValue<Ids extends Given, Value>(row: StoredValueRow<Ids, V
     Object.assign(slot, { subject: ids.join(), since });
     set(value);
   }
-  /** What is known for these ids. */
+  /** The value that the store holds for these ids, or null. */
   const known = (...ids: Ids) => (slot.subject === ids.join() ? get() : null);
 
   const copyFor = (subject: string) => copy && copyOf(copy, reads, subject);
@@ -122,7 +124,10 @@ export function storedValue<Ids extends Given, Value>(row: StoredValueRow<Ids, V
   }
 
   return Object.assign(read, {
-    /** Waits for the same question where it is on its way: whoever opens a screen may ask before it does. */
+    /**
+     * Waits for the same request if it is running, otherwise sends one. So a value can be requested just
+     * before its screen opens, and the screen doesn't request it again.
+     */
     join: (...ids: Ids) => (latest?.isFor(ids) ? latest.answer : read(...ids)),
     known,
     isFresh: (...ids: Ids) => known(...ids) !== null && Date.now() - slot.since < freshFor,

@@ -5,16 +5,16 @@ import { type PagedSource, readPage } from './pagedSource';
 import { type Pages, paging, UNREAD } from './paging';
 import { accessTo } from './slots';
 
-/** Of a list that is read page by page, only what a start shows first: writing more is felt. */
+/** How many rows the copy on the device holds. The app shows it as it starts, and writing more takes long. */
 const KEPT_ROWS = 40;
 
 interface StoredListRow<Item, Data> extends PagedSource<Item, Data> {
   /**
-   * The keys of the store that hold the rows and the numbers of the page and of the last page. The latter
-   * two are left out where the server gives all at once.
+   * The keys of the store that hold the rows, the number of the last loaded page, and the number of pages.
+   * The last two are left out if the server sends the whole list at once.
    */
   into: [rows: TypesFor<Item[]>, page?: TypesFor<number>, lastPage?: TypesFor<number>];
-  /** The key of the storage that keeps a copy, which a start shows until the answer comes. */
+  /** The storage key of a copy. The app shows the copy after its start until the answer comes. */
   copy?: string;
   onPage?: (items: Item[]) => void;
 }
@@ -27,7 +27,10 @@ interface Shown<Item> {
 
 export type StoredList<Item> = ReturnType<typeof storedList<Item>>;
 
-/** A list of the store that grows page by page. `useStoredList` gives it to a screen. */
+/**
+ * A list that is loaded page by page into the store. Screens read it with `useStoredList`. The `subject` is
+ * only needed for `storedLists`.
+ */
 export function storedList<Item, Data = Item[]>(row: StoredListRow<Item, Data>, subject = '') {
   const { idOf, onFocus, onPage } = row;
   const [items, page, lastPage] = row.into;
@@ -50,7 +53,6 @@ export function storedList<Item, Data = Item[]>(row: StoredListRow<Item, Data>, 
     const known = rows();
     if (copy && known) void copy.write(known.slice(0, KEPT_ROWS));
   };
-  /** For the first moment of a run. */
   const showKept = async () =>
     copy && showCopy(copy, isMissing, (items) => show({ ...UNREAD, items }));
 
@@ -78,7 +80,7 @@ export function storedList<Item, Data = Item[]>(row: StoredListRow<Item, Data>, 
     onFocus,
     rows,
     isMissing,
-    /** Keeps the place for this list until the function that it gives is called. */
+    /** Keeps other lists out of these keys of the store until the returned function is called. */
     claim: () => {
       slot.claimed = subject;
       return () => {
@@ -92,8 +94,8 @@ export function storedList<Item, Data = Item[]>(row: StoredListRow<Item, Data>, 
 }
 
 /**
- * Lists of which the store holds one at a time, such as the songs of an album: the row of a list follows
- * from its id. What one of them has brought never shows in another.
+ * Lists of the same kind that share their keys in the store, such as the songs of each album. The store holds
+ * one of them at a time. `rowOf` describes the list with the given id.
  */
 export function storedLists<Item, Data = Item[]>(rowOf: (id: Id) => StoredListRow<Item, Data>) {
   const lists = new Map<string, StoredList<Item>>();

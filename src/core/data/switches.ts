@@ -1,19 +1,23 @@
-/** Optimistic updates: what a member turns shows at once, and goes back where the server won't have it so. */
+/** Optimistic updates: a change shows at once, and is taken back if the server refuses it. */
 import type { Answer } from '../connection/request';
 import type { Id } from '../records/shape';
 import type { Change } from './changeLog';
 
-/** What a member can set on a record: most often something that is on or off, such as a like. */
+/** A value of a record that members can set, most often on or off, such as a like. */
 export interface Switch<Item, Value = boolean> {
-  /** Tells it from the other switches of a record. */
+  /** Different for each switch of a record. */
   name: string;
   valueIn: (item: Item) => Value;
+  /** Returns the record with the new value. */
   turned: (to: Value) => (item: Item) => Item;
-  /** What the answer to a change says of it. Some changes only turn over what the server has. */
+  /**
+   * Reads the new value from the answer, where the server only reverses its own value. Without it, the
+   * value that was sent counts.
+   */
   saidIn?: (data: unknown) => Value | undefined;
   /**
-   * Asks the server how it stands, after an answer was lost; null: again no answer. A change that tells the
-   * server how it shall stand, instead of turning it over, can be sent again without.
+   * Asks the server for the value after an answer was lost. Returns null if there is no answer again.
+   * Needed where the server only reverses its value: a repeated request would undo the first one.
    */
   look?: (id: Id) => Promise<Value | null>;
 }
@@ -21,39 +25,41 @@ export interface Switch<Item, Value = boolean> {
 interface Press<Item, Value> {
   wanted: Value;
   send: () => Promise<Answer>;
-  /** Stands above every answer until the server has it so or won't. */
+  /** Shows the wanted value until the server has answered. */
   change: Change<Item>;
   triesLeft: number;
 }
 
-/** A switch from its first press until the server has it as the last one wants it, or won't. */
-interface Turning<Item, Value = unknown> {
+/** All presses of a switch until the server has answered the last one. Only one request is sent at a time. */
+interface Update<Item, Value = unknown> {
   latest: Press<Item, Value>;
-  /** What the server has in the end. */
+  /** The value on the server in the end. */
   settled?: Promise<Value>;
 }
 
-/** Turned the wrong way, as another phone had turned it before, a switch is sent once more. */
+/**
+ * If the value was changed on another phone, a server that only reverses it sets the wrong one. A second
+ * request then sets it right.
+ */
 const TRIES = 2;
 
 interface Records<Item> {
   idOf: (item: Item) => Id;
-  /** Shows a change that is on its way to the server. */
-  wish: (id: Id, next: Change<Item>['next']) => Change<Item>;
-  withdraw: (change: Change<Item>) => void;
+  /** Shows a change that the server hasn't confirmed yet. */
+  showPending: (id: Id, next: Change<Item>['next']) => Change<Item>;
+  endPending: (change: Change<Item>) => void;
   /** Shows what the server has. */
   change: (id: Id, next: Change<Item>['next']) => void;
 }
 
-export function switchesOf<Item>({ idOf, wish, withdraw, change }: Records<Item>) {
-  const turnings = new Map<string, Turning<Item>>();
-  /** Those of which nobody knows how they stand, since an answer was lost. */
-  const doubts = new Set<string>();
+export function switchesOf<Item>({ idOf, showPending, endPending, change }: Records<Item>) {
+  const updates = new Map<string, Update<Item>>();
+  /** The switches whose value on the server is unknown, because an answer was lost. */
+  const uncertain = new Set<string>();
 
   /**
-   * Turns a switch of a record. It shows at once, and goes back when the server refuses it or gives no
-   * answer. Presses meanwhile change what is wanted; only one request for it is on its way. Resolves
-   * with whether the server has it so.
+   * Sets a switch of a record. The value shows at once, and goes back if the server refuses it or doesn't
+   * answer. Resolves to true if the server has the wanted value in the end.
    */
   async function turn<Value = boolean>(
     item: Item,
@@ -63,54 +69,67 @@ export function switchesOf<Item>({ idOf, wish, withdraw, change }: Records<Item>
   ): Promise<boolean> {
     const id = idOf(item);
     const name = `${kind.name} ${id}`;
-    const before = turnings.get(name) as Turning<Item, Value> | undefined;
-    const begun = before?.latest.change.isOurs() ? before : undefined;
-    if (begun) withdraw(begun.latest.change);
-    const latest = { wanted, send, change: wish(id, kind.turned(wanted)), triesLeft: TRIES };
-    const turning: Turning<Item, Value> = begun ? Object.assign(begun, { latest }) : { latest };
-    turnings.set(name, turning);
-    turning.settled ??= settle(name, turning, kind, kind.valueIn(item));
-    return (await turning.settled) === wanted;
-  }
+    const known = updates.get(name) as Update<Item, Value> | undefined;
+    const running = known?.latest.change.isSameLogin() ? known : undefined;
 
-  async function settle<Value>(
-    name: string,
-    turning: Turning<Item, Value>,
-    kind: Switch<Item, Value>,
-    before: Value,
-  ) {
-    const { id, isOurs } = turning.latest.change;
-    let onServer = before;
-    /** An answer was lost, and the server can't be asked: it may have either. */
-    let isLost = false;
-
-    /** Says whether it is known again how the switch stands, after an answer was lost. */
-    const lookAgain = async () => {
-      if (!kind.look) return true;
-      const found = await kind.look(id);
-      if (found === null) doubts.add(name);
-      else doubts.delete(name);
-      onServer = found ?? onServer;
-      return found !== null;
-    };
-    const isToSend = ({ wanted, triesLeft }: Press<Item, Value>) =>
-      isOurs() && triesLeft > 0 && (wanted !== onServer || isLost);
-
-    let isKnown = !doubts.has(name) || (await lookAgain());
-    while (isKnown && isToSend(turning.latest)) {
-      const press = turning.latest;
-      const answer = await press.send();
-      press.triesLeft -= 1;
-      if (answer.kind === 'done') onServer = kind.saidIn?.(answer.data) ?? press.wanted;
-      // Only the member tries again what failed.
-      else press.triesLeft = 0;
-      isLost = answer.kind === 'noAnswer' && !kind.look;
-      if (answer.kind === 'noAnswer') isKnown = await lookAgain();
+    if (running) endPending(running.latest.change);
+    const pending = showPending(id, kind.turned(wanted));
+    const latest = { wanted, send, change: pending, triesLeft: TRIES };
+    if (running) {
+      running.latest = latest;
+      return (await running.settled) === wanted;
     }
 
-    if (turnings.get(name) === turning) turnings.delete(name);
-    withdraw(turning.latest.change);
-    if (isOurs()) change(id, kind.turned(onServer));
+    const update: Update<Item, Value> = { latest };
+    updates.set(name, update);
+    update.settled = settle(name, update, kind, kind.valueIn(item));
+    return (await update.settled) === wanted;
+  }
+
+  /** Sends the latest press until the server has its value or a request fails. Returns the server's value. */
+  async function settle<Value>(
+    name: string,
+    update: Update<Item, Value>,
+    kind: Switch<Item, Value>,
+    before: Value,
+  ): Promise<Value> {
+    const { id, isSameLogin } = update.latest.change;
+    let onServer = before;
+    /** False after a lost answer: the server may have the old value or the new one. */
+    let isKnown = true;
+
+    const askServer = async () => {
+      if (!kind.look) return;
+      const found = await kind.look(id);
+      isKnown = found !== null;
+      if (found === null) {
+        uncertain.add(name);
+      } else {
+        uncertain.delete(name);
+        onServer = found;
+      }
+    };
+    const hasToSend = ({ wanted, triesLeft }: Press<Item, Value>) => {
+      if (!isSameLogin() || triesLeft === 0) return false;
+      // Where `look` isn't needed, the request can safely be repeated.
+      return isKnown ? wanted !== onServer : !kind.look;
+    };
+
+    if (uncertain.has(name)) await askServer();
+    while (hasToSend(update.latest)) {
+      const press = update.latest;
+      const answer = await press.send();
+      const isDone = answer.kind === 'done';
+      if (isDone) onServer = kind.saidIn?.(answer.data) ?? press.wanted;
+      // After a failure, only the member tries again.
+      press.triesLeft = isDone ? press.triesLeft - 1 : 0;
+      isKnown = answer.kind !== 'noAnswer';
+      if (!isKnown) await askServer();
+    }
+
+    if (updates.get(name) === update) updates.delete(name);
+    endPending(update.latest.change);
+    if (isSameLogin()) change(id, kind.turned(onServer));
     return onServer;
   }
 

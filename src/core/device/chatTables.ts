@@ -1,6 +1,6 @@
 import { openDatabase } from '@/platform/database';
 
-/** Deletes the chat history of a member who leaves. The chat creates its tables again when it opens. */
+/** Deletes the chat history on the device when a login ends. The chat creates new tables when needed. */
 export async function deleteChatTable() {
   const database = await openDatabase('vellora_chat');
   await database.transaction(async ({ run }) => {

@@ -3,7 +3,7 @@ import { isSeenByAll } from '@/platform/pictureTypes';
 
 import { showToast } from './toast';
 
-/** Lets the member choose files for others. Those that others couldn't open are left out, which is said. */
+/** Lets the member pick files to share. Files that others couldn't open are left out, with a toast. */
 export async function pickFiles(wanted: Wanted & { types: string[] }): Promise<Picked> {
   const isWanted = (type: string) =>
     wanted.types.some((one) => type === one || type.startsWith(one.replace(/\*$/, '')));

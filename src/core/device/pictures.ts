@@ -6,8 +6,8 @@ import { showToast } from './toast';
 export const sayFailure = () => showToast('Failure, Please try again later');
 
 /**
- * Adds a picture to the device's photos and says so. Gives the address of the new file, or null where that
- * failed or isn't allowed.
+ * Saves a picture to the device's photos, and tells the outcome with a toast. Resolves to the address of
+ * the new file, or to null if that failed or isn't allowed.
  */
 export async function keepPicture(address: string, name?: string): Promise<string | null> {
   try {
@@ -21,7 +21,7 @@ export async function keepPicture(address: string, name?: string): Promise<strin
   }
 }
 
-/** Offers a picture with a text to other apps. A failure isn't said. */
+/** Opens the system's share menu with a picture and a text. */
 export async function offerPicture(picture: SharedPicture) {
   const outcome = await sharePicture(picture).catch(() => null);
   if (outcome === 'copied') showToast('Picture downloaded, text copied');

@@ -3,17 +3,17 @@ import { inTurn } from '@/platform/turns';
 
 import type { Shape } from '../records/shape';
 
-/** All operations take effect in the order in which they are called. */
+/** Runs one operation after the other, in the order of the calls. */
 const inOrder = <Result>(work: () => Promise<Result>) => inTurn('storage', work);
 
-/** Tokens lie in the phone's secure store, everything else in the plain one. */
+/** The keys of tokens. They are in the phone's secure store, everything else is in the plain one. */
 export const secretKeys = ['access_Token', 'guestAccessToken', 'stored_Token'];
 
 const isSecret = (key: string) => secretKeys.includes(key);
 const storeOf = (key: string) => (isSecret(key) ? secretStore : plainStore);
 const ignore = () => undefined;
 
-/** Says whether the text was written. A full store refuses it, but can still let go of the old one. */
+/** Resolves to true if the text was written. If that fails, as in a full store, the key is deleted. */
 async function writeOrRemove(key: string, text: string): Promise<boolean> {
   try {
     await storeOf(key).set(key, text);
@@ -24,20 +24,20 @@ async function writeOrRemove(key: string, text: string): Promise<boolean> {
   }
 }
 
-/** The phone's store of texts. Failures reject, unless said otherwise; an absent key reads as null. */
+/** Texts on the device, by key. A missing key reads as null. The promises reject if the device fails. */
 export const storage = {
   read: (key: string) => inOrder(() => storeOf(key).get(key)),
-  /** Reads what the app can do without: a text that can't be read counts as absent. */
+  /** Like `read`, but a failure counts as a missing text. */
   find: (key: string) => storage.read(key).catch(() => null),
   write: (key: string, text: string) => inOrder(() => storeOf(key).set(key, text)),
-  /** Writes what the app can do without. */
+  /** Like `write`, but a failure is ignored. */
   keep: (key: string, text: string) => storage.write(key, text).catch(ignore),
-  /** Writes a text only where there is one already. */
+  /** Writes the text only if the key exists already. */
   replace: (key: string, text: string) =>
     inOrder(async () => {
       if ((await storeOf(key).get(key)) !== null) await storeOf(key).set(key, text);
     }),
-  /** The keys that begin so, without those of secrets. */
+  /** All keys that begin with `start`, except those of tokens. */
   keys: (start: string) =>
     inOrder(async () => (await plainStore.keys()).filter((key) => key.startsWith(start))),
   remove: (keys: string[]) =>
@@ -48,8 +48,8 @@ export const storage = {
       ]);
     }),
   /**
-   * Writes the given texts and deletes everything else, except keys that begin like one of those to be
-   * kept. Goes on where a step fails, and says whether all texts were written.
+   * Writes the given texts and deletes all other keys, except those that begin with one of `kept`. A step
+   * that fails doesn't stop the others. Resolves to true if all texts were written.
    */
   startAnew: (texts: Record<string, string>, kept: string[]) =>
     inOrder(async () => {
@@ -67,7 +67,7 @@ export const storage = {
     }),
 };
 
-/** The value of a JSON text; undefined where it can't be read. */
+/** Parses a JSON text. Returns undefined if that isn't possible. */
 export function parsed(text: string | null | undefined): unknown {
   try {
     return text ? JSON.parse(text) : undefined;
@@ -76,13 +76,15 @@ export function parsed(text: string | null | undefined): unknown {
   }
 }
 
-/** A record that is stored as JSON. What can't be read, or is of another kind, counts as null. */
+/**
+ * A value that is stored on the device as JSON. It reads as null if it is missing or isn't of this `kind`.
+ */
 export const onDevice = <Value>(key: string, kind: Shape<Value>) => ({
   read: async (): Promise<Value | null> => kind.read(parsed(await storage.find(key))) ?? null,
 
   write: (value: Value) => storage.keep(key, JSON.stringify(value)),
 
-  /** Changes the value. Nothing else is read or written meanwhile. */
+  /** Reads the value, changes it with `next`, and writes it. Other operations wait meanwhile. */
   update: (next: (value: Value | null) => Value): Promise<Value> =>
     inOrder(async () => {
       const text = await plainStore.get(key).catch(() => null);

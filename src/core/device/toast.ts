@@ -3,7 +3,7 @@ import { showNativeToast } from '@/platform/nativeToast';
 let draw: (text: string) => void = () => undefined;
 let shownAt = 0;
 
-/** Sets what draws toasts where the platform has none of its own. */
+/** Sets the function that draws toasts on platforms without their own ones. */
 export function drawToastsWith(drawer: (text: string) => void) {
   draw = drawer;
 }
@@ -15,15 +15,15 @@ export function showToast(text: string | undefined) {
   draw(text);
 }
 
-/** Takes a message away that is no longer true. Android's own toasts can't be taken away. */
+/** Hides a toast that is no longer true. Android's own toasts can't be hidden. */
 export const endToast = () => draw('');
 
 /** In milliseconds. */
 const JUST_NOW = 1000;
 
 /**
- * For when another screen comes to the front, or something is tried again: what was said before no longer
- * matters, but a message that has only just appeared may explain why this happened, and stays.
+ * Called when another screen opens or an action is repeated: an old toast is then hidden. A toast that has
+ * just appeared stays, as it may explain why the screen has changed.
  */
 export function endOldToast() {
   if (Date.now() - shownAt > JUST_NOW) endToast();

@@ -2,6 +2,6 @@ import { useSyncExternalStore } from 'react';
 
 import { isInForeground, isAppOpen, onForeground } from '@/platform/foreground';
 
-/** Draws again when the answer changes. */
+/** Whether the app is in the foreground. */
 export const useAppInFront = () => useSyncExternalStore(onForeground, isInForeground);
 export const useAppOpen = () => useSyncExternalStore(onForeground, isAppOpen);

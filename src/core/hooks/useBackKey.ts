@@ -5,7 +5,7 @@ import { onBack } from '@/platform/back';
 
 import { useLatest } from './useLatest';
 
-/** What the back key does while the screen is in front; without anything it closes the screen. */
+/** Calls `act` when the back key is pressed on this screen. With undefined, the key closes the screen. */
 export function useBackKey(act: (() => unknown) | undefined) {
   const latest = useLatest(act);
   const isOn = act !== undefined;

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-/** Holds a value as it was last drawn, for a handler that is set up once and called later. */
+/** A ref with the value of the latest render, for callbacks that are created once and called later. */
 export function useLatest<Value>(value: Value) {
   const latest = useRef(value);
   latest.current = value;

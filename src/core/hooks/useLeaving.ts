@@ -2,11 +2,11 @@ import { useState } from 'react';
 
 import { type Id, isAmong } from '../records/shape';
 
-/** Hides rows of a list as soon as the member removes them. A row comes back if the server keeps it. */
+/** Hides a row of a list as soon as the member removes it. The row comes back if the server refuses. */
 export function useLeaving() {
   const [leaving, setLeaving] = useState<Id[]>([]);
 
-  /** Hides a row during `takeOut`, and for good if that resolves to true, as the list may still hold it. */
+  /** Hides a row, and calls `takeOut` to remove it. The row stays hidden only if that resolves to true. */
   async function letGo(id: Id, takeOut: () => Promise<boolean>) {
     setLeaving((ids) => [...ids, id]);
     const staysHidden = await takeOut();

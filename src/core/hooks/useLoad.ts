@@ -7,27 +7,27 @@ import type { ApiReply } from '../records/reply';
 import { useAppInFront } from './useAppInFront';
 import { useLatest } from './useLatest';
 
-type Wanted<Data> = Omit<Question<Data>, 'isWanted' | 'onProgress'>;
+type LoadQuestion<Data> = Omit<Question<Data>, 'isWanted' | 'onProgress'>;
 
 interface Loaded<Data> {
-  /** null until the first answer has come, unless something was known before. */
+  /** null until the first answer, unless `known` was given. */
   data: Data | null;
   reply: ApiReply | null;
   loading: boolean;
-  /** The same, where somebody has asked for it by hand. */
+  /** True while data loads because `reload` was called. */
   refreshing: boolean;
-  /** True when the last try brought nothing; `reload` tries again. */
+  /** True if the last request failed. `reload` tries again. */
   failed: boolean;
-  /** True when the server wouldn't give it: what was known may be no longer for the member. */
+  /** True if the server refused the last request. The member may no longer be allowed to see older data. */
   refused: boolean;
 }
 
 interface Options<Data> {
   /** Shown until the first answer comes. */
   known?: Data;
-  /** Loads each time the screen is shown, also after another app, not only when it opens. */
+  /** Loads each time the screen comes to the front, also from another app. Otherwise only when it opens. */
   onFocus?: boolean;
-  /** What members change in the records that come. */
+  /** Keeps the data up to date with what members change in its records, see `recordKind`. */
   kind?: Renewal<NoInfer<Data>>;
 }
 
@@ -35,39 +35,44 @@ const AT_REST = { loading: false, refreshing: false };
 const AT_FIRST = { reply: null, failed: false, refused: false, loading: true, refreshing: false };
 
 /**
- * Loads what one screen shows, when it opens or each time it gains focus. It belongs to that screen and
- * to what was asked: another copy of the screen, or a late answer, changes nothing here.
+ * Loads data for one screen and keeps it in the screen's state. The data is loaded when the screen opens and
+ * when the question changes, or with `onFocus` each time the screen is shown.
  */
 export function useLoad<Data>(
-  question: Wanted<Data>,
+  question: LoadQuestion<Data>,
   { known, onFocus = false, kind }: Options<Data> = {},
 ) {
   const subject = JSON.stringify([question.path, question.fields, question.token]);
-  const fresh = { ...AT_FIRST, data: known ?? null, subject };
-  const [state, setState] = useState<Loaded<Data> & { subject: string }>(fresh);
-  // A reply to other fields is no answer to these.
-  if (state.subject !== subject) setState(fresh);
+  const initial = { ...AT_FIRST, data: known ?? null, subject };
+  const [state, setState] = useState<Loaded<Data> & { subject: string }>(initial);
+  // The data of the former question must not show for the new one.
+  if (state.subject !== subject) setState(initial);
 
   const latest = useLatest({ question, kind });
-  /** Goes up with whatever makes an answer that is on its way too old to be shown. */
-  const age = useRef(0);
-  const dropAnswer = useCallback(() => void age.current++, []);
+  /** The number of the latest request. The answer to an older one is dropped. */
+  const requestNumber = useRef(0);
+  const dropAnswer = useCallback(() => void requestNumber.current++, []);
 
   const load = useCallback(
     async (refreshing: boolean): Promise<Data | null> => {
-      const mine = ++age.current;
-      const isWanted = () => mine === age.current;
+      const number = ++requestNumber.current;
+      const isWanted = () => number === requestNumber.current;
       const { question: asked, kind: records } = latest.current;
       setState((now) => ({ ...now, loading: true, refreshing, failed: false }));
-      const renew = records?.reading() ?? ((data?: Data) => data);
+
+      const renew = records?.reading() ?? ((came?: Data) => came);
       const answer = await ask({ ...asked, isWanted });
-      const isDone = answer.kind === 'done';
-      const data = renew(isDone ? answer.data : undefined) ?? null;
+      const data = renew(answer.kind === 'done' ? answer.data : undefined) ?? null;
       if (!isWanted()) return null;
-      const news = isDone ? { data, reply: answer.reply } : {};
-      const refused = answer.kind === 'refused';
-      setState((now) => ({ ...now, ...news, ...AT_REST, failed: !isDone, refused }));
-      return isDone ? data : null;
+
+      if (answer.kind !== 'done') {
+        const refused = answer.kind === 'refused';
+        setState((now) => ({ ...now, ...AT_REST, failed: true, refused }));
+        return null;
+      }
+      const { reply } = answer;
+      setState((now) => ({ ...now, ...AT_REST, data, reply, failed: false, refused: false }));
+      return data;
     },
     [latest],
   );
@@ -75,17 +80,17 @@ export function useLoad<Data>(
   const start = useCallback(() => {
     void load(false);
     return dropAnswer;
-    // Another subject is asked about anew.
+    // `subject` is a dependency so that another question is loaded at once.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [load, dropAnswer, subject]);
   useEffect(() => (onFocus ? undefined : start()), [onFocus, start]);
-  const isSeen = useAppInFront() && onFocus;
-  useFocusEffect(useCallback(() => (isSeen ? start() : undefined), [isSeen, start]));
+  const loadsOnFocus = useAppInFront() && onFocus;
+  useFocusEffect(useCallback(() => (loadsOnFocus ? start() : undefined), [loadsOnFocus, start]));
 
-  /** Gives what came, if anything did. */
+  /** Returns the new data, or null if the request failed. */
   const reload = useCallback(() => load(true), [load]);
 
-  /** Changes what has come. An answer that was asked for before then is dropped. */
+  /** Changes the loaded data. The answer to a request that is still running is dropped. */
   const changeData = useCallback(
     (next: (data: Data) => Data) => {
       dropAnswer();
@@ -94,7 +99,7 @@ export function useLoad<Data>(
     [dropAnswer],
   );
 
-  // What members change elsewhere. An answer on its way takes it over by itself.
+  // Takes over what members change on other screens. `renew` does the same for a running request.
   useEffect(
     () =>
       kind?.follow?.((next) =>

@@ -1,15 +1,14 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 /**
- * What can be found out about a subject, such as the churches around a point, or what fits a text at each
- * letter that is typed. It stays until more is `found`, and tells what it is `about`; an answer about an
- * earlier subject is dropped. About null nothing is asked, or found. `lookUp` gives null without an answer,
- * and is the same function each time.
+ * Looks something up each time the subject changes, such as the results for a search text. `found` is the
+ * latest result and `about` its subject; they stay until the next result comes. `lookUp` must be the same
+ * function at each render, and resolve to null if it fails.
  */
 export function useLookup<Subject, Found>(
   subject: Subject | null,
   lookUp: (subject: Subject) => Promise<Found | null>,
-  /** About the first subject, if it's known. */
+  /** The result for the first subject, if it is known already. */
   known: Found | null = null,
 ) {
   const [answer, setAnswer] = useState({ about: subject, found: known, failed: false });

@@ -6,7 +6,7 @@ function every(milliseconds: number, tell: () => void) {
 }
 const everyMinute = (tell: () => void) => every(60_000, tell);
 
-/** The time, which goes on by the second until a moment has come. */
+/** The present time in ms. It is updated each second until the time `until`. */
 export function useNow(until: number) {
   const [now, setNow] = useState(Date.now);
   const isRunning = now < until;
@@ -17,5 +17,5 @@ export function useNow(until: number) {
   return now;
 }
 
-/** What depends on the time, such as a text, looked at again each minute. */
+/** Calls `look` each minute, and renders again if its result has changed, such as "5 minutes ago". */
 export const useEachMinute = <Value>(look: () => Value) => useSyncExternalStore(everyMinute, look);

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { type RefObject, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
 import { pageOf, type PagedSource, readPage } from '../data/pagedSource';
 import { type Pages, paging, UNREAD } from '../data/paging';
@@ -6,57 +6,35 @@ import { useLatest } from './useLatest';
 import { usePaging } from './usePaging';
 
 interface ScreenList<Item, Data> extends PagedSource<Item, Data> {
-  /** Keeps the first page, which the next visit shows until the answer comes. */
+  /** Stores the first page. The next visit shows it until the answer comes. */
   lastVisit?: { read: () => Promise<Data | null>; write: (data: Data) => unknown };
 }
 
 /**
- * A list that one screen reads, for `PagedList`. Other fields, such as another search text, begin it
- * anew, and what was asked before then is dropped.
+ * Loads a list page by page for one screen, and returns what `PagedList` needs. The list begins again when
+ * the fields of the request change, such as the text of a search.
  */
 export function usePagedList<Item, Data = Item[]>(source: ScreenList<Item, Data>) {
   const latest = useLatest(source);
   const [pages, setPages] = useState<Pages<Item>>(UNREAD);
+  /** The same pages, for functions that run between two renders. */
   const shown = useRef<Pages<Item>>(UNREAD);
-  const wanted = JSON.stringify([source.path, source.fields, source.token]);
-
   const show = useCallback((next: Pages<Item>) => {
     shown.current = next;
     setPages(next);
   }, []);
 
-  const { close, showLastVisit, ...list } = useMemo(() => {
-    const asked = latest.current;
-    const { lastVisit } = asked;
-    let open = true;
-    return {
-      close: () => void (open = false),
-      showLastVisit: async () => {
-        const data = await lastVisit?.read();
-        if (data && open && !shown.current.items) show({ ...pageOf(asked, data), page: 1 });
-      },
-      isMissing: () => !shown.current.items,
-      ...paging<Item>({
-        idOf: (item) => latest.current.idOf(item),
-        get: () => shown.current,
-        set: show,
-        ask: (page) =>
-          readPage(asked, page, {
-            isWanted: () => open,
-            onData: (data) => page === 1 && lastVisit?.write(data),
-          }),
-      }),
-    };
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [wanted, show]);
-
+  const subject = JSON.stringify([source.path, source.fields, source.token]);
+  // eslint-disable-next-line react-hooks/exhaustive-deps
+  const list = useMemo(() => listFrom(latest.current, shown, show), [subject, show]);
   useEffect(() => {
     show(UNREAD);
-    void showLastVisit();
-    return close;
-  }, [close, show, showLastVisit]);
+    void list.showLastVisit();
+    return list.close;
+  }, [list, show]);
   const reading = usePaging({ ...list, onFocus: source.onFocus });
 
+  /** Changes the loaded rows, for example after the member has deleted one. */
   const changeItems = useCallback(
     (next: (items: Item[]) => Item[]) => {
       const { items: before, total = 0 } = shown.current;
@@ -72,4 +50,33 @@ export function usePagedList<Item, Data = Item[]>(source: ScreenList<Item, Data>
 
   const { items, total = 0, page, lastPage } = pages;
   return { items, total, hasMore: page < lastPage, changeItems, ...reading };
+}
+
+/** The list for one question. Answers that come after `close` are dropped. */
+function listFrom<Item, Data>(
+  source: ScreenList<Item, Data>,
+  shown: RefObject<Pages<Item>>,
+  show: (pages: Pages<Item>) => void,
+) {
+  const { idOf, lastVisit } = source;
+  const isMissing = () => !shown.current.items;
+  let isOpen = true;
+  return {
+    ...paging<Item>({
+      idOf,
+      get: () => shown.current,
+      set: show,
+      ask: (page) =>
+        readPage(source, page, {
+          isWanted: () => isOpen,
+          onData: (data) => page === 1 && lastVisit?.write(data),
+        }),
+    }),
+    isMissing,
+    showLastVisit: async () => {
+      const data = await lastVisit?.read();
+      if (data && isOpen && isMissing()) show({ ...pageOf(source, data), page: 1 });
+    },
+    close: () => void (isOpen = false),
+  };
 }

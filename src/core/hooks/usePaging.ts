@@ -9,18 +9,19 @@ interface ReadList extends Paging, Pick<PagedSource<unknown>, 'onFocus'> {
 }
 
 /**
- * Reads a list when the screen opens, or as its source says, and where the screen comes back to one that
- * isn't there. Tells how it is doing, and gives the ways to read on, as `PagedList` takes them.
+ * Loads a list when its screen opens, or each time the screen is shown if the list has `onFocus`. Returns its
+ * progress and the functions that `PagedList` needs.
  */
 export function usePaging(list: ReadList) {
   const { renew, isMissing, onFocus, subscribe, progress, refresh, grow } = list;
-  /** Of the list that was read when the screen opened: another search text, for one, makes another list. */
+  /** The `renew` of the list that was loaded last. Another one means another list, such as a new search. */
   const openedWith = useRef<Paging['renew']>(null);
   useFocusEffect(
     useCallback(() => {
       const isOpening = openedWith.current !== renew;
       openedWith.current = renew;
       if (onFocus) void renew(onFocus === 'news' ? { news: true } : { all: true });
+      // After a failure, or when another list has taken its place in the store.
       else if (isOpening || isMissing()) void renew();
     }, [onFocus, renew, isMissing]),
   );

@@ -1,7 +1,7 @@
 import { getPrivacyAloud } from '../data/privacy';
 import { useStored } from './useStored';
 
-/** The member's own privacy record, read anew each time the screen gains focus. For `Loaded`. */
+/** The member's privacy settings for a screen. They load again each time the screen is shown. */
 export function usePrivacy() {
   const { value, ...reading } = useStored(getPrivacyAloud);
   return { privacy: value?.privacy, ...reading };

@@ -6,13 +6,13 @@ import { list, type Of, record, text } from '../records/shape';
 const KEPT = 5;
 
 const recentSearch = record({
-  /** The picture of what was found; empty for a text that was typed. */
+  /** The picture of the result that was opened; empty if the member only typed a text. */
   image: text,
   title: text,
 });
 export type RecentSearch = Of<typeof recentSearch>;
 
-/** What the member searched for last, the newest first. Each kind of search has a `key` in the storage. */
+/** The member's latest searches, the newest first. They are stored on the device under the `key`. */
 export function useRecentSearches(key: string) {
   const searches = useMemo(() => onDevice(key, list(recentSearch)), [key]);
   const [recent, setRecent] = useState<RecentSearch[]>([]);

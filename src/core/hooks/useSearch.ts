@@ -1,16 +1,15 @@
-/** Debounce: a search begins once the one who types pauses. */
 import { useCallback, useEffect, useState } from 'react';
 
 interface SearchOptions {
-  /** The ms after which one who types pauses; 0 searches at each change. */
+  /** How many ms to wait after the last letter; 0 searches at each letter. */
   pause?: number;
-  /** Searches for the text with the blanks around it. */
+  /** Keeps spaces at the beginning and the end of the text. */
   asTyped?: boolean;
 }
 
 /**
- * What a member types to search, and what is searched for: the same without the blanks around it, once
- * they pause. An emptied field counts at once.
+ * The text of a search field, with debounce. `text` is what the member types, for the field. `search` is what
+ * to search for: it follows when the member stops typing, or at once when the field is emptied.
  */
 export function useSearch({ pause = 500, asTyped = false }: SearchOptions = {}) {
   const [text, setText] = useState('');
@@ -20,7 +19,7 @@ export function useSearch({ pause = 500, asTyped = false }: SearchOptions = {}) 
     setText(next);
     if (next.trim() === '') settle('');
   }, []);
-  /** Searches without a pause. */
+  /** Fills in a text and searches for it at once. */
   const searchFor = useCallback((next: string) => {
     setText(next);
     settle(next);

@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import type { Id } from '../records/shape';
 import { useBackKey } from './useBackKey';
 
-/** The entries chosen from those that are listed, in the order of choosing. */
+/** Lets the member select rows of a list. `chosen` holds their ids in the order of selection. */
 export function useSelection(listed: Id[]) {
   const [selecting, setSelecting] = useState(false);
   const [chosen, setChosen] = useState<Id[]>([]);
@@ -29,7 +29,7 @@ export function useSelection(listed: Id[]) {
     chosen,
     clear,
     toggle,
-    /** What was chosen is kept until the selection is switched on again. */
+    /** Turns the selection mode on or off. The selected rows stay selected. */
     switchOver: () => setSelecting((now) => !now),
   };
 }

@@ -7,10 +7,10 @@ import type { SharedPicture } from '@/platform/share';
 import { keepPicture, offerPicture, sayFailure } from '../device/pictures';
 import { useTask } from './useTask';
 
-/** What a pressed button needs to look at rest again. */
+/** Time in ms in which a pressed button returns to its usual look, before the picture is taken. */
 const RELEASE = 200;
 
-/** Makes pictures of a part of the screen: of the view that has `area` as its `ref`. */
+/** Takes pictures of a part of the screen: of the view that has `area` as its `ref`. */
 export function useSnapshot() {
   const area = useRef<HostInstance>(null);
   const { run } = useTask();
@@ -21,7 +21,7 @@ export function useSnapshot() {
       await new Promise((resolve) => setTimeout(resolve, RELEASE));
       return area.current && (await takePicture(area.current));
     } catch {
-      // A browser fetches what it needs for that when it is first asked.
+      // A browser downloads the code for pictures at the first use, which can fail.
       sayFailure();
       return null;
     }
@@ -30,7 +30,7 @@ export function useSnapshot() {
   return {
     area,
 
-    /** Offers the picture to other apps. */
+    /** Opens the system's share menu with the picture. */
     share: (texts: Omit<SharedPicture, 'address'>) =>
       run(async () => {
         const address = await take();

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { onSocket } from '../connection/socket';
 
-/** Hears an event of the chat server, or "connect" and "disconnect", while the screen is open. */
+/** Calls the listener at each such event of the chat server, or of the socket: "connect", "disconnect". */
 export function useSocketEvent(event: string, listener: (payload: unknown) => void) {
   const heard = useEffectEvent(listener);
   useEffect(() => onSocket(event, (payload) => heard(payload)), [event]);

@@ -2,7 +2,7 @@ import type { FriendSummary } from '../records/people';
 import { isAmong } from '../records/shape';
 import { useStore } from '../store/Store';
 
-/** People of a list, without those whom the member is just taking out of it. */
+/** Leaves out the people whom the member is removing while the server hasn't answered yet. */
 export function useStaying<Row extends Pick<FriendSummary, 'user_id'>>(
   people: Row[] | null | undefined,
 ) {

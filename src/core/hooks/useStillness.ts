@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
-/** Whether nothing may move by itself: the person asked for less motion, or that isn't known yet. */
+/** True if animations should be off: the system is set to less motion, or the setting isn't known yet. */
 export function useStillness() {
   const [still, setStill] = useState(true);
   useEffect(() => {

@@ -9,45 +9,46 @@ import { useLatest } from './useLatest';
 import { useTask } from './useTask';
 
 /**
- * What a screen shows of a value that the store keeps, for `Loaded` and `PullToRefresh`. It stays while a
- * newer one is on its way, and doesn't change when another screen asks for other ids.
+ * Reads a `storedValue` for a screen, and returns what `Loaded` and `PullToRefresh` need. The value stays
+ * visible while a newer one loads, and also when another screen loads the value of other ids.
  */
 export function useStored<Ids extends Given, Value>(source: StoredValue<Ids, Value>, ...ids: Ids) {
-  const wanted = ids.join();
-  const latest = useLatest(ids);
-  const known = useStore(() => source.known(...ids), shallowEqual);
-  const [before, setShown] = useState({ wanted, value: known, failed: false });
-  let shown = before;
-  if (before.wanted !== wanted || (known !== null && known !== before.value)) {
-    // Also what is drawn right now is never about the ids of before.
-    shown = { wanted, value: known, failed: false };
-    setShown(shown);
-  }
+  const subject = ids.join();
+  const latestIds = useLatest(ids);
+  const stored = useStore(() => source.known(...ids), shallowEqual);
+  const [state, setState] = useState({ subject, value: stored, failed: false });
+  const hasNewIds = state.subject !== subject;
+  const hasNewValue = stored !== null && stored !== state.value;
+  // This render shows the new value already: it must never show the value of the former ids.
+  const shown = hasNewIds || hasNewValue ? { subject, value: stored, failed: false } : state;
+  if (shown !== state) setState(shown);
 
   const load = useCallback(
     async (read: (...asked: Ids) => Promise<Value | null>) => {
-      const change = (next: (value: Value | null) => Partial<typeof shown>) =>
-        setShown((now) => (now.wanted === wanted ? { ...now, ...next(now.value) } : now));
-      change(() => ({ failed: false }));
-      const came = await read(...latest.current);
-      change((value) => ({ value: came ?? value, failed: came === null }));
+      const update = (news: Partial<typeof state>) =>
+        setState((now) => (now.subject === subject ? { ...now, ...news } : now));
+      update({ failed: false });
+      const value = await read(...latestIds.current);
+      update(value === null ? { failed: true } : { value, failed: false });
     },
-    [latest, wanted],
+    [latestIds, subject],
   );
 
   const { onFocus, freshFor } = source;
-  // What grows old does so also beneath another app.
+  // A value that is fresh for a limited time is checked again when the member returns from another app.
   const isSeen = useAppInFront() || freshFor === 0;
-  const opened = useRef<string>(null);
+  const openedWith = useRef<string>(null);
   useFocusEffect(
     useCallback(() => {
       if (!isSeen) return;
-      const isOpening = opened.current !== wanted;
-      opened.current = wanted;
-      if (!(isOpening || onFocus) || source.isFresh(...latest.current)) return;
-      // Later on, what is on its way may be older than what the member has done.
+      const isOpening = openedWith.current !== subject;
+      openedWith.current = subject;
+      const isDue = isOpening || onFocus;
+      if (!isDue || source.isFresh(...latestIds.current)) return;
+      // A screen that opens can share a request that is running already. Later on, such a request may be
+      // older than a change that the member has just made.
       void load(isOpening ? source.join : source);
-    }, [isSeen, onFocus, latest, wanted, load, source]),
+    }, [isSeen, onFocus, latestIds, subject, load, source]),
   );
 
   const { busy: refreshing, run } = useTask();

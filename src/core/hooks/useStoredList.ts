@@ -5,7 +5,7 @@ import type { StoredList } from '../data/storedList';
 import { useStore } from '../store/Store';
 import { usePaging } from './usePaging';
 
-/** A list that the store keeps, for `PagedList`. */
+/** Reads a `storedList` for a screen, and returns what `PagedList` needs. */
 export function useStoredList<Item>(list: StoredList<Item>) {
   const items = useStore(list.rows);
   const hasMore = useStore(list.hasMore);

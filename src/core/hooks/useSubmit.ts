@@ -4,15 +4,15 @@ import { type Answer, ask, DROPPED, type Question } from '../connection/request'
 import { saveOwnProfile } from '../data/ownProfile';
 import { useTask } from './useTask';
 
-/** Whether an answer is awaited; as a number, how many percent of a long upload are done. */
+/** Whether a request is running. A number is the progress of a long upload in percent. */
 export type Busy = boolean | number;
 
-/** A shorter upload doesn't say how far it is. */
+/** After how many ms an upload shows its progress. */
 const LONG = 1000;
 
 /**
- * Sends from one screen, one thing at a time, and hears how far it is. What `send` is given to do ends as
- * it would also once the screen is closed.
+ * Runs one task at a time that sends something, such as several requests in a row, and gives its progress as
+ * `busy`. The task goes on if the screen is closed meanwhile.
  */
 export function useSending() {
   const { busy, run } = useTask();
@@ -34,7 +34,10 @@ export function useSending() {
   return { busy: busy && (percent || true), send };
 }
 
-/** Submits forms of one screen, one at a time. What is answered once it is closed is dropped. */
+/**
+ * Submits a form. A second press while a request is running sends nothing. If the screen is closed, the
+ * answer is dropped.
+ */
 export function useSubmit() {
   const { busy, send } = useSending();
   const submit = useCallback(
@@ -49,7 +52,7 @@ export function useSubmit() {
   return { busy, submit };
 }
 
-/** Submits forms of the own profile, one at a time. What is saved stands also once the screen is closed. */
+/** Like `useSubmit`, for forms that change the member's own profile. The app then shows the new profile. */
 export function useProfileSave() {
   const { busy, send } = useSending();
   const save = useCallback(

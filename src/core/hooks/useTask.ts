@@ -3,9 +3,8 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { endOldToast } from '../device/toast';
 
 /**
- * Does the work of one screen, one piece at a time: `busy` lasts until it has ended, and a press
- * meanwhile starts nothing. `run` gives undefined for work that wasn't begun, and for what comes once
- * the screen is closed.
+ * Runs one task of a screen at a time: while `busy` is true, `run` starts nothing. `run` resolves to
+ * undefined in that case, and if the screen was closed before the task ended.
  */
 export function useTask() {
   const [busy, setBusy] = useState(false);

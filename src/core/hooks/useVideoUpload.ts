@@ -15,19 +15,19 @@ const UPLOAD = 'Please upload Video.';
 
 interface UploadWay {
   path: string;
-  /** In whole minutes; half a minute more still passes. */
+  /** The longest video that is accepted, in minutes. The length is rounded to whole minutes. */
   longest?: number;
-  /** Picks the video from the folders, not from the gallery, and sends it at once. */
+  /** Lets the member pick from the file folders instead of the gallery, and uploads the video at once. */
   atOnce?: boolean;
-  /** Says in a toast too that it has failed: the card may be out of sight. */
+  /** Shows a toast if the upload fails, for forms where the upload card may be scrolled away. */
   saysFailure?: boolean;
-  /** Says in the form's own words that its video isn't there. */
+  /** The form's own message for a missing video. */
   missing?: string;
 }
 
 interface Upload {
   video?: PickedFile;
-  /** 100 only once the server has the whole video. */
+  /** Progress of the upload; 100 only when the server has confirmed the whole video. */
   percent: number;
   mediaId?: Id;
   failure?: string;
@@ -35,7 +35,7 @@ interface Upload {
 
 const NONE: Upload = { percent: 0 };
 
-/** The video of a form, which goes to the server ahead of it. */
+/** Picks a video and uploads it before its form is sent. The form then only sends the `mediaId`. */
 export function useVideoUpload(way: UploadWay) {
   const { path, longest = Infinity, atOnce, saysFailure, missing } = way;
   const [upload, setUpload] = useState(NONE);
@@ -79,7 +79,7 @@ export function useVideoUpload(way: UploadWay) {
   return {
     ...upload,
     busy,
-    /** What keeps the form from being sent, if anything. */
+    /** Why the form can't be sent yet; undefined when the video is on the server. */
     missing: mediaId === undefined ? (missing ?? (busy ? WAIT : UPLOAD)) : undefined,
     pick,
     send: () => video && send(video),

@@ -16,26 +16,26 @@ import { ConstantData } from '../text/ConstantData';
 export type Repeat = 'off' | 'all' | 'one';
 
 interface Playing {
-  /** The queue: the chosen list, and behind it what was queued. Empty until something is chosen. */
+  /** The queue: the songs of the chosen list, and after them the songs that the member has added. */
   songs: MusicTrack[];
-  /** The place of the current song in it. */
+  /** The index of the current song in the queue. */
   index: number;
   /** The name of the chosen list. */
   title: string;
   sound: queue.Playback['sound'];
   repeat: Repeat;
   shuffle: boolean;
-  /** Fills the music home, instead of lying at its foot as a bar. */
+  /** True: the player covers the music home. False: it is a bar at the bottom. */
   isOpen: boolean;
 }
 
 interface Selection {
   songs: MusicTrack[];
-  /** The song to begin with; the first where left out. */
+  /** The index of the song to begin with; the first song if left out. */
   index?: number;
   /** The name of the list, which the player shows. */
   title: string;
-  /** Says in the stored record which list it was, such as "YouLike". */
+  /** The kind of the list, such as "YouLike". It is stored with the last played list. */
   listType: string;
   shuffle?: boolean;
 }
@@ -52,11 +52,11 @@ const SILENCE: Playing = {
 const START = { seconds: 0, length: 0 };
 
 let playing = SILENCE;
-/** Changes each second, which most of the screen needn't hear. */
+/** The position in the current song. It changes each second, so it isn't part of `playing`. */
 let place = START;
-/** How many songs of the queue belong to the chosen list: among these shuffling chooses. */
+/** How many songs of the queue belong to the chosen list. Shuffling chooses only among them. */
 let listed = 0;
-/** Was told to play, and is recorded as played once it is heard. */
+/** The song that was started by the member. The server is told of it when it can be heard. */
 let begun: MusicTrack | undefined;
 
 const followers = new Set<() => void>();
@@ -76,7 +76,7 @@ const queued = (song: MusicTrack): queue.Song => ({
 
 const flag: Shape<boolean> = { read: (given) => given === true, empty: false };
 
-/** What was chosen last, for the next visit to the music home. */
+/** The last chosen list. The music home plays it at the next visit. */
 const lastPlayed = onDevice(
   'lastPlayedOrvoMusic',
   record({
@@ -89,11 +89,11 @@ const lastPlayed = onDevice(
   }),
 );
 
-/** Tells the server which song was played. Skipping through songs says nothing. */
+/** Adds a song to the recently played ones on the server. */
 const recordPlay = (song: MusicTrack) =>
   void ask({ path: ApiList.ADD_SONG_RECENT_PLAY, fields: { track_id: song.id }, quiet: true });
 
-/** Songs that were queued before there was a queue join it behind the chosen list. */
+/** Takes the songs that were added while nothing was playing. They follow the first list that is played. */
 function takeWaiting(): MusicTrack[] {
   const waiting = current('ADD_EXTRA_SONGS_IN_QUEUE');
   if (waiting.length > 0) Store.dispatch(change('ADD_EXTRA_SONGS_IN_QUEUE', []));
@@ -103,7 +103,7 @@ function takeWaiting(): MusicTrack[] {
 const isIn = (songs: MusicTrack[], { id }: MusicTrack) =>
   songs.some((other) => isSame(other.id, id));
 
-/** Says whether there was anything to play. */
+/** Plays a list. Returns false if there is no song to play. */
 function begin(
   { songs, index = 0, title, shuffle = false }: Omit<Selection, 'listType'>,
   isOpen: boolean,
@@ -111,7 +111,7 @@ function begin(
   if (!songs[index]) return false;
   listed = songs.length;
   const all = [...songs, ...takeWaiting().filter((song) => !isIn(songs, song))];
-  // The queue tells at once how it is, which is still about the former list.
+  // `repeatSong` reports the state of the old list at once, so the new state is set after it.
   queue.repeatSong(false);
   place = START;
   set({ songs: all, index, title, shuffle, repeat: 'off', sound: 'loading', isOpen });
@@ -128,7 +128,7 @@ function goTo(index: number) {
   queue.skipTo(index);
 }
 
-/** Where "next" and "previous" lead; the queue has no such place where they lead nowhere. */
+/** The index of the next or previous song. It is outside of the queue if there is none. */
 function neighbour(step: 1 | -1): number {
   const { songs, index, shuffle, repeat } = playing;
   if (shuffle) return Math.floor(Math.random() * listed);
@@ -155,7 +155,7 @@ queue.followMusic({
   },
   onFailure: async () => {
     const failed = playing.songs[playing.index];
-    // Without a connection the next song would fail too.
+    // Without a connection the next song would fail too, so the player stops.
     const isOffline = (await isConnected()) === false;
     const { songs, index, sound } = playing;
     if (sound === 'paused' || !isSame(songs[index]?.id, failed.id)) return;
@@ -165,18 +165,15 @@ queue.followMusic({
   },
 });
 
-// A like reaches the queue as it reaches every list. What leaves another list stays in this one.
+// Likes also change the songs of the queue. A song that is removed from a list stays in the queue.
 everySong.follow((next) => {
   const songs = playing.songs.map((song) => next([song])[0] ?? song);
   if (songs.some((song, at) => song !== playing.songs[at])) set({ songs });
 });
 
-/**
- * The one player of the app. What it plays goes on when the music home is left; screens, sheets and the
- * lock screen only tell it what the member wants.
- */
+/** The music player. The music goes on when the member leaves the music home. */
 export const player = {
-  /** Plays a list from one of its songs and fills the music home. */
+  /** Plays a list from one of its songs on, and opens the whole player. */
   play: (selection: Selection) => {
     if (!begin(selection, true)) return;
     const { songs, index = 0, title, listType, shuffle = false } = selection;
@@ -190,16 +187,16 @@ export const player = {
     });
   },
 
-  /** For the music home as it opens: what plays goes on, else the list that was chosen last begins. */
+  /** Called when the music home opens. If no music is playing, the last chosen list begins. */
   takeUp: async () => {
     void queue.loadPlayer();
     set({ isOpen: false });
     if (playing.sound !== 'paused') return;
-    const isOurs = sameLogin();
+    const isSameLogin = sameLogin();
     const before = playing;
     const last = await lastPlayed.read();
-    // What the member has done meanwhile stands.
-    if (!last || !isOurs() || playing !== before) return;
+    // The member may have started another song meanwhile.
+    if (!last || !isSameLogin() || playing !== before) return;
     const { sectionSongData: songs, index, componentName: title, shuffle } = last;
     begin({ songs, index, title, shuffle }, false);
   },
@@ -213,7 +210,7 @@ export const player = {
     begun = songs[index];
   },
 
-  /** Gives a function that lets the music go on, where there was any. */
+  /** Pauses the music. Returns a function that resumes it, or does nothing if no music was playing. */
   pause: () => {
     if (playing.sound === 'paused') return () => undefined;
     queue.pause();
@@ -230,7 +227,7 @@ export const player = {
     queue.seekTo(seconds);
   },
 
-  /** Repeating and shuffling exclude each other. */
+  /** Turns shuffling off, as both can't be on together. */
   setRepeat: (repeat: Repeat) => {
     set({ repeat, shuffle: playing.shuffle && repeat === 'off' });
     queue.repeatSong(repeat === 'one');
@@ -240,7 +237,7 @@ export const player = {
     if (shuffle) player.setRepeat('off');
   },
 
-  /** Puts a song behind all others. It changes nothing of what is heard. */
+  /** Adds a song to the end of the queue. */
   add: (song: MusicTrack) => {
     const { songs } = playing;
     const waiting = current('ADD_EXTRA_SONGS_IN_QUEUE');
@@ -268,7 +265,7 @@ export const player = {
     showToast(`${song.name} removed from Queue.`);
   },
 
-  /** Shows the whole player, or only its bar. */
+  /** Shows the whole player, or with false only its bar. */
   open: (isOpen: boolean) => set({ isOpen }),
 
   stop: () => {

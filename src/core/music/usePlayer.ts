@@ -2,8 +2,8 @@ import { useSyncExternalStore } from 'react';
 
 import { follow, placeNow, playingNow } from './player';
 
-/** What plays, and how. */
+/** The queue with the current song, and the state of the player. */
 export const usePlayer = () => useSyncExternalStore(follow, playingNow);
 
-/** How far the current song has come, in seconds; it changes each second. */
+/** The position in the current song and its length, in seconds. It changes each second. */
 export const usePlayingTime = () => useSyncExternalStore(follow, placeNow);

@@ -8,7 +8,7 @@ const bibleChapter = record({ id, chapter_name: text });
 export interface BibleChapter extends Of<typeof bibleChapter> {}
 export const bibleChapters = list<BibleChapter>(bibleChapter);
 
-/** One passage to read. */
+/** A passage of the Bible. */
 export const bibleVerse = record({
   name: text,
   /** HTML. */
@@ -21,10 +21,10 @@ export const bibleVerse = record({
 export interface BibleVerse extends Of<typeof bibleVerse> {}
 export const bibleVerses = list<BibleVerse>(bibleVerse);
 
-/** One timed reading. Its times are those of the device, not UTC. */
+/** A timed reading. Its times are in the device's time zone, not in UTC. */
 const readingPlanEntry = record({
   start_time: text,
-  /** "" while it goes on. */
+  /** "" while the member is still reading. */
   end_time: text,
   /** In minutes. */
   total_time: optional(number),

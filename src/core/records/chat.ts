@@ -15,14 +15,14 @@ import {
   text,
 } from './shape';
 
-/** What a message is, and so what its content means. */
+// The types of messages. They say how the content of a message is read.
 export const CHAT_MESSAGE_TYPE_TEXT = '1';
 export const CHAT_MESSAGE_TYPE_CONTACT = '4';
 export const CHAT_MESSAGE_TYPE_IMAGE = '5';
 export const CHAT_MESSAGE_TYPE_LOCATION = '7';
 export const CHAT_MESSAGE_TYPE_DOCUMENT = '8';
 export const CHAT_MESSAGE_TYPE_AUDIO = '10';
-/** Only on the device: it was deleted, and isn't taken for a new one when it comes again. */
+/** Exists on the device only. A deleted message stays with this type, so that it isn't stored again. */
 export const CHAT_MESSAGE_TYPE_DELETED = '99';
 
 export const SENT = 1;
@@ -35,18 +35,18 @@ export type ChatPartner = Pick<FriendSummary, 'user_id' | 'full_name' | 'profile
 const sharedPost = record({ post_user_name: text, post_user_id: reference, post_id: id });
 export interface SharedPost extends Of<typeof sharedPost> {}
 
-/** A message as the chat server tells of it: live, queued, or in the history of a conversation. */
+/** A message from the chat server: live, queued, or from the history of a conversation. */
 export const heardMessage = record({
   message_id: id,
   message: text,
   message_type: text,
   sender_id: id,
-  /** Missing in a history, which belongs to one conversation. */
+  /** Missing in a history, where all messages belong to the same conversation. */
   chat_id: optional(id),
   receiver_id: optional(id),
-  /** Says what it is where a queued one has no `message_type`. */
+  /** The type of a queued message that has no `message_type`. */
   chat_type: text,
-  /** Unix seconds, under one of two names. */
+  /** In Unix seconds. Some messages have the time in one of these fields, some in the other. */
   timestamp: optional(number),
   timestamps: optional(number),
   send_status: optional(number),
@@ -54,7 +54,6 @@ export const heardMessage = record({
 });
 export interface HeardMessage extends Of<typeof heardMessage> {}
 
-/** The name and the picture of a member. */
 export const userInfo = record({ sender_name: text, user_image: text });
 const noInfo = { sender_name: '', user_image: '' };
 const someInfo: Shape<Of<typeof userInfo>> = { read: userInfo.read, empty: noInfo };
@@ -63,7 +62,7 @@ const last = record({ msg: text, msg_type: text, timestamps: number });
 const noLast = { msg: '', msg_type: CHAT_MESSAGE_TYPE_TEXT, timestamps: 0 };
 const someLast: Shape<Of<typeof last>> = { read: last.read, empty: noLast };
 
-/** A conversation with its history. */
+/** A conversation with its messages, as the chat server sends it. */
 export const chatSummary = record({
   chat_id: id,
   sender_id: id,
@@ -77,13 +76,13 @@ export const chatSummary = record({
 });
 export interface ChatSummary extends Of<typeof chatSummary> {}
 
-/** A conversation as the device keeps it. */
+/** A conversation in the device's database. */
 export interface ChatListRow {
   id: number;
   chat_unique_code: string;
   sender_id: string;
   receiver_id: string;
-  /** What the list shows of the newest message. */
+  /** The preview of the newest message in the chat list. */
   last_message: string;
   last_message_sent_by: string;
   unread_count: string;
@@ -97,37 +96,37 @@ export interface ChatListRow {
   send_status: number | null;
 }
 
-/** Who the other member of a conversation is. */
+/** The other member of a stored conversation. */
 export const partnerIn = (chat: ChatListRow): ChatPartner => ({
   user_id: chat.my_user_id === chat.sender_id ? chat.receiver_id : chat.sender_id,
   full_name: chat.other_party_full_name || UNNAMED,
   profile_image: chat.other_party_profile_pic,
 });
 
-/** What opens a conversation: its row, the partner, or nothing but its code. */
+/** The parameters that open a conversation: its stored row, the partner, or only its code. */
 export interface ChatParams {
   itemList?: ChatListRow;
   openNewChat?: ChatPartner;
   route_chat_unique_code?: string;
 }
 
-/** With whom the conversation is; undefined where only the server knows that. */
+/** The other member of the conversation that is opened; undefined if the device doesn't know it yet. */
 export function partnerFrom(
   { itemList, openNewChat, route_chat_unique_code: code }: ChatParams,
   chats: ChatListRow[] | null,
 ): ChatPartner | undefined {
   const given = openNewChat ?? (itemList && partnerIn(itemList));
   if (given && given.full_name !== UNNAMED) return given;
-  // Who has just written for the first time gets a name only after the conversation may have opened.
+  // The name of a new partner may come only after the conversation has been opened.
   const chat = chats?.find((one) =>
     given ? isSame(partnerIn(one).user_id, given.user_id) : one.chat_unique_code === code,
   );
   return chat ? partnerIn(chat) : given;
 }
 
-/** A message as the device keeps it. */
+/** A message in the device's database. */
 export interface ChatMessageRow {
-  /** In the order in which they were stored. */
+  /** Counts up in the order in which messages were stored. */
   id: number;
   chat_unique_code: string;
   message_id: string;
@@ -144,7 +143,7 @@ export interface ChatMessageRow {
   post_id: string | null;
 }
 
-/** What a member has begun to say to another. */
+/** A message that the member has begun but not sent. */
 export interface ChatDraft {
   text: string;
   /** A finished recording. */
@@ -152,14 +151,14 @@ export interface ChatDraft {
   picked?: PickedForChat;
 }
 
-/** Files that are looked at once more before they go out. */
+/** Files that the member has picked, and sees once more before sending them. */
 export interface PickedForChat {
   files: PickedFile[];
-  /** Documents go as they are; of others, pictures go as pictures. */
+  /** How the files were picked. Pictures that were picked as documents are sent as documents. */
   kind?: string;
 }
 
-/** What the device keeps of the post that a message shares. */
+/** The columns of a stored message that describe the post it shares. */
 export const keptPost = (
   post: SharedPost | undefined,
 ): Pick<ChatMessageRow, 'post_user_name' | 'post_user_id' | 'post_id'> => ({

@@ -5,7 +5,7 @@ export const countryRow = record({
   country_name: text,
   country_image: text,
   std_code: text,
-  /** How many digits a phone number has there. */
+  /** The number of digits in a phone number. */
   mobile_digit: number,
 });
 export interface CountryRow extends Of<typeof countryRow> {}

@@ -6,9 +6,9 @@ const event = {
   name: text,
   thumb: text,
   artist: list<Artist>(artist),
-  /** UTC; when it begins. */
+  /** When the event begins, in UTC. */
   event_date: text,
-  /** Its length in minutes. */
+  /** The length in minutes. */
   event_time: number,
   state: text,
   city: text,
@@ -17,35 +17,35 @@ const event = {
   category_name: text,
   language: text,
   description: text,
-  /** What a guest shares of it. */
+  /** The link that guests can share. */
   event_link: text,
-  // Seats, where they are known: all, those that are taken, what one person may have, and has.
+  // Numbers of seats: all, the booked ones, how many a person may book, and how many this one has booked.
   no_seat: optional(number),
   booked_seat: optional(number),
   seat_per_user: optional(number),
   user_booked_seat: optional(number),
 };
 
-/** An event that people can book seats for. */
+/** An event for which people can book seats. */
 export const ticketedEvent = record(event);
 export interface TicketedEvent extends Of<typeof ticketedEvent> {}
 
-/** Somebody's seats at an event; `booked_seat` is how many they are. */
+/** A booking of one or more seats at an event; `booked_seat` is their number. */
 export const booking = record({
   ...event,
-  // The ticket has an id of its own.
+  // The event's id can be missing here. The booking is identified by `ticket_id`.
   id: optional(id),
   ticket_id: id,
-  /** 0 once it is over. */
+  /** 0 when the event is over. */
   status: optional(number),
 });
 export interface Booking extends Of<typeof booking> {}
 
-/** Days from which events can be chosen, written as "2024-05-06". */
+/** A range of days by which events can be filtered. The days are written as "2024-05-06". */
 export const eventWeekRange = record({ title: text, start_date: text, end_date: text });
 export interface EventWeekRange extends Of<typeof eventWeekRange> {}
 
-/** What is sent to book seats; `total_seat` is how many the event has in all. */
+/** The form that books seats; `total_seat` is the number of all seats of the event. */
 export interface BookingForm {
   event_id: Id;
   no_seat: number;
@@ -53,39 +53,39 @@ export interface BookingForm {
   event_name: string;
 }
 
-/** What the server says back of a guest who registers; the code went to the address. */
+/** The server's answer to a guest who registers. It has sent a code to the email address. */
 export const guestRequest = record({ email: text, device_type: text, device_token: text });
 
-/** Who is to be shown to be a guest by a code. */
+/** A guest who has to enter the code from the email. */
 export interface GuestRegistration {
   temp_access_Token: string;
   request: Of<typeof guestRequest>;
 }
 
-/** An event that a member gives for friends. Lists tell less of it than a question about it alone. */
+/** A private event of a member for friends. Lists have fewer of these fields than the event's own page. */
 export const hostedEvent = record({
   id,
   event_name: text,
-  /** The banner; "" where there is none. */
+  /** The path of the banner; "" if there is none. */
   image: text,
-  /** UTC; when it begins. */
+  /** When the event begins, in UTC. */
   event_date: text,
-  /** The same on the server's clock, such as "18:30:00"; shows where the date is missing. */
+  /** The time in the server's time zone, such as "18:30:00". Shown if `event_date` is missing. */
   event_time: text,
   location: text,
   latitude: optional(number),
   longitude: optional(number),
   description: text,
-  /** The host, where the event is asked about alone. */
+  /** The host's id. Lists don't contain it. */
   user_id: reference,
   /** The host's name, on an invitation. */
   invited_by: text,
-  // How many guests there are, and how many of them come; the second pair where it is asked about alone.
+  // The numbers of invited and of accepted guests: the first two in lists, the others on the event's page.
   invited_count: number,
   invitedaccepted_count: number,
   totalinvite: number,
   totalaccepted: number,
-  /** The member's own answer: 0 none yet, 1 comes. Anything else is no invitation. */
+  /** The member's answer to an invitation: 0 none yet, 1 accepted. Otherwise the member isn't invited. */
   you_accepted: optional(number),
 });
 export interface HostedEvent extends Of<typeof hostedEvent> {}

@@ -11,7 +11,7 @@ import {
   text,
 } from './shape';
 
-// Codes come as numbers or as texts, and are texts here.
+// The server sends codes as numbers or as texts. Here they are always texts.
 
 const person = {
   user_id: id,
@@ -26,22 +26,22 @@ const person = {
   state_name: text,
   city_name: text,
   /**
-   * "1": connected. "0": one of the two has asked. "2", "3", "5": not connected. Anything else: there is
-   * nothing to be done.
+   * "1": connected. "0": one of the two has sent a request. "2", "3", "5": not connected. With any other
+   * value the app offers no action.
    */
   connected: text,
-  /** Who has asked. */
+  /** The id of the member who has sent the request. */
   action_id: reference,
 };
 
-/** A member as lists of matches show them. */
+/** A member in a list of matches. */
 export const matchEntry = record({ ...person, file_path: text });
 export interface MatchEntry extends Of<typeof matchEntry> {}
 
-/** How a member stands to another. */
+/** Whether a member is connected with the signed-in one. */
 export type Standing = Pick<MatchEntry, 'user_id' | 'connected' | 'action_id'>;
 
-/** A member as lists of connections show them. */
+/** A member in a list of connections. */
 export const connectionEntry = record({
   user_id: id,
   full_name: text,
@@ -59,10 +59,10 @@ const familyDetails = record({
   native_place: text,
 });
 
-/** What members tell of themselves to whoever looks for a husband or a wife. */
+/** A profile for members who look for a husband or a wife. */
 export const matrimonyProfile = record({
   ...person,
-  /** What others find it by. */
+  /** Other members can search for the profile by this name. */
   username: text,
   language_name: text,
   community_name: text,
@@ -86,7 +86,7 @@ export const matrimonyProfile = record({
   h_qualification: text,
   h_college1: text,
   family_details: optional(familyDetails),
-  /** "1": approved. "0": waits for it. */
+  /** "1": approved. "0": waiting for approval. */
   is_approved: text,
 });
 export interface MatrimonyProfile extends Of<typeof matrimonyProfile> {}
@@ -100,27 +100,27 @@ export const matrimonyDashboard = record({
 });
 export interface MatrimonyDashboard extends Of<typeof matrimonyDashboard> {}
 
-/** Answers to choose from, which have a title or a name. */
+// Options of the form's questions. Some have a title, others a name.
 export const titledOption = record({ id, title: text });
 export interface TitledOption extends Of<typeof titledOption> {}
 export const namedOption = record({ id, name: text });
 export interface NamedOption extends Of<typeof namedOption> {}
 
-/** A state or a city. A country without states has one row in their place, which has no id. */
+/** A state or a city. For a country without states the server sends a single row without an id. */
 export const placeOption = record({ id: reference, name: text });
 export interface PlaceOption extends Of<typeof placeOption> {}
 
 export const heightOption = record({ id, feet: text, inch: text, cm: text });
 export interface HeightOption extends Of<typeof heightOption> {}
 
-/** In lakhs a year; one of the two may be missing. */
+/** A range of incomes in lakhs a year. One of its ends may be missing. */
 export const incomeOption = record({ id, income_from: asItCame, income_to: asItCame });
 export interface IncomeOption extends Of<typeof incomeOption> {}
 
 const hobbyOption = record({ id, title: text, icon: text });
 export interface HobbyOption extends Of<typeof hobbyOption> {}
 
-/** What there is to enjoy, in groups. */
+/** The hobbies that members can choose from, in groups. */
 export const hobbyOptions = record({
   Creative: list<HobbyOption>(hobbyOption),
   Fun: list<HobbyOption>(hobbyOption),
@@ -129,18 +129,18 @@ export const hobbyOptions = record({
 });
 export interface HobbyOptions extends Of<typeof hobbyOptions> {}
 
-/** One of the options that a partner may answer to. Without an id it stands for none. */
+/** An option that the member accepts for a partner, such as a religion; without an id, none. */
 const preferenceEntry = record({
   id: optional(id),
   title: text,
-  /** "1" in the first entry: any option will do. */
+  /** "1" in the first entry means that the member accepts any option. */
   open_all: text,
 });
 export interface PreferenceEntry extends Of<typeof preferenceEntry> {}
 
 const fields = record({});
 
-/** An entry that names its option by a code, whose title the app knows. */
+/** An entry without a title. The server sends a code in the field `code`, and the app knows its title. */
 const coded = (code: string): Shape<PreferenceEntry> => ({
   read: (given) => {
     const entry = fields.read(given) as Record<string, unknown> | undefined;
@@ -163,7 +163,7 @@ export interface BasicPreference extends Of<typeof basicPreference> {}
 
 const incomePreference = record({
   id: optional(id),
-  /** In lakhs a year; nothing or 0 where that end is open. */
+  /** In lakhs a year. Missing or 0 means no limit. */
   annual_income_from: optional(text),
   annual_income_upto: optional(text),
   open_all: optional(text),
@@ -171,7 +171,7 @@ const incomePreference = record({
 export interface IncomePreference extends Of<typeof incomePreference> {}
 
 const preferences = record({
-  /** Holds one record. */
+  /** Contains a single record. */
   basic: list<BasicPreference>(basicPreference),
   marital_status: list(coded('status')),
   religion: list<PreferenceEntry>(preferenceEntry),
@@ -180,16 +180,16 @@ const preferences = record({
   country: list<PreferenceEntry>(preferenceEntry),
   qualification: list<PreferenceEntry>(preferenceEntry),
   working_with: list(coded('working_with')),
-  /** Holds one record. */
+  /** Contains a single record. */
   annual_income: list<IncomePreference>(incomePreference),
   diet: list(coded('diet')),
 });
 export interface PartnerPreference extends Of<typeof preferences> {}
 
-/** Where nothing is known. */
+/** Preferences without any entry. */
 export const noPreference = preferences.read({})!;
 
-/** Whom a member looks for. The server has the lists in groups. */
+/** What partner a member looks for. The server sends some lists inside of groups, which are opened here. */
 export const partnerPreference: Shape<PartnerPreference> = {
   read: (given) => {
     const all = fields.read(given) as Record<string, object> | undefined;
@@ -205,7 +205,7 @@ export const partnerPreference: Shape<PartnerPreference> = {
   },
 };
 
-/** What is to be changed in it, as the server takes it: a list is the text of its entries. */
+/** Changed preferences in the form that the server expects: a list is a text with its entries. */
 export type PreferenceEdits = Partial<
   Record<
     | 'age_from'

@@ -6,14 +6,14 @@ export interface Artist extends Of<typeof artist> {}
 export const musicTrack = record({
   id,
   name: text,
-  /** The cover; "" where there is none. */
+  /** The path of the cover; "" if there is none. */
   image: text,
-  /** The sound. */
+  /** The path of the sound file. */
   path: text,
   artist: list<Artist>(artist),
-  /** "1" once the member likes it. */
+  /** "1" if the member likes the song. */
   likes: text,
-  /** A whole address, for whoever gets it from a friend. */
+  /** A complete web address that the member can share. */
   share_url: text,
 });
 export interface MusicTrack extends Of<typeof musicTrack> {}
@@ -22,9 +22,9 @@ export const musicPlaylist = record({
   id,
   name: text,
   image: text,
-  /** How many songs it has. */
+  /** The number of songs. */
   count: number,
-  /** Whether a song is in it, where that was asked: 0 means that it isn't. */
+  /** Sent when the request names a song: 0 if the playlist doesn't contain that song. */
   status: optional(number),
 });
 export interface MusicPlaylist extends Of<typeof musicPlaylist> {}
@@ -35,7 +35,7 @@ export interface ArtistSummary extends Of<typeof artistSummary> {}
 export const musicAlbum = record({ id, name: text, image: text, artist: list<Artist>(artist) });
 export interface MusicAlbum extends Of<typeof musicAlbum> {}
 
-/** A language to choose songs by its name, with the colours of the two halves of its sign. */
+/** A language by which songs can be filtered, with the two colours of its tile. */
 const musicLanguage = record({
   name: text,
   iso_639_1: text,
@@ -44,7 +44,7 @@ const musicLanguage = record({
 });
 export interface MusicLanguage extends Of<typeof musicLanguage> {}
 
-/** What the music home shows; the two components are the titles of its first rows. */
+/** The data of the music home. The two components are the titles of its first rows. */
 export const musicHome = record({
   latest_release: list<MusicTrack>(musicTrack),
   trending_of_week: list<MusicTrack>(musicTrack),

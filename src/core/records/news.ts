@@ -1,21 +1,21 @@
 import { id, list, type Of, optional, record, reference, text } from './shape';
 
-// Times are those of the server's own clock.
+// All times are in the server's time zone.
 
 export const newsCategory = record({ id, category_name: text });
 export interface NewsCategory extends Of<typeof newsCategory> {}
 
-/** A story as lists show it. */
+/** A story in a list. */
 export const newsItem = record({
   id,
-  /** The headline, which may hold HTML. */
+  /** The headline, which may contain HTML. */
   title: text,
-  /** Where it comes from. */
+  /** The place that the story comes from. */
   location: text,
-  /** The path of one picture. */
+  /** The path of a single picture. */
   file_names: text,
   created_date: text,
-  /** "1" once the member has saved it. */
+  /** "1" if the member has saved the story. */
   saved: text,
 });
 export interface NewsItem extends Of<typeof newsItem> {}
@@ -27,12 +27,12 @@ export const newsDashboard = record({
 });
 export interface NewsDashboard extends Of<typeof newsDashboard> {}
 
-/** A story to read. */
+/** A story with its whole text. */
 export const newsDetail = record({
   id: reference,
   title: text,
   location: text,
-  /** The paths of its pictures. */
+  /** The paths of all pictures. */
   file_names: list(text),
   updated_date: text,
   /** HTML. */
@@ -41,11 +41,11 @@ export const newsDetail = record({
 });
 export interface NewsDetail extends Of<typeof newsDetail> {}
 
-/** A story that the member has put aside. */
+/** A story in the member's list of saved stories. */
 export const savedNewsItem = record({
-  /** That of the story. */
+  /** The id of the story. */
   id,
-  /** That of its place among the saved ones. */
+  /** The id of the entry in the list of saved stories. */
   saved_id: optional(id),
   title: text,
   location: text,

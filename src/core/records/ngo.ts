@@ -1,6 +1,6 @@
 import { type Id, id, list, type Of, optional, record, text } from './shape';
 
-/** Together they are the path of a picture. */
+/** The folder and the name of a picture on the server. */
 const served = { file_path: text, filename: text };
 
 const ngoPicture = record({ id, ...served });
@@ -12,18 +12,18 @@ interface NgoMember extends Of<typeof ngoMember> {}
 const ngoCertificate = record(served);
 interface NgoCertificate extends Of<typeof ngoCertificate> {}
 
-/** Lists tell less about an NGO than its own page. */
+/** An NGO. Lists contain fewer of these fields than its own page. */
 export const ngoProfile = record({
   id,
-  /** Who has registered it. */
+  /** The id of the member who has registered the NGO. */
   user_id: optional(id),
   name: text,
   about: text,
   address1: text,
   address2: text,
-  /** Its cover. */
+  /** The cover picture. */
   ...served,
-  /** By its name. */
+  /** The name of the type, not its id. */
   ngo_type: text,
   work_details: text,
   fund_taken: text,
@@ -31,7 +31,7 @@ export const ngoProfile = record({
   phone: text,
   /** The dialling code, without a plus sign. */
   country_code: text,
-  /** "0": waits, "1": yes, "2": no. */
+  /** "0": waiting for approval, "1": approved, "2": rejected. */
   is_approved: text,
   member: list<NgoMember>(ngoMember),
   gallery: list<NgoPicture>(ngoPicture),
@@ -40,14 +40,14 @@ export const ngoProfile = record({
 export interface NgoProfile extends Of<typeof ngoProfile> {}
 
 export const ngoDashboard = record({
-  /** Those that are shown one by one. */
+  /** The NGOs of the banner at the top. */
   banner: list<NgoProfile>(ngoProfile),
   ngo_list: list<NgoProfile>(ngoProfile),
 });
 
 export const ngoType = record({ id, name: text });
 
-/** What the first half of the registration hands to the second. */
+/** The answers from the first screen of the registration, which the second screen sends with its own. */
 export interface NgoRegistrationForm {
   input: { ngoName: string; aboutNgo: string; addressLineOne: string; addressLineTwo: string };
   memberData: { name: string }[];
@@ -58,14 +58,14 @@ export interface NgoRegistrationForm {
 }
 
 export const ngoDonation = record({
-  /** Whom it is for. */
+  /** The name of the NGO. */
   name: text,
   ngo_type: text,
   ...served,
   amount: text,
   /** The same amount on the donation's own page. */
   money: text,
-  /** "0": failed, "1": paid, "2": on its way. */
+  /** "0": failed, "1": paid, "2": in progress. */
   payment_status: text,
 });
 export interface NgoDonation extends Of<typeof ngoDonation> {}

@@ -1,20 +1,20 @@
-/** An entry lies on the device under this, the id of its owner and its number. */
+/** The storage key of an entry begins with this. The id of its owner and its number follow. */
 export const OUTBOX = 'outbox ';
 
-/** The files that a kept entry names. */
+/** The addresses of all files in a stored entry. */
 export const filesIn = (copy: string | null): string[] => copy?.match(/(file|blob):[^"\\]+/g) ?? [];
 
-/** Something that the member wrote and that isn't known to have arrived. */
+/** Something that the member has written and that the server hasn't confirmed yet. */
 export interface Entry<Content = unknown> {
-  /** Belongs to it alone, in every tab and at every try, and grows with time. */
+  /** Unique, also between browser tabs, and the same at each try. Later entries have higher numbers. */
   number: number;
-  /** The member who wrote it; "" until the app knows who that is. Nobody else ever sends it. */
+  /** The id of the member who wrote the entry; "" until the app knows it. It is only sent in their name. */
   owner: string;
-  /** What it is, such as a comment. */
+  /** Such as "comment" or "message". */
   kind: string;
   content: Content;
-  /** A waiting one goes out by itself with the next connection, a refused one only if the member says so. */
+  /** A waiting entry is sent with the next connection, a refused one only if the member tries again. */
   state: 'sending' | 'waiting' | 'refused';
-  /** What was said against it. */
+  /** Why the server has refused the entry. */
   reason?: string;
 }

@@ -1,10 +1,10 @@
 import { type FeedPost, feedPost } from './posts';
 import { id, list, number, type Of, optional, record, type Shape, text } from './shape';
 
-/** What somebody is called whose name isn't known. */
+/** Shown instead of an unknown name. */
 export const UNNAMED = 'A member';
 
-/** Nobody is asked whether to block or to remove a blank. */
+/** Replaces an empty name, which would leave gaps in texts such as "Do you want to block …?". */
 const nameToShow: Shape<string> = {
   read: (given) => (text.read(given)?.trim() ? text.read(given) : undefined),
   empty: UNNAMED,
@@ -12,43 +12,43 @@ const nameToShow: Shape<string> = {
 
 const person = { user_id: id, full_name: nameToShow, profile_image: text };
 
-/** A member as lists of people show them. */
+/** A member in a list of people. */
 export const friendSummary = record({
   ...person,
-  /** Only friends have one here. */
+  /** Only sent for friends. */
   bio: text,
-  /** Friends in common, among the friends of somebody. */
+  /** The number of friends in common, in a list of friends. */
   friends: number,
-  /** Friends in common, among those who are no friends yet. */
+  /** The number of friends in common, in requests and suggestions. */
   mutual_friends: number,
   /** The day on which the friendship began. */
   date: text,
-  /** UTC; when a request came. */
+  /** When a friend request came, in UTC. */
   created_date: text,
-  /** 1: may be asked to be friends. */
+  /** 1 if the member accepts friend requests. */
   privacy: number,
 });
 export interface FriendSummary extends Of<typeof friendSummary> {}
 
-/** A friend of a host, and how they stand to one event. */
+/** A friend of an event's host, with the state of their invitation. */
 export const eventGuest = record({
   ...person,
-  /** Friends whom both know. */
+  /** The number of friends in common. */
   mutual: number,
-  /** 1: an invitation is out. */
+  /** 1 if an invitation was sent. */
   sent: number,
-  /** 0 no answer yet, 1 comes, 2 doesn't. */
+  /** The answer: 0 none yet, 1 accepted, 2 declined. */
   invite_status: number,
-  /** Why a guest doesn't come. */
+  /** Why the guest has declined. */
   reason: text,
 });
 export interface EventGuest extends Of<typeof eventGuest> {}
 
-/** Who asks the member to be friends, and who could be asked. */
+/** Friend requests to the member, and people whom the server suggests as friends. */
 export const friendRequests = record({
   friend_request: list<FriendSummary>(friendSummary),
   suggesion: list<FriendSummary>(friendSummary),
-  /** Of the suggestions. */
+  /** The number of pages of suggestions. */
   last_page: optional(number),
 });
 export interface FriendRequests extends Of<typeof friendRequests> {}
@@ -73,19 +73,19 @@ const userProfile = record({
 });
 export interface UserProfile extends Of<typeof userProfile> {}
 
-/** For whom one item of a profile is, as the audiences of `Privacy`; 0 where nothing was chosen. */
+/** Who may see an entry of a profile, as a code of `audiences`; 0 if the member hasn't chosen. */
 const audience = optional<number | ''>({
   read: (given) => (given === '' ? '' : number.read(given)),
 });
 
 const workEntry = record({
   id,
-  /** The office. */
+  /** The name of the company or office. */
   collage_office: text,
   degree_designation: text,
   start_date: text,
   end_date: text,
-  /** 1: the present work. */
+  /** 1 if the member works there now. */
   now: number,
   city: text,
   country: text,
@@ -95,12 +95,12 @@ export interface WorkEntry extends Of<typeof workEntry> {}
 
 const educationEntry = record({
   id,
-  /** 1 a school, 2 a college or university. */
+  /** 1: school, 2: college or university. */
   school_college: number,
   /** The degree, or the class of a school. */
   degree_designation: text,
   collage_office: text,
-  /** 1: the studies are finished, from `start_date` to `year`; else they go on since `year`. */
+  /** 1: finished, from `start_date` to `year`. Otherwise the studies go on and began in `year`. */
   graduated: number,
   start_date: text,
   year: text,
@@ -119,11 +119,11 @@ const placeEntry = record({
 });
 export interface PlaceEntry extends Of<typeof placeEntry> {}
 
-/** The audience of the first language is that of all. */
+/** The audience of the first language counts for all languages. */
 const languageEntry = record({ language: text, language_visible: audience });
 interface LanguageEntry extends Of<typeof languageEntry> {}
 
-/** What a profile has several of. */
+/** The parts of a profile that can have several entries. */
 const profileEmits = record({
   work: list<WorkEntry>(workEntry),
   education: list<EducationEntry>(educationEntry),
@@ -133,8 +133,9 @@ const profileEmits = record({
 interface ProfileEmits extends Of<typeof profileEmits> {}
 
 /**
- * A member as somebody may see them. In the own profile `birthday_visible`, `relationship_visible` and
- * those of the entries are audiences; in another's they are 1 where the viewer may see it, else 0.
+ * A profile with what the viewer may see of it. In the member's own profile, the fields ending with
+ * `_visible` are codes of `audiences`. In another profile they are 1 if the viewer may see the entry,
+ * otherwise 0.
  */
 export const userProfileData = record({
   profile: userProfile as Shape<UserProfile>,
@@ -149,16 +150,16 @@ export const userProfileData = record({
   } as Shape<ProfileEmits>,
   birthday_visible: audience,
   relationship_visible: audience,
-  // How another member and the viewer stand to each other:
-  /** 1: they are friends. */
+  // In another member's profile, the relation to the viewer:
+  /** 1 if they are friends. */
   friend_status: number,
-  /** "you_0" where the viewer has asked to be friends, "0" where the other has. */
+  /** "you_0" if the viewer has sent a friend request, "0" if the other member has. */
   friendstatus: text,
-  /** "1": the viewer has blocked the other. */
+  /** "1" if the viewer has blocked the other member. */
   blockstatus: text,
   mutual: number,
-  // What the viewer may see of another:
-  /** 1 open, 0 locked. */
+  // In another member's profile, what the viewer may see:
+  /** 1: the profile is open, 0: it is locked. */
   main_profile_lock: number,
   post_visible: number,
   friend_list: number,
@@ -166,11 +167,10 @@ export const userProfileData = record({
 });
 export interface UserProfileData extends Of<typeof userProfileData> {}
 
-/** Another member's posts. */
 export const memberPosts = record({ post: list<FeedPost>(feedPost), totalpost: number });
 export interface MemberPosts extends Of<typeof memberPosts> {}
 
-/** The whole reply that brought the member's own profile. */
+/** The server's reply that contains the member's own profile. */
 export const ownProfile = record({
   status: number,
   data: userProfileData as Shape<UserProfileData>,

@@ -1,12 +1,12 @@
 import { list, number, type Of, optional, record, type Shape, text } from './shape';
 
-/** Without both a place can't be found on a map, and so is none. */
+/** Required: without its position, a place can't be shown. */
 const degrees: Shape<number> = { read: number.read };
 
 const placeMembers = {
   place_id: text,
   name: text,
-  /** The short address, and the full one: a search gives at least one of the two. */
+  /** The short address. A search brings this one, the full one below, or both. */
   vicinity: text,
   formatted_address: text,
   geometry: record({ location: record({ lat: degrees, lng: degrees }) }),

@@ -1,6 +1,6 @@
 import { id, list, number, type Of, optional, record, reference, type Shape, text } from './shape';
 
-/** `file_type` is the file's ending: "mp3" is audio; "mp4", "avi" and "mkv" are videos; else a picture. */
+/** `file_type` is the extension: "mp3" is audio; "mp4", "avi" and "mkv" are videos; others are pictures. */
 export const postFile = record({ id, file_type: text, image: text, thumbnail: text });
 export interface PostFile extends Of<typeof postFile> {}
 
@@ -14,11 +14,11 @@ const said = {
   created_date: text,
   like_on_comment: number,
   you_like_on_comment: number,
-  /** On the member's own, where the server tells it: the number under which it was sent. */
+  /** The number that the app sent with the member's own comment. The server doesn't always return it. */
   unique_ref_number: optional(id),
 };
 
-/** Nobody answers a reply. */
+/** A reply has no replies of its own. */
 const none: Shape<PostComment[]> = { read: () => [], empty: [] };
 const reply = record({ ...said, reply: none });
 
@@ -26,7 +26,7 @@ const reply = record({ ...said, reply: none });
 export interface PostComment extends Of<typeof reply> {}
 export const postComment: Shape<PostComment> = record({ ...said, reply: list(reply) });
 
-/** What members do with a post, counted; `you_like` and `saved` tell of the member alone. */
+/** The counters of a post; `you_like` and `saved` are about the signed-in member. */
 export const postCounters = {
   like: number,
   you_like: number,
@@ -37,7 +37,7 @@ export const postCounters = {
 
 export const feedPost = record({
   id,
-  /** 0 for a guest's. */
+  /** 0 if a guest has written the post. */
   user_id: reference,
   full_name: text,
   profile_image: text,
@@ -52,7 +52,7 @@ export const feedPost = record({
   ...postCounters,
   comment_list: list(postComment),
   ref_id: optional(id),
-  /** On the first post of a page: the number of the list's last page. */
+  /** The number of pages of the list. Only the first post of a page has it. */
   last_page: optional(number),
 });
 export interface FeedPost extends Of<typeof feedPost> {}

@@ -1,8 +1,8 @@
 import { number, type Of, record } from './shape';
 
-/** Texts to the server, numbers here; 0 where the member has never chosen. */
+/** The member's settings. The value 0 means that the member hasn't chosen. */
 const privacy = record({
-  // 1 on, 2 off
+  // 1: on, 2: off
   login_alert: number,
   comment_alert: number,
   reminder_alert: number,
@@ -14,7 +14,7 @@ const privacy = record({
   other: number,
   profile_lock: number,
   active_status: number,
-  // Audiences: 1 friends of friends, 2 friends, 3 everybody, 4 the member alone, 5 nobody
+  // Who may see it. 1: friends of friends, 2: friends, 3: everybody, 4: only the member, 5: nobody
   my_posts: number,
   profile: number,
   friend_list: number,

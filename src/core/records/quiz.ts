@@ -1,6 +1,6 @@
 import { filled, id, list, number, type Of, optional, record, reference, text } from './shape';
 
-/** Each answer brings only some of these. Days and times are those of the device, not UTC. */
+/** A quiz. Each answer has only some of these fields. Times are in the device's time zone, not in UTC. */
 export const quizRecord = record({
   id,
   name: text,
@@ -9,18 +9,18 @@ export const quizRecord = record({
   end_date: text,
   /** The last day to join. */
   enroll_date: text,
-  /** The minutes for one attempt. */
+  /** How many minutes the member has for the questions. */
   duration: number,
   chapter_name: text,
   chapter_id: reference,
   /** HTML. */
   description: text,
-  /** 1 for a member who has joined. */
+  /** 1 if the member has joined the quiz. */
   enroll: number,
-  /** The first and the last day of the reading plan; "" without one. */
+  /** The first and the last day of the reading plan; "" if there is no plan. */
   start_reading: text,
   end_reading: text,
-  /** In days, with fractions. */
+  /** In days, perhaps with a fraction. */
   reading_duration: number,
   rank: number,
   wrong_answer: optional(number),
@@ -29,7 +29,7 @@ export interface QuizRecord extends Of<typeof quizRecord> {}
 
 const quizzes = list<QuizRecord>(quizRecord);
 
-/** The quizzes that the member has joined, could join, and took part in. */
+/** The quizzes that the member has joined, those that are open to join, and earlier ones of the member. */
 export const quizListing = {
   ...record({ quiz: quizzes, upcoming: quizzes, previous: quizzes }),
   empty: { quiz: [], upcoming: [], previous: [] },
@@ -42,7 +42,7 @@ export interface QuizReward extends Of<typeof quizReward> {}
 export const quizDetails = record({ quiz: quizRecord, reward: list<QuizReward>(quizReward) });
 export interface QuizDetails extends Of<typeof quizDetails> {}
 
-/** The year so far. */
+/** The member's earlier quizzes of this year. */
 export const previousQuiz = record({
   total_quiz_attempt: number,
   total_won: number,
@@ -62,7 +62,7 @@ export interface QuizQuestionRecord extends Of<typeof quizQuestion> {}
 
 export const quizQuestions = filled(list<QuizQuestionRecord>(quizQuestion));
 
-/** What a member has answered; the option 0 stands for nothing. It goes to the server as it is. */
+/** The member's answer to a question, as it is sent to the server. The option 0 means no answer. */
 export const quizAnswer = record({
   question_id: number,
   option_id: number,
@@ -71,14 +71,14 @@ export const quizAnswer = record({
 });
 export interface QuizAnswerEntry extends Of<typeof quizAnswer> {}
 
-/** An attempt that isn't finished. Without `answers` and `secondsLeft` it begins at its first question. */
+/** An unfinished quiz. Without `answers` and `secondsLeft` it starts at the first question. */
 export const localQuizSave = record({
   duration: number,
   end_date: text,
   id,
   name: text,
   chapter_name: text,
-  /** Whole minutes. */
+  /** In whole minutes. */
   durationLeft: number,
   secondsLeft: optional(number),
   answers: optional(list<QuizAnswerEntry>(quizAnswer)),
@@ -87,7 +87,7 @@ export interface LocalQuizSave extends Of<typeof localQuizSave> {}
 
 export const quizResult = record({
   quiz_name: text,
-  /** "" or 0 until the ranks are released. */
+  /** "" or "0" until the ranks are published. */
   rank: text,
   quiz_result: record({
     total_question: number,
@@ -114,9 +114,9 @@ export interface LeaderboardEntry extends Of<typeof leaderboardEntry> {}
 /** The best comes first. */
 export const leaderboard = list<LeaderboardEntry>(leaderboardEntry);
 
-/** Only who knows every answer wins. */
+/** A member wins with all answers right. */
 export const hasWon = ({ quiz_result: { right_answer, total_question } }: QuizResultRecord) =>
   right_answer === total_question;
 
-/** Whether the ranks of its quiz are released. */
+/** Whether the ranks of the quiz have been published. */
 export const hasRanks = ({ rank }: QuizResultRecord) => rank !== '' && rank !== '0';

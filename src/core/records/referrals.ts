@@ -4,11 +4,11 @@ const referredUser = record({
   full_name: text,
   email: text,
   profile_image: text,
-  /** When they registered, in the server's own time. */
+  /** When they registered, in the server's time zone. */
   created_date: text,
 });
 export interface ReferredUser extends Of<typeof referredUser> {}
 
-/** Who registered with the member's code, and the dollars earned by it. */
+/** The people who registered with the member's code, and the dollars that the member has earned. */
 export const referralList = record({ referral_user_list: list(referredUser), remain_amount: text });
 export interface ReferralList extends Of<typeof referralList> {}

@@ -1,6 +1,6 @@
-/** What every server path answers with. The HTTP status says nothing; `status` does. */
+/** The reply of every server path. The outcome is in `status`, not in the HTTP status. */
 export interface ApiReply<Data = unknown> {
-  /** 200 or 1: done. 603 or false: the login is over. Anything else: refused, `message` says why. */
+  /** 200 or 1: done. 603 or false: the login has ended. Anything else: refused, and `message` says why. */
   status: number | string | boolean;
   message?: string;
   data?: Data;

@@ -1,6 +1,6 @@
 import type { FilePart } from '@/platform/files';
 
-/** What people fill in who ask the community for something, by the names that the server gives it. */
+/** A form with which people ask the community for help. The names are those of the server's fields. */
 interface RequestForm {
   full_name: string;
   email: string;
@@ -12,5 +12,5 @@ interface RequestForm {
   video_url: string;
 }
 
-/** What is sent of it, and its pictures. */
+/** The fields that are sent, with the pictures. Each kind of request uses only some fields. */
 export type SentRequest = Partial<RequestForm> & { 'image[]': FilePart[] };

@@ -1,24 +1,24 @@
 /**
- * How a value from outside is read: from a server, the socket, a push message or the storage. Nothing
- * that arrives can surprise a screen: what is missing or of another kind becomes its empty value.
+ * Checks a value that comes from a server, the socket, a push message or the storage, so that screens can
+ * rely on its type. A field that is missing or has the wrong type gets its `empty` value.
  */
 export interface Shape<Value> {
-  /** undefined: this is nothing of the kind. */
+  /** Returns the checked value, or undefined if the given one has the wrong type. */
   read: (given: unknown) => Value | undefined;
-  /** Stands for what can't be read. A record is nothing without a member that has no such value. */
+  /** Replaces a field that can't be read. Without it, the field is required to read the record. */
   empty?: Value;
 }
 
 /** The type of what a shape reads. */
 export type Of<Kind> = Kind extends Shape<infer Value> ? Value : never;
 
-/** A number or a text that names a record. It goes back to the server as it came. */
+/** The id of a record. It can be a number or a text, and is sent back to the server unchanged. */
 export type Id = number | string;
 
 export const isSame = (a: Id | undefined, b: Id | undefined) => String(a) === String(b);
 export const isAmong = (ids: Id[], id: Id | undefined) => ids.some((one) => isSame(one, id));
 
-/** The one kind that a record can't do without. */
+/** A required id: a record without it can't be read. */
 export const id: Shape<Id> = {
   read: (given) =>
     Number.isFinite(given) || (typeof given === 'string' && given !== '')
@@ -26,10 +26,10 @@ export const id: Shape<Id> = {
       : undefined,
 };
 
-/** Names another record, such as the author of a post; 0 names none. */
+/** The id of another record, such as the author of a post; 0 for none. */
 export const reference: Shape<Id> = { read: id.read, empty: 0 };
 
-/** A number or a text that goes back to the server as it came. */
+/** A number or a text that is sent back to the server unchanged. */
 export const asItCame: Shape<Id> = { read: id.read, empty: '' };
 
 export const text: Shape<string> = {
@@ -38,7 +38,7 @@ export const text: Shape<string> = {
   empty: '',
 };
 
-/** Some paths write numbers as texts, and flags as true and false. */
+/** A number. Texts and booleans are converted, since the server uses them for some numbers. */
 export const number: Shape<number> = {
   read: (given) => {
     const isText = typeof given === 'string' && given !== '';
@@ -48,16 +48,16 @@ export const number: Shape<number> = {
   empty: 0,
 };
 
-/** Anything at all, for what the app only hands on. */
+/** Any value, for fields that the app only passes on. */
 export const anything: Shape<unknown> = { read: (given) => given, empty: undefined };
 
-/** A value that may be missing, where that says something else than an empty one. */
+/** A value that may be missing. It is then undefined instead of empty. */
 export const optional = <Value>({ read }: Shape<Value>): Shape<Value | undefined> => ({
   read,
   empty: undefined,
 });
 
-/** A list without the rows that can't be read. An empty one can come as "", {} or null. */
+/** A list without the rows that can't be read. Anything else than a list, such as "" or null, is []. */
 export const list = <Item>({ read }: Shape<Item>): Shape<Item[]> => ({
   read: (given) =>
     Array.isArray(given)
@@ -66,7 +66,7 @@ export const list = <Item>({ read }: Shape<Item>): Shape<Item[]> => ({
   empty: [],
 });
 
-/** A list that a screen can't do without, such as the questions of a form: an empty one is no answer. */
+/** A list with at least one row, such as the questions of a quiz. An empty list can't be read. */
 export const filled = <Item>(rows: Shape<Item[]>): Shape<Item[]> => ({
   read: (given) => {
     const items = rows.read(given);
@@ -81,10 +81,10 @@ type Optional<Kinds extends Members> = {
 type Read<Kinds extends Members> = {
   [Name in Exclude<keyof Kinds, Optional<Kinds>>]: Of<Kinds[Name]>;
 } & { [Name in Optional<Kinds>]?: Of<Kinds[Name]> };
-/** Makes an editor show the members instead of how they came about. */
+/** Makes editors show the fields of a record instead of the types that they are computed from. */
 type Plain<Type> = { [Name in keyof Type]: Type[Name] };
 
-/** A record by its members. What else came with it stays, for the storage and for the server. */
+/** A record with the given fields. Its other fields stay as they are. */
 export function record<Kinds extends Members>(members: Kinds): Shape<Plain<Read<Kinds>>> {
   const kinds = Object.entries(members);
   return {
@@ -101,7 +101,7 @@ export function record<Kinds extends Members>(members: Kinds): Shape<Plain<Read<
   };
 }
 
-/** Those members of a record that came and can be read, such as the counters after an action. */
+/** A part of a record: only those fields that came and can be read, such as the counters after a like. */
 export function someOf<Kinds extends Members>(members: Kinds): Shape<Partial<Plain<Read<Kinds>>>> {
   const kinds = Object.entries(members);
   return {

@@ -11,11 +11,11 @@ import {
   text,
 } from './shape';
 
-// Amounts are texts here: they show as the server writes them.
+// Amounts of money are texts, and are shown as the server writes them.
 
-/** A product as lists show it. Its pictures lie in the shop's own folder of the server. */
+/** A product in a list. Its pictures are in the shop's own folder on the server. */
 const listed = {
-  /** The product in one price; the detail asks for both. */
+  /** The id of one of the product's prices. The product's page needs it besides the product's id. */
   pp_id: asItCame,
   product_name: text,
   image_1: text,
@@ -27,14 +27,14 @@ const listed = {
 const storeProduct = record({ id, ...listed });
 export interface StoreProduct extends Of<typeof storeProduct> {}
 
-/** A wished product; the wish has an id of its own. */
+/** A product on the wishlist; `id` belongs to the entry, not to the product. */
 export const wishlistEntry = record({ id, product_id: id, vendor_id: asItCame, ...listed });
 export interface WishlistEntry extends Of<typeof wishlistEntry> {}
 
-/** A row of the shop's front page. */
+/** A section of the shop's front page. */
 const storeSection = record({
   name: text,
-  /** What the page with all of them asks for. */
+  /** The code with which the page of the whole section is requested. */
   cat_type: text,
   data: list<StoreProduct>(storeProduct),
 });
@@ -52,14 +52,14 @@ export const storeDashboard = record({
 });
 export interface StoreDashboard extends Of<typeof storeDashboard> {}
 
-/** Not a number where the server doesn't say: then it decides by itself. */
+/** The number of pieces in stock; NaN if the server doesn't tell it. It then checks each order itself. */
 const pieces: Shape<number> = { read: number.read, empty: NaN };
 
-/** How many pieces of a size there are in a colour; "None" where it has no colours. */
+/** The stock of a size in one colour. The colour is "None" if the product has no colours. */
 const storeColorStock = record({ color: text, qty: pieces, code: text });
 interface StoreColorStock extends Of<typeof storeColorStock> {}
 
-/** "No size" where the product has none. */
+/** The stock of a size. The size is "No size" if the product has no sizes. */
 const storeSizeStock = record({
   size: text,
   availqty: pieces,
@@ -69,7 +69,7 @@ interface StoreSizeStock extends Of<typeof storeSizeStock> {}
 
 const productFact = record({ key: text, value: text });
 
-/** One text stands for a list of one. */
+/** A list of texts. The server can also send a single text instead. */
 const texts: Shape<string[]> = {
   read: (given) => (text.read(given) ? [String(given)] : list(text).read(given)),
   empty: [],
@@ -81,12 +81,12 @@ export const storeProductDetail = record({
     ...listed,
     vendor_id: asItCame,
     images: list(text),
-    /** "1" once it is wished for. */
+    /** "1" if the product is on the wishlist. */
     wishlist_status: text,
-    /** What is in the cart: the nth size and the nth colour are those of one line. */
+    /** The sizes and the colours that are in the cart. Those at the same index belong together. */
     selected_p_size: texts,
     selected_p_color: texts,
-    /** Empty where nobody has to choose one. */
+    /** Empty if the member doesn't have to choose a colour. */
     colors: optional(list(text)),
     s_description: text,
     description: text,
@@ -98,21 +98,21 @@ export const storeProductDetail = record({
 });
 export interface StoreProductDetail extends Of<typeof storeProductDetail> {}
 
-/** The products of the whole shop, or of one section. */
+/** All products of the shop or of a section. */
 export const allProducts = record({
   imageBaseUrl: text,
   products: list<StoreProduct>(storeProduct),
 });
 export interface ProductList extends Of<typeof allProducts> {}
 
-/** A line of the cart: a product in one size and colour. A change of it names these as they came. */
+/** A line of the cart: a product in one size and colour. To change the line, send both back unchanged. */
 const cartLine = record({
   cart_id: id,
   product_id: id,
   pp_id: optional(id),
   vendor_id: optional(id),
   qty: number,
-  /** How many there are in the shop, if it says so. */
+  /** The number of pieces in stock, if the server tells it. */
   allqty: optional(number),
   size: optional(text),
   color: optional(text),
@@ -130,7 +130,7 @@ const sums = {
   delivery_charges: text,
   total_payable: asItCame,
 };
-/** What an order costs. */
+/** The amounts of an order, such as its total. */
 export const checkoutSums = record(sums);
 export interface CheckoutSums extends Of<typeof checkoutSums> {}
 
@@ -149,9 +149,9 @@ export const deliveryAddress = record({
   state: text,
   pin: text,
   landmark: text,
-  /** "1": a home; anything else: an office. */
+  /** "1": home, anything else: office. */
   address_type: text,
-  /** 1: where the cart is sent. */
+  /** 1 if orders are sent to this address. */
   default_address: number,
 });
 export interface DeliveryAddress extends Of<typeof deliveryAddress> {}
@@ -159,7 +159,7 @@ export interface DeliveryAddress extends Of<typeof deliveryAddress> {}
 /** An item of an order: a product in one size and colour. */
 const storeOrderLine = record({
   order_id: id,
-  /** The line keeps the id that it had in the cart. */
+  /** The id that the item had in the cart. */
   cart_id: id,
   product_id: text,
   pp_id: text,
@@ -168,20 +168,21 @@ const storeOrderLine = record({
   description: text,
   size: text,
   order_status: number,
-  /** When it last changed, and when it came to be as it is now. */
+  /** The day that the list of orders shows. For an item on its way, it is the day of arrival. */
   modified_date: text,
+  /** When the item got its present status. */
   status_date: text,
   delivery_date: text,
   cart_qty: number,
   cart_mrp: text,
   cart_sale_price: text,
-  /** What was paid for it. */
+  /** The amount that was paid. */
   car_final_price: text,
   payment_method: text,
 });
 export interface StoreOrderLine extends Of<typeof storeOrderLine> {}
 
-/** An order with one of its items. */
+/** An order with a single one of its items. */
 export const storeOrder = record({
   id,
   order_date: text,
@@ -195,16 +196,16 @@ export const storeOrder = record({
   state_name: text,
   add_pin: text,
   landmark: text,
-  /** From which whoever cancels chooses. */
+  /** The reasons that members can choose from when they cancel. */
   cancel_reason: list(text),
   details: filled(list<StoreOrderLine>(storeOrderLine)),
 });
 export interface StoreOrder extends Of<typeof storeOrder> {}
 
-/** All orders of a member, as far as their items go. They lie beside the `data` of other replies. */
+/** The items of all orders of a member. The reply has them beside its `data`, not in it. */
 export const allOrders = record({
   orders_data: list(record({ details: list<StoreOrderLine>(storeOrderLine) })),
-  /** Comes before the paths of the pictures. */
+  /** The address that the paths of the pictures belong to. */
   base_url: text,
 });
 export interface AllOrders extends Of<typeof allOrders> {}

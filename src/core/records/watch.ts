@@ -3,19 +3,19 @@ import { anything, id, list, type Of, record, reference, text } from './shape';
 /** A movie, or an episode of a series. */
 export const watchContent = record({
   media_id: id,
-  /** Of an episode, the series. */
+  /** The id of the series that an episode belongs to. */
   content_id: reference,
-  /** "1" for a movie, "2" for an episode. */
+  /** "1": movie, "2": episode. */
   content_type: text,
-  /** Of the movie or the series. */
+  /** The title of the movie or the series. */
   main_title: text,
   episode_title: text,
   episode_desc: text,
-  /** Anything in it leaves the description of an episode one line. */
+  /** If it has any value, the description of an episode is cut to one line. */
   Episodes: anything,
   /** Hours, minutes and seconds, such as "0:05:30". */
   length: text,
-  /** The folder of its files on the server, and the one to stream. */
+  /** The folder of the files on the server. The name of the file to stream follows. */
   file_path: text,
   filename: text,
   thumnail_path: text,
@@ -38,16 +38,19 @@ export const watchDetails = record({
   content_advisory: text,
 });
 
-/** A series that a member begins, as yet without episodes. */
+/** A new series of a member, which has no episodes yet. */
 export const newSeries = record({ content_id: id });
 export interface NewSeries extends Of<typeof newSeries> {}
 
 /** A video on the device. */
 export interface LocalVideo {
   type: 'local';
-  /** Where it lies. */
+  /** The address of the file. */
   myVideos: string;
 }
 
-/** Begins the key under which it is kept which video a downloaded file holds. It stays as long as the file. */
+/**
+ * The storage key of a downloaded video begins with this. The entry says which video the file contains, and
+ * is kept as long as the file.
+ */
 export const DOWNLOADED = 'downloaded ';

@@ -21,7 +21,7 @@ import { dashboardKeys, globalKeys } from './keys/shared';
 import { storeKeys } from './keys/shop';
 import { slice, type Key, type SliceState, type Table } from './keys/slice';
 
-/** Every slice of the store with its keys. Nothing reads a value that is `unknown`. */
+/** All slices of the store with their keys. Keys with the type `unknown` aren't read anywhere. */
 const slices = {
   dashboardReducer: dashboardKeys,
   globalReducer: globalKeys,
@@ -40,7 +40,7 @@ const slices = {
 };
 type Slices = typeof slices;
 
-/** A visitor is a guest before, during and after a login. */
+/** The slices that keep their values when a login ends. */
 const outlasting = ['guestLoginReducer'];
 
 export type State = { [Name in keyof Slices]: SliceState<Slices[Name]> };
@@ -61,7 +61,7 @@ export const Store = legacy_createStore(
   applyMiddleware<Dispatch, State>(thunk),
 );
 
-/** Every key of every slice, as a union of its action type with the value that the type carries. */
+/** A union with one member for each key of the store: its action type, and the type of its value. */
 type Change = { [Name in keyof Slices]: ChangeOf<Slices[Name]> }[keyof Slices];
 type ChangeOf<Rows extends Table> = {
   [Name in keyof Rows]: Rows[Name] extends Key<infer Type, infer Value>
@@ -72,9 +72,9 @@ type ChangeOf<Rows extends Table> = {
 }[keyof Rows];
 
 export type ActionType = Change['type'];
-/** What the key holds that an action type replaces. */
+/** The type of the value that belongs to an action type. */
 type ValueOf<Type extends ActionType> = Extract<Change, { type: Type }>['value'];
-/** The action types of the keys that can hold such a value. */
+/** The action types of all keys that can hold such a value. */
 export type TypesFor<Value> = {
   [Type in ActionType]: Value extends ValueOf<Type> ? Type : never;
 }[ActionType];
@@ -87,12 +87,12 @@ const places = new Map(
   ),
 );
 
-/** The action that replaces the one key that `type` stands for. */
+/** Creates the action that sets the key with this action type. Pass it to `dispatch`. */
 export function change<Type extends ActionType>(type: Type, value: ValueOf<Type>): UnknownAction {
   return { type, [places.get(type)!.field]: value };
 }
 
-/** What the key holds now that `type` stands for. */
+/** The present value of the key with this action type. In components, use `useStore` instead. */
 export function current<Type extends ActionType>(type: Type): ValueOf<Type> {
   const { name, key } = places.get(type)!;
   return (Store.getState() as Record<string, Record<string, unknown>>)[name][key] as ValueOf<Type>;

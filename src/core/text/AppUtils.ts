@@ -8,20 +8,20 @@ import type { Id } from '../records/shape';
 import { ConstantData } from './ConstantData';
 import { audiences, genders, interests, relationships } from './profileCodes';
 
-/** Says so when the device is offline, and nothing otherwise. */
+/** Shows a toast if the device is offline. */
 export async function checkinternet(onAnswer?: (connected: boolean | null) => void) {
   const connected = await isConnected();
   if (connected === false) showToast(ConstantData.MESSAGE_NO_INTERNET);
   onAnswer?.(connected);
 }
 
-/** A font size designed for a window 320 wide. */
+/** Scales a font size that was designed for a window with a width of 320. */
 export function actuatedNormalize(size: number): number {
   const scaled = Math.round(PixelRatio.roundToNearestPixel((size * width) / 320));
   return (Platform.OS === 'ios' ? scaled : scaled - 2) * textZoom;
 }
 
-/** The side of a tile of which three stand beside each other. */
+/** The width of a tile if three are in a row. */
 export const getWidth = () => width * 0.27;
 
 const SUFFIXES = ['', 'k', 'M', 'G', 'T', 'P', 'E'];
@@ -35,7 +35,7 @@ export function abbreviateNumber(count: Id): Id {
   return (tenths / 10).toFixed(1) + SUFFIXES[tier];
 }
 
-/** Whether a text holds what is searched for, whatever the case and the blanks around it. */
+/** Whether a text contains a search text, regardless of upper case and of spaces around the search text. */
 export const contains = (text: string, search: string) =>
   text.toUpperCase().includes(search.trim().toUpperCase());
 

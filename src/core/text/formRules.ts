@@ -9,12 +9,10 @@ export const CODE_LENGTH = 6;
 /** 18 years of 365 days. */
 const DAYS_OF_AGE = 6570;
 
-/** The last birthday of those who are old enough to be members. */
+/** The latest date of birth with which a person is old enough to register. */
 export const latestBirthday = () => dayjs().subtract(DAYS_OF_AGE, 'day').toDate();
 
-// What a text is.
-
-// Every separator begins a new group, so that a long malformed text is refused without trying twice.
+// Each group begins with a separator, so that the pattern never tries a long text in more than one way.
 export const EMAIL_PATTERN = /^\w+(?:[.-]\w+)*@\w+(?:[.-]\w+)*\.\w{2,}$/;
 
 export function validateNumber(text: string, minimum = 0, maximum = 100): boolean {
@@ -29,7 +27,7 @@ export function validate_number(text: string | null): boolean {
   return !text || /^-?[0-9]+(?:\.[0-9]*)?$/.test(text);
 }
 
-// What is wrong with a field, in words for the person, or nothing.
+// The functions below return the message for a wrong field, or undefined if the field is right.
 
 export const lengthFault = (text: string, longest = Infinity): string | undefined =>
   text.length > longest ? `Only ${longest} letters fit here.` : undefined;

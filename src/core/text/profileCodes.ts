@@ -1,4 +1,4 @@
-// What the server's codes in a profile stand for.
+// The texts for the server's codes in a profile.
 
 export const genders = { 1: 'Male', 2: 'Female', 3: 'Other' };
 
@@ -12,7 +12,7 @@ export const relationships = {
   7: 'Engaged',
 };
 
-/** What a member looks for here. */
+/** What a member is looking for in the app. */
 export const interests = {
   1: 'Friends',
   2: 'Love',
@@ -23,5 +23,5 @@ export const interests = {
   7: 'Bride',
 };
 
-/** Who may see something of a member's. */
+/** Who may see an entry of a member's profile. */
 export const audiences = { 1: 'Friends of Friends', 2: 'Only Friends', 3: 'Public', 4: 'Only me' };

@@ -5,28 +5,28 @@ import utc from 'dayjs/plugin/utc';
 dayjs.extend(relativeTime);
 dayjs.extend(utc);
 
-/** Times of posts, comments and requests come in UTC; notifications, news and last-seen in local time. */
+// The server sends the times of posts, comments and requests in UTC, those of notifications and news and
+// the last-seen time in local time, and those of chats in Unix seconds.
 export const fromUtc = (time: string): Dayjs => dayjs.utc(time).local();
 export const fromLocal = (time: string | number): Dayjs => dayjs(time);
-/** Those of chats come in seconds. */
 export const fromUnix = (seconds: string | number): Dayjs => dayjs.unix(Number(seconds));
 
-/** Writes a time in a form, as all that is shown is written; "" for what is none. */
+/** Formats a time for the screen; "" for an invalid time. */
 export const written = (time: Dayjs, form: string): string =>
   time.isValid() ? time.format(form) : '';
 
-/** Writes UTC times in a form, on this person's clock. */
+/** Returns a function that formats UTC times in the device's time zone. */
 export const localIn = (form: string) => (time: string) => written(fromUtc(time), form);
 /** The day and the clock time of an event, such as "2024-12-31" and "09:05 PM". */
 export const setDateToLocal = localIn('YYYY-MM-DD');
 export const setTimeToLocal = localIn('hh:mm A');
 
-/** This moment as the server writes it. */
+/** The present time in the server's format. */
 export const utcNow = (): string => dayjs.utc().format('YYYY-MM-DD HH:mm:ss');
 
 let latestMoment = 0;
 
-/** This moment in milliseconds, or one shortly after it: each call gets another, so that it can name a file. */
+/** The present time in ms, but different at each call, so that it can be used as the name of a file. */
 export function uniqueMoment(): number {
   latestMoment = Math.max(Date.now(), latestMoment + 1);
   return latestMoment;
@@ -35,7 +35,7 @@ export function uniqueMoment(): number {
 function phrase(time: Dayjs): string {
   if (!time.isValid()) return '';
   const now = dayjs();
-  // Nothing is told of before it has happened: where it looks so, a clock is wrong.
+  // A time in the future means that one of the clocks is wrong. It is shown as "few seconds ago".
   const past = time.isAfter(now) ? now : time;
   return past.startOf('second').from(now);
 }
@@ -49,10 +49,10 @@ export function getTimeSlicewithtimestamp(time: string | number): string {
   return phrase(fromLocal(time));
 }
 
-/** "March  2024", with two blanks. */
+/** Such as "March  2024", with two spaces. */
 export const getMonthandYear = (date: string) => written(dayjs(date), 'MMMM  YYYY');
 
-/** The day above a group of a list: "Today", "Yesterday" or a date. */
+/** The heading for the rows of one day in a list: "Today", "Yesterday" or a date. */
 export function dayName(day: Dayjs, now = dayjs()): string {
   if (day.isSame(now, 'day')) return 'Today';
   if (day.isSame(now.subtract(1, 'day'), 'day')) return 'Yesterday';

@@ -12,14 +12,16 @@ const tabs = {
   descriptors: { friends: { options: { title: 'Friends' } } },
 } as unknown as BottomTabBarProps;
 
-/** An iPhone tells before its keyboard moves, the others after that. */
+/**
+ * Sends the events of both platforms: iPhones announce the keyboard before it moves, Android after that.
+ */
 const keyboard = (event: 'Show' | 'Hide') =>
   act(async () => {
     DeviceEventEmitter.emit(`keyboardWill${event}`);
     DeviceEventEmitter.emit(`keyboardDid${event}`);
   });
 
-test('the tab bar counts requests of friends, and makes room for the keyboard', async () => {
+test('the tab bar shows the number of friend requests, and hides while the keyboard is open', async () => {
   await render(
     <Provider store={Store}>
       <TabBar {...tabs} />

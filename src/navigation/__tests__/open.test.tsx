@@ -9,7 +9,7 @@ const Stack = createNativeStackNavigator();
 const Blank = () => null;
 const names = ['Login', 'PostDetail', 'FriendsProfileMain'] as const;
 
-/** The open routes from the bottom up, each with its key and what it is about. */
+/** The open routes from bottom to top. `is` contains the name and the parameters. */
 const routes = () =>
   navigationRef.getRootState()!.routes.map(({ key, name, params }) => ({
     key,
@@ -29,7 +29,7 @@ beforeEach(async () => {
   );
 });
 
-test('a further copy of a profile lies above the first, and Back shows each in turn', async () => {
+test('the same profile can be open several times, and Back closes one at a time', async () => {
   const anna = { user_id: 1 };
   await act(async () => push('FriendsProfileMain', anna));
   await act(async () => push('FriendsProfileMain', { user_id: 2 }));
@@ -43,7 +43,7 @@ test('a further copy of a profile lies above the first, and Back shows each in t
   expect(stack()).toEqual(['Login', profiles[1]]);
 });
 
-test('a screen gives its place to another below what was opened since, unless it is closed', async () => {
+test('`replaceScreen` replaces a covered screen, but not one that has been closed', async () => {
   await act(async () => push('FriendsProfileMain', { user_id: 1 }));
   await act(async () => push('FriendsProfileMain', { user_id: 2 }));
   const [, first] = routes();
@@ -52,7 +52,7 @@ test('a screen gives its place to another below what was opened since, unless it
   expect(stack()).toEqual(['Login', 'PostDetail 5', 'FriendsProfileMain 2']);
 });
 
-test('an open post is returned to, and made anew where it shall load again', async () => {
+test('`open` returns to a post that is open already, and `openAnew` replaces it by a new screen', async () => {
   await act(async () => open('PostDetail', { post_id: 5 }));
   const [, post] = routes();
   await act(async () => open('PostDetail', { post_id: 6 }));

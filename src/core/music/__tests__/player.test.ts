@@ -25,13 +25,13 @@ const settled = async () => {
 };
 const nameOf = (url = '') => url.split('/').at(-1);
 
-/** What the phone plays, with the queue around it, such as "ab[c]d". */
+/** The queue on the phone, such as "plays ab[c]d". The current song is in brackets. */
 function heard() {
   const { sources = [], currentIndex, playing } = system() ?? {};
   const names = sources.map(nameOf).map((name, at) => (at === currentIndex ? `[${name}]` : name));
   return `${playing ? 'plays' : 'silent'} ${names.join('')}`;
 }
-/** The same, as the screens show it. */
+/** The same for the queue that the screens show. */
 function shown() {
   const { songs, index, sound } = playingNow();
   const names = songs.map(({ name }, at) => (at === index ? `[${name}]` : name));
@@ -53,42 +53,46 @@ const removing = (name: string) => () => player.remove(song(name));
 const repeating = (repeat: 'all' | 'one') => () => setRepeat(repeat);
 
 test.each<[string, (() => void)[], string]>([
-  ['a chosen song plays within its list', [], 'plays abc[d]e'],
+  ['a song of a list is chosen', [], 'plays abc[d]e'],
   ['next', [next], 'plays abcd[e]'],
-  ['next at the end stays', [next, next], 'plays abcd[e]'],
+  ['next at the last song does nothing', [next, next], 'plays abcd[e]'],
   ['previous', [previous], 'plays ab[c]de'],
-  ['previous at the start stays', [() => goTo(0), previous], 'plays [a]bcde'],
+  ['previous at the first song does nothing', [() => goTo(0), previous], 'plays [a]bcde'],
   ['two quick skips both count', [() => (previous(), previous())], 'plays a[b]cde'],
-  ['paused', [pause], 'silent abc[d]e'],
-  ['paused and played again', [pause, pause], 'plays abc[d]e'],
+  ['pause', [pause], 'silent abc[d]e'],
+  ['pause and play', [pause, pause], 'plays abc[d]e'],
   ['the song ends', [ends], 'plays abcd[e]'],
   ['the last song ends', [next, ends], 'silent abcd[e]'],
-  ['played again after the end', [next, ends, pause], 'plays abcd[e]'],
+  ['play after the last song has ended', [next, ends, pause], 'plays abcd[e]'],
 
-  ['all repeat: next goes round', [repeating('all'), next, next], 'plays [a]bcde'],
-  ['all repeat: previous goes round', [repeating('all'), () => goTo(0), previous], 'plays abcd[e]'],
-  ['all repeat: the last song ends', [repeating('all'), next, ends], 'plays [a]bcde'],
-  ['one repeats: it ends', [repeating('one'), ends], 'plays abc[d]e'],
-  ['one repeats: next goes on', [repeating('one'), next], 'plays abcd[e]'],
+  ['repeat all: next at the last song', [repeating('all'), next, next], 'plays [a]bcde'],
   [
-    'one repeats: the next list plays on',
+    'repeat all: previous at the first song',
+    [repeating('all'), () => goTo(0), previous],
+    'plays abcd[e]',
+  ],
+  ['repeat all: the last song ends', [repeating('all'), next, ends], 'plays [a]bcde'],
+  ['repeat one: the song ends', [repeating('one'), ends], 'plays abc[d]e'],
+  ['repeat one: next', [repeating('one'), next], 'plays abcd[e]'],
+  [
+    'repeat one is off again for the next list',
     [repeating('one'), () => choose('xy'), ends],
     'plays x[y]',
   ],
 
-  ['queued while it plays', [queueing('x')], 'plays abc[d]ex'],
-  ['queued while paused', [pause, queueing('x')], 'silent abc[d]ex'],
-  ['queued twice', [queueing('x'), queueing('x'), queueing('a')], 'plays abc[d]ex'],
-  ['an earlier one removed', [removing('b')], 'plays ac[d]e'],
-  ['an earlier one removed while paused', [pause, removing('b')], 'silent ac[d]e'],
-  ['a later one removed, then next', [removing('e'), queueing('x'), next], 'plays abcd[x]'],
-  ['the current one is not removed', [removing('d')], 'plays abc[d]e'],
+  ['a song is added', [queueing('x')], 'plays abc[d]ex'],
+  ['a song is added while paused', [pause, queueing('x')], 'silent abc[d]ex'],
+  ['songs are added twice', [queueing('x'), queueing('x'), queueing('a')], 'plays abc[d]ex'],
+  ['an earlier song is removed', [removing('b')], 'plays ac[d]e'],
+  ['an earlier song is removed while paused', [pause, removing('b')], 'silent ac[d]e'],
+  ['a later song is removed, then next', [removing('e'), queueing('x'), next], 'plays abcd[x]'],
+  ['the current song can’t be removed', [removing('d')], 'plays abc[d]e'],
 
-  ['another list at once', [() => choose('xyz', 2)], 'plays xy[z]'],
-  ['the lock screen skips', [() => system()!.next()], 'plays abcd[e]'],
-  ['the lock screen plays', [pause, () => system()!.play()], 'plays abc[d]e'],
-  ['the lock screen plays after the end', [next, ends, () => system()!.play()], 'plays abcd[e]'],
-  ['a clip begins', [() => soundAlone({ pause: jest.fn() })], 'silent abc[d]e'],
+  ['another list is chosen', [() => choose('xyz', 2)], 'plays xy[z]'],
+  ['next on the lock screen', [() => system()!.next()], 'plays abcd[e]'],
+  ['play on the lock screen', [pause, () => system()!.play()], 'plays abc[d]e'],
+  ['play on the lock screen at the end', [next, ends, () => system()!.play()], 'plays abcd[e]'],
+  ['another sound begins', [() => soundAlone({ pause: jest.fn() })], 'silent abc[d]e'],
   ['the login ends', [() => void endLogin()], 'silent '],
   [
     'the login ends, and a list is chosen',
@@ -106,19 +110,19 @@ test.each<[string, (() => void)[], string]>([
 });
 
 test.each<[string, (() => void)[], string]>([
-  ['skipped', [next, next], 'plays abc[d]e'],
-  ['skipped, and an earlier one removed', [next, removing('a')], 'plays b[c]de'],
-  ['paused', [pause], 'silent a[b]cde'],
-  ['paused and played again', [pause, pause], 'plays a[b]cde'],
-  ['silenced by a clip', [() => soundAlone({ pause: jest.fn() })], 'silent a[b]cde'],
-])('%s before the player is there', async (_case, steps, outcome) => {
+  ['next twice', [next, next], 'plays abc[d]e'],
+  ['next, and an earlier song is removed', [next, removing('a')], 'plays b[c]de'],
+  ['pause', [pause], 'silent a[b]cde'],
+  ['pause and play', [pause, pause], 'plays a[b]cde'],
+  ['another sound begins', [() => soundAlone({ pause: jest.fn() })], 'silent a[b]cde'],
+])('before the system’s player has loaded: %s', async (_case, steps, outcome) => {
   choose('abcde', 1);
   steps.forEach((step) => step());
   await settled();
   expect([heard(), shown()]).toEqual([outcome, outcome]);
 });
 
-test('a song that waits for more of it is not shown as paused', async () => {
+test('a song that is buffering isn’t shown as paused', async () => {
   choose('abc');
   await settled();
   system()!.runDry();
@@ -126,7 +130,7 @@ test('a song that waits for more of it is not shown as paused', async () => {
   expect([heard(), playingNow().sound]).toEqual(['silent [a]bc', 'loading']);
 });
 
-test('removing an earlier song keeps the time, also where the system starts the current one anew', async () => {
+test('removing an earlier song keeps the position, even if the system starts the current song again', async () => {
   choose('abc', 1);
   await settled();
   const phone = system()!;
@@ -140,7 +144,7 @@ test('removing an earlier song keeps the time, also where the system starts the 
   expect([heard(), phone.currentTime]).toEqual(['plays [b]c', 42]);
 });
 
-test('shuffling stays within the chosen list, also after songs of it went', async () => {
+test('shuffling chooses only songs of the chosen list, even after some were removed', async () => {
   const chance = jest.spyOn(Math, 'random').mockReturnValue(0.99);
   choose('abc');
   await settled();
@@ -156,7 +160,7 @@ test('shuffling stays within the chosen list, also after songs of it went', asyn
   chance.mockRestore();
 });
 
-test('shuffling and repeating exclude each other', () => {
+test('shuffling turns repeating off, and the other way round', () => {
   const modes = () => [playingNow().repeat, playingNow().shuffle];
   player.setRepeat('one');
   player.setShuffle(true);
@@ -165,7 +169,7 @@ test('shuffling and repeating exclude each other', () => {
   expect(modes()).toEqual(['all', false]);
 });
 
-test('songs queued before any list plays join behind the first one, once', async () => {
+test('songs that are added before any list plays follow the first list, but not the second', async () => {
   player.add(song('x'));
   player.add(song('b'));
   player.add(song('x'));
@@ -182,7 +186,7 @@ test('songs queued before any list plays join behind the first one, once', async
   expect(heard()).toBe('plays [y]z');
 });
 
-test('a play is recorded when the first song is heard and after a pause, not when skipping', async () => {
+test('the server is told of the first song and of a song after a pause, but not of skipped ones', async () => {
   missing.add(ApiList.BASE_URL + 'a');
   choose('abc');
   await settled();
@@ -197,13 +201,13 @@ test('a play is recorded when the first song is heard and after a pause, not whe
   expect(recorded()).toEqual(['api/addRecentPlay b', 'api/addRecentPlay c']);
 });
 
-describe('the music home opens again', () => {
+describe('when the music home opens again', () => {
   const reopen = async () => {
     await player.takeUp();
     await settled();
   };
 
-  test('while the ninth song plays, which goes on', async () => {
+  test('the current song goes on', async () => {
     choose('abcdefghi', 3);
     await settled();
     player.goTo(8);
@@ -214,7 +218,7 @@ describe('the music home opens again', () => {
     expect(playingNow().isOpen).toBe(false);
   });
 
-  test('while nothing plays, and the chosen song begins', async () => {
+  test('the last chosen song begins if nothing is playing', async () => {
     choose('abcde', 3);
     await settled();
     player.next();
@@ -224,7 +228,7 @@ describe('the music home opens again', () => {
     expect(playingNow()).toMatchObject({ title: 'Liked Songs', isOpen: false });
   });
 
-  test('and a song is tapped before the stored one is read', async () => {
+  test('a song that is chosen at once isn’t replaced by the stored one', async () => {
     choose('abc');
     player.stop();
     const opening = reopen();
@@ -233,7 +237,7 @@ describe('the music home opens again', () => {
     expect(heard()).toBe('plays x[y]z');
   });
 
-  test('after nothing was there to play, which leaves what was chosen before', async () => {
+  test('an empty list hasn’t replaced the stored one', async () => {
     choose('abc', 1);
     choose('');
     player.stop();
@@ -241,14 +245,17 @@ describe('the music home opens again', () => {
     expect(heard()).toBe('plays a[b]c');
   });
 
-  test.each([null, '{', '{"sectionSongData":[]}'])('with %s stored', async (text) => {
-    if (text) await storage.write('lastPlayedOrvoMusic', text);
-    await reopen();
-    expect(system()).toBeUndefined();
-  });
+  test.each([null, '{', '{"sectionSongData":[]}'])(
+    'nothing plays if %s is stored',
+    async (text) => {
+      if (text) await storage.write('lastPlayedOrvoMusic', text);
+      await reopen();
+      expect(system()).toBeUndefined();
+    },
+  );
 });
 
-describe('a song that is missing', () => {
+describe('a song that can’t be loaded', () => {
   beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask'] }));
   afterEach(() => jest.useRealTimers());
   const wait = async (seconds: number) => {
@@ -258,7 +265,7 @@ describe('a song that is missing', () => {
   };
   const address = (name: string) => ApiList.BASE_URL + name;
 
-  test('is named and passed over after 8 seconds', async () => {
+  test('is skipped after 8 seconds, and a toast says so', async () => {
     missing.add(address('b'));
     choose('abc', 1);
     await wait(7.9);
@@ -268,7 +275,7 @@ describe('a song that is missing', () => {
     expect(showToast).toHaveBeenCalledWith("b can't be played.");
   });
 
-  test('keeps nobody waiting who has paused, and is tried again at the next press', async () => {
+  test('isn’t skipped after a pause, and is loaded again by the next press', async () => {
     missing.add(address('c'));
     choose('abc', 2);
     await settled();
@@ -285,7 +292,7 @@ describe('a song that is missing', () => {
   });
 });
 
-test('a browser that refuses to begin leaves it paused, and a press plays it', async () => {
+test('if the browser doesn’t allow the music to start, it is shown as paused and a press plays it', async () => {
   choose('abc');
   await settled();
   system()!.pause();
@@ -296,7 +303,7 @@ test('a browser that refuses to begin leaves it paused, and a press plays it', a
   expect(shown()).toBe('plays [a]bc');
 });
 
-test('the lock screen follows, and the sound is set for music each time', async () => {
+test('the lock screen shows the current song, and each start sets the audio mode for music', async () => {
   choose('ab');
   await settled();
   expect(system()!.onLockScreen).toMatchObject({ title: 'a', artist: 'Ada' });
@@ -309,14 +316,14 @@ test('the lock screen follows, and the sound is set for music each time', async 
   expect(setAudioModeAsync).toHaveBeenCalledTimes(2);
 });
 
-test('a like reaches the queue, and what leaves another list stays in it', async () => {
+test('a like changes the song in the queue, and a song that is removed from a list stays in the queue', async () => {
   choose('ab');
   everySong.change('a', (liked) => ({ ...liked, likes: '1' }));
   everySong.change('b', () => null);
   expect(playingNow().songs).toMatchObject([{ likes: '1' }, { name: 'b' }]);
 });
 
-test('the time shows where the finger has put it', async () => {
+test('the new position shows at once after seeking', async () => {
   choose('a');
   await settled();
   player.seekTo(70);

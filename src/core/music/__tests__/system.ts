@@ -1,11 +1,11 @@
 import type { AudioPlaylistStatus } from 'expo-audio';
 
-/** Songs that no server has. */
+/** The addresses of songs that can't be loaded. */
 export const missing = new Set<string>();
 
 type Report = Partial<AudioPlaylistStatus> & { error?: object };
 
-/** The system's player, as phones and browsers have it: it moves on by itself, and knows no song that is missing. */
+/** Plays the part of the system's player. It moves on to the next song, and can't load missing songs. */
 class Playlist {
   currentIndex = 0;
   currentTime = 0;
@@ -30,7 +30,7 @@ class Playlist {
   addListener(_event: string, listener: (report: Report) => void) {
     this.listener = listener;
   }
-  /** Reports come late, when more may have happened already. */
+  /** Reports the state with a delay, as the real players do. The state may have changed again by then. */
   report(news: Report = {}) {
     const report = { didJustFinish: false, ...this.currentStatus, ...news };
     queueMicrotask(() => this.listener(report));
@@ -43,7 +43,7 @@ class Playlist {
     this.playing = false;
     this.report();
   }
-  /** More of the song has to come before it goes on, as an iPhone tells it. */
+  /** Simulates that the song is buffering, as an iPhone reports it. */
   runDry() {
     [this.playing, this.isBuffering] = [false, true];
     this.report();
@@ -80,7 +80,7 @@ class Playlist {
   clearLockScreenControls = () => void (this.onLockScreen = undefined);
   onLockScreen?: object;
 
-  /** The current song comes to its end. */
+  /** Simulates the end of the current song. */
   finish() {
     this.currentTime = 0;
     if (this.loop === 'single') return this.report();
@@ -91,7 +91,7 @@ class Playlist {
 }
 
 const made: Playlist[] = [];
-/** What the phone plays now. */
+/** The playlist that the app uses now. */
 export const system = () => made.filter(({ released }) => !released).at(-1);
 
 export const createAudioPlaylist = (options: ConstructorParameters<typeof Playlist>[0]) => {

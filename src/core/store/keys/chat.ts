@@ -2,7 +2,7 @@ import type { ChatDraft, ChatListRow } from '../../records/chat';
 import type { Id } from '../../records/shape';
 import { key } from './slice';
 
-/** Kept by the id of the other member. */
+/** The values by the id of the other member. */
 type ByPartner = Record<string, number | undefined>;
 
 export const chatKeys = {
@@ -12,7 +12,7 @@ export const chatKeys = {
 
 export const manageChatKeys = {
   chatListItems: key('CHAT_LIST_ITEMS_STATE_CHANGE', null as ChatListRow[] | null),
-  /** Kept by the id of the other member. */
+  /** The drafts by the id of the other member. */
   drafts: key('CHAT_DRAFTS_STATE_CHANGE', {} as Record<string, ChatDraft | undefined>),
   newDeviceSync: key('CHAT_SYNC_FROM_SERVER_DONE', false),
   eventReceivedMsgUpdate: key('EVENT_RECEIVED_MSG_UPDATE_STATE_CHANGE', null as unknown),

@@ -29,11 +29,11 @@ export const matrimonyKeys = {
   matrimonyHeight: key('GET_MATRI_HEIGHT', null as HeightOption[] | null),
   matrimonyHobbies: key('GET_MATRI_HOBBIES', null as HobbyOptions | null),
   matrimonyIncomeOptions: key('GET_MATRI_INCOME_LIST', null as IncomeOption[] | null),
-  /** Without an id: the member has none yet. */
+  /** A profile without an id means that the member hasn't created one yet. */
   matrimonyProfileDetails: key('GET_MATRI_USER_DETAILS', null as Partial<MatrimonyProfile> | null),
   matrimonyDashboard: key('GET_MATRI_DASHBOARD', null as MatrimonyDashboard | null),
   matrimonyPartnerPreference: key('GET_MATRI_PARTNER_PREFERENCE', null as PartnerPreference | null),
-  /** What waits to be sent. */
+  /** Changed preferences that haven't been sent yet. */
   editedUserPreference: key('STORE_USER_PREFERENCE', {} as PreferenceEdits),
   matriConnectionIds: key('GET_MATRI_ACCEPTED_CONNECTIONS_IDS', '' as '' | string[]),
 };

@@ -28,7 +28,7 @@ export const dashboardKeys = {
   friendList: key('DASHBOARD_FRIEND_LIST_STATE_CHANGE', null as FriendSummary[] | null),
   friendPage: key('FRIEND_PAGE_STATE_CHANGE', 1),
   friendLastPage: key('FRIEND_LAST_PAGE_STATE_CHANGE', 1),
-  /** Who is on the way out of a list of people, until the server has answered. */
+  /** The ids of people whom the member is removing from a list, until the server has answered. */
   peopleLeaving: key('PEOPLE_LEAVING_STATE_CHANGE', [] as Id[]),
   totalFriend: key('DASHBOARD_TOTAL_FRIEND_STATE_CHANGE', null as Id | null),
   totalFriendRequest: key('DASHBOARD_TOTAL_FRIEND_REQUEST_STATE_CHANGE', null as Id | null),
@@ -46,7 +46,7 @@ export const dashboardKeys = {
   profilePrivacyDetails: key('PROFILE_PRIVACY_DETAILS_STATE_CHANGE', null as PrivacyRecord | null),
   notificationRouteData: key('NOTIFICATION_ROUTE_STATE_CHANGE', null as PushData | null),
   stories: key('STORIES_STATE_CHANGE', null as StoryGroup[] | null),
-  /** The member's own new story, until the feed has taken it among the others. */
+  /** The member's own new story, until the feed has added it to the other stories. */
   storyAddedByMe: key('DASHBOARD_STORY_ADDED_STATE_CHANGE', null as PostedStory | null),
 };
 

@@ -1,6 +1,6 @@
 import type { Reducer, UnknownAction } from 'redux';
 
-/** One key of a slice: the action types that replace its value, and the value it starts with. */
+/** A key of a slice. Actions of these types set its value, which is in the given field of the action. */
 export interface Key<Type extends string = string, Value = unknown> {
   types: readonly Type[];
   initial: Value;
@@ -21,7 +21,7 @@ export function key<const Type extends string, Value>(
 
 export const RESET_APP = 'RESET_APP';
 
-/** The reducer of a table of keys: each type replaces one key, a reset brings the first values back. */
+/** Creates the reducer of a slice from its keys. `RESET_APP` sets all keys to their initial values. */
 export function slice<Rows extends Table>(
   rows: Rows,
   { resettable = true } = {},
