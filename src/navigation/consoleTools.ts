@@ -4,8 +4,8 @@ import { deliverPush } from '@/platform/push';
 import { navigationRef, open } from './open';
 
 /**
- * Adds `vellora` to the browser's console, if the page comes from the local server: `open` opens any route,
- * `push` acts like a tap on a push message, and `route` tells which route is open.
+ * Adds `vellora` to the console of a browser, in development and on pages of the local server: `open` opens
+ * any route, `push` acts like a tap on a push message, and `route` tells which route is open.
  */
 export function offerConsoleTools() {
   if (!settings.local) return;

@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useNativeDriver } from '@/platform/animation';
 
 import { Icon } from '../picture/Icon';
 import { ImageAssets } from '../picture/ImageAssets';
@@ -93,7 +94,7 @@ function createLine() {
   const settle = (opens: boolean) => {
     isOpen = opens;
     const toValue = opens ? -BUTTON : 0;
-    Animated.spring(offset, { toValue, overshootClamping: true, useNativeDriver: true }).start();
+    Animated.spring(offset, { toValue, overshootClamping: true, useNativeDriver }).start();
   };
   const close = () => settle(false);
   const begin = () => {

@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 
 import { useLatest } from '@/core/hooks/useLatest';
+import { useNativeDriver } from '@/platform/animation';
 
 import { height, width } from '../theme/ScreenSizing';
 
@@ -88,7 +89,7 @@ function createZoom(callbacks: RefObject<Omit<ZoomViewProps, 'children'>>) {
   const glideTo = (next: Zoom) => {
     place = next;
     const to = (value: Animated.Value, toValue: number) =>
-      Animated.spring(value, { toValue, bounciness: 0, useNativeDriver: true });
+      Animated.spring(value, { toValue, bounciness: 0, useNativeDriver });
     Animated.parallel([to(scale, next.scale), to(x, next.x), to(y, next.y)]).start();
   };
   const enlargedTo = (size: number, from: Zoom): Zoom => {

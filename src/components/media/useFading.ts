@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
+import { useNativeDriver } from '@/platform/animation';
 
 /** How long the buttons on a video stay visible after the last touch, in ms. */
 const STAY = 3000;
@@ -19,7 +20,7 @@ export function useFading(mayFade: boolean) {
 
   useEffect(() => {
     const toValue = isShown ? 1 : 0;
-    Animated.timing(opacity, { toValue, duration: 180, useNativeDriver: true }).start();
+    Animated.timing(opacity, { toValue, duration: 180, useNativeDriver }).start();
   }, [isShown, opacity]);
 
   return {

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, Text, View, type ViewInstance } from 'react-native';
 
 import { useBackKey } from '@/core/hooks/useBackKey';
+import { useNativeDriver } from '@/platform/animation';
 
 import { Icon } from '../picture/Icon';
 import { Pictures, type PictureSource } from '../picture/ImageAssets';
@@ -71,7 +72,7 @@ interface OffersProps extends Required<Pick<FloatingMenuProps, 'offers' | 'light
 function Offers({ offers, light, close }: OffersProps) {
   const [shown] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    Animated.timing(shown, { toValue: 1, duration: 160, useNativeDriver: true }).start();
+    Animated.timing(shown, { toValue: 1, duration: 160, useNativeDriver }).start();
   }, [shown]);
   const rise = shown.interpolate({ inputRange: [0, 1], outputRange: [24, 0] });
 

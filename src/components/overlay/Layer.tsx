@@ -19,6 +19,7 @@ import {
 } from 'react-native';
 
 import { useLatest } from '@/core/hooks/useLatest';
+import { useNativeDriver } from '@/platform/animation';
 import { onBack } from '@/platform/back';
 
 import { useFocusWithin } from '../press/useFocusWithin';
@@ -139,7 +140,7 @@ function useEntrance({ leaving, onGone }: Leaving) {
       toValue: leaving ? 0 : 1,
       duration: leaving ? 160 : 240,
       easing: Easing.out(Easing.cubic),
-      useNativeDriver: true,
+      useNativeDriver,
     }).start(() => {
       if (leaving) end.current();
       else setOpened(true);
@@ -153,7 +154,7 @@ const SWIPED = 60;
 /** Lets the person pull a sheet down. After a short and slow pull, the sheet moves back up. */
 function usePulling(close: RefObject<(() => void) | undefined>, byHandle: boolean) {
   const [pulled] = useState(() => new Animated.Value(0));
-  const goBack = () => Animated.spring(pulled, { toValue: 0, useNativeDriver: true }).start();
+  const goBack = () => Animated.spring(pulled, { toValue: 0, useNativeDriver }).start();
   const [{ panHandlers }] = useState(() =>
     PanResponder.create({
       // The handle reacts to the press itself: a fast mouse has left it before the first move is reported.

@@ -11,6 +11,7 @@ import {
   type ViewInstance,
   type ViewStyle,
 } from 'react-native';
+import { useNativeDriver } from '@/platform/animation';
 
 import { width as windowWidth } from '../theme/ScreenSizing';
 
@@ -31,7 +32,7 @@ const sweeping = Animated.loop(
     toValue: 1,
     duration: 2000,
     easing: Easing.linear,
-    useNativeDriver: true,
+    useNativeDriver,
   }),
 );
 let shown = 0;

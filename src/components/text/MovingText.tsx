@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
 import { useStillness } from '@/core/hooks/useStillness';
+import { useNativeDriver } from '@/platform/animation';
 
 interface MovingTextProps {
   children: string;
@@ -43,7 +44,7 @@ function useMoving(hidden: number, moves: boolean) {
   useEffect(() => {
     if (hidden === 0 || !moves || still) return undefined;
     const to = (toValue: number, duration: number) =>
-      Animated.timing(shift, { toValue, duration, easing: Easing.linear, useNativeDriver: true });
+      Animated.timing(shift, { toValue, duration, easing: Easing.linear, useNativeDriver });
     const way = hidden + FADE;
     const moving = Animated.loop(
       Animated.sequence([

@@ -21,7 +21,7 @@ interface Settings {
   packageId: string;
   storeListing: string;
   buildType: string;
-  /** True where the page comes from the local server, and offers its tools in the browser's console. */
+  /** True in development, and for pages of the local server. The browser's console then offers tools. */
   local: boolean;
 }
 
@@ -51,6 +51,6 @@ export const settings: Settings = {
   packageId,
   storeListing: process.env.EXPO_PUBLIC_STORE_LISTING ?? `market://details?id=${packageId}`,
   buildType: process.env.EXPO_PUBLIC_BUILD_TYPE ?? 'live',
-  local: false,
+  local: process.env.NODE_ENV === 'development',
   ...pageSettings<Settings>(),
 };

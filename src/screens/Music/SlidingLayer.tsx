@@ -6,6 +6,7 @@ import { useFocusWithin } from '@/components/press/useFocusWithin';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { width } from '@/components/theme/ScreenSizing';
 import { useBackKey } from '@/core/hooks/useBackKey';
+import { useNativeDriver } from '@/platform/animation';
 
 interface SlidingLayerProps {
   /** Another layer lies above it. */
@@ -24,7 +25,7 @@ export function SlidingLayer({ isCovered, onClose, children }: SlidingLayerProps
   useFocusWithin(page, true);
   useEffect(() => {
     const easing = Easing.out(Easing.cubic);
-    const coming = { toValue: 1, duration: 200, easing, useNativeDriver: true };
+    const coming = { toValue: 1, duration: 200, easing, useNativeDriver };
     Animated.timing(shown, coming).start(() => setOpened(true));
   }, [shown]);
 

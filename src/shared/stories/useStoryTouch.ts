@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 
 import { width } from '@/components/theme/ScreenSizing';
+import { useNativeDriver } from '@/platform/animation';
 
 import { FILES_TOP } from './components/StoryPage';
 
@@ -55,7 +56,7 @@ export function useStoryTouch(touch: StoryTouch) {
   useEffect(() => {
     if (held) return;
     const [toValue, easing] = [-slot * width, Easing.out(Easing.cubic)];
-    Animated.timing(x, { toValue, easing, duration: 260, useNativeDriver: true }).start(
+    Animated.timing(x, { toValue, easing, duration: 260, useNativeDriver }).start(
       ({ finished }) => finished && settle(),
     );
   }, [x, slot, held]);

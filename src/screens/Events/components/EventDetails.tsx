@@ -13,6 +13,7 @@ import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
 import { showOnMap } from '@/core/data/places';
 import type { TicketedEvent } from '@/core/records/events';
+import { useNativeDriver } from '@/platform/animation';
 
 import { dayAndTime, lengthOf, venueOf } from '../texts';
 import { EventCommon } from './EventCommon';
@@ -22,7 +23,7 @@ export function EventDetails({ event }: { event: TicketedEvent }) {
   const { name, thumb, event_date, description, artist } = event;
   const [scrolled] = useState(() => new Animated.Value(0));
   const follow = Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
-    useNativeDriver: true,
+    useNativeDriver,
   });
   const translateY = scrolled.interpolate({
     inputRange: [0, PICTURE],

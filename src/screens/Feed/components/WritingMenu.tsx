@@ -7,6 +7,7 @@ import { height } from '@/components/theme/ScreenSizing';
 import type { FeedPost } from '@/core/records/posts';
 import { open } from '@/navigation/open';
 import { TAB_BAR_SPACE } from '@/navigation/useTabBar';
+import { useNativeDriver } from '@/platform/animation';
 
 interface WritingMenuProps {
   /** How far it is raised above its usual place. */
@@ -30,7 +31,7 @@ const offers = [
 export function WritingMenu({ lift, ...menu }: WritingMenuProps) {
   const [offset] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    Animated.timing(offset, { toValue: -lift, duration: 160, useNativeDriver: true }).start();
+    Animated.timing(offset, { toValue: -lift, duration: 160, useNativeDriver }).start();
   }, [offset, lift]);
   return (
     <Animated.View

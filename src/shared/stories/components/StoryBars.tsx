@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { moderateScale } from '@/components/theme/ScreenSizing';
+import { useNativeDriver } from '@/platform/animation';
 
 import type { FileTime } from './StoryMedia';
 
@@ -42,7 +43,7 @@ function Filling({ seconds, length, playing }: FileTime) {
       toValue: (seconds + ahead) / length,
       duration: ahead * 1000,
       easing: Easing.linear,
-      useNativeDriver: true,
+      useNativeDriver,
     });
     filling.start();
     return () => filling.stop();

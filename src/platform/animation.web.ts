@@ -1,0 +1,2 @@
+/** Browsers have no such driver, and would warn. */
+export const useNativeDriver = false;
