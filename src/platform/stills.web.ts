@@ -1,7 +1,7 @@
 /** In seconds: the very first picture is often black. */
 const BEGINNING = 0.1;
 
-export async function stillOf(address: string): Promise<string> {
+export async function makeStill(address: string): Promise<string> {
   const video = document.createElement('video');
   video.muted = true;
   video.preload = 'auto';

@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { pickFiles } from '@/core/device/pickFiles';
 import { showToast } from '@/core/device/toast';
 import { useLatest } from '@/core/hooks/useLatest';
+import { useReleaseOnClose } from '@/core/hooks/useReleaseOnClose';
 import { useTask } from '@/core/hooks/useTask';
 import { type FilePart, releaseFile } from '@/platform/files';
 import { shrinkPicture } from '@/platform/shrink';
@@ -27,8 +28,7 @@ export function usePictures({ most = Infinity, tooMany = '', kept }: PicturesOpt
   const [pictures, change] = kept ?? ofScreen;
   const latest = useLatest({ pictures, change });
   const { busy, run } = useTask();
-  const [own] = useState(() => new Set<string>());
-  useEffect(() => () => own.forEach(releaseFile), [own]);
+  const releaseOnClose = useReleaseOnClose();
 
   /** Adds the given pictures, or lets the person pick some. */
   async function add(given?: FilePart[]) {
@@ -38,9 +38,12 @@ export function usePictures({ most = Infinity, tooMany = '', kept }: PicturesOpt
     if (files.length > free) {
       return showToast(typeof tooMany === 'string' ? tooMany : tooMany(Math.max(0, free)));
     }
-    const drawn = await run(() => Promise.all(files.map(drawAnew)));
+    const drawn = await run(async () => {
+      const made = await Promise.all(files.map(drawAnew));
+      if (!kept) made.forEach(({ uri }) => releaseOnClose(uri));
+      return made;
+    });
     if (!drawn) return;
-    if (!kept) drawn.forEach(({ uri }) => own.add(uri));
     // Uses the latest state, since pictures may have been removed meanwhile.
     const now = latest.current;
     now.change([...now.pictures, ...drawn]);

@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
-import { releaseFile } from '@/platform/files';
+import { useReleaseOnClose } from '@/core/hooks/useReleaseOnClose';
 
 import { Picture, pictureAddress, type PictureProps } from '../picture/Picture';
 import { posterOf } from './posterOf';
@@ -11,10 +11,12 @@ type VideoStillProps = Omit<PictureProps, 'source' | 'onReady'> & { path: string
 export function VideoStill({ path, ...picture }: VideoStillProps) {
   const [made, setMade] = useState({ of: '', still: '' });
   const isMade = made.of === path;
-  useEffect(() => () => releaseFile(made.still), [made.still]);
+  const releaseOnClose = useReleaseOnClose();
   const makeOne = async () => {
-    const { stillOf } = await import('@/platform/stills');
-    setMade({ of: path, still: await stillOf(pictureAddress(path)) });
+    const { makeStill } = await import('@/platform/stills');
+    const still = await makeStill(pictureAddress(path));
+    releaseOnClose(still);
+    setMade({ of: path, still });
   };
   return (
     <Picture

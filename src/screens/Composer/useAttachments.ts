@@ -1,11 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { ApiList } from '@/core/connection/ApiList';
 import { ask } from '@/core/connection/request';
 import { posts } from '@/core/data/posts';
+import { useReleaseOnClose } from '@/core/hooks/useReleaseOnClose';
 import { isSame } from '@/core/records/shape';
-import { releaseFile } from '@/platform/files';
-import { stillOf } from '@/platform/stills';
+import { makeStill } from '@/platform/stills';
 
 import { type Attachment, ofServer } from './attachments';
 import type { OwnPost } from './records';
@@ -18,18 +18,16 @@ export function useAttachments(post?: OwnPost) {
     setFiles((now) => now.map((file) => (file.key === key ? { ...file, ...news } : file)));
   const drop = ({ key }: Attachment) => setFiles((now) => now.filter((file) => file.key !== key));
 
-  /** The addresses of files that were picked or made for this post. */
-  const [own] = useState(() => new Set<string>());
-  useEffect(() => () => own.forEach(releaseFile), [own]);
+  const releaseOnClose = useReleaseOnClose();
 
   async function showStill(video: Attachment) {
-    const picture = await stillOf(video.address);
-    own.add(picture);
+    const picture = await makeStill(video.address);
+    releaseOnClose(picture);
     change(video, { picture });
   }
 
   function add(picked: Attachment[]) {
-    picked.forEach(({ address }) => own.add(address));
+    picked.forEach(({ address }) => releaseOnClose(address));
     setFiles((now) => [...now, ...picked]);
     for (const file of picked.filter(({ kind }) => kind === 'video')) {
       showStill(file).catch(() => undefined);

@@ -2,9 +2,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
 import { useLookup } from '@/core/hooks/useLookup';
+import { useReleaseOnClose } from '@/core/hooks/useReleaseOnClose';
 import { releaseFile } from '@/platform/files';
 import { keptAddress, keptVideos } from '@/platform/keptVideos';
-import { stillOf } from '@/platform/stills';
+import { makeStill } from '@/platform/stills';
 import { loadVideoPlayer } from '@/platform/VideoPlayer';
 
 /** The names of the downloaded files; null until they have been read. */
@@ -25,18 +26,21 @@ export function useKept() {
   return { names, read };
 }
 
-async function pictureOf(name: string): Promise<string | null> {
-  try {
-    const address = await keptAddress(name);
-    return await stillOf(address).finally(() => releaseFile(address));
-  } catch {
-    return null;
-  }
-}
-
 /** The address of a picture from a downloaded video; "" until it has been made. */
 export function useKeptStill(name: string): string {
-  const { found } = useLookup(name, pictureOf);
-  useEffect(() => () => releaseFile(found ?? ''), [found]);
-  return found ?? '';
+  const releaseOnClose = useReleaseOnClose();
+  const makePicture = useCallback(
+    async (video: string) => {
+      try {
+        const address = await keptAddress(video);
+        const still = await makeStill(address).finally(() => releaseFile(address));
+        releaseOnClose(still);
+        return still;
+      } catch {
+        return null;
+      }
+    },
+    [releaseOnClose],
+  );
+  return useLookup(name, makePicture).found ?? '';
 }

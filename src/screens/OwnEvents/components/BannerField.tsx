@@ -28,6 +28,7 @@ export function BannerField({ title, hint, image, onChange }: BannerFieldProps) 
 
   async function save(photo: PickedFile) {
     const { uri } = await shrinkPicture(photo);
+    if (uri !== photo.uri) releaseFile(photo.uri);
     onChange({ uri, type: 'image/jpeg', name: 'filename.jpg' });
     setPicking(false);
   }

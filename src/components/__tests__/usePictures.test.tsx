@@ -1,0 +1,27 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { releaseFile } from '@/platform/files';
+import { shrinkPicture } from '@/platform/shrink';
+
+import { usePictures } from '../form/usePictures';
+
+jest.mock('@/platform/files', () => ({ releaseFile: jest.fn() }));
+jest.mock('@/platform/shrink', () => ({ shrinkPicture: jest.fn() }));
+
+const file = (uri: string) => ({ uri, type: 'image/jpeg', name: uri });
+const released = () => jest.mocked(releaseFile).mock.calls.map(([uri]) => uri);
+
+test('pictures are released when the screen closes, even those that are converted only afterwards', async () => {
+  let convert = (_picture: ReturnType<typeof file>) => {};
+  jest.mocked(shrinkPicture).mockImplementation(() => new Promise((done) => (convert = done)));
+  const { result, unmount } = await renderHook(() => usePictures({}));
+  await act(async () => void result.current.add([file('picked 1')]));
+  await act(async () => convert(file('converted 1')));
+  await act(async () => void result.current.add([file('picked 2')]));
+  expect(released()).toEqual(['picked 1']);
+
+  await unmount();
+  expect(released()).toEqual(['picked 1', 'converted 1']);
+  await act(async () => convert(file('converted 2')));
+  expect(released().slice(2)).toEqual(['picked 2', 'converted 2']);
+});
