@@ -27,8 +27,14 @@ module.exports = [
   },
   {
     rules: {
-      // Packages first, then our own files.
-      'import/order': ['error', { groups: [['builtin', 'external'], 'internal'] }],
+      // Packages first, then our own files, and each group in alphabetical order.
+      'import/order': [
+        'error',
+        {
+          groups: [['builtin', 'external'], 'internal', 'parent', 'sibling'],
+          alphabetize: { order: 'asc', caseInsensitive: true },
+        },
+      ],
       'react/no-unescaped-entities': 'off',
       // These serve React's compiler, which the app doesn't use.
       'react-hooks/immutability': 'off',

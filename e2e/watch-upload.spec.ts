@@ -1,6 +1,5 @@
-import { readFileSync } from 'node:fs';
-
 import type { Page } from '@playwright/test';
+import { readFileSync } from 'node:fs';
 
 import type { LocalServer } from '../server/client.ts';
 import { HOUR } from '../server/times.ts';

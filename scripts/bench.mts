@@ -2,10 +2,9 @@
  * Measures the release build in a browser, always beside a bare page in the same run, so that the
  * ratios hold on any machine:   npm run bench
  */
+import { chromium } from '@playwright/test';
 import { execFileSync } from 'node:child_process';
 import { resolve } from 'node:path';
-
-import { chromium } from '@playwright/test';
 
 import { LocalServer } from '../server/client.ts';
 import { chats } from './bench/chat.mts';

@@ -1,8 +1,7 @@
+import { chromium } from '@playwright/test';
 import { spawnSync } from 'node:child_process';
 import { existsSync, statSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
-
-import { chromium } from '@playwright/test';
 
 /** The lightest first: without a window to draw in, a browser takes half the time. */
 const NAMES = [

@@ -31,13 +31,13 @@ import { cover } from './media/covers.mts';
 import { men, women } from './media/faces.mts';
 import { drawnFilm } from './media/films.mts';
 import { flag } from './media/flags.mts';
-import { drawnGoods } from './media/goods.mts';
 import { SIDE } from './media/goods/stage.mts';
-import { newsDrawings } from './media/news.mts';
+import { drawnGoods } from './media/goods.mts';
 import { drawnHelp } from './media/help.mts';
+import { newsDrawings } from './media/news.mts';
 import { portrait } from './media/people.mts';
-import { drawings } from './media/scenes.mts';
 import { eventStage } from './media/scenes/music.mts';
+import { drawings } from './media/scenes.mts';
 import { picture } from './media/shapes.mts';
 import { drawnTalent } from './media/talents.mts';
 

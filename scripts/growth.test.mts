@@ -1,11 +1,10 @@
+import { chromium } from '@playwright/test';
 import assert from 'node:assert/strict';
 import { execFile } from 'node:child_process';
 import { cp, mkdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { resolve } from 'node:path';
 import { test } from 'node:test';
 import { promisify } from 'node:util';
-
-import { chromium } from '@playwright/test';
 
 import { LocalServer } from '../server/client.ts';
 import { findChromium, needChromium } from './chromium.mts';

@@ -1,6 +1,6 @@
 import { type HelperName, helpers } from '../../server/media/index.ts';
-import { sprig } from './nature.mts';
 import { lettering } from './letters.mts';
+import { sprig } from './nature.mts';
 import {
   across,
   at,

@@ -1,11 +1,11 @@
 import { type Area, done, forMember, paged, refused, type Reply } from '../frame.ts';
-import { isPresent, type Member, memberById, members } from '../members.ts';
 import {
   connectedFor,
   disconnect,
   hasDisconnected,
   isMatrimony,
 } from '../matrimony/connections.ts';
+import { isPresent, type Member, memberById, members } from '../members.ts';
 import { type News, notify } from '../notifications.ts';
 import { allows, shows } from '../profiles/privacy.ts';
 import { friendRecord, mayMeet, namesFit, requestData, summaryOf } from './records.ts';

@@ -1,8 +1,8 @@
 import { type Area, done, forMember, type MemberCall, refused } from '../frame.ts';
 import { type Member, memberById } from '../members.ts';
 import { type News, notify } from '../notifications.ts';
-import { askedBy, askingFor, connectedFor, connectedWith, setConnection } from './connections.ts';
 import { forOwner, GONE, isShown } from './access.ts';
+import { askedBy, askingFor, connectedFor, connectedWith, setConnection } from './connections.ts';
 import { isApproved, type Profile, profileFor, profiles } from './profiles.ts';
 
 const TAKEN_BACK = 'This request is no longer there.';

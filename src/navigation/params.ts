@@ -9,9 +9,9 @@ import type {
 } from '@/core/records/events';
 import type { BasicPreference, PreferenceEntry } from '@/core/records/matrimony';
 import type { MusicPlaylist, MusicTrack } from '@/core/records/music';
+import type { NewsCategory } from '@/core/records/news';
 import type { NgoDonation, NgoProfile, NgoRegistrationForm } from '@/core/records/ngo';
 import type { UserProfileData } from '@/core/records/people';
-import type { NewsCategory } from '@/core/records/news';
 import type { Place, PlaceReview } from '@/core/records/places';
 import type { FeedPost } from '@/core/records/posts';
 import type { LocalQuizSave, QuizAnswerEntry, QuizRecord } from '@/core/records/quiz';

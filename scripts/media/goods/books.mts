@@ -1,8 +1,8 @@
+import { lettering } from '../letters.mts';
 import { birds, ground, mound, sky, sprig, star, stars, water, wheat } from '../nature.mts';
 import { across, at, disc, glow, oval, path, rect, stroke, times, turned } from '../shapes.mts';
 import { boat, house, openBook } from '../things.mts';
 import { bowl, moon, twig } from './emblems.mts';
-import { lettering } from '../letters.mts';
 import { boards, cut, MIDDLE, room, standing, type Views } from './stage.mts';
 
 const WIDE = 340;

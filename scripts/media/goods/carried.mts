@@ -1,9 +1,9 @@
+import { lettering } from '../letters.mts';
 import { sprig } from '../nature.mts';
 import { across, at, disc, faint, oval, path, rect, stroke, times, turned } from '../shapes.mts';
 import { boat, loaf } from '../things.mts';
 import { cap } from './clothes.mts';
 import { dove, fish, moon, sunrise, twig } from './emblems.mts';
-import { lettering } from '../letters.mts';
 import { boards, MIDDLE, room, standing, wall, type Views } from './stage.mts';
 
 const SEA = '#3f8a94';

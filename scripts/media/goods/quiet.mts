@@ -1,3 +1,4 @@
+import { lettering } from '../letters.mts';
 import { flower, sprig, stars } from '../nature.mts';
 import {
   across,
@@ -13,7 +14,6 @@ import {
   turned,
 } from '../shapes.mts';
 import { boat, candle, flame } from '../things.mts';
-import { lettering } from '../letters.mts';
 import { boards, MIDDLE, room, SIDE, standing, type Views } from './stage.mts';
 
 /** A table in the evening, for what gives light. */

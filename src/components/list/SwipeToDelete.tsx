@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+
 import { useNativeDriver } from '@/platform/animation';
 
 import { Icon } from '../picture/Icon';

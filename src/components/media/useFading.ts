@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
+
 import { useNativeDriver } from '@/platform/animation';
 
 /** How long the buttons on a video stay visible after the last touch, in ms. */

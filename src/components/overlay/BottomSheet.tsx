@@ -17,8 +17,8 @@ import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
 import { edges } from '../theme/safeArea';
 import { height as windowHeight, moderateScale } from '../theme/ScreenSizing';
-import { Overlay } from './Overlay';
 import { useSheetHandle } from './Layer';
+import { Overlay } from './Overlay';
 
 interface BottomSheetProps {
   children: ReactNode;

@@ -12,8 +12,8 @@ import { Colors } from '../theme/Colors';
 import { CommonStyle, inRow } from '../theme/CommonStyle';
 import { edges } from '../theme/safeArea';
 import { height as windowHeight, moderateScale } from '../theme/ScreenSizing';
-import { Overlay } from './Overlay';
 import { useSheetHandle } from './Layer';
+import { Overlay } from './Overlay';
 
 export interface OptionRow {
   id: Id;

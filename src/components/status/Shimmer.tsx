@@ -11,6 +11,7 @@ import {
   type ViewInstance,
   type ViewStyle,
 } from 'react-native';
+
 import { useNativeDriver } from '@/platform/animation';
 
 import { width as windowWidth } from '../theme/ScreenSizing';

@@ -1,5 +1,5 @@
-import { ManageData } from '../connection/ManageData';
 import { keysOf, ownId } from '../connection/keptEntries';
+import { ManageData } from '../connection/ManageData';
 import { outboxOf } from '../connection/outbox';
 import { sameLogin } from '../connection/session';
 import { emitNow, onSocket } from '../connection/socket';

@@ -16,9 +16,9 @@ import { UNNAMED } from '../records/people';
 import { isSame } from '../records/shape';
 import { askForChats } from './asking';
 import { chat_insert_list, type ChatNews, insertChats, type NewMessage } from './database';
-import { readChats } from './reading';
 import { deleteAgain } from './deleting';
 import { onceMore } from './onceMore';
+import { readChats } from './reading';
 import { readUpTo } from './receipts';
 import { previewOf } from './texts';
 

@@ -1,8 +1,8 @@
 import { sameLogin } from '../connection/session';
 import { change, Store } from '../store/Store';
 import { followChats } from './database';
-import { readChats } from './reading';
 import { onceMore } from './onceMore';
+import { readChats } from './reading';
 
 /** Shows the member's chats as they are on the device. */
 export const getChatList = onceMore(async () => {

@@ -9,8 +9,8 @@ import { id, isSame, number, type Of, optional, record, text } from '../records/
 import { current } from '../store/Store';
 import { askForChats } from './asking';
 import { showChats } from './database';
-import { codeOf } from './reading';
 import { isInView } from './inView';
+import { codeOf } from './reading';
 import { storeSent } from './storeSent';
 import { nameOfType, textFor } from './texts';
 import { type Outcome, upload, type Upload, uploadFiles } from './uploads';

@@ -10,9 +10,9 @@ import { id, list, number, type Of, record, type Shape } from '../records/shape'
 import { change, Store } from '../store/Store';
 import { askForDeleted } from './asking';
 import { chat_delete_msg, chat_update_all_msg_read, showChats } from './database';
-import { readChats } from './reading';
 import { namePartners, takeHistory, takeList, takeMessages } from './incoming';
 import { onceMore } from './onceMore';
+import { readChats } from './reading';
 import { areChatsKept } from './tables';
 // These send what an earlier run has left unsent, and keep the list of chats up to date.
 import './deleting';

@@ -1,9 +1,9 @@
 import { startTransition, useEffect, useMemo, useState } from 'react';
 
 import { followChats } from '@/core/chat/database';
-import { codeOf, PAGE, readPage, readSince } from '@/core/chat/reading';
 import { onceMore } from '@/core/chat/onceMore';
 import { unsentMessages } from '@/core/chat/outgoing';
+import { codeOf, PAGE, readPage, readSince } from '@/core/chat/reading';
 import type { ChatMessageRow } from '@/core/records/chat';
 import { type Id, isSame } from '@/core/records/shape';
 import { useStore } from '@/core/store/Store';

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/components/theme/Colors';
 import { GradientWrapper } from '@/components/theme/GradientWrapper';
 
-import { AudioPlayer } from './components/AudioPlayer';
 import { Audience, type PlayerProps } from './components/Audience';
+import { AudioPlayer } from './components/AudioPlayer';
 import { performanceOf, pictureOf } from './data';
 import { useStage } from './useStage';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { Overlay } from '@/components/overlay/Overlay';
 import { outOfReach } from '@/components/overlay/outOfReach';
+import { Overlay } from '@/components/overlay/Overlay';
 import { useFocusWithin } from '@/components/press/useFocusWithin';
 import { Colors } from '@/components/theme/Colors';
 import { height, width } from '@/components/theme/ScreenSizing';

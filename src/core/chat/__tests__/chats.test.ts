@@ -5,12 +5,12 @@ import { storage } from '../../device/storage';
 import type { ChatMessageRow, ChatPartner } from '../../records/chat';
 import { change, current, Store } from '../../store/Store';
 import { followChats, showChats, updateUnreadCount } from '../database';
-import { readPage } from '../reading';
 import { deleteMessages } from '../deleting';
 import { viewChat } from '../inView';
 import { unsentMessages } from '../outgoing';
-import { newId, sendmessage } from '../writing';
+import { readPage } from '../reading';
 import { storeChatList } from '../sync';
+import { newId, sendmessage } from '../writing';
 
 jest.mock('socket.io-client', () => jest.requireActual('../../__tests__/chatServer'));
 const mockToast = jest.fn((_text: string) => true);

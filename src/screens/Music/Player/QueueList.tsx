@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { Overlay } from '@/components/overlay/Overlay';
 import { useSheetHandle } from '@/components/overlay/Layer';
+import { Overlay } from '@/components/overlay/Overlay';
 import { Header } from '@/components/page/Header';
 import { edges } from '@/components/theme/safeArea';
 import { height, moderateScale } from '@/components/theme/ScreenSizing';

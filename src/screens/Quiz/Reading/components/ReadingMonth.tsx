@@ -6,8 +6,8 @@ import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 
-import { TurnArrow } from './TurnArrow';
 import { monthCells, outcomes, placeInWeek, type PlanDay } from '../readingPlan';
+import { TurnArrow } from './TurnArrow';
 
 interface ReadingMonthProps {
   /** From the first day of the plan to today. */

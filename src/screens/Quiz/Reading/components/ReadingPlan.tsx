@@ -9,9 +9,9 @@ import { showToast } from '@/core/device/toast';
 import type { QuizRecord } from '@/core/records/quiz';
 import { open } from '@/navigation/open';
 
-import { CustomHorListCalender } from './CustomHorListCalender';
 import { dayText } from '../../dates';
 import { daysUntil, isReadingDay } from '../readingPlan';
+import { CustomHorListCalender } from './CustomHorListCalender';
 
 /** The reading days before a quiz, and the link to the verses. */
 export function ReadingPlan({ quiz }: { quiz: QuizRecord }) {
