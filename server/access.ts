@@ -5,11 +5,17 @@ import { bundlerPort, port } from './settings.ts';
 
 const LOOPBACK = ['127.0.0.1', '::1', '::ffff:127.0.0.1'];
 
-/** Anybody can make a name lead to this machine, but neither "localhost" nor an address. */
+/**
+ * Protects against DNS rebinding: a foreign domain can point to this machine, but not "localhost" or an IP
+ * address.
+ */
 const isGenuine = ({ hostname }: URL) =>
   hostname === 'localhost' || isIP(hostname.replace(/^\[|\]$/g, '')) > 0;
 
-/** Whether a request comes from a program or from a page that this server or the bundler served. */
+/**
+ * Whether a request comes from a page of this server or of the bundler, or from a program, which has no
+ * origin.
+ */
 export function isOurs({ host, origin }: IncomingHttpHeaders): boolean {
   const own = URL.parse(`http://${host}`);
   if (!own || !isGenuine(own)) return false;
@@ -19,6 +25,6 @@ export function isOurs({ host, origin }: IncomingHttpHeaders): boolean {
   return from?.protocol === 'http:' && from.hostname === own.hostname && ports.includes(from.port);
 }
 
-/** The tools of development answer this machine's programs and the server's own pages. */
+/** Only programs on this machine and pages of this server may use the tools for tests and development. */
 export const mayUseTools = ({ host, origin }: IncomingHttpHeaders, address = '') =>
   LOOPBACK.includes(address) && (!origin || origin === `http://${host}`);

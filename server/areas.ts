@@ -27,7 +27,7 @@ import { talent } from './talent/index.ts';
 import { forgetTokens } from './tokens.ts';
 import { watch } from './watch/index.ts';
 
-/** Every area of the server, in the order in which their sample data are built. */
+/** All areas. Their sample data is created in this order, since some of it needs that of the areas before. */
 const areas: Area[] = [
   core,
   ...accounts,
@@ -53,7 +53,7 @@ const areas: Area[] = [
   talent,
 ];
 
-/** What the areas answer to, by name. Two answers to one name are a mistake that shows at start. */
+/** Joins the handlers of all areas. Throws if two areas have a handler for the same name. */
 function merge<Handler>(tables: (Record<string, Handler> | undefined)[]): Map<string, Handler> {
   const handlers = new Map<string, Handler>();
   for (const [name, handler] of tables.flatMap((table = {}) => Object.entries(table))) {
@@ -67,7 +67,7 @@ export const paths = merge(areas.map((area) => area.paths));
 export const gets = merge(areas.map((area) => area.gets));
 export const events = merge(areas.map((area) => area.events));
 
-/** Where a file lies that an area has given an address of its own. */
+/** The file to send for a path that belongs to an area. */
 export function fileAt(path: string): string | undefined {
   for (const area of areas) {
     const file = area.fileAt?.(path);
@@ -76,7 +76,7 @@ export function fileAt(path: string): string | undefined {
   return undefined;
 }
 
-/** Brings the sample data back and forgets everything else. */
+/** Deletes all data and creates the sample data again. */
 export function reset() {
   forgetRules();
   forgetTokens();

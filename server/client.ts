@@ -5,7 +5,7 @@ import { runInThisContext } from 'node:vm';
 
 import type { Rule, Sent } from './local.ts';
 
-/** Tests of the phones' code run with another fetch in this one's place. */
+/** The `fetch` of Node.js, as some tests replace the global one. */
 const nodeFetch = runInThisContext('fetch') as typeof fetch;
 
 async function freePorts(count: number): Promise<string[]> {
@@ -18,16 +18,16 @@ async function freePorts(count: number): Promise<string[]> {
 
 type NewRule = Partial<Rule> & Pick<Rule, 'path'>;
 
-/** A local server that nobody else uses: what it was sent, and how it shall answer. */
+/** Starts a local server for tests, reads what the app has sent to it, and changes its answers. */
 export class LocalServer {
   address = '';
   socketAddress = '';
   #child?: ChildProcess;
   #holds = 0;
 
-  /** Starts it from the project's folder, with settings on top of the environment's. */
+  /** Starts the server, with these settings added to the environment variables. */
   async start(settings: Record<string, string> = {}): Promise<this> {
-    // Another program may take a port in the moment after it was found free.
+    // Tries again, since another program may have taken the free port meanwhile.
     for (let tries = 3; tries > 0; tries--) {
       const [PORT, SOCKET_PORT] = await freePorts(2);
       const child = spawn(process.execPath, ['server/index.ts'], {
@@ -51,32 +51,32 @@ export class LocalServer {
     if (this.#child?.kill()) await once(this.#child, 'exit');
   }
 
-  /** Brings the sample data back, and forgets requests, rules and logins. */
+  /** Restores the sample data, and deletes all logins, rules and recorded requests. */
   reset = () => this.#tool('POST', 'reset');
 
-  /** The requests that the app sent, oldest first; all of them, or those to one path. */
+  /** The requests of the app, the oldest first: all, or only those to one path. */
   async requests(path?: string): Promise<Sent[]> {
     const sent = await this.#tool<Sent[]>('GET', 'requests');
     return sent.filter((entry) => entry.path && (!path || entry.path === path));
   }
 
-  /** What the forms said that the app sent to a path, oldest first. */
+  /** The fields of all forms that the app has sent to a path, the oldest first. */
   async forms(path: string): Promise<Sent['fields'][]> {
     return (await this.requests(path)).map(({ fields }) => fields);
   }
 
-  /** What one field of them said, where it was sent. */
+  /** The values of one field in these forms. Forms without the field are left out. */
   async values(path: string, name: string): Promise<(string | string[])[]> {
     return (await this.forms(path)).flatMap((form) => form?.[name] ?? []);
   }
 
-  /** What the app sent over the socket under an event's name, oldest first. */
+  /** The data of all socket events with this name, the oldest first. */
   async sent(event: string): Promise<unknown[]> {
     const sent = await this.#tool<Sent[]>('GET', 'requests');
     return sent.filter((entry) => entry.event === event).map((entry) => entry.data);
   }
 
-  /** Whose sockets were opened and closed, such as "connect 1". */
+  /** The sockets that were opened and closed, with the member's id, such as "connect 1". */
   async sockets(): Promise<string[]> {
     const sent = await this.#tool<Sent[]>('GET', 'requests');
     return sent
@@ -84,11 +84,13 @@ export class LocalServer {
       .map(({ event, data }) => `${event} ${(data as { user_id: number }).user_id}`);
   }
 
-  /** Has the next request to a path, or the next `times`, answered otherwise; see `Rule`. */
+  /** Changes the answer to the next request to a path, or to the next ones if `times` is set. See `Rule`. */
   rule = (rule: NewRule) => this.#tool('POST', 'rules', JSON.stringify(rule));
   endRules = () => this.#tool('DELETE', 'rules');
 
-  /** Keeps the answer to the next request back; its work is done when `arrived` resolves. */
+  /**
+   * Keeps back the answer to the next request. `arrived` resolves when the server has handled the request.
+   */
   async hold(path: string, more: Partial<Rule> = {}) {
     const hold = `${path} ${++this.#holds}`;
     await this.rule({ path, hold, ...more });
@@ -98,10 +100,10 @@ export class LocalServer {
     };
   }
 
-  /** Has so many milliseconds pass at once, for readings that last. */
+  /** Sets the clock of the server forward, in milliseconds. */
   pass = (time: number) => this.#tool('POST', 'pass', String(time));
 
-  /** Cuts every socket, as a lost connection does. */
+  /** Closes all sockets, like a lost connection. */
   cutSockets = () => this.#tool('DELETE', 'sockets');
 
   async #tool<Answer>(method: string, name: string, body?: string): Promise<Answer> {

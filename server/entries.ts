@@ -1,4 +1,4 @@
-/** The rows of a list that a form has as JSON; none where it is something else. */
+/** Reads a list that a form contains as JSON. Anything else counts as an empty list. */
 export function entriesIn<Entry = Record<string, unknown>>(text = ''): Entry[] {
   try {
     const read: unknown = JSON.parse(text);

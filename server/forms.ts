@@ -6,9 +6,12 @@ import { keepUpload } from './uploads.ts';
 
 const LARGEST_UPLOAD = 200 * 1024 * 1024;
 
-/** Reads a form, url-encoded or multipart. The app also sends a multipart header with no body. */
+/**
+ * Reads a form, url-encoded or multipart. A multipart request without a boundary has no body, and gives no
+ * fields.
+ */
 export function readForm(request: IncomingMessage): Promise<Pick<Call, 'lists' | 'files'>> {
-  // A field may bear any name, also one that every object has.
+  // Without a prototype, as a field could be called "toString", for example.
   const lists: Record<string, string[]> = Object.create(null);
   const files: Upload[] = [];
   const type = request.headers['content-type'] ?? '';
@@ -22,7 +25,7 @@ export function readForm(request: IncomingMessage): Promise<Pick<Call, 'lists' |
       defParamCharset: 'utf8',
       limits: { fileSize: LARGEST_UPLOAD, fieldSize: 5 * 1024 * 1024 },
     });
-    // A browser ends every line of a form with two signs, where its member has typed one.
+    // Browsers send each line break as "\r\n".
     form.on('field', (name, value) => (lists[name] ??= []).push(value.replaceAll('\r\n', '\n')));
     form.on('file', (field, stream, { filename = 'file', mimeType }) => {
       const chunks: Buffer[] = [];

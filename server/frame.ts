@@ -4,17 +4,19 @@ import type { Member } from './members.ts';
 import type { News } from './notifications.ts';
 import { holderOf } from './tokens.ts';
 
-/** What an area of the server answers: paths of the API, events of the socket, and its sample data. */
+/** One area of the server, such as the shop: its API paths, its socket events and its sample data. */
 export interface Area {
-  /** Builds the area's sample data anew; runs at start and at every reset. */
+  /** Creates the area's sample data. Called at the start and at each reset. */
   seed?: () => void;
   paths?: Record<string, Handler>;
-  /** Paths that are read with GET. One that ends in "/" answers for everything below it. */
+  /** Handlers for GET requests. One whose path ends in "/" also answers all paths below it. */
   gets?: Record<string, GetHandler>;
-  /** Finds the file behind an address of the area's own, if the path is one. */
+  /** Returns the file to send for a path, if the path belongs to this area. */
   fileAt?: (path: string) => string | undefined;
   events?: Record<string, EventHandler>;
-  /** Notifications that a sample member has had; `round` counts from 0 and asks for others. */
+  /**
+   * Returns sample notifications for a member. It is called with `round` 0, 1, 2 …, each time for new ones.
+   */
   news?: (member: Member, round: number) => News[];
 }
 
@@ -29,14 +31,18 @@ export interface Upload {
 
 export interface Call {
   path: string;
-  /** Text fields by name, or a GET's query; a repeated one has its last value here and all of them in `lists`. */
+  /**
+   * The text fields of the form, or the query of a GET request. If a field is repeated, this is its last
+   * value.
+   */
   fields: Record<string, string>;
+  /** All values of each text field, for fields that are repeated. */
   lists: Record<string, string[]>;
   files: Upload[];
   headers: Record<string, string>;
 }
 
-/** A call, and the member who makes it. */
+/** A request of a signed-in member. */
 export type MemberCall = Call & { member: Member };
 
 export interface Reply {
@@ -48,7 +54,7 @@ export interface Reply {
 
 export type Handler = (call: Call) => Reply | Promise<Reply>;
 
-/** Answers with anything that goes out as JSON, or with a file. */
+/** Returns the answer: a file, or any value, which is sent as JSON. */
 export type GetHandler = (call: Call) => unknown;
 
 export class FileReply {
@@ -61,16 +67,16 @@ export class FileReply {
   }
 }
 
-/** An event of a signed-in member's socket. */
+/** Handles a socket event of a signed-in member. */
 export type EventHandler = (event: {
   socket: Socket;
   member: Member;
   data: Record<string, unknown>;
-  /** Answers the socket that sent the event, once the work is done. */
+  /** Sends an event back to the socket that has sent this one, after the handler has finished. */
   answer: (event: string, data: unknown) => void;
-  /** Sends to every socket of the given member. */
+  /** Sends an event to all sockets of a member. */
   tell: (memberId: number, event: string, data: unknown) => void;
-  /** Sends to every socket in a room. */
+  /** Sends an event to all sockets in a room. */
   tellRoom: (room: string, event: string, data: unknown) => void;
 }) => void | Promise<void>;
 
@@ -89,7 +95,7 @@ export const refused = (message: string, data: unknown = null): Reply => ({
 
 export const loginOver: Reply = { status: 603, message: 'Please sign in again.' };
 
-/** A path that only a signed-in member may call. */
+/** Wraps a handler that only signed-in members may call. */
 export function forMember(handler: (call: MemberCall) => Reply | Promise<Reply>): Handler {
   return (call) => {
     const member = holderOf(call.headers.accesstoken, 'member');
@@ -97,7 +103,7 @@ export function forMember(handler: (call: MemberCall) => Reply | Promise<Reply>)
   };
 }
 
-/** A path that visitors may call too. A token that is sent must still hold. */
+/** Wraps a handler that visitors may call too. If the request has a token, the token must be valid. */
 export function forAnybody(
   handler: (call: Call & { viewer?: Member }) => Reply | Promise<Reply>,
 ): Handler {
@@ -108,7 +114,7 @@ export function forAnybody(
   };
 }
 
-/** One page of a list, with the numbers that the app pages by. */
+/** Returns one page of a list, with its number and the number of the last page. */
 export function paged<Item>(items: Item[], page: string | undefined, size = 10) {
   const page_no = Math.max(1, Number(page) || 1);
   return {

@@ -31,7 +31,8 @@ const PREFLIGHT = {
 
 function send(response: ServerResponse, reply: unknown) {
   if (reply === undefined) {
-    // Chromium repeats a request by itself as long as no byte of an answer has come.
+    // No answer: the connection breaks. One byte is sent first, as Chromium would otherwise repeat the
+    // request.
     response.writeHead(200, JSON_TYPE).write('{', () => response.destroy());
   } else if (reply instanceof FileReply) {
     response.writeHead(200, { 'Content-Type': reply.type }).end(reply.data);
@@ -40,7 +41,7 @@ function send(response: ServerResponse, reply: unknown) {
   }
 }
 
-/** Who answers a GET path, if it is no page or file. */
+/** Finds the handler for a GET path. There is none for pages and files. */
 function getHandler(path: string): GetHandler | undefined {
   const folder = [...gets.keys()].find((own) => own.endsWith('/') && path.startsWith(own));
   return gets.get(folder ?? path);
@@ -49,7 +50,7 @@ function getHandler(path: string): GetHandler | undefined {
 /** Answers a POST to the API. */
 const answerPost: GetHandler = (call) => {
   const handler = paths.get(call.path);
-  // The short-link service is a neighbour, not a part of the API.
+  // The short-link service isn't part of the API, and gets no app token.
   const isKnown = call.headers.token === appToken || call.path === 'shortLinks';
   if (!isKnown) return { status: 400, message: 'This app is not known here.' };
   return handler ? handler(call) : { status: 400, message: 'This is not available yet.' };
@@ -81,7 +82,7 @@ async function answer(
   send(response, reply);
 }
 
-/** What the tools of development do, by method and path. */
+/** The requests by which tests and developers control the server, by method and path. */
 const tools: Record<string, ((body: string) => unknown) | undefined> = {
   'GET requests': () => new FileReply('application/json', sentSoFar()),
   'DELETE requests': forgetSent,
@@ -119,7 +120,7 @@ async function route(request: IncomingMessage, response: ServerResponse) {
   return handler ? answer(handler, asked, request, response) : servePage(path, request, response);
 }
 
-/** Answers whatever is asked, on the chat server's port too. */
+/** Handles all requests, also those to the port of the chat server. */
 export function answerRequest(request: IncomingMessage, response: ServerResponse) {
   route(request, response).catch((error: unknown) => {
     console.error(`${request.method} ${request.url}:`, error);

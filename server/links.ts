@@ -3,7 +3,7 @@ import { randomBytes } from 'node:crypto';
 import { type Area, done, refused } from './frame.ts';
 import { untilReset } from './table.ts';
 
-/** Long links by the code of their short one. */
+/** The long links, by the codes in the short ones. */
 const longLinks = untilReset(new Map<string, string>());
 
 export const longLinkOf = (code: string) => longLinks.get(code);

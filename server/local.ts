@@ -1,6 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 
-/** The tools of development and tests: what was sent, and rules for how it is answered. */
+/** For tests and development: a record of all requests, and rules that change how requests are answered. */
 
 export interface Sent {
   path?: string;
@@ -15,29 +15,29 @@ export interface Rule {
   /** A path, or the name of a socket event; "connect" is the opening of a socket. */
   path: string;
   times: number;
-  /** Milliseconds before the work begins. */
+  /** Waits this long before the request is handled, in milliseconds. */
   delay?: number;
-  /** No work and no answer. */
+  /** Ignores the request: it is neither handled nor answered. */
   drop?: boolean;
-  /** The work is done and its answer lost. */
+  /** Handles the request, but loses the answer. */
   lose?: boolean;
-  /** The work is done and its answer kept back until this name is released. */
+  /** Handles the request, but keeps the answer back until `release` is called with this name. */
   hold?: string;
-  /** Answers in place of the work. */
+  /** Sends this answer instead of handling the request. */
   reply?: unknown;
-  /** The same for an answer that is no JSON. */
+  /** The same for an answer that isn't JSON. */
   text?: string;
-  /** The event that brings `reply` over the socket: "errorMsg" unless told otherwise. */
+  /** The socket event with which `reply` is sent; by default "errorMsg". */
   event?: string;
 }
 
 const KEPT = 5000;
 const LONGEST_TEXT = 10_000;
 
-/** As JSON: the files in pieces that pass through here would fill the memory. */
+/** Stored as JSON with long texts cut, since uploads in pieces would fill the memory. */
 let sent: string[] = [];
 let rules: Rule[] = [];
-/** Resolves when the rules are taken away: what waited for one then gets no answer. */
+/** Resolves when all rules are deleted. Requests that were delayed or kept back then get no answer. */
 let end = Promise.withResolvers<false>();
 
 interface Hold {
@@ -46,7 +46,7 @@ interface Hold {
 }
 const holds = new Map<string, Hold>();
 
-/** Cuts long texts, such as pictures in a message. */
+/** Shortens long texts, such as files in Base64. */
 const cut = (_key: string, value: unknown) =>
   typeof value === 'string' && value.length > LONGEST_TEXT
     ? `${value.slice(0, LONGEST_TEXT)}… (${value.length} characters)`
@@ -79,16 +79,16 @@ function holdNamed(name: string): Hold {
   return hold;
 }
 
-/** Waits until an answer is kept back under this name. */
+/** Resolves when an answer is being kept back under this name. */
 export const untilHeld = (name: string) =>
   Promise.race([holdNamed(name).arrived.promise, end.promise]);
 
-/** Lets go what is kept back under this name, and what would be later. */
+/** Sends the answers that are kept back under this name, now and later. */
 export const release = (name: string) => holdNamed(name).released.resolve(true);
 
 /**
- * Does the work that a path or an event asks for as its next rule says. Nothing returned means that
- * there shall be no answer. The work finds in the rule what it shall answer with, if anything.
+ * Calls `work` for a path or an event, as the next rule for that name demands. Resolves to undefined if no
+ * answer must be sent. `work` gets the rule and has to send its `reply`, if there is one.
  */
 export async function underRules<Answer>(
   name: string,

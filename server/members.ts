@@ -11,11 +11,11 @@ export interface Member {
   email: string;
   phone: string;
   country_code: string;
-  /** Salt and hash; "" for those who sign in by code. */
+  /** The salt and the hash; "" for guests, who sign in with a code. */
   password: string;
   signsInBy: 'password' | 'otp';
   active: boolean;
-  /** The registration step that comes next; 0 when it is complete. */
+  /** The next step of the registration; 0 if the registration is complete. */
   step: number;
   profile_image: string;
   background_image: string;
@@ -33,10 +33,10 @@ export interface Member {
 }
 
 const SAMPLE_PASSWORD = 'blessed1';
-/** Hashing is slow on purpose; the samples share one password and so one hash. */
+/** All sample members have the same password, so the slow hashing runs only once. */
 const samplePassword = hashPassword(SAMPLE_PASSWORD);
 
-/** The members as whom people try the app, and what these have of their own. */
+/** The sample members whose names `npm start` shows for signing in, with some data of their own. */
 const trialMembers: Record<string, Partial<Member>> = {
   'Anna Berg': { bio: 'Sings in the choir, bakes for everyone.', referral_code: 'ANNA2024' },
   'Daniel Osei': { bio: 'Youth group on Fridays.' },
@@ -61,26 +61,29 @@ export function isPassword(member: Member, password: string): boolean {
 
 export const memberById = members.get;
 
-/** An email address or a phone number as it is kept and compared. */
+/** The form in which email addresses and phone numbers are stored and compared. */
 export const tidy = (contact = '') => contact.trim().toLowerCase();
 
-/** Nobody has an empty address, but whoever has deleted the account. */
+/** Finds a member by email address. An empty address finds nobody: deleted accounts have one. */
 export function memberByEmail(email: string): Member | undefined {
   const wanted = tidy(email);
   return wanted ? members.rows.find((member) => member.email === wanted) : undefined;
 }
 
-/** A sample member by the first name, which is the only one of its kind. */
+/** Finds a sample member by first name. */
 export const sampleNamed = (name: string) => memberByEmail(`${name}@vellora.test`)!;
 
-/** Whether people try the app as this member, who then has only what was made for them. */
+/** Whether this is one of the `trialMembers`. */
 export const isForTrial = ({ full_name }: Member) => full_name in trialMembers;
 
-/** Whether others meet this member: no guest, no unfinished registration, no closed account. */
+/**
+ * Whether other members can see this one. They can't see guests, unfinished registrations and inactive
+ * accounts.
+ */
 export const isPresent = ({ active, step, signsInBy }: Member) =>
   active && step === 0 && signsInBy === 'password';
 
-/** The same of an id. Guests, who have none, are met in what they write. */
+/** The same for an id. True for the posts of guests, whose author id is 0. */
 export function isHere(id: number): boolean {
   const member = memberById(id);
   return !member || isPresent(member);
@@ -118,21 +121,21 @@ export const addMember = (given: Partial<Member> & Pick<Member, 'full_name' | 'e
     ...given,
   });
 
-/** Leaves nothing of a member but the id, which others' rows may hold; it is nobody's from now on. */
+/** Deletes the data of a member, but not the row: other tables may still refer to its id. */
 export const eraseMember = (member: Member) => Object.assign(member, blank, { active: false });
 
 const emailOf = (name: string) => `${name.split(' ')[0].toLowerCase()}@vellora.test`;
 
 const wideScenes = scenes.filter(({ width, height }) => width > height);
 
-/** Adds somebody of the sample community, who signs in with the samples' password. */
+/** Adds a sample member, with the password of all sample members. */
 export const addSample = ({ name, gender, birthday, town, work }: Person, index: number): Member =>
   addMember({
     full_name: name,
     email: emailOf(name),
     password: samplePassword,
     profile_image: portraitOf(name),
-    // Every fifth has chosen none.
+    // Every fifth member has no background picture.
     background_image: index % 5 ? wideScenes[index % wideScenes.length].image : '',
     gender,
     dob: birthday,

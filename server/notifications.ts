@@ -9,20 +9,20 @@ import { localText } from './times.ts';
 
 export interface News {
   from: Member;
-  /** "1" to "17": what it is about, and so which screen it opens. */
+  /** "1" to "17". The type decides which screen the notification opens. */
   type: string;
   subject: string;
   message: string;
-  /** The id of what it is about. */
+  /** The id of what the notification is about, such as a post. */
   other: number | string;
-  /** That of who did it unless told otherwise. */
+  /** By default the picture of `from`. */
   image?: string;
 }
 
 interface Notification {
   id: number;
   owner: number;
-  /** Who did it. */
+  /** The id of the member who caused the notification. */
   from: number;
   type: string;
   subject: string;
@@ -44,7 +44,7 @@ const notificationsOf = (member: Member) =>
     ({ owner, from }) => owner === member.id && meets(member.id, from),
   );
 
-/** The setting by which a member turns notifications of a type off. */
+/** The privacy setting that turns off the notifications of each type. For all other types it is `other`. */
 const alerts: Record<string, keyof Privacy> = {
   '2': 'friend_request_alert',
   '3': 'friend_request_alert',
@@ -67,7 +67,9 @@ const entryOf = (owner: number, { from, other, ...news }: News) => ({
 const wants = (owner: number, { type }: Pick<News, 'type'>) =>
   privacyOf(owner)[alerts[type] ?? 'other'] === 1;
 
-/** Tells a member what somebody else did. The same once more takes the place of what wasn't read yet. */
+/**
+ * Notifies a member of what somebody else has done. An equal notification that is still unread is replaced.
+ */
 export function notify(owner: number, news: News) {
   if (owner === news.from.id || !wants(owner, news)) return;
   const entry = entryOf(owner, news);
@@ -79,11 +81,11 @@ export function notify(owner: number, news: News) {
       known.message === entry.message,
   );
   if (unread) notifications.remove(unread);
-  // With its old id it can still be opened where an older list shows it.
+  // It keeps its id, so that it can still be opened from a list that the app has loaded before.
   notifications.add({ ...entry, id: unread?.id, create_date: localText(), view_user_id: 0 });
 }
 
-/** Tells members what was done in their own name. */
+/** Notifies members of something that they have done themselves, such as an order. */
 export function confirm(member: Member, news: Omit<News, 'from'>) {
   if (!wants(member.id, news)) return;
   const entry = entryOf(member.id, { ...news, from: member });
@@ -108,7 +110,7 @@ const tellOfTheWeek: NonNullable<Area['news']> = (member, round) =>
         },
       ];
 
-/** Eight of today, eight of yesterday, then one a day. */
+/** The time of a sample notification: eight are from today, eight from yesterday, then one from each day. */
 function sampleTime(index: number): Dayjs {
   const now = dayjs();
   const today = now.startOf('day');
@@ -116,7 +118,7 @@ function sampleTime(index: number): Dayjs {
   return today.subtract(Math.max(1, index - 14), 'day').add(20 - (index % 8), 'hour');
 }
 
-/** Gives the sample members what the areas have to tell, in turns. */
+/** Creates the notifications of the sample members, taking one from each area in turn. */
 export function seedNotifications(areas: Area[]) {
   const tellers = [...areas.flatMap(({ news }) => news ?? []), tellOfTheWeek];
   const add = (member: Member, count: number, idAt: (index: number) => number) => {
@@ -133,18 +135,18 @@ export function seedNotifications(areas: Area[]) {
       });
     }
   };
-  // Ids out of order, so that whoever takes an id for a place in the list is found out.
+  // The ids are mixed, to reveal code that confuses an id with a position in the list.
   add(sampleNamed('anna'), 45, (index) => 1 + ((13 + index * 17) % 45));
   add(sampleNamed('daniel'), 18, (index) => 63 - index);
 }
 
-/** The notifications that a request names and that are the member's own. */
+/** Finds the notifications with the given ids. Returns only those that belong to the member. */
 const named = (member: Member, ids = '') =>
   notificationsOf(member).filter(({ id }) => ids.split(',').map(Number).includes(id));
 
 const remove = forMember(({ member, fields }) => {
   const ids = (fields.notification_id ?? '').split(',');
-  // One that is gone may have been deleted by this very request, whose answer was lost.
+  // Ids that aren't found are ignored: the request may be repeated after a lost answer.
   const found = ids.flatMap((id) => notifications.get(id) ?? []);
   if (found.some(({ owner }) => owner !== member.id)) return refused(GONE);
   found.forEach(notifications.remove);

@@ -1,7 +1,7 @@
 interface Page {
   title: string;
   intro: string;
-  /** Each a heading and its paragraphs. */
+  /** Each section has a heading and some paragraphs. */
   sections: [heading: string, ...paragraphs: string[]][];
 }
 
@@ -195,7 +195,7 @@ const style = `
 const escaped = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
 export const element = (name: string, text: string) => `<${name}>${escaped(text)}</${name}>`;
 
-/** A page of this server's root, with a body that is written already. */
+/** A web page with the given HTML in its body. */
 export const webPage = (title: string, ...body: string[]) => `<!doctype html>
 <html lang="en">
 <head>

@@ -6,15 +6,15 @@ import { keepUpload } from './uploads.ts';
 interface Video {
   id: number;
   owner: number;
-  /** Where it lies, relative to the server's root. */
+  /** The path of the file, relative to the root of the server. */
   source: string;
   seconds: number;
 }
 
-/** Videos that have come whole and whose form is still to come, or has. */
+/** Completely uploaded videos. The app sends the form that belongs to a video afterwards. */
 const videos = new Table<Video>();
 
-/** The video that a form names, if it is the member's own. */
+/** Finds the uploaded video that a form refers to. Returns undefined if it belongs to another member. */
 export function ownVideo(mediaId: string, member: Member): Video | undefined {
   const video = videos.get(mediaId);
   return video?.owner === member.id ? video : undefined;
@@ -26,7 +26,7 @@ interface Upload {
   pieces: string[];
 }
 
-/** What has come of the video that a member is sending. */
+/** The pieces that have arrived so far, by the id of the member. */
 const uploads = untilReset(new Map<number, Upload>());
 
 const AGAIN = 'Please start the upload again.';
@@ -37,7 +37,7 @@ function joined({ pieces, size }: Upload): Buffer | undefined {
   return text.length === Number(size) && data ? Buffer.from(data, 'base64') : undefined;
 }
 
-/** The length that an MP4 file tells of itself; 0 for another file. */
+/** Reads the length from an MP4 file, in seconds. It is 0 for other files. */
 function secondsOf(data: Buffer): number {
   const head = data.indexOf('mvhd');
   if (head < 0) return 0;
@@ -47,7 +47,7 @@ function secondsOf(data: Buffer): number {
   return scale ? Math.round(length / scale) : 0;
 }
 
-/** Takes the next piece of a video; the last one is answered with the video's id. */
+/** Receives the next piece of a video. The answer to the last piece contains the id of the video. */
 export function takePiece({ member, fields }: MemberCall): Reply {
   const { chunkid, totalchunk, chunk = '', size, file_name, file_ext } = fields;
   if (chunkid === '1') uploads.set(member.id, { file_name, size, pieces: [] });

@@ -2,8 +2,8 @@ import { EventEmitter } from 'node:events';
 import type { Socket } from 'socket.io';
 
 /**
- * What the chat server is told by the rest: that a token has ended, and that connections break; and what
- * it tells: that a member has come or gone over a connection.
+ * Events between the chat server and the other parts. The chat server hears `tokenEnd` and `cut`, which close
+ * sockets. It emits `come` and `go` when a member connects and disconnects.
  */
 export const signals = new EventEmitter<{
   tokenEnd: [token: string];

@@ -1,7 +1,7 @@
-/** What a reset empties before the sample data are built anew. */
+/** The collections that a reset empties before it creates the sample data again. */
 const kept: { clear: () => void }[] = [];
 
-/** Keeps a map, a set or a table until the next reset. */
+/** Registers a map, a set or a table to be emptied at each reset. Returns it. */
 export function untilReset<Kept extends { clear: () => void }>(collection: Kept): Kept {
   kept.push(collection);
   return collection;
@@ -13,7 +13,7 @@ interface Row {
   id: number;
 }
 
-/** Rows by their ids, which count from 1 unless a row brings its own. A reset empties it. */
+/** A table in memory. A new row gets the next id, unless it has one. A reset empties the table. */
 export class Table<Item extends Row> {
   #rows = new Map<number, Item>();
   #last = 0;
@@ -39,7 +39,7 @@ export class Table<Item extends Row> {
     return item;
   }
 
-  /** Finds a row by an id as it came, as a number or as text. */
+  /** Finds a row by its id, which can be a number or a text from a form. */
   get = (id: unknown) => this.#rows.get(Number(id));
 
   remove = ({ id }: Row) => void this.#rows.delete(id);

@@ -1,14 +1,17 @@
-/** A text without the marks on its letters, so that "manana" finds "Mañana". */
+/** Removes accents and the like, so that "manana" finds "Mañana". */
 export const plain = (text: string) =>
   text.normalize('NFD').replace(/\p{M}/gu, '').replaceAll('’', "'").toLowerCase();
 
-/** Whether texts have what somebody looks for, whatever the capitals, the accents and the blanks. */
+/**
+ * Returns a function that tells whether a text contains the searched one. Case, accents and spaces don't
+ * matter.
+ */
 export function searchFor(search = '') {
   const wanted = plain(search).trim().replace(/\s+/g, ' ');
   return (text: string) => plain(text).includes(wanted);
 }
 
-/** What a file is called that belongs to a name. */
+/** Makes the name of a file from a title or the name of a person. */
 export const fileName = (name: string) =>
   plain(name)
     .replace(/[^a-z]+/g, '-')

@@ -11,13 +11,16 @@ export const DAY = 24 * HOUR;
 
 const FORMAT = 'YYYY-MM-DD HH:mm:ss';
 
-/** A time as most records have it. */
+/** The format of most times: in UTC. */
 export const utcText = (time?: ConfigType) => dayjs(time).utc().format(FORMAT);
 
-/** The same on the server's clock, as the shop and the talents have it. */
+/** The format of times in the shop and for talents: in the time zone of the server. */
 export const clockText = (time?: ConfigType) => dayjs(time).format(FORMAT);
 
-/** A time as notifications, referrals and quizzes have it: on the server's clock, with its zone. */
+/**
+ * The format of times in notifications, referrals and quizzes: in the time zone of the server, which is
+ * included.
+ */
 export const localText = (time?: ConfigType) => dayjs(time).format();
 
 export const dateText = (time?: ConfigType) => dayjs(time).format('YYYY-MM-DD');
@@ -25,13 +28,13 @@ export const dateText = (time?: ConfigType) => dayjs(time).format('YYYY-MM-DD');
 let ahead = 0;
 untilReset({ clear: () => (ahead = 0) });
 
-/** The time for what lasts; tests don't wait for it. */
+/** The present time. Tests can set it forward with `pass`. */
 export const now = () => Date.now() + ahead;
 
-/** Has so many milliseconds pass at once. */
+/** Sets the clock forward by some milliseconds. */
 export const pass = (time: number) => void (ahead += time);
 
-/** A time such as "18:30" on the server's clock, so many days after today; before it, where they are below 0. */
+/** A time of day such as "18:30", some days from today. A negative number of days is in the past. */
 export function timeOn(day: number, time: string): number {
   const [hour, minute] = time.split(':').map(Number);
   return dayjs(now()).startOf('day').add(day, 'day').hour(hour).minute(minute).valueOf();

@@ -5,25 +5,25 @@ import { type Member, memberById } from './members.ts';
 import { signals } from './signals.ts';
 
 /**
- * A member's token signs requests. A guest's books events. A temporary one belongs to a single
- * purpose, such as a registration, and opens nothing else.
+ * What a token is for. A guest can only book events. The tokens for registrations and password resets are
+ * temporary, and can't be used for anything else.
  */
 type Kind = 'member' | 'guest' | 'registration' | 'passwordReset';
 
 export interface Token {
   kind: Kind;
   memberId: number;
-  /** The name of the phone that signed in, where it gave one. */
+  /** The name of the phone that has signed in; "" if it isn't known. */
   device: string;
-  /** What the holder has proved so far, such as the code that was sent to them. */
+  /** What the person has proved so far, for example by entering a code. */
   proved: Set<string>;
-  /** What the last step was answered with, for those whom the answer didn't reach. */
+  /** The answer to the last step. It is sent again if the app repeats the request. */
   lastAnswer?: Reply;
 }
 
 const tokens = new Map<string, Token>();
 
-/** A text that nobody guesses. */
+/** A random text that can't be guessed. */
 export const newToken = () => randomBytes(24).toString('hex');
 
 export function issueToken(kind: Kind, memberId: number, device = ''): string {
@@ -42,14 +42,14 @@ export function holderOf(text: string | undefined, kind: Kind): Member | undefin
   return token && memberById(token.memberId);
 }
 
-/** Where a member is signed in, the latest login first. */
+/** The names of the devices on which a member is signed in, the latest login first. */
 export const devicesOf = (memberId: number) =>
   [...tokens.values()]
     .filter((token) => token.kind === 'member' && token.memberId === memberId)
     .map(({ device }) => device)
     .reverse();
 
-/** Where a member is signed in, by the tokens of the logins. */
+/** The tokens of all devices on which a member is signed in. */
 export const loginsOf = (memberId: number) =>
   [...tokens].flatMap(([text, token]) =>
     token.kind === 'member' && token.memberId === memberId ? [text] : [],
@@ -59,7 +59,7 @@ export function endToken(text: string | undefined) {
   if (text && tokens.delete(text)) signals.emit('tokenEnd', text);
 }
 
-/** Ends every token of a member, or those of one kind; a changed password spares the own login. */
+/** Ends all tokens of a member, or only those of one kind. `except` is the token that stays valid. */
 export function endTokensOf(
   memberId: number,
   { kind, except }: { kind?: Kind; except?: string } = {},

@@ -5,26 +5,29 @@ import { join } from 'node:path';
 import { videos } from './media/index.ts';
 import { untilReset } from './table.ts';
 
-/** What opens in a browser. Anything else is a download, so that no upload is a page of ours. */
+/**
+ * The types that a browser may show. All others are sent as downloads: an HTML file could act as a page of
+ * this server.
+ */
 const MEDIA = /^(image\/(png|jpeg|gif|webp)|audio\/[\w.+-]+|video\/[\w.+-]+|application\/pdf)$/;
 
-/** Files that members sent, kept in memory and served like any other picture. */
+/** The uploaded files by their paths, kept in memory. */
 const files = untilReset(new Map<string, { type: string; data: Buffer }>());
 
 const read = (file: string) => readFileSync(join(import.meta.dirname, file));
 
-/** Nothing here can draw a video's picture; a sample video has one already. */
+/** The server can't make pictures from videos. It only has those of the sample videos. */
 function sampleStill(video: Buffer) {
   const sample = videos.find(({ file }) => read(file).equals(video));
   return sample && read(sample.poster);
 }
 
-/** A file keeps its name, as far as that can stand in an address. */
+/** Replaces the characters of a file name that could cause trouble in an address. */
 const nameIn = (name: string) => name.replace(/^\.+|[^\w.-]+/g, '-');
 
 /**
- * Nobody guesses where a file lies that isn't for them. Videos are named as those of the sample media
- * are, and so are their still pictures.
+ * Stores an uploaded file and returns its path, which can't be guessed. Videos and their pictures get the
+ * same endings as the sample videos, since the app finds the picture by the name of the video.
  */
 export function keepUpload(name: string, type: string, data: Buffer): string {
   const place = `uploads/${randomBytes(12).toString('hex')}`;

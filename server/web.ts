@@ -39,7 +39,7 @@ function decoded(path: string): string | null {
   }
 }
 
-/** Where a path's file lies; null for a path that can't be read or would leave its folder. */
+/** Finds the file for a path. Returns null if the path is invalid or leads out of the folder. */
 function fileOf(path: string): string | null {
   const folders: [string, string][] = [
     ['media/', media],
@@ -60,7 +60,9 @@ interface Part {
   end: number;
 }
 
-/** The part of `size` bytes that a player asks for; null when there is nothing of it. */
+/**
+ * Reads a Range header. Returns undefined if the whole file is wanted, and null if the part doesn't exist.
+ */
 function partOf(range = '', size: number): Part | null | undefined {
   const [, first, last] = /^bytes=(\d*)-(\d*)$/.exec(range) ?? [];
   if (!first && !last) return undefined;
@@ -75,13 +77,13 @@ interface Content {
   read: (part?: Part) => Readable;
 }
 
-/** Players ask for parts of a file, and won't seek in one that can't give them. */
+/** Sends a file or a part of it. Without parts, players couldn't seek in songs and videos. */
 function sendContent(
   { size, type, read }: Content,
   request: IncomingMessage,
   response: ServerResponse,
 ) {
-  // Whoever asked may have left while the file was looked for.
+  // The connection may have been closed meanwhile.
   if (response.destroyed) return;
   const part = partOf(request.headers.range, size);
   if (part === null) {
@@ -96,7 +98,7 @@ function sendContent(
   pipeline(read(part), response, () => undefined);
 }
 
-/** The app's page, told where its servers are. */
+/** Sends the page of the app, with the addresses of the servers in it. */
 async function sendApp(request: IncomingMessage, response: ServerResponse) {
   const page = await readFile(join(webFolder, 'index.html'), 'utf8').catch(() => null);
   if (!page) {
@@ -110,7 +112,7 @@ async function sendApp(request: IncomingMessage, response: ServerResponse) {
 }
 
 export async function servePage(path: string, request: IncomingMessage, response: ServerResponse) {
-  // A shared link opens the app, which finds out from the address what was shared.
+  // A shared link opens the app. The app reads from the address what was shared.
   if (path === '' || path === 'index.html' || path === 'activity-link') {
     return sendApp(request, response);
   }
@@ -121,7 +123,7 @@ export async function servePage(path: string, request: IncomingMessage, response
     response.writeHead(200, { 'Content-Type': TYPES['.html'] });
     return void response.end(page);
   }
-  // Songs, films and talents have addresses of their own, though a few sample files stand behind them.
+  // Each song and film has its own address, but many of them share a few sample files.
   const place = fileAt(path) ?? path;
   const upload = uploadAt(place);
   if (upload) {
@@ -133,7 +135,7 @@ export async function servePage(path: string, request: IncomingMessage, response
   const file = fileOf(place);
   const found = file && (await stat(file).catch(() => null));
   if (!found || !found.isFile()) return void response.writeHead(404).end();
-  // Such a name changes with what is in the file.
+  // The name contains a hash of the content, so the file can be cached for ever.
   const isHashed = /[.-][\da-f]{32}[.-]/.test(file);
   response.setHeader('Cache-Control', isHashed ? 'max-age=31536000, immutable' : 'no-cache');
   const type = TYPES[extname(file).toLowerCase()] ?? 'application/octet-stream';

@@ -5,13 +5,13 @@ import { type Table, untilReset } from './table.ts';
 import { MINUTE } from './times.ts';
 import { uploadAt } from './uploads.ts';
 
-/** The app waits a minute for an answer before it sends a form once more. */
+/** How long a form counts as repeated. The app waits a minute for an answer before it tries again. */
 const REPEATED_WITHIN = 1.5 * MINUTE;
 
-/** A member's id, or the name that a visitor gives. */
+/** The id of a member, or the name of a visitor. */
 type Author = number | string;
 
-/** What each of them wrote last. Its answer may have been lost. */
+/** The last form of each author. If its answer was lost, the app sends the same form again. */
 const lastForms = untilReset(new Map<Author, { print: string; time: number; id: number }>());
 
 const printOf = ({ path, fields, files }: Call) =>
@@ -22,8 +22,8 @@ const printOf = ({ path, fields, files }: Call) =>
   ]);
 
 /**
- * Writes a row of a table by a form and answers with its id and a message, or says why not. The same form
- * again within a moment is a repeated one, and writes no second row.
+ * Creates a row from a form with `write`, which returns the row or a reason for a refusal. If the same author
+ * sends the same form again soon after, there is no second row, but the same answer.
  */
 export function writeOnce<Row extends { id: number }>(
   call: Call,
@@ -36,7 +36,7 @@ export function writeOnce<Row extends { id: number }>(
   const last = lastForms.get(author);
   const isRecent = last && Date.now() - last.time < REPEATED_WITHIN;
   if (isRecent && last.print === print && table.get(last.id)) {
-    // Its answer may be lost too.
+    // This answer may be lost too.
     last.time = Date.now();
     return done('', { id: last.id, message });
   }
@@ -46,5 +46,5 @@ export function writeOnce<Row extends { id: number }>(
   return done('', { id: row.id, message });
 }
 
-/** The next form counts as a new one, even if it says the same. */
+/** Makes the next form of this author count as new, even if it equals the last one. */
 export const forgetLastForm = (author: Author) => void lastForms.delete(author);

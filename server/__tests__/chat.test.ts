@@ -144,7 +144,7 @@ test('who is blocked reaches nobody, and nobody gets the chats of another', asyn
   const writer = await anna.connect();
   await ask(writer, 'sendMessage', letter(ruth, '1'), 'blocked_listner');
   assert.deepEqual(await fetchMail(await ruth.connect()), []);
-  const refusal = { message: `You have blocked Anna Berg.`, message_id: '2' };
+  const refusal = { message: 'You have blocked Anna Berg.', message_id: '2' };
   const other = await ruth.connect();
   assert.deepEqual(await ask(other, 'sendMessage', letter(anna, '2'), 'errorMsg'), refusal);
   assert.equal((await daniel.get(`new_device?user_id=${anna.id}`)).status, 400);

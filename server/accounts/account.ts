@@ -8,7 +8,7 @@ import { isEmail } from './rules.ts';
 
 type Contacts = Pick<Member, 'email' | 'phone'>;
 
-/** What speaks against these contacts for a member; null when nothing does. */
+/** Checks a new email address and phone number. Returns the fault, or null if both are fine. */
 function contactFault(member: Member, { email, phone }: Contacts): string | null {
   const hasPhone = (other: Member) =>
     other.phone === phone && other.country_code === member.country_code;
@@ -22,7 +22,7 @@ function contactFault(member: Member, { email, phone }: Contacts): string | null
   return isProved(email) ? null : 'Please enter the code that we have sent to this email address.';
 }
 
-/** How members leave, by the code that the app sends. */
+/** The ways to leave: deactivating the account and deleting it, by the app's code. */
 const ways: Record<string, { leave: (member: Member) => void; message: string }> = {
   '0': {
     leave: (member) => (member.active = false),
@@ -31,10 +31,10 @@ const ways: Record<string, { leave: (member: Member) => void; message: string }>
   '2': { leave: eraseMember, message: 'Your account and everything in it is deleted.' },
 };
 
-/** What members decide about the account itself. */
+/** Changes the contacts of a member, and deactivates or deletes accounts. */
 export const account: Area = {
   paths: {
-    /** Any change of either needs the code that was sent to the email address. */
+    /** A change of either contact needs the code that was sent to the email address. */
     'api/updateUserEmailPhone': forMember(({ member, fields }) => {
       const email = tidy(fields.email ?? member.email);
       const phone = tidy(fields.phone ?? member.phone);
@@ -43,7 +43,7 @@ export const account: Area = {
       if (fault) return refused(fault);
       endProof(email);
       if (email !== member.email) {
-        // Whoever reads the mail of the old address sets no password any more.
+        // A code that was sent to the old address must not change the password any more.
         endCode('passwordReset', member);
         endTokensOf(member.id, { kind: 'passwordReset' });
       }

@@ -2,10 +2,10 @@ import { refused, type Reply } from '../frame.ts';
 import { untilReset } from '../table.ts';
 import { MINUTE } from '../times.ts';
 
-/** What a mailed or texted code proves; it proves nothing else. */
+/** What a code is for. It can't be used for another purpose. */
 type Purpose = 'guestLogin' | 'guestBooking' | 'registration' | 'passwordReset' | 'contact';
 
-/** A member, or an address or a number of anybody's. */
+/** A member, or anybody's email address or phone number. */
 interface Holder {
   id: number | string;
 }
@@ -13,7 +13,7 @@ interface Holder {
 interface Code {
   until: number;
   triesLeft: number;
-  /** What its use was answered with. */
+  /** The answer to the request that has used the code. */
   answer?: Reply;
 }
 
@@ -28,11 +28,11 @@ export function sendCode(purpose: Purpose, holder: Holder) {
   sent.set(keyOf(purpose, holder), { until: Date.now() + LIFETIME, triesLeft: TRIES });
 }
 
-/** Whether there is still a code for a purpose that isn't fulfilled. */
+/** Whether a code was sent that is still valid. */
 export const isOpen = (purpose: Purpose, holder: Holder) =>
   (sent.get(keyOf(purpose, holder))?.until ?? 0) > Date.now();
 
-/** A right code holds until its purpose is fulfilled, so that a lost answer can be asked for again. */
+/** Checks a code. It can be checked again until it is used, since an answer may get lost. */
 export function isCode(purpose: Purpose, holder: Holder, text: string | undefined): boolean {
   const code = sent.get(keyOf(purpose, holder));
   if (!code || code.until < Date.now() || code.triesLeft === 0) return false;
@@ -41,7 +41,7 @@ export function isCode(purpose: Purpose, holder: Holder, text: string | undefine
   return false;
 }
 
-/** Does once what a right code is good for. Sent again, it brings the same answer again. */
+/** Checks a code and calls `work` once. If the app repeats the request, it gets the same answer again. */
 export function redeem(
   purpose: Purpose,
   holder: Holder,

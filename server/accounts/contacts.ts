@@ -6,18 +6,18 @@ import { newToken } from '../tokens.ts';
 import { CODE_SENT, endCode, isCode, sendCode, WRONG_CODE } from './codes.ts';
 import { isEmail } from './rules.ts';
 
-/** A proof holds for as long as a form may stay open. */
+/** How long a contact counts as proved. The person needs this time to fill in the rest of the form. */
 const PROOF_LASTS = HOUR;
 
-/** What is to be proved, by the temporary token of who asked for the code. */
+/** The contacts that are being proved, by the temporary token of the request. */
 const asked = untilReset(new Map<string, string>());
-/** The addresses and numbers that somebody has proved to be theirs, and until when that counts. */
+/** Until when each proved email address or phone number counts as proved. */
 const proofs = untilReset(new Map<string, number>());
 
-/** Whether the code for an email address or a phone number was entered a little while ago. */
+/** Whether the right code for an email address or a phone number was entered recently. */
 export const isProved = (contact: string) => (proofs.get(tidy(contact)) ?? 0) > Date.now();
 
-/** A proof that has served says nothing about whoever names the same contact next. */
+/** Called when a form was accepted. The next form with the same contact needs a new proof. */
 export function endProof(contact: string) {
   proofs.delete(tidy(contact));
   endCode('contact', { id: tidy(contact) });

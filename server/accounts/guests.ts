@@ -7,7 +7,7 @@ import { HAS_ACCOUNT, personFault } from './rules.ts';
 
 type Form = Pick<Member, 'full_name' | 'email' | 'country_code' | 'phone' | 'address'>;
 
-/** What visitors have said of themselves, by the temporary token of who did, until a code proves it. */
+/** The forms of visitors who haven't entered their code yet, by temporary token. */
 const forms = untilReset(new Map<string, Form>());
 
 const hasAccount = (email: string) => {
@@ -15,7 +15,7 @@ const hasAccount = (email: string) => {
   return known?.signsInBy === 'password' && !known.step;
 };
 
-/** Visitors who tell who they are so as to book an event. */
+/** Lets visitors book events, after they have given their name and proved their email address. */
 export const guests: Area = {
   paths: {
     'api/Guest_user_registration': ({ fields }) => {

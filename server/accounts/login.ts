@@ -10,7 +10,9 @@ import { CODE_SENT, redeem, sendCode, WRONG_CODE } from './codes.ts';
 const UNKNOWN = 'There is no account with this email address.';
 const UNFINISHED = 'Your registration is not finished. Tap "Let\'s Get Started" to go on with it.';
 
-/** Inactive members who have just given the right password, and until when they may come back. */
+/**
+ * Inactive members who have just entered the right password, and until when they can activate the account.
+ */
 const mayReturn = untilReset(new Map<number, number>());
 const TIME_TO_RETURN = 5 * MINUTE;
 

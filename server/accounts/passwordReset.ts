@@ -14,7 +14,10 @@ import { passwordFault } from './rules.ts';
 
 type Reset = MemberCall & { token: Token };
 
-/** A reset has a token of its own; a member who is signed in resets with the one of their login. */
+/**
+ * Wraps a handler for a password reset. It accepts the temporary token of a reset, or the token of a
+ * signed-in member.
+ */
 function forReset(handler: (reset: Reset) => Reply): Handler {
   return (call) => {
     const { accesstoken, tempaccesstoken } = call.headers;
@@ -33,8 +36,8 @@ const withPassword = (email = '') => {
 };
 
 /**
- * Sets a new password when nothing speaks against it, and ends every other login. Sent again because its
- * answer was lost, it brings the same answer.
+ * Sets a new password, unless `faultOf` finds a fault, and ends all other logins. If the app repeats the
+ * request, it gets the same answer.
  */
 const changesPassword = (faultOf: (reset: Reset) => string | null) =>
   forReset((reset) => {
@@ -88,7 +91,7 @@ export const passwordReset: Area = {
   },
 };
 
-/** The code again, for someone who is not signed in. */
+/** Sends the code again, to a person who isn't signed in. */
 export function resendResetCode(email: string | undefined): Reply {
   const member = withPassword(email);
   if (!member) return refused(NO_PASSWORD);

@@ -25,7 +25,7 @@ import { isRightAnswer, questions } from './questions.ts';
 import { recordReferral, referrerWith } from './referrals.ts';
 import { HAS_ACCOUNT, registrationFault } from './rules.ts';
 
-/** The steps that follow the form, by the numbers that the app knows them by. */
+/** The steps after the form, with the app's numbers. */
 const QUESTIONS = 1;
 const CHURCH = 2;
 const COMMITMENT = 3;
@@ -38,7 +38,7 @@ const commitment = {
   audio: spokenCommitment,
 };
 
-/** A path of a step: for the holder of a registration who has done the steps before it. */
+/** Wraps the handler of a step. It refuses people who haven't finished the steps before. */
 function forStep(step: number, handler: (call: MemberCall) => Reply): Handler {
   return (call) => {
     const member = holderOf(call.headers.tempaccesstoken, 'registration');
@@ -48,7 +48,7 @@ function forStep(step: number, handler: (call: MemberCall) => Reply): Handler {
   };
 }
 
-/** A step may be sent again when its answer was lost; it never leads back. */
+/** Marks a step as finished. If it is repeated after a lost answer, the registration doesn't go back. */
 function finish(step: number, member: Member): Reply {
   member.step = Math.max(member.step, step + 1);
   return done();
@@ -65,10 +65,10 @@ function register({ fields }: Call): Reply {
 
   const { country_code, phone, password, dob } = fields;
   const full_name = fields.full_name.trim();
-  // A guest stays one, with their bookings, until the registration is complete.
+  // A guest who registers stays a guest, and keeps the bookings, until the registration is complete.
   const member = known ?? addMember({ full_name, email, step: QUESTIONS });
   const continues = isPassword(member, password);
-  // Another password may mean another person, who has yet to show that the address is theirs.
+  // With another password it may be another person, who has to prove the email address first.
   const step = continues ? member.step : Math.min(member.step || QUESTIONS, CODE);
   Object.assign(member, {
     full_name,

@@ -23,14 +23,14 @@ function isMobile(phone: string, dialCode: string | undefined): boolean {
   return phone.length >= least && phone.length <= country.mobile_digit;
 }
 
-/** What is wrong with a new password and its repetition; null when nothing is. */
+/** Checks a new password and its repetition. Returns the fault, or null. */
 export function passwordFault(password = '', repeated = ''): string | null {
   if (password.length < 6) return 'A password needs at least 6 characters.';
   if (/\s/.test(password)) return 'A password can have no spaces.';
   return password === repeated ? null : 'The two passwords are not the same.';
 }
 
-/** What is wrong with a person's name, address or number. */
+/** Checks a name, an email address and a phone number. Returns the fault, or null. */
 export function personFault({ full_name = '', email = '', phone = '', country_code }: Form) {
   if (full_name.trim().length < 4) return 'Please enter your full name.';
   if (!isEmail(email.trim())) return 'Please enter a valid email address.';

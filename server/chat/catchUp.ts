@@ -19,7 +19,7 @@ function infoOf(id: number) {
   return { sender_name: member?.full_name ?? '', user_image: member?.profile_image ?? '' };
 }
 
-/** A conversation with its whole history, as one of the two gets it. */
+/** A conversation with all messages that the member can see. */
 function summaryOf(conversation: Conversation, member: number) {
   const { chat_id, sender_id, receiver_id, createdAt } = conversation;
   const messages = messagesFor(member, conversation);
@@ -50,8 +50,8 @@ function queuedRecord(message: Message) {
 }
 
 /**
- * What members ask for when they come back. Receipts and deletions are told anew each time: whatever was
- * on its way when a connection broke comes again.
+ * Answers what the app asks for after it has connected. Receipts and deletions are sent again each time,
+ * since they may have been lost with the last connection.
  */
 export const catchUp: Area = {
   events: {

@@ -1,6 +1,6 @@
 import { untilReset } from '../table.ts';
 
-/** What is said of a post that somebody hands on. */
+/** The details of a post that is shared in a chat. */
 export interface SharedPost {
   post_user_name: string;
   post_user_id: number | string;
@@ -14,14 +14,14 @@ export interface Message {
   message_type: string;
   /** A text, the path of a file, or JSON. */
   message: string;
-  /** Unix seconds at which the server got it. */
+  /** When the server received it, in Unix seconds. */
   timestamp: number;
   sender_id: number;
   receiver_id: number;
   /** 1 sent, 2 delivered, 3 read. */
   send_status: 1 | 2 | 3;
   Sharedmessage: SharedPost[];
-  /** Who has it no longer. */
+  /** The members for whom it was deleted. */
   deletedFor: Set<number>;
 }
 
@@ -51,7 +51,7 @@ export const conversationOf = (a: number, b: number) => conversations.get(idOf(a
 export const partnerIn = ({ sender_id, receiver_id }: Conversation, member: number) =>
   sender_id === member ? receiver_id : sender_id;
 
-/** Takes a message in; the first one between two members begins their conversation. */
+/** Stores a message. The first one between two members creates their conversation. */
 export function addMessage(
   given: Omit<Message, 'chat_id' | 'send_status' | 'deletedFor'> & Partial<Message>,
 ): Message {
@@ -69,11 +69,11 @@ export function addMessage(
   return message;
 }
 
-/** What a member sees of a conversation. */
+/** The messages of a conversation without those that were deleted for the member. */
 export const messagesFor = (member: number, conversation: Conversation) =>
   conversation.messages.filter(({ deletedFor }) => !deletedFor.has(member));
 
-/** What the partner has written to a member. */
+/** The messages that the member has received. */
 const lettersTo = (member: number, conversation: Conversation) =>
   messagesFor(member, conversation).filter(({ receiver_id }) => receiver_id === member);
 
@@ -83,7 +83,7 @@ export const unreadIn = (conversation: Conversation, member: number) =>
 export const unreadOf = (member: number) =>
   conversationsOf(member).reduce((sum, conversation) => sum + unreadIn(conversation, member), 0);
 
-/** Everything up to a message has been read, or all there is where none is named. */
+/** Marks the messages up to the one with `lastId` as read, or all if there is no such message. */
 export function readUpTo(member: number, conversation: Conversation, lastId: unknown) {
   const last = conversation.messages.findIndex(({ message_id }) => message_id === String(lastId));
   conversation.messages
@@ -93,8 +93,8 @@ export function readUpTo(member: number, conversation: Conversation, lastId: unk
 }
 
 /**
- * Whether everything has reached a member. A receipt names no message: it would be a lie about one that
- * is still on its way.
+ * Whether all messages have reached a member. Only then can a receipt be sent, because it counts for the
+ * whole conversation.
  */
 export function hasAll(member: number, conversation: Conversation): boolean {
   const letters = lettersTo(member, conversation);

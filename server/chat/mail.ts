@@ -5,13 +5,13 @@ import { untilReset } from '../table.ts';
 import { loginsOf } from '../tokens.ts';
 import type { Message } from './conversations.ts';
 
-/** Which connection has said to have stored a message, and when. */
+/** The connection that has confirmed a message, and the time. */
 interface Receipt {
   by: Socket;
   at: number;
 }
 
-/** What each login has still to get, by its token, the oldest first. */
+/** The messages that each login hasn't confirmed yet, by token, the oldest first. */
 const boxes = untilReset(new Map<string, Map<Message, Receipt | null>>());
 signals.on('tokenEnd', (token) => void boxes.delete(token));
 
@@ -28,9 +28,9 @@ function boxOf(token: string) {
 }
 
 interface Connection {
-  /** What went out over it. */
+  /** The messages that were sent over this connection. */
   given: Set<Message>;
-  /** The answers that the app hasn't yet said to have stored. */
+  /** The sent lists of messages that the app hasn't confirmed yet. */
   batches: Message[][];
 }
 
@@ -45,8 +45,8 @@ function connectionOf(socket: Socket): Connection {
 const boxAt = ({ data }: Socket) => boxOf(data.accesstoken);
 
 /**
- * Hands a message to every login of both members but the one that sent it. Where older ones still wait
- * to be fetched, it waits behind them.
+ * Delivers a message to all logins of both members, except the one that has sent it. If older messages are
+ * still waiting to be fetched, the new one waits too, so that the order is kept.
  */
 export function post(message: Message, from: Socket) {
   const { sender_id, receiver_id } = message;
@@ -64,10 +64,10 @@ export function post(message: Message, from: Socket) {
   }
 }
 
-/** A message as it arrives while its receiver is there. */
+/** A message in the format in which the app receives it. */
 export const messageRecord = ({ deletedFor: _deletedFor, ...message }: Message) => message;
 
-/** Everything that a login hasn't yet said to have stored, or only just in another tab. */
+/** The messages that a login hasn't confirmed, or that another tab has confirmed only a moment ago. */
 export function fetchMail(socket: Socket): Message[] {
   const mail = [...boxAt(socket)].flatMap(([message, receipt]) =>
     receipt?.by === socket ? [] : [message],
@@ -78,19 +78,22 @@ export function fetchMail(socket: Socket): Message[] {
   return mail;
 }
 
-/** The login has stored what its oldest open question was answered with; says what that was. */
+/**
+ * Called when the app has stored a fetched list. Returns the messages of the oldest list that wasn't
+ * confirmed yet.
+ */
 export function forgetBatch(socket: Socket): Message[] {
   const stored = connectionOf(socket).batches.shift() ?? [];
   stored.forEach((message) => forget(socket, message));
   return stored;
 }
 
-/** The login has stored a message. */
+/** Called when the app has stored a single message. */
 export function forget(socket: Socket, message: Message) {
   const box = boxAt(socket);
   if (box.has(message)) box.set(message, { by: socket, at: Date.now() });
 }
 
-/** A member doesn't get a message any more. */
+/** Stops the delivery of a message to a member. */
 export const withdraw = (message: Message, member: number) =>
   loginsOf(member).forEach((token) => boxOf(token).delete(message));

@@ -17,7 +17,7 @@ import { isThere } from './presence.ts';
 import { arrive, type ChatEvent, tellReceipts } from './receipts.ts';
 
 const LONGEST = 20_000;
-/** What messages can be; phones show nothing of any other. */
+/** The known types of messages. The app can't show any others. */
 const KINDS = ['1', '4', '5', '7', '8', '10'];
 
 export const messageNews = (from: Member, chatId: string): News => ({
@@ -28,7 +28,7 @@ export const messageNews = (from: Member, chatId: string): News => ({
   other: chatId,
 });
 
-/** Why a message can't be taken, if so. */
+/** Returns the reason if a message must be refused. */
 function faultOf(sender: Member, receiver: Member, data: Record<string, unknown>) {
   if (!data.message_id || !data.message) return 'There is nothing in this message.';
   if (String(data.message).length > LONGEST) return 'This message is too long.';
@@ -41,12 +41,12 @@ function faultOf(sender: Member, receiver: Member, data: Record<string, unknown>
   return undefined;
 }
 
-/** Takes a message in and hands it on; nothing returned means that it was refused, with a word. */
+/** Stores and delivers a message. Returns undefined if it was refused; the sender has been told why. */
 function take(event: ChatEvent, shared: SharedPost[] = []): Message | undefined {
   const { socket, member, data, answer } = event;
   const { message_id } = data;
   const receiver = memberById(data.receiver_id);
-  // An app that got no answer sends again what may have arrived the first time.
+  // The app repeats a message if it got no answer, so the message may be here already.
   const known = messageById(message_id);
   if (known?.sender_id === member.id && known.receiver_id === receiver?.id) return known;
 
@@ -71,14 +71,14 @@ function take(event: ChatEvent, shared: SharedPost[] = []): Message | undefined 
   return message;
 }
 
-/** The messages that an event names, as far as they are in the member's conversations. */
+/** Finds the messages that an event refers to, but only in the member's own conversations. */
 const named = ({ member, data }: ChatEvent) =>
   [data.msg_unique_id]
     .flat()
     .flatMap((id) => messageById(id) ?? [])
     .filter(({ sender_id, receiver_id }) => [sender_id, receiver_id].includes(member.id));
 
-/** Takes messages away from a member, on every phone of theirs. */
+/** Deletes messages for a member, on all devices. */
 function takeAway({ socket }: ChatEvent, messages: Message[], member: number) {
   if (messages.length === 0) return;
   for (const message of messages) {

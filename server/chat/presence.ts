@@ -7,10 +7,10 @@ import { signals } from '../signals.ts';
 import { untilReset } from '../table.ts';
 import { conversationsOf } from './conversations.ts';
 
-/** When members were last there, in unix seconds. */
+/** When each member was last connected, in Unix seconds. */
 const lastSeen = untilReset(new Map<number, number>());
 
-/** Who hasn't been there since the server started was so when they last wrote. */
+/** For members who haven't connected since the server was started: the time of their last message. */
 function lastWritten(member: number) {
   const own = conversationsOf(member)
     .flatMap(({ messages }) => messages)
@@ -21,7 +21,7 @@ function lastWritten(member: number) {
 export const isThere = ({ nsp }: Socket, member: number) =>
   [...nsp.sockets.values()].some(({ data }) => data.memberId === member);
 
-/** "Online", when a member was last there, or null where that isn't for the viewer. */
+/** "Online", the time of the last connection, or null if the viewer must not know. */
 function statusOf(member: number, viewer: Socket) {
   if (!showsActivity(member) || areApart(member, viewer.data.memberId)) return null;
   return isThere(viewer, member) ? 'Online' : (lastSeen.get(member) ?? lastWritten(member));

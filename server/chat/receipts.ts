@@ -10,17 +10,17 @@ import {
 
 export type ChatEvent = Parameters<EventHandler>[0];
 
-/** Says that all is delivered, which names no message. */
+/** The receipt for delivered messages. It counts for the whole conversation. */
 export const deliveryOf = ({ chat_id }: Conversation) => ({ chat_id });
 
-/** How far a member has read, for who has written to them; nothing where nothing is read. */
+/** The receipt for read messages. Returns undefined if none were read. */
 export function readingOf(reader: number, conversation: Conversation) {
   const last_timestamp = readTime(reader, conversation);
   if (last_timestamp === undefined) return undefined;
   return { chat_unique_code: conversation.chat_id, last_timestamp };
 }
 
-/** Tells who has written to a member what has become of it. */
+/** Sends the receipts for a conversation to the partner of the member who has read it. */
 export function tellReceipts({ tell }: ChatEvent, reader: number, conversation: Conversation) {
   const writer = partnerIn(conversation, reader);
   const reading = readingOf(reader, conversation);
@@ -28,7 +28,7 @@ export function tellReceipts({ tell }: ChatEvent, reader: number, conversation: 
   if (reading) tell(writer, 'read_all_msgs_listner', reading);
 }
 
-/** Messages have reached the phone of the member who says so. */
+/** Called when messages have reached a member's phone. */
 export function arrive({ member, tell }: ChatEvent, messages: Message[]) {
   const news = messages.filter(
     ({ receiver_id, send_status }) => receiver_id === member.id && send_status === 1,

@@ -2,7 +2,7 @@ import { sampleNamed } from '../members.ts';
 import { addMessage, conversationOf } from './conversations.ts';
 import { type Talk, talks, type Thing } from './texts.ts';
 
-/** In seconds, as messages have their times. */
+/** In seconds, like the times of messages. */
 const MINUTE = 60;
 const NIGHT = 17 * 60 * MINUTE;
 
@@ -22,7 +22,7 @@ const thingOf = (line: string | Thing): Thing =>
     ? { by: line.startsWith('>') ? '>' : '<', type: '1', message: line.slice(2) }
     : line;
 
-/** Writes down a talk, the last line of which came `age` minutes ago. */
+/** Adds the messages of a sample conversation. The last one is `age` minutes old. */
 function add(talk: Talk, now: number) {
   const [first, other] = talk.between.map((name) => sampleNamed(name).id);
   const times = moments(talk);
@@ -32,7 +32,7 @@ function add(talk: Talk, now: number) {
     const { by, type, message } = thingOf(line);
     const timestamp = start + times[index];
     addMessage({
-      // Phones call their messages so too: the second, some digits, and the part.
+      // The same format as the ids from the app: the time, some digits, and the part.
       message_id: `${timestamp}${String(++count).padStart(9, '0')}1`,
       message_type: type,
       message,
@@ -47,7 +47,10 @@ function add(talk: Talk, now: number) {
 
 const REMARKS = ['See you there.', 'Thank you!', 'Shall I bring the soup?', 'Amen to that.'];
 
-/** `CHAT_MESSAGES` asks for a long conversation with Daniel and an equally old short one, to measure. */
+/**
+ * For measurements: with the environment variable `CHAT_MESSAGES` there is a long conversation with Daniel,
+ * and a short one that is equally old.
+ */
 function addLong(total: number, now: number) {
   const lines = (count: number) =>
     Array.from({ length: count }, (_, index) => {
@@ -60,7 +63,7 @@ function addLong(total: number, now: number) {
   add({ between: ['anna', 'kofi'], age: 1, lines: lines(50) }, now);
 }
 
-/** Brings back what the sample members have written to each other. */
+/** Creates the conversations of the sample members. */
 export function seedChats() {
   const now = Math.floor(Date.now() / 1000);
   count = 0;

@@ -14,7 +14,7 @@ export interface Talk {
   lines: (string | Thing)[];
 }
 
-/** What was sent that is no text. */
+/** A message that isn't a text, such as a picture. */
 export interface Thing {
   by: '>' | '<';
   type: string;

@@ -8,7 +8,7 @@ import { writeOnce } from '../writeOnce.ts';
 
 const MOST_PICTURES = 5;
 
-/** What is wrong with a request, if anything. A member is known by the token, a visitor gives a name. */
+/** Checks a request, and returns the fault if there is one. Only visitors have to give a name. */
 function faultIn({ viewer, fields, files }: Call & { viewer?: Member }): string | null {
   const { full_name = '', subject = '', description = '' } = fields;
   if (!viewer && full_name.trim().length < 4) return 'Please enter your full name.';
@@ -25,7 +25,7 @@ function contactFault({ email = '', phone = '', address1 = '', address2 = '' }: 
   return areProved ? null : 'Please confirm your email address and your phone number by a code.';
 }
 
-/** A path by which members and visitors ask the community for something, or tell it. */
+/** Makes a handler for one kind of request. Members and visitors can send it. */
 const shares = (type: Post['type'], { hasContact = false } = {}) =>
   forAnybody((call) => {
     const { viewer, fields, files } = call;
@@ -47,7 +47,7 @@ const shares = (type: Post['type'], { hasContact = false } = {}) =>
     });
   });
 
-/** Prayer, help and testimony, which stand in the feed like other posts. */
+/** Prayer requests, calls for help and testimonies. They become posts in the feed. */
 export const church: Area = {
   paths: {
     'api/prayer_request': shares(1),

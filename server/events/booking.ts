@@ -31,7 +31,7 @@ export const ticketNews = ({ ticket_id, event }: Ticket): Omit<News, 'from'> => 
 const seatCount = (seats: number, which = '') =>
   `${seats} ${which}${seats === 1 ? 'seat' : 'seats'}`;
 
-/** Why this person can't have so many seats; null when they can. */
+/** Returns the reason why this person can't book so many seats, or null. */
 function bookingFault(event: Event, holder: Member, seats: number): string | null {
   const { booked_seat, user_booked_seat } = seatsOf(event, holder);
   const left = event.no_seat - booked_seat;
@@ -48,13 +48,14 @@ function bookingFault(event: Event, holder: Member, seats: number): string | nul
 const ticketsOf = (holder?: Member) =>
   tickets.newestFirst.filter((ticket) => ticket.holder === holder?.id);
 
-/** Books seats. `no_seat` is how many; those who are refused learn how many there are. */
+/** Books as many seats as `no_seat` says. A refusal tells how many are left. */
 export const order = forAnybody(({ viewer, fields }) => {
   const event = events.get(fields.event_id);
   if (!event) return refused(EVENT_GONE);
   if (!viewer) return refused('Please tell us first who you are.');
   const seats = Number(fields.no_seat);
-  // The app asks for each ticket it hears of. Whoever doesn't know theirs got no answer and asks again.
+  // The app loads each ticket after the booking. If it hasn't, the answer was lost, and this is the same
+  // booking again.
   const isRepeated = (ticket: Ticket) =>
     !ticket.isKnown && ticket.event === event.id && ticket.seats === seats;
   let ticket = ticketsOf(viewer).find(isRepeated);
@@ -69,7 +70,7 @@ export const order = forAnybody(({ viewer, fields }) => {
   return done('', { message: 'Your seats are booked.', ticket_id, ...seatsOf(event, viewer) });
 });
 
-/** One event. Whoever asks sees how many seats they have there. */
+/** One event, with the number of seats that the person has booked. */
 export const detail = forAnybody(({ viewer, fields, headers }) => {
   const event = events.get(fields.event_id);
   if (!event) return refused(EVENT_GONE);
@@ -79,7 +80,7 @@ export const detail = forAnybody(({ viewer, fields, headers }) => {
   return done(eventRecord(event, headers.host, viewer));
 });
 
-/** The bookings of whoever asks, a page at a time, or the one with this `ticket_id`. */
+/** The bookings of a person, page by page, or only the one with this `ticket_id`. */
 export const history = forAnybody(({ viewer, fields, headers }) => {
   const { ticket_id, page } = fields;
   const own = ticketsOf(viewer);

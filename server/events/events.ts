@@ -32,12 +32,12 @@ export interface Event {
 
 export interface Ticket {
   id: number;
-  /** What the QR code says. Nobody guesses it. */
+  /** The text of the QR code. It can't be guessed. */
   ticket_id: string;
   event: number;
   holder: number;
   seats: number;
-  /** Whether its holder has heard of it. */
+  /** Whether the app has loaded the ticket, or its event, since the booking. */
   isKnown: boolean;
 }
 

@@ -17,7 +17,7 @@ export interface Comment {
   likes: Set<number>;
   /** Oldest first. A reply has none. */
   replies: Comment[];
-  /** The number that the author's app gave it. Numbers come round again, but not at the same time. */
+  /** The number that the app has given to it. Later comments can have the same number again. */
   sentAs?: number;
   sentAt?: string;
 }
@@ -44,11 +44,11 @@ export function addReply(comment: Comment, given: NewComment): Comment {
   return comment.replies.at(-1)!;
 }
 
-/** Comments or replies without those of members who have left, or whom the viewer doesn't meet. */
+/** Leaves out the comments of members whom the viewer can't see. */
 export const shownOf = (comments: Comment[], viewer: Member) =>
   comments.filter(({ author }) => meets(viewer.id, author));
 
-/** A comment as the app gets it, or a reply to `answered`. */
+/** The record of a comment, or of a reply to the comment `answered`. */
 export const commentRecord = (comment: Comment, viewer: Member, answered?: Comment): object => ({
   id: comment.id,
   ...byline(comment.author),
@@ -74,7 +74,7 @@ interface Sent {
   reply?: { comment?: string }[];
 }
 
-/** Keeps a comment or a reply, or says why that can't be. */
+/** Stores a comment or a reply. Returns a text with the reason if that isn't possible. */
 function keep(post: Post, author: Member, sent: Sent) {
   const isReply = sent.called_for === 'reply';
   const answered = isReply ? byId(post.comments, sent.comment_id) : undefined;
@@ -142,7 +142,7 @@ export const comments: Area = {
         answer('comment_post_success', { ...about, id: comment.id, comment: count });
       }
       if (!isNew) return;
-      // The post may have been closed to some since they joined.
+      // Some members may no longer be allowed to see the post.
       for (const other of await socket.in(roomOf(post.id)).fetchSockets()) {
         const viewer = memberById(other.data.memberId);
         if (!viewer || !canSee(post, viewer) || !meets(viewer.id, member.id)) continue;

@@ -36,7 +36,7 @@ const likeNews = (post: Post, from: Member): News => ({
   other: post.id,
 });
 
-/** What a member does with a post, by its code. Nothing returned means done. */
+/** Something that a member can do with a post. Returns a reply only for a refusal or for data. */
 type Action = (post: Post, member: Member, fields: Record<string, string>) => Reply | void;
 
 const actions: Record<string, Action> = {

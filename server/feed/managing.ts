@@ -2,7 +2,7 @@ import { type Area, done, forMember, refused } from '../frame.ts';
 import { type Post, posts } from './posts.ts';
 import { postPage } from './records.ts';
 
-/** What members do with several of their own posts at once, by its code. */
+/** What members can do with several of their own posts at once, by the app's code. */
 const deeds: Record<string, (post: Post) => void> = {
   '1': (post) => posts.remove(post),
   '2': (post) => void (post.hidden = true),
@@ -19,7 +19,7 @@ export const managing: Area = {
 
     'api/multiplePostDeleteHide': forMember(({ member, fields }) => {
       const deed = Object.hasOwn(deeds, fields.type) && deeds[fields.type];
-      // Those that are gone already were asked for twice.
+      // Posts that are missing were deleted by an earlier request, whose answer was lost.
       const chosen = (fields.post_id ?? '').split(',').flatMap((id) => posts.get(id) ?? []);
       if (!deed) return refused('This is not possible.');
       if (chosen.some(({ author }) => author !== member.id)) {

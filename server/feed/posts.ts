@@ -19,7 +19,7 @@ export interface Post {
   id: number;
   /** 0 for a guest. */
   author: number;
-  /** What a guest goes by. */
+  /** The name of a guest. */
   guest?: string;
   /** UTC */
   created_date: string;
@@ -30,7 +30,7 @@ export interface Post {
   video_url: string;
   /** 1 friends of friends, 2 friends, 3 everyone, 4 the author alone. */
   share_with: 1 | 2 | 3 | 4;
-  /** The audience that the author has since set for all posts that there were. */
+  /** Set when the author limits the audience of all existing posts. */
   limit?: number;
   files: PostFile[];
   likes: Set<number>;
@@ -38,9 +38,9 @@ export interface Post {
   comments: Comment[];
   shares: number;
   hiddenBy: Set<number>;
-  /** Taken off the wall by its author: nobody sees it until it is put back. */
+  /** Hidden by its author from everybody. */
   hidden: boolean;
-  /** The reason that each reporting member gave. */
+  /** The reasons of the members who have reported it, by member id. */
   reports: Map<number, number>;
 }
 
@@ -55,7 +55,7 @@ export const fileOf = (image: string, thumbnail = ''): PostFile => ({
   thumbnail,
 });
 
-/** Without an audience of its own, a post has the one that its author has set for all. */
+/** Adds a post. By default it has the audience that its author has chosen in the settings. */
 export const addPost = (given: Partial<Post> & Pick<Post, 'author' | 'description'>): Post =>
   posts.add({
     created_date: utcText(),
@@ -75,7 +75,7 @@ export const addPost = (given: Partial<Post> & Pick<Post, 'author' | 'descriptio
 
 const narrowestFirst = [4, 2, 1, 3] as const;
 
-/** For whom a post is: its own audience, as far as the one for all posts allows. */
+/** The audience of a post: the narrower one of `share_with` and `limit`. */
 export const audienceOf = ({ share_with, limit = 3 }: Post) =>
   narrowestFirst.find((audience) => audience === share_with || audience === limit)!;
 
@@ -84,19 +84,19 @@ export const canSee = (post: Post, viewer: Member) =>
   isFor(audienceOf(post), post.author, viewer.id) &&
   isOpenTo(post.author, viewer.id);
 
-/** Keeps the posts that there are within the audience that their author has now set for all. */
+/** Limits the audience of all existing posts of a member to the one in the settings. */
 export const limitPosts = (member: Member) =>
   posts.rows
     .filter(({ author }) => author === member.id)
     .forEach((post) => (post.limit = privacyOf(member.id).my_posts));
 
-/** The post if the viewer may see it. */
+/** Finds a post. Returns undefined if the viewer must not see it. */
 export function postFor(viewer: Member, id: unknown): Post | undefined {
   const post = posts.get(id);
   return post && canSee(post, viewer) ? post : undefined;
 }
 
-/** What a viewer sees of an author's posts. */
+/** The posts of an author that the viewer may see, the newest first. */
 export const postsOf = (author: number, viewer: Member) =>
   posts.newestFirst.filter((post) => post.author === author && canSee(post, viewer));
 
@@ -113,11 +113,11 @@ export function byline(id: number) {
   };
 }
 
-/** Who likes something, as far as the viewer meets them. Whoever has left takes the likes along. */
+/** The members who like something, without those whom the viewer can't see. */
 export const likersOf = ({ likes }: { likes: Set<number> }, viewer: Member) =>
   [...likes].filter((id) => meets(viewer.id, id));
 
-/** Gives or takes back a like. */
+/** Adds the like of a member, or removes it if there is one. */
 export function toggle(likes: Set<number>, member: number) {
   if (!likes.delete(member)) likes.add(member);
 }

@@ -31,7 +31,7 @@ export const tellFriends = (post: Post) =>
     .filter((friend) => canSee(post, friend))
     .forEach(({ id }) => notify(id, shareNews(post)));
 
-/** A path that writes a post, or says why not. */
+/** Makes a handler that creates or changes a post. `write` returns the post, or the reason for a refusal. */
 const writes = (write: (call: MemberCall) => Post | string) =>
   forMember((call) => writeOnce(call, call.member.id, posts, () => write(call)));
 
@@ -42,7 +42,7 @@ function postFile({ path, type }: Upload) {
   return { ...file, file_type: { audio: 'mp3', video: 'mp4' }[kind] ?? file.file_type };
 }
 
-/** What a form says about a post; a text tells what is wrong with it. */
+/** Reads a post from a form. Returns a text if something is wrong. */
 function contentOf({ fields, files }: Call, before: Post['files'] = []) {
   const description = (fields.description ?? '').trim();
   if (!files.every(({ type }) => /^(image|video|audio)\//.test(type))) {
@@ -55,7 +55,7 @@ function contentOf({ fields, files }: Call, before: Post['files'] = []) {
   return { description, files: all, ...audience };
 }
 
-/** Only its author may change a post; to others there is none to change. */
+/** Finds a post that the member may change. Only the author may change it. */
 const ownPost = (member: Member, id: unknown) => {
   const post = posts.get(id);
   return post?.author === member.id ? post : undefined;
@@ -80,7 +80,7 @@ export const writing: Area = {
       const content = contentOf(call, post.files);
       if (typeof content === 'string') return content;
       const { share_with = audienceOf(post), ...rest } = content;
-      // One that is left as it was goes on following what the author sets for all posts.
+      // If the author hasn't changed the audience in the form, `limit` still applies.
       const isChosen = share_with !== audienceOf(post);
       return Object.assign(post, rest, isChosen && { share_with, limit: undefined });
     }),

@@ -49,7 +49,7 @@ function otherThan(member: Member, id: string | undefined): Member | undefined {
   return other && other !== member && isPresent(other) ? other : undefined;
 }
 
-/** Another member whom this one may deal with. */
+/** Finds another member by id. Returns undefined if that member has blocked this one. */
 function otherFor(member: Member, id: string | undefined): Member | undefined {
   const other = otherThan(member, id);
   return other && !hasBlocked(other.id, member.id) ? other : undefined;
@@ -180,7 +180,7 @@ export const friends: Area = {
       return refusal ?? done(requestData(member), { message: action.message(other.full_name) });
     }),
 
-    /** How two members stand to each other, for a conversation of theirs. */
+    /** Whether two members are friends or have blocked each other. A conversation depends on this. */
     'api/getBlockUnfriend': forMember(({ member, fields }) => {
       const other = memberById(fields.requested_user_id);
       if (!other) return refused(GONE);

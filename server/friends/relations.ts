@@ -2,14 +2,14 @@ import { isHere, isPresent, type Member, members } from '../members.ts';
 import { untilReset } from '../table.ts';
 import { utcText } from '../times.ts';
 
-/** How members stand to each other. Every key is a pair of ids. */
+/** The relations between members. Each key consists of two ids. */
 
 export const pair = (a: number, b: number) => (a < b ? `${a}-${b}` : `${b}-${a}`);
 const from = (by: number, other: number) => `${by}-${other}`;
 
 /** Since when two are friends. */
 const friendships = untilReset(new Map<string, string>());
-/** Who ended a friendship, and with whom. */
+/** Ended friendships: who has ended them, and with whom. */
 const partings = untilReset(new Set<string>());
 /** Who has blocked whom. */
 const blocks = untilReset(new Set<string>());
@@ -70,7 +70,7 @@ export const unblock = (by: number, other: number) => blocks.delete(from(by, oth
 export const hasBlocked = (by: number, other: number) => blocks.has(from(by, other));
 /** Whether one of the two has blocked the other. */
 export const areApart = (a: number, b: number) => hasBlocked(a, b) || hasBlocked(b, a);
-/** Whether a viewer comes across another at all: in lists, and in what is written and liked. */
+/** Whether a member can see another one in the app: in lists, posts, comments and likes. */
 export const meets = (viewer: number, other: number) => isHere(other) && !areApart(viewer, other);
 
 /** Whether something is for the viewer: 1 friends of friends, 2 friends, 3 everyone, 4 the owner alone. */

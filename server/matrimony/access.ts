@@ -5,7 +5,7 @@ import { isApproved, type Profile, profiles } from './profiles.ts';
 
 export const GONE = 'This profile is not available.';
 
-/** A path for members who have a matrimony profile. */
+/** Wraps a handler that only members with a matrimony profile may call. */
 export const forOwner = (handler: (call: MemberCall & { own: Profile }) => ReturnType<Handler>) =>
   forMember((call) => {
     const own = profiles.get(call.member.id);

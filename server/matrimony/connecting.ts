@@ -7,7 +7,10 @@ import { isApproved, type Profile, profileFor, profiles } from './profiles.ts';
 
 const TAKEN_BACK = 'This request is no longer there.';
 
-/** What somebody who is approved does to another, whom the form names. */
+/**
+ * Makes a handler by which an approved member acts on another one. `act` returns the message for the member,
+ * or undefined if there is no such request any more.
+ */
 const withOther = (act: (call: MemberCall, other: Profile) => string | undefined) =>
   forOwner((call) => {
     const other = profiles.get(call.fields.request_user_id);
@@ -39,11 +42,11 @@ function accept(member: Member, other: Profile): string {
   return `You and ${other.first_name} are connected now.`;
 }
 
-/** The answers to a request, by their codes; one who has asked takes the request back with "2". */
+/** Answers a request by the app's code. The member who has sent the request can take it back with "2". */
 function answer(code: string, member: Member, other: Profile): string | undefined {
   const state = connectedFor(member.id, other.id);
   const isAsked = askingFor(member.id).includes(other.id);
-  // It may come again because its answer was lost.
+  // The app may repeat the request after a lost answer.
   if (code === '1' && state === '1') return `You and ${other.first_name} are connected now.`;
   if (code === '1' && isAsked) return accept(member, other);
   if (code === '2' && ['0', '2', '5'].includes(state)) {
@@ -56,7 +59,7 @@ function answer(code: string, member: Member, other: Profile): string | undefine
   }
 }
 
-/** Members as the lists of connections show them. */
+/** Makes a handler for a list of members. */
 const people = (ids: (member: number) => number[]) =>
   forMember(({ member }) =>
     done(

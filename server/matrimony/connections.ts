@@ -6,7 +6,7 @@ export type State = '0' | '1' | '2' | '3' | '5';
 
 interface Connection {
   state: State;
-  /** Who did the last step. */
+  /** The member who has caused this state. */
   by: number;
   with: number;
 }
@@ -24,7 +24,7 @@ export function setConnection(by: number, other: number, state: State) {
 export const connectedFor = (viewer: number, other: number): State | '' =>
   viewer === other ? '' : (between(viewer, other)?.state ?? '5');
 
-/** Who asked, while a request waits. */
+/** The id of the member who has sent a request that isn't answered yet. */
 export function actionOf(viewer: number, other: number): number | '' {
   const connection = between(viewer, other);
   return connection?.state === '0' ? connection.by : '';
@@ -37,7 +37,7 @@ export function disconnect(by: number, other: number) {
   if (state === '0') setConnection(by, other, '5');
 }
 
-/** Whether two know each other through matrimony alone, or did until one of them ended it. */
+/** Whether two members are or were connected only through matrimony. */
 export const isMatrimony = (a: number, b: number) =>
   !areFriends(a, b) && ['1', '3'].includes(connectedFor(a, b));
 
@@ -46,7 +46,7 @@ export function hasDisconnected(by: number, other: number): boolean {
   return connection?.state === '3' && connection.by === by;
 }
 
-/** The others with whom a member stands like this, the latest first. */
+/** The partners in a member's connections that fit, the latest first. */
 function othersOf(member: number, fits: (connection: Connection) => boolean): number[] {
   return [...connections.values()]
     .filter((connection) => [connection.by, connection.with].includes(member) && fits(connection))

@@ -30,11 +30,11 @@ const EMPLOYED = '1';
 const OTHER_WORK = '5';
 const LONGEST_DESCRIPTION = 4000;
 
-/** "1" to the last code. */
+/** Whether the text is a code from "1" to `last`. */
 const isCode = (text: string, last: number) => /^[1-9]$/.test(text) && Number(text) <= last;
 const isName = (text: string) => text.trim().length >= 3 && text.length <= 50;
 
-/** Whether somebody is so many years old, wherever the day has begun. */
+/** Whether somebody has reached an age, at least in the time zone where each day begins first. */
 const isOfAge = (dob: string, years: number) =>
   /^\d{4}-\d\d-\d\d$/.test(dob) &&
   dayjs(dob).format('YYYY-MM-DD') === dob &&
@@ -42,7 +42,7 @@ const isOfAge = (dob: string, years: number) =>
     .subtract(years, 'year')
     .diff(dob) >= 0;
 
-/** A text of two letters at least. */
+/** Whether a text has at least two letters. */
 const isTold = (text: string) => text.trim().length > 1;
 
 function picturesFault(files: Upload[]) {
@@ -147,7 +147,7 @@ function descriptionFault({ my_self_desc: text }: Answers) {
   return text.length > LONGEST_DESCRIPTION ? 'The description is too long.' : null;
 }
 
-/** What a form tells of somebody, or what is wrong with it. */
+/** Reads a profile from a form. Returns a text if something is wrong. */
 export function profileIn({
   fields,
   files,
@@ -170,7 +170,10 @@ export function profileIn({
 const GIVEN = '1';
 const SKIPPED = '2';
 
-/** What a form tells of a family: nothing where the member has skipped it. */
+/**
+ * Reads the family details from a form. Returns undefined if the member has skipped them, and a text if
+ * something is wrong.
+ */
 export function familyIn(fields: Call['fields']): Family | undefined | string {
   if (fields.is_available_family_details === SKIPPED) return undefined;
   const {
@@ -200,7 +203,7 @@ export function familyIn(fields: Call['fields']): Family | undefined | string {
   };
 }
 
-/** The hobbies that a form names, or what is wrong with it. */
+/** Reads the hobbies from a form. Returns a text if something is wrong. */
 export function hobbiesIn({ interest, is_available_hobby_details }: Call['fields']) {
   if (is_available_hobby_details === SKIPPED) return [];
   const ids = entriesIn(interest).map(({ interest_id }) => Number(interest_id));

@@ -7,7 +7,7 @@ import { isApproved, matchEntry, type Profile, profiles } from './profiles.ts';
 
 const A_DAY = 5;
 
-/** Whom a member may come across, the newest first. */
+/** The profiles that a member can see, the newest first. */
 export function othersFor(member: Member): Profile[] {
   const own = profiles.get(member.id);
   const gender = Number(own?.gender ?? member.gender);
@@ -17,7 +17,7 @@ export function othersFor(member: Member): Profile[] {
     .sort((a, b) => b.created - a.created);
 }
 
-/** Those who answer to what the member looks for. */
+/** The profiles that fit the member's preferences. */
 function fittingFor(member: Member): Profile[] {
   const own = profiles.get(member.id);
   if (!own) return [];
@@ -25,13 +25,13 @@ function fittingFor(member: Member): Profile[] {
   return othersFor(member).filter((other) => fits(preference, other));
 }
 
-/** Some of them, who take turns day by day. */
+/** A selection that changes every day. */
 function ofToday(all: Profile[]): Profile[] {
   const first = (Math.floor(now() / DAY) * A_DAY) % Math.max(1, all.length);
   return [...all.slice(first), ...all.slice(0, first)].slice(0, A_DAY);
 }
 
-/** Those of the member's state, the own city first. */
+/** The profiles from the member's state, with those from the same city first. */
 function nearOf(member: Member): Profile[] {
   const own = profiles.get(member.id);
   if (!own) return [];
@@ -44,7 +44,7 @@ function nearOf(member: Member): Profile[] {
 
 const lists = {
   new: othersFor,
-  /** Those who tell the most of themselves. */
+  /** The profiles with many details. */
   featured: (member: Member) =>
     othersFor(member).filter(
       ({ family, hobbies, pictures }) => family && hobbies.length > 2 && pictures.length > 1,

@@ -11,7 +11,7 @@ import type { Answers, Profile } from './profiles.ts';
 interface Choice {
   /** What the app calls the choice in its form. */
   field: string;
-  /** What a member answers it by. */
+  /** The field of a profile that is compared with it. */
   answer: keyof Answers;
   /** The title of each option, by its id. */
   titles: Map<string, string>;
@@ -63,7 +63,7 @@ interface Preference {
   age_upto: number;
   height_from_id: number;
   height_upto_id: number;
-  /** No options stand for all of them. */
+  /** The ids of the chosen options. An empty list means that all options are fine. */
   chosen: Record<ChoiceName, string[]>;
   /** An id of `incomes`; 0 for any. */
   income: number;
@@ -163,7 +163,7 @@ export function preferenceData({ id, chosen, income, ...basic }: Preference) {
   };
 }
 
-/** The options that a form chooses; undefined when it names none, or one that isn't there. */
+/** Reads the chosen options from a form. Returns undefined if there are none, or if one doesn't exist. */
 function chosenIn(text: string, { field, titles }: Choice): string[] | undefined {
   const entries = entriesIn(text);
   if (String(entries[0]?.open_all) === '1') return [];
@@ -173,7 +173,7 @@ function chosenIn(text: string, { field, titles }: Choice): string[] | undefined
 
 const BASIC = ['age_from', 'age_upto', 'height_from_id', 'height_upto_id'] as const;
 
-/** Takes whichever fields came; says what is wrong, and then takes none. */
+/** Changes the given fields. If one is wrong, it changes nothing and returns the fault. */
 export function updatePreference(
   preference: Preference,
   fields: Record<string, string | undefined>,

@@ -5,7 +5,7 @@ import { actionOf, connectedFor } from './connections.ts';
 import { allHobbies, communities, heights, qualifications, religions, withId } from './options.ts';
 import { cities, countries, states } from './places.ts';
 
-/** What somebody tells of themselves: ids of options, codes and texts as the form has them. */
+/** The answers of a member, exactly as the form contains them: ids of options, codes and texts. */
 export interface Answers {
   first_name: string;
   last_name: string;
@@ -49,7 +49,7 @@ export interface Family {
 }
 
 export interface Profile extends Answers {
-  /** That of the member. */
+  /** The id of the member. */
   id: number;
   created: number;
   pictures: string[];
@@ -57,7 +57,7 @@ export interface Profile extends Answers {
   family?: Family;
 }
 
-/** How long somebody takes to look at a new profile. */
+/** A new profile is approved after this time. */
 const APPROVED_AFTER = HOUR;
 
 export const profiles = new Table<Profile>();
@@ -68,7 +68,7 @@ const nameIn = (rows: { id: number; name: string }[], id: string) => withId(rows
 const titleIn = (rows: { id: number; title: string }[], id: string) =>
   withId(rows, id)?.title ?? '';
 
-/** What lists show of somebody. */
+/** The record of a profile in a list. */
 export function matchEntry(profile: Profile, viewer: number) {
   const { id, pictures, first_name, last_name, dob } = profile;
   const { feet, inch } = withId(heights, profile.height_id)!;
@@ -88,7 +88,7 @@ export function matchEntry(profile: Profile, viewer: number) {
   };
 }
 
-/** What nobody learns before both have said yes. */
+/** The fields that are hidden until two members are connected. */
 const secrets = {
   phone: '',
   email: '',
@@ -97,7 +97,7 @@ const secrets = {
   h_college1: '',
 };
 
-/** A whole profile, as far as it is for the viewer. */
+/** A profile with everything that the viewer may see. */
 export function profileFor(viewer: number, profile: Profile) {
   const { id, created: _created, pictures, hobbies, family, ...answers } = profile;
   const isOpen = id === viewer || connectedFor(viewer, id) === '1';

@@ -43,7 +43,7 @@ function ownPlaylist({ member, fields }: MemberCall): Playlist | undefined {
   return playlist?.owner === member.id ? playlist : undefined;
 }
 
-/** What is wrong with the name that a playlist shall have. */
+/** Checks the name of a playlist, and returns the fault if there is one. */
 function faultIn(name: string, member: Member, playlist?: Playlist): string | undefined {
   if (!name) return 'Please enter your playlist name.';
   if (name.length > LONGEST_NAME) return `A name has at most ${LONGEST_NAME} characters.`;
@@ -88,14 +88,14 @@ export const playlistPaths: Area['paths'] = {
     const fault = faultIn(name, call.member, playlist);
     if (fault) return refused(fault);
     playlist.name = name;
-    // Its old name is free for another one.
+    // Another playlist can now get the old name.
     forgetLastForm(call.member.id);
     return done();
   }),
   'api/deletePlaylist': forMember(({ member, fields }) => {
     const playlist = playlists.get(fields.id);
     if (playlist && playlist.owner !== member.id) return refused(NO_PLAYLIST);
-    // One that is gone may have been deleted by this very request, whose answer was lost.
+    // If it is missing, the request is repeated after a lost answer.
     if (playlist) playlists.remove(playlist);
     return done();
   }),

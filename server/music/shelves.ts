@@ -2,7 +2,7 @@ import { type Member, sampleNamed } from '../members.ts';
 import { untilReset } from '../table.ts';
 import { type Song, songs } from './library.ts';
 
-/** Songs that each member has, the latest last. */
+/** Returns a function that gives each member an own set of songs, the latest last. */
 function shelf(): (member: Member) => Set<Song> {
   const shelves = untilReset(new Map<number, Set<Song>>());
   return ({ id }) => {
@@ -17,7 +17,10 @@ export const playedBy = shelf();
 
 export const latestFirst = (own: Set<Song>) => [...own].reverse();
 
-/** Every resumed song is told again, and only the first time is a play. */
+/**
+ * Adds a song to the recently played ones. The app also reports resumed songs, which don't count as another
+ * play.
+ */
 export function play(member: Member, song: Song) {
   const played = playedBy(member);
   if (latestFirst(played)[0] === song) return;

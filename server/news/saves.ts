@@ -29,7 +29,7 @@ export function seedSaves() {
 }
 
 export const savePaths = {
-  /** Turns over what there is: a story that is saved no longer is. */
+  /** Saves a story, or removes it if it is saved already. */
   'api/newsSaveComment': forMember(({ member, fields }) => {
     const story = storyNamed(fields.news_id);
     if (fields.type !== '1' || !story) return refused('This story is no longer there.');
@@ -67,7 +67,7 @@ export const savePaths = {
     if (type !== '2' || !saved_id || (save && save.owner !== member.id)) {
       return refused('This is not among your saved news.');
     }
-    // One that is gone may have been removed by this very request, whose answer was lost.
+    // If it is missing, the request is repeated after a lost answer.
     if (save) saves.remove(save);
     return said('Removed from your saved news.');
   }),

@@ -25,7 +25,7 @@ const stories = new Table<Story>();
 
 export const storyNamed = stories.get;
 
-/** No id is also a place in a list. */
+/** The ids don't start at 1, to reveal code that confuses an id with a position in a list. */
 const FIRST = 21;
 
 const pictures = new Map<string, string>(

@@ -17,7 +17,7 @@ const textsIn = <Name extends string>({ fields }: Call, names: readonly Name[]) 
     string
   >;
 
-/** The names in a form; undefined when they can't be read. */
+/** Reads the names of the members from a form. Returns undefined if that isn't possible. */
 function namesIn(json = '[]'): string[] | undefined {
   try {
     const names = (JSON.parse(json) as { name: string }[]).map(({ name }) => name.trim());
@@ -40,7 +40,7 @@ const changeable = [
   'fund_given',
 ] as const;
 
-/** Why these texts can't stand; null when they can. */
+/** Checks the texts of an NGO. Returns the fault, or null. */
 function faultIn(texts: Record<string, string>): string | null {
   if (!texts.about || !texts.address1) return 'Please say what the NGO does, and where it is.';
   if (!/^\d{5,15}$/.test(texts.phone)) return 'Please check the phone number.';
@@ -72,14 +72,14 @@ const register = forMember((call) => {
   return writeOnce(call, call.member.id, ngos, write, 'Your NGO is waiting for its approval.');
 });
 
-/** An NGO that the member may change, or why there is none. */
+/** Finds an NGO that the member may change. Returns a text with the reason if there is none. */
 function ownNgo(member: Member, id: unknown) {
   const ngo = ngos.get(id);
   if (!ngo) return GONE;
   return ngo.owner === member.id ? ngo : NOT_YOURS;
 }
 
-/** What comes along is added, but for a new cover, which takes the place of the old one. */
+/** Changes an NGO. New members and pictures are added to the others; a new cover replaces the old one. */
 const update = forMember((call) => {
   const ngo = ownNgo(call.member, call.fields.ngo_id);
   if (typeof ngo === 'string') return refused(ngo);
@@ -97,7 +97,10 @@ const update = forMember((call) => {
   return writeOnce(call, call.member.id, ngos, write, 'Your NGO is up to date.');
 });
 
-/** Takes a member or a picture out of an NGO. One that is gone already may be asked for once more. */
+/**
+ * Makes a handler that removes a member or a picture from an NGO. If it is missing already, the request was
+ * repeated after a lost answer.
+ */
 const removes = (
   table: Table<{ id: number; ngo: number }>,
   field: 'member_id' | 'gallery_id',
@@ -108,7 +111,7 @@ const removes = (
     const ngo = part && ownNgo(member, part.ngo);
     if (typeof ngo === 'string') return refused(ngo);
     if (part) table.remove(part);
-    // The same name may be added once more.
+    // The same name can now be added again.
     forgetLastForm(member.id);
     return done('', { message });
   });

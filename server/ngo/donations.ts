@@ -32,7 +32,7 @@ export const donationPaths = {
     done(donations.newestFirst.filter(({ giver }) => giver === member.id).map(donationRecord)),
   ),
 
-  /** No money moves: a gift stays on its way. */
+  /** No money is moved: the donation stays pending. */
   'api/addPayment': ({ headers, fields }) => {
     const giver = holderOf(headers.tempaccesstoken, 'registration');
     if (!giver) return loginOver;

@@ -7,7 +7,7 @@ import { isPicture } from '../uploads.ts';
 import { writeOnce } from '../writeOnce.ts';
 import { GONE, type HostedEvent, hostedEvents, invitations } from './events.ts';
 
-/** Only its host may change an event or see who is invited; to others there is none. */
+/** Finds an event of the member's own. Only the host may change it or see the guests. */
 export function ownEvent(member: Member, id: unknown): HostedEvent | undefined {
   const event = hostedEvents.get(id);
   return event?.host === member.id ? event : undefined;
@@ -18,7 +18,7 @@ const NAME = /^[A-Za-z0-9.\s]{4,100}$/;
 /** Whether a day and a time have passed for every host: the last clocks are twelve hours behind UTC. */
 const isPastEverywhere = (moment: string) => Date.parse(`${moment}Z`) + 12 * HOUR < Date.now();
 
-/** What a form says about an event; a text tells what is wrong with it. */
+/** Reads an event from a form. Returns a text if something is wrong. */
 function contentOf({ fields, files }: Call, before?: HostedEvent) {
   const [event_name, description, location, day, time] = [
     'event_name',
@@ -31,7 +31,7 @@ function contentOf({ fields, files }: Call, before?: HostedEvent) {
     text ? Number(text) : NaN,
   );
   const moment = `${day}T${time}`;
-  // The form doesn't tell where the host is, whose clock is taken to be the server's.
+  // The form has no time zone, so the one of the server is used.
   const start = dayjs(moment).valueOf();
   const image = files.find(isPicture)?.path ?? before?.image;
   if (!NAME.test(event_name)) return 'Please enter the event name.';
@@ -45,7 +45,7 @@ function contentOf({ fields, files }: Call, before?: HostedEvent) {
   return { event_name, description, location, latitude, longitude, start, image };
 }
 
-/** How members give, change and call off events of their own. */
+/** Creates, changes and deletes the events of members. */
 export const hosting: Record<string, Handler> = {
   'api/addEvent': forMember((call) =>
     writeOnce(call, call.member.id, hostedEvents, () => {
@@ -64,7 +64,7 @@ export const hosting: Record<string, Handler> = {
     return done('', { message: 'Your event has been updated.' });
   }),
 
-  /** Of an event that is gone already, the answer was lost. */
+  /** If the event is missing already, the request was repeated after a lost answer. */
   'api/deleteEvent': forMember(({ member, fields }) => {
     const event = hostedEvents.get(fields.id);
     if (event && event.host !== member.id) return refused('This is not your event.');

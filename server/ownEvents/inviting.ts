@@ -38,7 +38,7 @@ const answerNews = ({ id, event_name }: HostedEvent, { guest, answer }: Invitati
   };
 };
 
-/** Of those who are invited and those who have answered, one a round. */
+/** Sample notifications about invitations and about answers to them. */
 export const invitingNews: NonNullable<Area['news']> = (member, round) => {
   const open = hostedEvents.rows.filter((event) => invitationOf(event, member)?.answer === 0);
   const own = hostedEvents.rows.filter(({ host }) => host === member.id);
@@ -53,7 +53,7 @@ export const invitingNews: NonNullable<Area['news']> = (member, round) => {
   ];
 };
 
-/** How a host invites a friend, by its code. The same once more, after a lost answer, changes nothing. */
+/** What a host can do with an invitation, by the app's code. A repeated request changes nothing. */
 const deeds: Record<string, (event: HostedEvent, guest: Member) => void> = {
   '0': (event, guest) => {
     const invitation = invitationOf(event, guest);

@@ -13,7 +13,7 @@ import { addressAt, blockAt, type Place, placeAt, placesAround, townsAround } fr
 const MOST_RESULTS = 20;
 const SEARCH_RADIUS = 8000;
 
-/** Texts are searched for around the point that was asked about last. */
+/** The point of the last request. Places are searched around it. */
 let lastPoint = HOME;
 
 function pointFrom(text = ''): Point | null {
@@ -35,7 +35,7 @@ const found = (results: unknown[]) => ({
   results: results.slice(0, MOST_RESULTS),
 });
 
-/** An answer about a point, for those who have a key. */
+/** Makes a handler for requests about a point. It refuses requests without the key. */
 const about = (field: string, answer: (point: Point, fields: Call['fields']) => unknown[]) =>
   withKey(({ fields }) => {
     const point = pointFrom(fields[field]);

@@ -13,7 +13,7 @@ export interface AboutEntry {
   id: number;
   member: number;
   list: keyof typeof audienceNames;
-  /** For whom it is, see `isFor`; 0 until the member has chosen. */
+  /** Who may see it, see `isFor`; 0 if the member hasn't chosen. */
   audience: number;
   /** As the app gets them. */
   fields: Record<string, string | number>;
@@ -21,11 +21,11 @@ export interface AboutEntry {
 
 export const entries = new Table<AboutEntry>();
 
-/** What a member tells of work, education and places, as far as it is for the viewer. */
+/** The work, education and places in a profile that the viewer may see. */
 export function aboutOf(owner: number, viewer: number) {
   const isOpen = isOpenTo(owner, viewer);
   const isShown = (audience: number) => isOpen && isFor(audience, owner, viewer);
-  // A member sees for whom an entry is, others only that it is for them.
+  // The member sees the chosen audience. Others get 1, as they only get entries that they may see.
   const flag = (audience: number) => (owner === viewer ? audience : 1);
   const rowsOf = (list: AboutEntry['list']) =>
     entries.rows

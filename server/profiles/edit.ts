@@ -23,7 +23,7 @@ const basicInfo: Rules = {
   address: atMost(60),
   faith: atMost(120),
   bio: atMost(120),
-  // What was there before such a rule may stay.
+  // A date that was saved before this rule existed stays valid.
   dob: (day, member) => day === member.dob || isBirthday(day),
   gender: (code) => isChoice(code, 3),
 };
@@ -35,7 +35,7 @@ const relationship: Rules = {
 
 const work: Rules = { work: atMost(30) };
 
-/** Takes whichever of these fields came, or none when one of them is wrong. */
+/** Makes a handler that saves the given fields. If one of them is wrong, it saves nothing. */
 const savesFields = (rules: Rules) =>
   forMember(({ member, fields }) => {
     const names = Object.keys(rules) as (keyof Member)[];

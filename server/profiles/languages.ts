@@ -3,7 +3,7 @@ import { untilReset } from '../table.ts';
 import { searchFor } from '../text.ts';
 import { privacyOf, shows } from './privacy.ts';
 
-/** Those that can be chosen; their places in the list are their ids. */
+/** The languages to choose from. Their ids are their positions in the list, from 1. */
 const names =
   'Afrikaans,Albanian,Amharic,Arabic,Armenian,Assamese,Azerbaijani,Basque,Belarusian,Bengali,Bosnian,Bulgarian,Burmese,Cantonese,Catalan,Croatian,Czech,Danish,Dutch,English,Estonian,Finnish,French,Galician,Georgian,German,Greek,Gujarati,Haitian Creole,Hausa,Hebrew,Hindi,Hungarian,Icelandic,Igbo,Indonesian,Irish,Italian,Japanese,Kannada,Kazakh,Khmer,Kinyarwanda,Konkani,Korean,Kurdish,Lao,Latvian,Lithuanian,Macedonian,Malay,Malayalam,Maltese,Mandarin,Marathi,Mizo,Mongolian,Nepali,Norwegian,Odia,Pashto,Persian,Polish,Portuguese,Punjabi,Romanian,Russian,Samoan,Serbian,Sinhala,Slovak,Slovenian,Somali,Spanish,Swahili,Swedish,Tagalog,Tamil,Telugu,Thai,Tigrinya,Turkish,Twi,Ukrainian,Urdu,Uzbek,Vietnamese,Welsh,Xhosa,Yoruba,Zulu'.split(
     ',',
@@ -18,14 +18,14 @@ export function languagesWith(search?: string) {
 
 const spoken = untilReset(new Map<number, string[]>());
 
-/** Takes the names of all languages that a member speaks; false when one of them is none. */
+/** Replaces the languages of a member. Returns false if one of the names is unknown. */
 export function setLanguages(member: Member, chosen: string[]): boolean {
   if (!chosen.every((name) => names.includes(name))) return false;
   spoken.set(member.id, [...new Set(chosen)]);
   return true;
 }
 
-/** What a member speaks, as the viewer may know it. */
+/** The languages of a member; an empty list if the viewer may not see them. */
 export function languagesFor(viewer: Member, member: Member) {
   if (!shows('language_visible', member.id, viewer.id)) return [];
   const language_visible = viewer === member ? privacyOf(member.id).language_visible : 1;

@@ -16,7 +16,7 @@ const switches = {
   active_status: 1,
 };
 
-/** For whom something is, see `isFor`. */
+/** Who may see something, see `isFor`. */
 const audiences = {
   my_posts: 3,
   profile: 3,
@@ -39,7 +39,7 @@ const changed = untilReset(new Map<number, Partial<Privacy>>());
 
 export const privacyOf = (member: number): Privacy => ({ ...defaults, ...changed.get(member) });
 
-/** Changes some settings; false when one has no such name or value. */
+/** Changes some settings. Returns false if one has an unknown name or a wrong value. */
 export function setPrivacy(member: number, settings: Record<string, unknown>): boolean {
   const entries = Object.entries(settings).map(([name, value]) => [name, Number(value)] as const);
   const isKnown = ([name, value]: readonly [string, number]) =>

@@ -24,7 +24,7 @@ function requestState(member: number, viewer: number) {
   return request.from === viewer ? 'you_0' : '0';
 }
 
-/** What of a member is kept from the viewer by the member's settings. */
+/** Empty values for the fields that the viewer must not see. */
 function hiddenFrom(viewer: number, member: number): Partial<Member> {
   const hides = (part: Parameters<typeof shows>[0]) => !shows(part, member, viewer);
   return {
@@ -67,7 +67,7 @@ export function profileOf(member: Member, viewer: Member) {
     main_profile_lock: isOpen ? 1 : 0,
     post_visible: isOpen ? 1 : 0,
     friend_list: hasFriendList ? 1 : 0,
-    // A member sees for whom it is, others whether it is for them.
+    // The member sees the chosen audience, and others whether they may see it.
     birthday_visible: isOwn
       ? birthday_visible
       : Number(shows('birthday_visible', member.id, viewer.id)),
@@ -84,5 +84,5 @@ export function withPosts(member: Member, viewer: Member, page?: string) {
   return { page_no, record: { ...profileOf(member, viewer), post, total_posts: posts.length } };
 }
 
-/** Every save of something of the own profile answers with the whole of it. */
+/** The answer to each change of the own profile: the whole profile. */
 export const saved = (member: Member): Reply => done(withPosts(member, member).record);

@@ -24,14 +24,14 @@ import {
   quizRecord,
 } from './quizzes.ts';
 
-/** A path about one quiz. */
+/** Wraps a handler for requests about one quiz. */
 const aboutQuiz = (answer: (call: MemberCall & { quiz: Quiz }) => Reply) =>
   forMember((call) => {
     const quiz = quizById(call.fields.quiz_id);
     return quiz ? answer({ ...call, quiz }) : refused('There is no such quiz.');
   });
 
-/** A path for those who have given their answers. */
+/** Wraps a handler that only members who have submitted their answers may call. */
 const afterwards = (
   answer: (given: {
     member: Member;
@@ -60,7 +60,10 @@ const questionsOf = ({ questions }: Quiz) =>
     option: options.map((option) => ({ id: option.id, options: option.text })),
   }));
 
-/** The chosen options by their questions, or nothing where this is no list of answers. */
+/**
+ * Reads the answers from a form: the ids of the chosen options by question. Returns null if that isn't
+ * possible.
+ */
 function readAnswers(given = ''): Map<number, number> | null {
   try {
     const rows = JSON.parse(given) as { question_id: number; option_id: number }[];
@@ -121,7 +124,7 @@ export const quiz: Area = {
 
     'api/bibleQuizEnroll': aboutQuiz((call) => {
       if (isOver(call.quiz)) return refused('This quiz is over.');
-      // The answer to the first time may have been lost.
+      // The request may be repeated after a lost answer.
       if (!partOf(call.member, call.quiz)) join(call.member, call.quiz);
       return done('', { message: `You have joined "${call.quiz.name}".` });
     }),
@@ -148,7 +151,7 @@ export const quiz: Area = {
       if (!part?.started) return refused('Please start this quiz first.');
       if (!answers) return refused('Your answers could not be read.');
       if (part.submitted) {
-        // The same answers once more: the first reply was lost.
+        // If these are the same answers again, the first reply was lost.
         const isSame = call.quiz.questions.every(
           ({ id }) => (answers.get(id) || 0) === (part.answers.get(id) || 0),
         );
@@ -187,7 +190,7 @@ export const quiz: Area = {
         return {
           question,
           answer: textOf(part.answers.get(id)) ?? '',
-          // While others still play, nobody can tell them.
+          // The right answer stays secret until nobody can play any more.
           correct_answer: isClosed(one) ? textOf(right) : '',
         };
       }),

@@ -41,7 +41,9 @@ export const planQuizzes = () => (begin = dayjs().startOf('hour').subtract(1, 'd
 
 const startOf = (id: number) => begin.add((id - FIRST) * LENGTH, 'day').valueOf();
 
-/** The right answer, which comes first in the texts, stands in another place each time, and its id with it. */
+/**
+ * Makes a question from its texts. The right answer comes first there, so it is moved to another position.
+ */
 function questionOf([question, ...answers]: string[], index: number, quiz: number): Question {
   const id = quiz * 100 + index + 1;
   const turn = (quiz + index * 3 + 1) % answers.length;
@@ -82,7 +84,10 @@ export const openQuizzes = () =>
 
 export const hasBegun = ({ start }: Quiz) => start <= Date.now();
 export const isOver = ({ end }: Quiz) => end <= Date.now();
-/** What was sent in time may take a moment to arrive; until then the right answers are a secret. */
+/**
+ * Whether no more answers are accepted. This is a minute after the end, since answers may take some time to
+ * arrive.
+ */
 export const isClosed = ({ end }: Quiz) => end + MINUTE <= Date.now();
 
 /** From the first day to the last, both included. */

@@ -36,7 +36,7 @@ export function addressOf(member: Member, id: unknown): Address | undefined {
 
 type Written = Omit<Address, 'id' | 'owner' | 'default_address'>;
 
-/** The first one is where parcels go; later ones wait until they are chosen. */
+/** Adds an address. The first one is the default address. */
 export const addAddress = (member: Member, written: Written) =>
   addresses.add({
     ...written,
@@ -59,7 +59,7 @@ function readAddress(fields: Record<string, string | undefined>): Written {
   };
 }
 
-/** Why no parcel would arrive there; null when it would. */
+/** Checks an address. Returns the fault, or null. */
 function faultIn({ name, mobile, address, town, city, state, pin }: Written): string | null {
   if (!name) return 'Please tell us who the parcel is for.';
   if (!/^\d{5,15}$/.test(mobile)) return 'Please check the phone number.';
@@ -80,7 +80,7 @@ export const addressPaths = {
     return writeOnce(call, call.member.id, addresses, write, 'Your address is saved.');
   }),
 
-  /** Where parcels go is changed by choosing alone, whatever the form says. */
+  /** The form also contains `default_address`, which is ignored: the default is set by another request. */
   'shop/api/editAddress': forMember(({ member, fields }) => {
     const address = addressOf(member, fields.address_id);
     const written = readAddress(fields);

@@ -7,7 +7,7 @@ import { type Product, productById, productNamed, variantOf } from './products.t
 import { said } from './replies.ts';
 import { NO_COLOUR, NO_SIZE } from './texts.ts';
 
-/** So many pieces of one product in one size and colour. */
+/** A line of a cart: some pieces of a product in one size and colour. */
 export interface Line {
   id: number;
   owner: number;
@@ -17,13 +17,13 @@ export interface Line {
   qty: number;
 }
 
-/** From here on delivery is free; both in hundredths. */
+/** From this total on, the delivery is free. Both amounts are in hundredths. */
 const FREE_FROM = 500_00;
 const DELIVERY = 40_00;
 
 const EMPTY = 'Your cart is empty.';
 
-/** A line leaves its cart when it is ordered, and keeps its id. */
+/** The lines of all carts. An ordered line is removed from here, and keeps its id in the order. */
 const lines = new Table<Line>();
 
 export const cartOf = (member: Member) => lines.rows.filter(({ owner }) => owner === member.id);
@@ -64,7 +64,7 @@ function totalsRecord(cart: Line[]) {
   };
 }
 
-/** Why a cart can't be ordered as it is; null when it can. */
+/** Returns the reason why a cart can't be ordered, or null. */
 export function cartFault(cart: Line[]): string | null {
   if (cart.length === 0) return EMPTY;
   const short = cart.find((line) => shelfOf(line).left < line.qty);
@@ -108,7 +108,7 @@ interface Wanted {
   size?: string;
 }
 
-/** Sets how many of a variant a member has in the cart, or says why not. */
+/** Sets the number of pieces in the cart. Returns the reason if that isn't possible. */
 function setQuantity(member: Member, { id, pp_id, selectedQuantity, ...choice }: Wanted) {
   const { size = NO_SIZE, color = NO_COLOUR } = choice;
   const product = productNamed(id, pp_id);
@@ -120,7 +120,7 @@ function setQuantity(member: Member, { id, pp_id, selectedQuantity, ...choice }:
   const line = cartOf(member).find(
     (one) => one.product === product.id && one.size === size && one.color === color,
   );
-  // Whoever has more than is left by now can still go down step by step.
+  // A member who has more in the cart than are left can still reduce the number step by step.
   if (qty > shelf.left && !(line && qty < line.qty)) return shortage(product, shelf.left);
   if (line) line.qty = qty;
   else putInCart({ owner: member.id, product: product.id, size, color, qty });
@@ -145,7 +145,7 @@ export const cartPaths = {
 
   'shop/api/deleteFromCart': forMember(({ member, fields }) => {
     const line = lines.get(fields.cart_id);
-    // One that is gone may have been removed by this very request, whose answer was lost.
+    // If the line is missing, the request is repeated after a lost answer.
     if (line && line.owner !== member.id) return refused('This is not in your cart.');
     if (line) takeOutOfCart(line);
     return said('Removed from your cart.');

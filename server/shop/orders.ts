@@ -19,7 +19,7 @@ interface Order {
   time: number;
   /** In hundredths. */
   delivery: number;
-  /** As it was then; the member may change it afterwards. */
+  /** A copy, since the member may change the address later. */
   address: Address;
 }
 
@@ -34,7 +34,7 @@ const SHIPPED = 3;
 const DELIVERED = 4;
 const PACKED = 5;
 
-/** What happens to an order, and how many days after it was placed. */
+/** The stages of an order, and how many days after the order each one begins. */
 const course = [
   { status: PACKED, days: 1 },
   { status: SHIPPED, days: 2 },
@@ -61,7 +61,7 @@ export const ordersOf = (member: Member) =>
 const timeOf = ({ time }: Order, { days }: (typeof course)[number]) =>
   dayjs(time).startOf('day').add(days, 'day').valueOf();
 
-/** How far a line has got, and since when. */
+/** The stage of a line, and when it began. */
 function stateOf(order: Order, { cancelledAt }: OrderLine) {
   if (cancelledAt) return { status: CANCELLED, time: cancelledAt };
   const last = course.findLast((step) => timeOf(order, step) <= now());
@@ -88,7 +88,7 @@ function lineRecord(order: Order, line: OrderLine) {
     size,
     color,
     order_status: status,
-    // The list of orders says of a parcel on its way that it arrives on this day.
+    // For a shipped line, the app shows this as the day of the delivery.
     modified_date: clockText(status === SHIPPED ? arrivalOf(order) : time),
     status_date: clockText(time),
     delivery_date: clockText(arrivalOf(order)),
@@ -141,7 +141,7 @@ export function cancel(line: OrderLine, time: number) {
   shelfOf(line).left += line.qty;
 }
 
-/** What a member has seen as the total, in hundredths. The form says it twice. */
+/** The total that the app has shown, in hundredths. The form contains it twice. */
 function totalsSeen({ tp = '', paymentDetail = '' }: Record<string, string | undefined>) {
   try {
     const { total_payable } = JSON.parse(paymentDetail) as { total_payable?: unknown };
@@ -178,7 +178,7 @@ export function orderNews(member: Member, round: number): News[] {
   return [{ from: member, ...newsOf(order, texts[status]) }];
 }
 
-/** An order of the member's own with one of its lines. */
+/** Finds one of the member's orders, and a line in it. */
 function lineNamed(member: Member, { order_id, cart_id }: Record<string, string | undefined>) {
   const order = ordersOf(member).find(({ id }) => id === Number(order_id));
   const line = order && linesOf(order).find(({ id }) => id === Number(cart_id));
@@ -189,7 +189,7 @@ export const orderPaths = {
   'shop/api/placeOrder': forMember((call) => {
     const { member, fields } = call;
     const cart = cartOf(member);
-    // With an empty cart, the same form comes again because its answer was lost.
+    // If the cart isn't empty, this is a new order, even if the form equals the last one.
     if (cart.length > 0) forgetLastForm(member.id);
     const write = () => {
       const fault = cartFault(cart);
@@ -235,7 +235,7 @@ export const orderPaths = {
     if (status === SHIPPED || status === DELIVERED) {
       return notFound('It has already left our shop and can’t be cancelled any more.');
     }
-    // The answer to the first time may have been lost.
+    // The request may be repeated after a lost answer.
     if (status !== CANCELLED) cancel(line, now());
     return done('', { message: 'Your order is cancelled.' });
   }),

@@ -5,7 +5,7 @@ import { colourCodes, NO_COLOUR, NO_SIZE, productTexts, sectionNames } from './t
 
 export type Section = keyof typeof sectionNames;
 
-/** What lies on the shelf: the pieces of a product in one size and colour. */
+/** The stock of a product in one size and colour. */
 export interface Variant {
   size: string;
   color: string;
@@ -33,7 +33,7 @@ export interface Product {
 
 const products = new Table<Product>();
 
-/** Price ids begin here, so that nobody takes one for a product's. */
+/** The price ids begin here, to reveal code that confuses them with the ids of products. */
 const FIRST_PRICE = 501;
 const SIMILAR = 6;
 

@@ -18,7 +18,10 @@ export const wishOf = (member: Member, { id }: Product) =>
 export const wishFor = (member: Member, { id }: Product) =>
   wishes.add({ owner: member.id, product: id });
 
-/** Adds a product with `request` 1 and takes it off with 0. Either may be asked for twice. */
+/**
+ * Adds a product to the wishlist if `request` is 1, and removes it if it is 0. A repeated request changes
+ * nothing.
+ */
 export const changeWishlist = forMember(({ member, fields }) => {
   const { request, product_id, product_price_id } = fields;
   const product = productNamed(product_id, product_price_id);

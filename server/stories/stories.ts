@@ -24,7 +24,7 @@ export const stories = new Table<Story>();
 
 const isFresh = ({ posted }: Story) => Date.now() - posted < DAY;
 
-/** Stories are for those who may see what the author posts. */
+/** Whether a member may watch the stories of another one: the same members may see the author's posts. */
 export function mayWatch(author: Member, viewer: Member): boolean {
   if (author === viewer) return true;
   const between = { owner: author.id, viewer: viewer.id };

@@ -28,7 +28,7 @@ import {
 
 const ON_THE_HOME = 8;
 
-/** What counts as a view, in the place of a score. */
+/** The code for a view, which is sent like a score. */
 const VIEW = '4';
 
 const listOf = (find: (fields: Call['fields']) => Talent[]) =>
@@ -36,7 +36,7 @@ const listOf = (find: (fields: Call['fields']) => Talent[]) =>
     done(find(fields).map((talent) => talentRecord(talent, member))),
   );
 
-/** The song that came along, or the video that came before. */
+/** The song in the form, or the video that was uploaded before. */
 function performanceIn({ fields, files, member }: MemberCall) {
   if (fields.talent_type !== '1') return ownVideo(fields.media_id, member);
   const song = files.find(({ field, type }) => field === 'audio' && type.startsWith('audio/'));

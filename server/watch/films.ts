@@ -39,7 +39,7 @@ export const LOOKED_AT_AFTER = 10 * MINUTE;
 export const contents = new Table<Content>();
 export const films = new Table<Film>();
 
-/** For a video of which nobody has a picture. */
+/** The picture for videos without one. */
 export const plainStill = filmStill('new');
 
 const [upright, wide] = videos;
@@ -76,7 +76,7 @@ export function seedFilms() {
 
 export const isApproved = ({ approved }: Film) => approved <= now();
 
-/** Who sent a film in sees it before everybody else does. */
+/** Whether a member may watch a film. Until it is approved, only the member who has sent it in may. */
 export const mayWatch = (film: Film, member: Member) =>
   isApproved(film) || film.content.owner === member.id;
 
@@ -87,7 +87,7 @@ export const episodesOf = (content: Content) =>
 export const onePerContent = (list: Film[]) =>
   list.filter((film, at) => list.findIndex(({ content }) => content === film.content) === at);
 
-/** Each film has a folder of its own. Nobody guesses that of one that a member has sent in. */
+/** The folder in a film's address. For an uploaded film it can't be guessed. */
 function folderOf({ id, source }: Film) {
   const [, secret = ''] = /^uploads\/(\w{24})/.exec(source) ?? [];
   return `watch/${id}${secret && `-${secret}`}/`;
@@ -113,7 +113,7 @@ export function filmRecord(film: Film) {
   };
 }
 
-/** Where the video lies that a path means: the one to stream, or the original to keep. */
+/** The file for the address of a video, to stream or to download it. */
 export function videoOf(path: string): string | undefined {
   const [, folder, id] = /^(watch\/(\d+)[-\w]*\/)(?:stream|orignal)\.mp4$/.exec(path) ?? [];
   const film = films.get(id);
