@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { bringReader } from './codeReader';
 
-/** The text of the first code in a picture; undefined where there is none. */
+/** Reads the first QR code in a picture. Returns undefined if there is none. */
 export async function readPicture(uri: string): Promise<string | undefined> {
   await bringReader();
   const [code] = await scanFromURLAsync(uri, ['qr']);
@@ -12,9 +12,9 @@ export async function readPicture(uri: string): Promise<string | undefined> {
 }
 
 interface CodeScannerProps {
-  /** Hears the first code, once. */
+  /** Called once, with the text of the first code. */
   onCode: (text: string) => void;
-  /** Shown instead of the camera where that can't be used. */
+  /** Shown if the camera can't be used. */
   instead: ReactNode;
 }
 

@@ -5,19 +5,22 @@ import MapView, { Marker, PROVIDER_GOOGLE, UrlTile } from 'react-native-maps';
 import type { Point } from './location';
 
 export interface MapSurfaceProps {
-  /** Where the marker stands. The map opens there, and isn't moved again. */
+  /** The place of the marker. The map shows it first, and doesn't move if it changes. */
   point: Point;
   /** The address of the map's pictures, with {z}, {x} and {y} in it. */
   tiles: string;
-  /** The marker; the middle of its lower edge shows the place. */
+  /** The marker. The centre of its lower edge is at the point. */
   children: ReactElement;
 }
 
 const SPAN = { latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
-/** A build with a key shows the map that belongs to it, any other one the pictures. */
+/**
+ * Builds with a key show the map that belongs to the key. In all others, the map consists of the pictures
+ * from `tiles`.
+ */
 const hasOwnMap = Boolean(process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY);
 
-/** A map that fills its place and can be moved. */
+/** An interactive map that fills its parent. */
 export default function MapSurface({ point, tiles, children }: MapSurfaceProps) {
   return (
     <MapView

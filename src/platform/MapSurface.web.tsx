@@ -6,7 +6,7 @@ import type { MapSurfaceProps } from './MapSurface';
 
 const ZOOM = 12;
 
-/** A map that fills its place and can be moved, with the arrow keys and + and - too. */
+/** An interactive map that fills its parent. It can also be used with the arrow keys, + and -. */
 export default function MapSurface({ point, tiles, children }: MapSurfaceProps) {
   const surface = useRef<HTMLDivElement>(null);
   const placed = useRef<Marker>(null);
@@ -40,7 +40,7 @@ export default function MapSurface({ point, tiles, children }: MapSurfaceProps) 
   );
 }
 
-/** As much as this map needs of the looks that its library leaves to the page. */
+/** The part of the library's styles that this map needs. */
 const LOOKS = `
   .leaflet-container { position: absolute; inset: 0; overflow: hidden; isolation: isolate;
     background: #ece5d8; cursor: grab; touch-action: none; user-select: none }

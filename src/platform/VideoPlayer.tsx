@@ -4,9 +4,9 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import type { Playback } from './clipPlayer';
 import { untilLoaded } from './untilLoaded';
 
-/** What buttons of the app's own do with a video. */
+/** Controls a video from the app's own buttons. */
 export interface VideoSteering {
-  /** Starts again from the beginning where the video has ended. */
+  /** If the video has ended, it starts again from the beginning. */
   play: () => void;
   pause: () => void;
   seekTo: (seconds: number) => void;
@@ -19,19 +19,19 @@ export interface VideoPlayerProps {
   fit?: 'contain' | 'cover';
   /** The system's own buttons and time bar. */
   controls?: boolean;
-  /** Left out where the person starts and stops the video with its controls. */
+  /** Leave it out if the person starts and stops the video with the controls. */
   playing?: boolean;
   muted?: boolean;
   loop?: boolean;
-  /** Android has to know of a video that moves across the screen or lies behind other views. */
+  /** Needed on Android if the video moves on the screen or is behind other views. */
   layered?: boolean;
-  /** Too long to be cached on the device. */
+  /** The video is too long to be cached on the device. */
   long?: boolean;
   steering?: Ref<VideoSteering>;
   onStatus?: (status: Playback) => void;
 }
 
-/** Loads the player ahead of time: a downloaded video then plays without a connection, too. */
+/** Preloads the player, so that a downloaded video can also be played offline. */
 export const loadVideoPlayer = () => untilLoaded(() => import('./VideoSurface'));
 
 const VideoSurface = lazy(loadVideoPlayer);

@@ -8,7 +8,7 @@ import type { VideoPlayerProps } from './VideoPlayer';
 
 quietStarts();
 
-/** The part of the video player that brings the video library along. */
+/** The part of the video player that needs the video library, which is loaded only when it is used. */
 export default function VideoSurface({
   uri,
   style,
@@ -24,7 +24,7 @@ export default function VideoSurface({
 }: VideoPlayerProps) {
   const player = useVideoPlayer({ uri, useCaching: !long && uri.startsWith('http') });
 
-  /** What pauses the video when something else begins to sound. */
+  /** Lets other sounds pause this video, see `soundAlone`. */
   const sound = useMemo(() => ({ pause: () => player.pause() }), [player]);
   useEffect(() => () => forgetSound(sound), [sound]);
 

@@ -1,2 +1,2 @@
-/** An option of each animation. Phones move what they draw without the app's code. */
+/** An option of each animation. On phones, animations then run smoothly even while the app is busy. */
 export const useNativeDriver = true;

@@ -1,2 +1,2 @@
-/** Browsers have no such driver, and would warn. */
+/** Browsers have no native driver. With `true` there would be a warning. */
 export const useNativeDriver = false;

@@ -1,7 +1,7 @@
 const TAG = 'vellora';
 const ignore = () => undefined;
 
-/** Keeps the screen on while somebody reads without touching it, until the returned function is called. */
+/** Keeps the screen on until the returned function is called. */
 export function stayAwake(): () => void {
   const awake = import('expo-keep-awake').then(async (lock) => {
     await lock.activateKeepAwakeAsync(TAG);

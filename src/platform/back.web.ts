@@ -10,7 +10,7 @@ const handlers: Handler[] = [];
 let fallback: Handler = () => false;
 /** How many of these entries Back can still use. */
 let stock = stockIn(history.state);
-/** Set by a handler that wants the app closed. */
+/** Set by `exitApp`. */
 let leaving = false;
 
 function stockIn(state: unknown): number {
@@ -24,7 +24,7 @@ function stockUp(upTo: number) {
   }
 }
 
-/** Closes what lies over the page, if anything does. */
+/** Calls the handlers, the latest first, until one returns true. */
 const closeTop = () => [...handlers].reverse().some((handler) => handler());
 
 window.addEventListener('popstate', (event) => {

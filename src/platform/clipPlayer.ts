@@ -4,34 +4,37 @@ import type { FilePart } from './files';
 import { forgetSound, soundAlone } from './soleSound';
 import { untilLoaded } from './untilLoaded';
 
-/** Where a sound or a video stands. */
+/** The playback state of a sound or a video. */
 export interface Playback {
   seconds: number;
   length: number;
   playing: boolean;
-  /** True in the report in which the end was reached. */
+  /** True only in the report in which the end was reached. */
   finished: boolean;
   loaded: boolean;
-  /** It couldn't be loaded or played. `play` tries again. */
+  /** The file couldn't be loaded or played. `play` tries again. */
   failed: boolean;
 }
 
 export interface Clip {
-  /** Only one sound of the app plays at a time: the one that played before pauses, and is told so. */
+  /**
+   * Plays the sound, and pauses any other sound of the app. `onSilenced` is called when this sound is paused
+   * in the same way.
+   */
   play(onSilenced?: () => void): void;
   pause(): void;
   /** Pauses and returns to the start. */
   stop(): void;
   seekTo(seconds: number): void;
   setMuted(muted: boolean): void;
-  /** Ends the clip for good. Without this the sound stays in memory. */
+  /** Must be called when the clip is no longer needed. Otherwise it stays in memory. */
   release(): void;
   onStatus(listener: (status: Playback) => void): () => void;
 }
 
 /**
- * Has sounds play through the earpiece, also on a phone that is set to silent or shows another app, and
- * makes the sounds of other apps quieter meanwhile.
+ * Plays sounds through the earpiece, even if the phone is silent or another app is open. Other apps become
+ * quieter meanwhile.
  */
 export async function playAtTheEar(shouldPlayInBackground = true) {
   try {
@@ -51,7 +54,7 @@ export async function playAtTheEar(shouldPlayInBackground = true) {
 let library: Promise<typeof import('expo-audio')> | undefined;
 const loadLibrary = () => (library ??= untilLoaded(() => import('expo-audio')));
 
-/** Begins to stream a sound from its address, without playing it. */
+/** Starts to load a sound, without playing it. */
 export function createClip(url: string): Clip {
   const listeners = new Set<(status: Playback) => void>();
   let released = false;
@@ -118,10 +121,10 @@ export function createClip(url: string): Clip {
   };
 }
 
-/** Nobody waits longer than this for the length of a broken file. In milliseconds. */
+/** How long to wait for the length of a file, in milliseconds. A broken file never reports one. */
 const PATIENCE = 3000;
 
-/** The length of a sound or a video in seconds; undefined for other files, and where it can't be read. */
+/** The length of a sound or a video in seconds. Undefined for other files, and if it can't be read. */
 export async function lengthOf({ uri, type }: FilePart): Promise<number | undefined> {
   if (!/^(audio|video)\//.test(type)) return undefined;
   const clip = createClip(uri);

@@ -1,6 +1,6 @@
 import reader from 'zxing-wasm/reader/zxing_reader.wasm';
 
-/** Has the reader load its larger part from this app instead of a public server. */
+/** Makes the library load its WebAssembly file from this app instead of a public server. */
 export async function bringReader() {
   if ('BarcodeDetector' in globalThis) return;
   const { prepareZXingModule } = await import('barcode-detector/ponyfill');

@@ -1,4 +1,4 @@
-/** Somebody in the phone's address book, in the form in which messages hold contacts. */
+/** A contact from the phone's address book, in the format of chat messages. */
 export interface DeviceContact {
   id: string;
   name: string;
@@ -6,7 +6,10 @@ export interface DeviceContact {
   phoneNumbers: { number: string }[];
 }
 
-/** Reads names and numbers, and nothing else. Null where the address book can't or may not be read. */
+/**
+ * Reads the names and phone numbers. Returns null if the address book can't be read, or if that isn't
+ * allowed.
+ */
 export async function readContacts(): Promise<DeviceContact[] | null> {
   const { Contact, ContactField, ContactsSortOrder, requestPermissionsAsync } =
     await import('expo-contacts');

@@ -2,7 +2,7 @@ import Constants from 'expo-constants';
 
 export const appVersion: string = Constants.expoConfig?.version ?? '';
 
-/** The server knows only phones, and takes a browser for the first of the two. */
+/** The server only knows these two, so a browser counts as Android. */
 export const platformName: 'android' | 'ios' = 'android';
 export const versionDeviceType: '1' | '2' = '1';
 export const isPhysicalPhone: boolean = false;

@@ -12,7 +12,8 @@ export async function isFileThere(uri: string): Promise<boolean> {
 }
 
 /**
- * Lets go of a file that was picked or made for the app. A phone deletes such files when the login ends.
+ * Releases a file that was picked or made for the app. Does nothing on phones, which delete these files when
+ * the login ends.
  */
 export function releaseFile(_uri: string) {}
 
@@ -24,6 +25,6 @@ export async function deleteFile(uri: string): Promise<void> {
 }
 
 export async function appendFile(form: FormData, name: string, file: FilePart): Promise<void> {
-  // A phone's network layer takes such a record for a file, and reads it while it sends.
+  // React Native accepts this object in place of a Blob, and reads the file while it is sent.
   form.append(name, file as unknown as Blob);
 }

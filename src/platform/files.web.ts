@@ -1,6 +1,8 @@
 import type { FilePart } from './files';
 
-/** Files that were picked or made, by their addresses. To fetch such an address would copy the file. */
+/**
+ * Files that were picked or made, by their addresses. With `fetch`, the browser would copy the whole file.
+ */
 const files = new Map<string, Blob>();
 
 export function addressOf(file: Blob): string {

@@ -1,12 +1,14 @@
 import { AppState } from 'react-native';
 
-/** Whether the person sees the app, and not another one. */
+/** Whether the app is in the foreground. */
 export const isInForeground = () => AppState.currentState === 'active';
 
-/** Whether the app is open, be it beneath something that the phone shows for a moment. */
+/**
+ * Like `isInForeground`, but also true while the phone covers the app for a moment, for example with a call.
+ */
 export const isAppOpen = () => AppState.currentState !== 'background';
 
-/** Hears when the app comes to the front or leaves it, until the returned function is called. */
+/** Calls `listener` when the app enters or leaves the foreground, until the returned function is called. */
 export function onForeground(listener: (inFront: boolean) => void): () => void {
   const subscription = AppState.addEventListener('change', () => listener(isInForeground()));
   return () => subscription.remove();

@@ -1,4 +1,4 @@
-/** The short tick of a changed selection, where the device has one. */
+/** Vibrates briefly when a selection changes, if the device can do that. */
 export function selectionTick() {
   import('expo-haptics').then(({ selectionAsync }) => selectionAsync()).catch(() => undefined);
 }

@@ -11,8 +11,8 @@ async function fileOf(name: string) {
 }
 
 /**
- * Downloads a video and keeps it on the device under a name, unless the download fails. `onPart` hears how
- * much of it has arrived, from 0 to 1.
+ * Downloads a video and keeps it on the device under a name. After a failure, nothing is kept. `onPart` is
+ * called with the progress, from 0 to 1.
  */
 export async function keepVideo(url: string, name: string, onPart: (part: number) => void) {
   const { File, Paths } = await files();
@@ -30,13 +30,13 @@ export async function keepVideo(url: string, name: string, onPart: (part: number
   }
 }
 
-/** The names of all that are kept. */
+/** The names of all downloaded videos. */
 export async function keptVideos(): Promise<string[]> {
   const kept = await folder();
   return kept.exists ? kept.list().map(({ name }) => name) : [];
 }
 
-/** The address to play one of them from. Pass it to `releaseFile` when it is no longer needed. */
+/** The address of a downloaded video. Pass it to `releaseFile` when it is no longer needed. */
 export const keptAddress = async (name: string): Promise<string> => (await fileOf(name)).uri;
 
 export async function deleteKept(name: string) {

@@ -10,31 +10,31 @@ export async function openingLink(): Promise<string | null> {
   return (await Linking.getInitialURL()) ?? null;
 }
 
-/** Hears the links that are opened while the app runs. */
+/** Calls `listener` for each link that is opened while the app runs. */
 export function onLink(listener: (url: string) => void): () => void {
   const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
   return () => subscription.remove();
 }
 
-/** Leaves the app for a web page, a mail or a phone number, for example; see `assertOpenable`. */
+/** Opens a web page, a mail or a phone number in another app. See `assertOpenable` for what is allowed. */
 export async function openAddress(url: string): Promise<void> {
   assertOpenable(url);
   await Linking.openURL(url);
 }
 
-/** Shows a point in the phone's own map. Rejects where there is none. */
+/** Shows a point in the phone's map app. Rejects if there is none. */
 export async function openMap({ latitude, longitude }: Point): Promise<void> {
   const place = `${latitude},${longitude}`;
   const android = `geo:${place}?center=${place}&q=${place}&z=16`;
   await Linking.openURL(platformName === 'ios' ? `maps:${place}` : android);
 }
 
-/** Shows a file of the server in an app that can open it. Rejects where there is none. */
+/** Shows a file from the server in an app that can open it. Rejects if there is none. */
 export async function showFile(address: string): Promise<void> {
   await (await localFile(address)).preview();
 }
 
-/** Opens the phone's settings of this app, where somebody can allow what they have forbidden. */
+/** Opens the phone's settings for this app, where the person can change its permissions. */
 export async function openAppSettings(): Promise<void> {
   await Linking.openSettings();
 }

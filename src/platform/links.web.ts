@@ -24,5 +24,5 @@ export async function openMap(_point: Point): Promise<void> {
 /** Opens it in another tab, or downloads it. */
 export const showFile = openAddress;
 
-/** A browser has its permissions beside the address bar, where a page can't lead. */
+/** Does nothing: a page can't open the browser's permissions. */
 export async function openAppSettings(): Promise<void> {}

@@ -1,2 +1,2 @@
-/** Phones need none of what the browser's half does. */
+/** Phones need no such setting. */
 export {};

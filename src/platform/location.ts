@@ -3,7 +3,7 @@ export interface Point {
   longitude: number;
 }
 
-/** Where the device is, in the form in which the system tells it. Messages hold all of it as JSON. */
+/** The position of the device, in the system's format. Chat messages contain all of it as JSON. */
 export interface Position {
   coords: Point & {
     /** Metres. */
@@ -23,7 +23,7 @@ const PATIENCE = 20_000;
 /** Without this a browser repeats its first answer for ever. Phones don't know the option. */
 const NOW = { maximumAge: 0 } as object;
 
-/** Reads once where the device is, and asks for permission first where that is needed. */
+/** Reads the position of the device. Asks for permission first, if needed. */
 export async function readPosition(): Promise<Reading> {
   try {
     const { getCurrentPositionAsync, requestForegroundPermissionsAsync } =

@@ -4,8 +4,9 @@ import { inTurn } from './turns';
 const UNTIL_STORED_EVERYWHERE = 100;
 
 /**
- * Runs all work under one name in turn, across all tabs of the app, so that each finds in the storage what
- * those before it have left there. A page without https has no locks; there it holds for each tab alone.
+ * Runs the work of all tabs with the same name one after the other, so that each finds what the others have
+ * stored. Browsers have locks only with https or on localhost. Without them, this only works inside of one
+ * tab.
  */
 export function withLock<Result>(name: string, work: () => Promise<Result>): Promise<Result> {
   if (!navigator.locks) return inTurn(name, work);

@@ -10,9 +10,9 @@ export interface Song {
   artworkUrl?: string;
 }
 
-/** Where the music stands. */
+/** The playback state of the music. */
 export interface Playback {
-  /** The song's place in the queue. */
+  /** The index of the song in the queue. */
   index: number;
   seconds: number;
   /** 0 until it is known. */
@@ -55,17 +55,20 @@ let listener: Listener | undefined;
 
 /** The song on the lock screen. */
 let shown: Song | undefined;
-/** Somebody wants to hear music, and nothing has paused it since. */
+/** True from the moment when the person starts the music until it is paused. */
 let wanted = false;
-/** The queue has been told to play since then. */
+/** True when `play` of the queue has been called since then. */
 let begun = false;
 /** The last song has played to its end. */
 let ended = false;
 /** Something has failed: the queue has to be replaced before it can play again. */
 let broken = false;
-/** Grows with each list that is played, and when the music ends for good. */
+/**
+ * Counts the calls of `playSongs` and `resetPlayer`, so that a `playSongs` that is still loading can be given
+ * up.
+ */
 let lists = 0;
-/** The song whose length isn't known yet, and the timer that gives it up. */
+/** The song whose length isn't known yet, and the timer that reports it as missing. */
 let awaited: Song | undefined;
 let patience: ReturnType<typeof setTimeout> | undefined;
 
@@ -99,7 +102,7 @@ function makeQueue({ createAudioPlaylist }: Library): AudioPlaylist {
   return made;
 }
 
-/** The queue, or another one in its place where it can't play any more. */
+/** The queue. If it has failed, it is replaced by a new one with the same songs. */
 function workingQueue(): AudioPlaylist | undefined {
   if (!broken || !queue || !library) return queue;
   const { currentIndex } = queue;
@@ -121,7 +124,10 @@ function hear(player: AudioPlaylist, report: AudioPlaylistStatus & { error?: obj
   if (isOver) listener?.onEnd();
 }
 
-/** Tells how the music stands now. A report itself may be older than the last command. */
+/**
+ * Reports the present state to the listener. The state is read anew, since a report can be older than the
+ * last command.
+ */
 function tell(player: AudioPlaylist) {
   const status = player.currentStatus;
   const { currentIndex: index, currentTime: seconds, duration: length, playing } = status;
@@ -143,7 +149,7 @@ function soundNow(isHeard: boolean): Playback['sound'] {
   return isHeard ? 'playing' : 'loading';
 }
 
-/** Gives a song some time to tell its length. Without a song, nothing is waited for any more. */
+/** Starts the timer for a song whose length isn't known yet. Without a song, it stops the timer. */
 function awaitLengthOf(song?: Song) {
   if (song === awaited) return;
   clearTimeout(patience);

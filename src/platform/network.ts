@@ -1,7 +1,7 @@
 /** Phones may cache answers: their cache is emptied when the login ends. */
 export const unkept: RequestInit = {};
 
-/** Asks once. Null when the phone can't tell. */
+/** Whether there is a connection now. Null if the phone doesn't know. */
 export async function isConnected(): Promise<boolean | null> {
   try {
     const { fetch } = await import('@react-native-community/netinfo');
@@ -11,7 +11,7 @@ export async function isConnected(): Promise<boolean | null> {
   }
 }
 
-/** Hears when the phone is back in reach of a network. */
+/** Calls `listener` each time the phone has a connection again. */
 export async function onConnected(listener: () => void) {
   const { addEventListener, configure } = await import('@react-native-community/netinfo');
   // Otherwise the library would keep asking a public server whether it can be reached.

@@ -1,4 +1,7 @@
-/** Goes with requests whose answers the browser must not cache: nobody could delete them from there. */
+/**
+ * An option for requests whose answers must not stay in the browser's cache, since the app can't delete them
+ * there.
+ */
 export const unkept: RequestInit = { cache: 'no-store' };
 
 export async function isConnected(): Promise<boolean | null> {

@@ -1,8 +1,8 @@
-/** A file that is read in parts, and so needn't fit into memory. */
+/** A file that is read in parts, so that a large one doesn't fill the memory. */
 export interface OpenFile {
   /** In bytes. */
   size: number;
-  /** Gives `length` bytes, from `position` on, as Base64. */
+  /** Reads `length` bytes from `position` on, and returns them as Base64. */
   read: (position: number, length: number) => Promise<string>;
 }
 

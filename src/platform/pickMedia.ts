@@ -9,14 +9,14 @@ import { shrinkPicture } from './shrink';
 export interface PickedFile extends FilePart {
   /** In bytes. */
   size: number;
-  /** In seconds, of what plays. */
+  /** The length of a sound or a video, in seconds. */
   length?: number;
 }
 
 export interface Wanted {
-  /** Media types such as "image/*"; any file where they are left out. */
+  /** Media types such as "image/*". Without them, any file can be picked. */
   types?: string[];
-  /** Opens the folders also for files that the gallery has. */
+  /** Opens the file folders, even for pictures and videos. */
   inFolders?: boolean;
   /** Takes a photo instead of looking for a file. */
   camera?: boolean;
@@ -26,9 +26,9 @@ export interface Wanted {
 }
 
 export interface Picked {
-  /** In the order in which they were chosen; empty where nothing was. */
+  /** In the order in which they were chosen. Empty if nothing was chosen. */
   files: PickedFile[];
-  /** True where the app may not use the camera. */
+  /** True if the app isn't allowed to use the camera. */
   denied: boolean;
 }
 
@@ -82,7 +82,7 @@ export async function keepPhoto({ uri }: FilePart) {
   try {
     if (await maySavePictures()) await savePicture(uri);
   } catch {
-    // It can be sent all the same.
+    // The photo can be sent even if it isn't in the gallery.
   }
 }
 

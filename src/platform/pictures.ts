@@ -2,15 +2,15 @@ import type { HostInstance } from 'react-native';
 
 import { localFile } from './localFile';
 
-/** Whether pictures may be added to the phone's photos; asks the person where they haven't said. */
+/** Whether the app may add pictures to the phone's photos. Asks for permission first, if needed. */
 export async function maySavePictures(): Promise<boolean> {
   const { requestPermissionsAsync } = await import('expo-media-library');
   return (await requestPermissionsAsync(true, [])).granted;
 }
 
 /**
- * Makes a JPEG file of what a view shows, and gives its address. The file lies in the app's cache, from
- * where Android lets other apps read it.
+ * Takes a picture of a view, and returns the address of the JPEG file. The file is in the app's cache, as
+ * other apps can only read it there on Android.
  */
 export async function takePicture(view: HostInstance): Promise<string> {
   const [{ File, Paths }, { captureRef }] = await Promise.all([
@@ -19,14 +19,12 @@ export async function takePicture(view: HostInstance): Promise<string> {
   ]);
   const taken = await captureRef(view, { format: 'jpg', quality: 1, result: 'tmpfile' });
   const picture = new File(Paths.cache, `picture-${Date.now()}.jpg`);
-  // An iPhone gives a path, and Android an address.
+  // On an iPhone this is a path, and on Android an address.
   await new File(taken.replace(/^\//, 'file:///')).copy(picture, { overwrite: true });
   return picture.uri;
 }
 
-/**
- * Adds a picture to the phone's photos, under a new name if one is given. Gives the address of that file.
- */
+/** Adds a picture to the phone's photos, with a new name if one is given. Returns the address of the file. */
 export async function savePicture(address: string, name?: string): Promise<string> {
   const [{ File }, { Asset }] = await Promise.all([
     import('expo-file-system'),

@@ -35,7 +35,7 @@ Notifications.addNotificationResponseReceivedListener(takeTap);
 const openingTap = Notifications.getLastNotificationResponse();
 if (openingTap) takeTap(openingTap);
 
-/** Sets how messages are shown that arrive while the app is open. */
+/** Sets how messages are shown if they arrive while the app is open. */
 export function presentInForeground(rule: { alert: boolean; sound: boolean; badge: boolean }) {
   Notifications.setNotificationHandler({
     handleNotification: async () => ({
@@ -61,7 +61,7 @@ function createChannels() {
   }
 }
 
-/** Has the phone show a message of this app a moment later, if the person allows that. */
+/** Shows a notification of this app, if the person allows that. */
 export async function announce(title: string, body: string, data: Record<string, string>) {
   const { TIME_INTERVAL } = Notifications.SchedulableTriggerInputTypes;
   await Notifications.scheduleNotificationAsync({

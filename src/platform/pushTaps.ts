@@ -1,4 +1,4 @@
-/** What a push message says about where it leads. */
+/** The data of a push message, which decides what screen it opens. */
 export interface PushData {
   type?: string;
   postId?: string;
@@ -10,13 +10,15 @@ type Listener = (data: PushData) => void;
 const listeners = new Set<Listener>();
 let unheard: PushData | undefined;
 
-/** Tells the app of a tapped push message. Until somebody listens, the latest one is kept. */
+/** Called when a push message was tapped. The latest tap is kept until there is a listener. */
 export function deliverPush(data: PushData) {
   if (listeners.size === 0) unheard = data;
   listeners.forEach((listener) => listener(data));
 }
 
-/** Hears every tap on a push message that names a type, the one that started the app included. */
+/**
+ * Calls `listener` for each tapped push message that has a type, including the one that has started the app.
+ */
 export function onPushTap(listener: Listener): () => void {
   listeners.add(listener);
   if (unheard) listener(unheard);

@@ -5,11 +5,11 @@ import type { FilePart } from './files';
 import { soundAlone } from './soleSound';
 
 export interface Recording {
-  /** Ends the recording, and gives its file. */
+  /** Ends the recording and returns its file. */
   stop(): Promise<FilePart>;
 }
 
-/** Shown by Android to somebody who has refused before. */
+/** Android shows this text to people who have refused the permission before. */
 const WHY = {
   title: 'Permissions for record audio',
   message: 'Give permission to your device to record audio',
@@ -25,7 +25,9 @@ async function mayRecord(): Promise<boolean> {
   return (await requestRecordingPermissionsAsync()).granted;
 }
 
-/** Pauses every other sound and begins to record. Null where the app may not use the microphone. */
+/**
+ * Pauses all other sounds and starts to record. Returns null if the app isn't allowed to use the microphone.
+ */
 export async function startRecording(): Promise<Recording | null> {
   if (!(await mayRecord())) return null;
   soundAlone();

@@ -3,7 +3,7 @@ import { Share } from 'react-native';
 import { localFile } from './localFile';
 
 export interface SharedPicture {
-  /** Where the JPEG lies, on the phone or elsewhere. */
+  /** The address of the JPEG file, on the phone or on a server. */
   address: string;
   title: string;
   message: string;
@@ -11,13 +11,16 @@ export interface SharedPicture {
   subject: string;
 }
 
-/** Offers a text to other apps. A browser that can't do so copies it, and the result says which. */
+/** Opens the system's share menu with a text. Browsers without such a menu copy the text instead. */
 export async function shareText(text: string): Promise<'shared' | 'copied'> {
   await Share.share({ message: text });
   return 'shared';
 }
 
-/** Offers a picture with a text. A browser that can't do so downloads the picture and copies the text. */
+/**
+ * Opens the system's share menu with a picture and a text. Browsers without such a menu download the picture
+ * and copy the text instead.
+ */
 export async function sharePicture(picture: SharedPicture): Promise<'shared' | 'copied'> {
   const { address, ...texts } = picture;
   const { default: sheet } = await import('react-native-share');

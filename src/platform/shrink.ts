@@ -3,8 +3,8 @@ import { PHOTO_WIDTH } from './pictureTypes';
 import { inTurn } from './turns';
 
 /**
- * Makes a JPEG of a picture, at most this wide. What can't be read is left as it is. Pictures take turns,
- * since a phone's memory may not hold several large ones.
+ * Converts a picture to a JPEG that is at most `widest` pixels wide. Returns the same file if it can't be
+ * read. Pictures are converted one at a time, as several large ones may not fit into the memory.
  */
 export const shrinkPicture = (file: FilePart, widest = PHOTO_WIDTH): Promise<FilePart> =>
   inTurn('pictures', () => drawSmaller(file, widest).catch(() => file));
@@ -20,7 +20,7 @@ async function drawSmaller(file: FilePart, widest: number): Promise<FilePart> {
   return { ...file, uri, type: 'image/jpeg' };
 }
 
-/** Compresses a video. One that the phone can't compress is left as it is. */
+/** Compresses a video. Returns the same file if the phone can't compress it. */
 export async function shrinkVideo(file: FilePart): Promise<FilePart> {
   try {
     const { Video } = await import('react-native-compressor');

@@ -5,15 +5,15 @@ interface Sound {
 let sounding: Sound | undefined;
 
 /**
- * Pauses whatever plays, and remembers the next sound, so that only one plays at a time. Called without a
- * sound it makes the app silent, as a recording needs it.
+ * Call this before a sound starts. It pauses the one that is playing, so that only one plays at a time.
+ * Without a sound, for example before a recording, it only pauses.
  */
 export function soundAlone(next?: Sound) {
   if (next !== sounding) sounding?.pause();
   sounding = next;
 }
 
-/** For a sound that has ended for good, and can't be paused any more. */
+/** Must be called when a sound is released, as it can't be paused any more. */
 export function forgetSound(sound: Sound) {
   if (sound === sounding) sounding = undefined;
 }

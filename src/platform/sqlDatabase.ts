@@ -8,18 +8,18 @@ export interface Statements {
 }
 
 export interface Database extends Statements {
-  /** False where the data is lost when the page closes, as in a browser's second tab. */
+  /** False if the data is only in memory, as in the second tab of a browser. */
   kept: boolean;
   /**
-   * Applies everything that the work does, or nothing if it fails. The work must use the statements that it
-   * is given: those of the database wait until it has ended.
+   * Runs `work` as a transaction, which is rolled back if `work` fails. `work` has to use the statements that
+   * it gets, since those of the database wait for the end of the transaction.
    */
   transaction<Result>(work: (inside: Statements) => Promise<Result>): Promise<Result>;
 }
 
 /**
- * Everything that is done with a database takes turns, so that no statement falls into a foreign
- * transaction.
+ * Runs all statements and transactions of a database one after the other, so that no statement becomes part
+ * of somebody else's transaction.
  */
 export function databaseOf(name: string, statements: Statements, kept: boolean): Database {
   const next = <Result>(work: () => Promise<Result>) => inTurn(`database ${name}`, work);
@@ -59,7 +59,8 @@ export async function openSqlite(name: string): Promise<Database> {
 }
 
 /**
- * Opens each database once. One that couldn't be opened, or only in memory, is tried again the next time.
+ * Opens each database only once. If that fails, or if the database is only in memory, the next call tries
+ * again.
  */
 export function openedOnce(open: (name: string) => Promise<Database>) {
   const opened = new Map<string, Promise<Database>>();

@@ -1,7 +1,7 @@
 import * as SecureStore from 'expo-secure-store';
 import { AsyncStorage } from 'expo-sqlite/kv-store';
 
-/** Keeps texts by their keys. What isn't there reads as null. */
+/** A store for texts. A missing key reads as null. */
 export interface TextStore {
   get(key: string): Promise<string | null>;
   set(key: string, text: string): Promise<void>;

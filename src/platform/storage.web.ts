@@ -1,16 +1,16 @@
 const SECRETS = 'vellora-secret:';
-/** Holds the token of whoever is signed in, for all tabs. */
+/** The key for the token of the signed-in member. All tabs share it. */
 const LOGIN = `${SECRETS}access_Token`;
 
 const storedLogin = () => localStorage.getItem(LOGIN) ?? '';
-/** The token with which this tab works; undefined until it has been read. */
+/** The token that this tab uses; undefined until it has been read. */
 let login: string | undefined;
-/** A page that reloads goes on running for a moment, and must not write any more. */
+/** True when the page is about to reload. It must not write any more. */
 let isLeft = false;
 
 /**
- * All tabs share one storage. After another tab has signed somebody in or out, this one must not write
- * there any more: it reloads, and begins with what it finds.
+ * Whether another tab has signed in or out. All tabs share one storage, so this tab must not write there any
+ * more. It reloads, and starts with the new login.
  */
 function isOvertaken(): boolean {
   if (isLeft || login === undefined || login === storedLogin()) return isLeft;
@@ -34,7 +34,7 @@ function storeUnder(prefix: string) {
       return localStorage.getItem(prefix + key);
     },
     set: async (key: string, text: string) => {
-      // Whoever signs in takes the storage over, whatever other tabs have done to it.
+      // A new login is always written, even if another tab has changed the login before.
       if (isLogin(key) && text !== '') login = storedLogin();
       assertMayWrite();
       localStorage.setItem(prefix + key, text);
@@ -53,5 +53,5 @@ function storeUnder(prefix: string) {
 }
 
 export const plainStore = storeUnder('vellora:');
-/** A browser has no safer place. */
+/** Browsers have no encrypted store. */
 export const secretStore = storeUnder(SECRETS);

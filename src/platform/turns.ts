@@ -1,6 +1,6 @@
 const last = new Map<string, Promise<unknown>>();
 
-/** Runs all work under one name in turn. Work that fails doesn't hold up the rest. */
+/** Runs all work with the same name one after the other. The rest also runs if one fails. */
 export async function inTurn<Result>(name: string, work: () => Promise<Result>): Promise<Result> {
   const mine = (last.get(name) ?? Promise.resolve()).then(work, work);
   last.set(name, mine);

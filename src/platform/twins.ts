@@ -1,6 +1,6 @@
 type Same<Phone, Other extends Phone> = [Phone, Other];
 
-/** Has the compiler check that the browser's modules offer the same as those of the phones. */
+/** Lets the compiler check that each `.web.ts` module has the same exports as the module for phones. */
 export type Twins = [
   Same<typeof import('./back'), typeof import('./back.web')>,
   Same<typeof import('./caches'), typeof import('./caches.web')>,

@@ -1,9 +1,9 @@
-/** In milliseconds. By then the connection may be back. */
+/** How long to wait before the next try, in milliseconds. */
 const AGAIN_AFTER = 2000;
 
 /**
- * Loads a part of the app that a browser fetches only when it is needed, and tries again until that
- * succeeds. Meanwhile the rest of the page works.
+ * Loads a part of the app that is fetched only when it is needed. If that fails, for example without a
+ * connection, it tries again until it works.
  */
 export async function untilLoaded<Part>(load: () => Promise<Part>): Promise<Part> {
   try {
