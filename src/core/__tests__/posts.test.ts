@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+
 import { ManageData } from '../connection/ManageData';
 import { ask } from '../connection/request';
 import { endLogin } from '../connection/session';
@@ -63,9 +65,7 @@ test('a changed post is replaced by a new record in every list and in the stored
   expect(shown()![0]).toBe(before[0]);
   expect(before[1]).toEqual(post(1));
   expect(current('PROFILE_POST_DATA_STATE_CHANGE')).toEqual([post(1, { share: 3 })]);
-  await new Promise((resolve) => setTimeout(resolve, 150));
-  expect(await copy()).toHaveLength(2);
-  expect((await copy())[1]).toMatchObject({ share: 3 });
+  await waitFor(async () => expect(await copy()).toMatchObject([{ id: 2 }, { id: 1, share: 3 }]));
 });
 
 test('a feed that was requested before a like was confirmed doesn’t undo the like', async () => {

@@ -142,20 +142,20 @@ const AddressCard = ({ address, chosen, onPick, onDelete }: AddressCardProps) =>
   </PickCard>
 );
 
-const edit = ({ id, pin, address, town, address_type, ...same }: DeliveryAddress) =>
+const edit = (address: DeliveryAddress) =>
   open('AddEditAddress', {
     fromPath: 'CheckoutAddress',
     edit: true,
-    addressId: id,
-    name: same.name,
-    mobile: same.mobile,
-    pincode: pin,
-    flat: address,
-    area: town,
-    city: same.city,
-    state: same.state,
-    landmark: same.landmark,
-    type: address_type,
+    addressId: address.id,
+    name: address.name,
+    mobile: address.mobile,
+    pincode: address.pin,
+    flat: address.address,
+    area: address.town,
+    city: address.city,
+    state: address.state,
+    landmark: address.landmark,
+    type: address.address_type,
   });
 
 interface ActionProps {

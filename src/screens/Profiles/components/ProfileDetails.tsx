@@ -48,9 +48,7 @@ export function ProfileDetails({
           ))}
         {about && (
           <PressArea role="link" onPress={about.onPress} style={styles.about}>
-            <Text
-              style={[CommonStyle.fontMedium14, styles.link]}
-            >{`See more About ${about.name}`}</Text>
+            <Text style={[CommonStyle.fontMedium14, styles.link]}>See more About {about.name}</Text>
             <Glyph name="chevronRight" size={moderateScale(11)} color={Colors.Common_Red} />
           </PressArea>
         )}
