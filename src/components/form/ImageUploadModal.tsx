@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { pickFiles } from '@/core/device/pickFiles';
 import { showToast } from '@/core/device/toast';
+import { releaseFile } from '@/platform/files';
 import { keepPhoto, type PickedFile, type Wanted } from '@/platform/pickMedia';
 
 import { BottomSheet } from '../overlay/BottomSheet';
@@ -59,7 +60,12 @@ export function ImageUploadModal({ from, crop, onSave, onClose, children }: Imag
     setKept(true);
     onSave(photo);
   };
-  return <Preview photo={photo} onSave={save} onClose={onClose} />;
+  const close = () => {
+    // A photo that was saved may still be on its way to the server.
+    if (!kept) releaseFile(photo.uri);
+    onClose();
+  };
+  return <Preview photo={photo} onSave={save} onClose={close} />;
 }
 
 interface PreviewProps {
