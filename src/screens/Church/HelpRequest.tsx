@@ -5,7 +5,10 @@ import type { SentRequest } from '@/core/records/requests';
 import { RequestPage } from './components/RequestPage';
 import { proved, useHelpRequest } from './useHelpRequest';
 
-/** Asks the community for help. Contacts stay verified while the form is corrected. */
+/**
+ * The form for a request for help. The email address and the phone number have to be verified. They stay
+ * verified while the form is corrected.
+ */
 export function HelpRequest() {
   const { goOn, ...sending } = useHelpRequest();
   useEffect(() => proved.clear(), []);

@@ -3,7 +3,7 @@ import { ApiList } from '@/core/connection/ApiList';
 import { RequestPage } from './components/RequestPage';
 import { useRequest } from './useRequest';
 
-/** Shares an experience of faith with the community. */
+/** The form with which somebody shares an experience of faith with the community. */
 export function MyTestimony() {
   const { send, ...sending } = useRequest(
     ApiList.MY_TESTIMONY,

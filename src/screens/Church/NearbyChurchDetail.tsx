@@ -15,7 +15,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { ChurchDetails } from './components/ChurchDetails';
 import { ChurchPage } from './components/ChurchPage';
 
-/** Where a church is, when its services are, and what people say about it. */
+/** A church: its place on the map, its services and its reviews. */
 export function NearbyChurchDetail({ route }: ScreenProps<'NearbyChurchDetail'>) {
   const { data, distance } = route.params;
   const hasDetails = data.place_id !== '';

@@ -9,7 +9,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { ChurchPage } from './components/ChurchPage';
 import { ReviewCard } from './components/ReviewCard';
 
-/** All that people have written about a church. */
+/** All reviews of a church. */
 export function NearbyChurchReviewList({ route }: ScreenProps<'NearbyChurchReviewList'>) {
   const { reviews, locationName } = route.params;
   return (

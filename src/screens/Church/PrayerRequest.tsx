@@ -3,7 +3,7 @@ import { ApiList } from '@/core/connection/ApiList';
 import { RequestPage } from './components/RequestPage';
 import { useRequest } from './useRequest';
 
-/** Asks the community to pray. */
+/** The form with which somebody asks the community to pray. */
 export function PrayerRequest() {
   const { send, ...sending } = useRequest(
     ApiList.PRAYER_REQUEST,

@@ -2,7 +2,7 @@ import type { ScreenProps } from '@/navigation/routes';
 
 import { ContactCode } from './components/ContactCode';
 
-/** The first step after a request for help was written. */
+/** Verifies the email address of a request for help. This is the first step after the form. */
 export function VerifyEmailAddress({ route }: ScreenProps<'VerifyEmailAddress'>) {
   const { helpData } = route.params;
   return (

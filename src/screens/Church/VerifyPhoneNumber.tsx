@@ -2,7 +2,7 @@ import type { ScreenProps } from '@/navigation/routes';
 
 import { ContactCode } from './components/ContactCode';
 
-/** The second step, after which the request for help is sent. */
+/** Verifies the phone number of a request for help. After this second step the request is sent. */
 export function VerifyPhoneNumber({ route }: ScreenProps<'VerifyPhoneNumber'>) {
   const { helpData } = route.params;
   return (

@@ -3,7 +3,7 @@ import type { Point } from '@/platform/location';
 const EARTH_RADIUS = 6371;
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 
-/** In kilometres, as the crow flies. */
+/** The distance between two points in kilometres, in a straight line. */
 export function calculateDistance(from: Point, to: Point): number {
   const south = Math.sin(radians(to.latitude - from.latitude) / 2);
   const east = Math.sin(radians(to.longitude - from.longitude) / 2);

@@ -13,7 +13,7 @@ const WEB_ADDRESS = new RegExp(
 
 export const isValidURL = (text: string) => WEB_ADDRESS.test(text);
 
-/** The form doesn't ask for the country of a number, so it allows the longest there are. */
+/** The form doesn't ask for the country of a number, so it allows the longest numbers of all countries. */
 const ANY_COUNTRY = { code: '', digits: 15 };
 
 const fullName: Field = {
@@ -88,7 +88,7 @@ const content: Field[] = [
 ];
 
 interface Asked {
-  /** Members are known by name. */
+  /** Members aren't asked for their names. */
   isMember: boolean;
   hasContact: boolean;
 }

@@ -10,11 +10,11 @@ import type { Point } from '@/platform/location';
 
 import { calculateDistance } from './distance';
 
-/** In kilometres. After a shorter walk, the churches around are still the same. */
+/** In kilometres. The churches of one place are also shown for another place if it is nearer than this. */
 const SAME_PLACE = 0.5;
 /** In kilometres. A church that is further away isn't nearby. */
 const NEARBY = 10;
-/** In ms. Locating the member again within this time would change nothing. */
+/** In milliseconds. The button that locates the member stays busy for at least this time. */
 const PAUSE = 1500;
 
 export interface NearChurch {
@@ -47,13 +47,16 @@ export function useChurches() {
     known?.some(isAround) ? known : null,
   );
 
-  /** Returns from the chosen place to where the member is, unless they choose another one meanwhile. */
+  /**
+   * Shows the churches where the member is. If the member chooses another place meanwhile, the app stays
+   * there.
+   */
   async function find(waits = false) {
     const isFound = await GetCurrentLocation(waits);
     if (isFound) lookAt((now) => (now === place ? null : now));
     return isFound;
   }
-  /** Also looks for the churches again if the member hasn't moved. */
+  /** Loads the churches again, even if the member hasn't moved. */
   async function findAgain() {
     if (await find(true)) setTimes(times + 1);
   }

@@ -4,14 +4,14 @@ import { open } from '@/navigation/open';
 
 import { useRequest } from './useRequest';
 
-/** How a person can be reached, and the screen that verifies it. */
+/** The contacts in a request for help, with the screen that verifies each of them. */
 const contacts = { email: 'VerifyEmailAddress', phone: 'VerifyPhoneNumber' } as const;
 export type Contact = keyof typeof contacts;
 
-/** What has been verified since the form was opened. */
+/** The contacts that have been verified since the form was opened. */
 export const proved = new Map<Contact, string | undefined>();
 
-/** Goes on with a request for help: to the next contact that has to be verified, or else to the server. */
+/** Opens the screen that verifies the next contact. Once all are verified, the request is sent. */
 export function useHelpRequest() {
   const { send, ...sending } = useRequest(
     ApiList.HELP_REQUEST,

@@ -7,7 +7,7 @@ import { feed, ownPosts } from '@/core/data/posts';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { open } from '@/navigation/open';
 
-/** Sends a request to the community, and leads home once the server has it. */
+/** Sends a request to the community. Then a popup confirms this and leads to the home page. */
 export function useRequest(path: string, sentText: string) {
   const { busy, submit } = useSubmit();
   const [isSent, setSent] = useState(false);
@@ -27,7 +27,7 @@ export function useRequest(path: string, sentText: string) {
   return {
     busy,
     send,
-    /** Confirms that it was sent, above the screen. */
+    /** The popup. The screen has to draw it. */
     card: isSent && <SuccessPopup description={sentText} onPress={goHome} />,
   };
 }

@@ -15,7 +15,7 @@ import { BookingBar } from './components/BookingBar';
 import { EventDetails } from './components/EventDetails';
 import { useEvent } from './useEvent';
 
-/** One event, with seats to book. */
+/** The page of an event, where members and guests can book seats. */
 export function BookEvent({ route }: ScreenProps<'BookEvent' | 'BookEventBeforeLogin'>) {
   const booker = useBooker();
   const { event, ...reading } = useEvent(route.params.ITEMDATA, booker);
@@ -56,7 +56,7 @@ export function BookEvent({ route }: ScreenProps<'BookEvent' | 'BookEventBeforeL
   );
 }
 
-/** Links into the app are for members; guests share the picture with the event's own text. */
+/** Guests can't open links into the app. They share the picture of the event and its own link. */
 const sharePoster = ({ thumb, event_link }: TicketedEvent) =>
   shareWithPicture({
     address: thumb && pictureAddress(thumb),
@@ -65,7 +65,7 @@ const sharePoster = ({ thumb, event_link }: TicketedEvent) =>
     subject: 'Share Event',
   });
 
-/** Leads guests to all events, even if a banner has brought them straight here. */
+/** When guests go back, they always get to the list of events, even if they came from a banner. */
 function useWayBack(booker: Booker) {
   const goHome = booker.token === 'guest' ? () => openHome(booker) : undefined;
   useBackKey(goHome);

@@ -25,7 +25,7 @@ import { useBooker } from './booker';
 
 const END = 'No more data at the moment';
 
-/** The member's notifications; those about a booking open its ticket. */
+/** The member's notifications. Those about a booking open its ticket. */
 export function BookingNotification({ route }: ScreenProps<'BookingNotification'>) {
   const { history, ticket } = useBooker();
   const pages = useStoredList(notifications);

@@ -103,7 +103,7 @@ export function EventMain({ route }: ScreenProps<'Event' | 'EventMain' | 'EventM
   );
 }
 
-/** For a guest, going back means logging out, after a question. */
+/** When a guest goes back from the events, the app asks whether to log out. */
 function useGuestLogout({ token }: Booker) {
   const isGuest = useIsGuest();
   const [isAsking, setAsking] = useState(false);

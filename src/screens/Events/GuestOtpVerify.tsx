@@ -35,11 +35,11 @@ export function GuestOtpVerify({ route }: ScreenProps<'GuestOtpVerify'>) {
     return true;
   }
 
-  /** After a refused booking the code has served already: only the booking is tried again. */
+  /** The code can be used only once. If the booking is refused afterwards, only the booking is repeated. */
   async function verify() {
     if (!isGuest && !(await prove())) return;
     const answer = await booking.book(formData);
-    // Without an answer the seats may be booked all the same: the event will show it.
+    // If no answer came, the seats may still be booked. The page of the event will show it.
     if (answer?.kind === 'done' || answer?.kind === 'noAnswer') closeScreen(route);
   }
 

@@ -32,14 +32,14 @@ export function GuestRegister({ route }: ScreenProps<'GuestRegister'>) {
   const device_token = usePushToken();
   const { busy, submit } = useSubmit();
 
-  // Once the code has made somebody a guest, going back from there skips this form.
+  // The form closes when the code has made the visitor a guest, so that going back skips it.
   const isGuest = useIsGuest();
   useEffect(() => {
     if (isGuest) closeScreen(route);
   }, [isGuest, route]);
 
   async function send() {
-    // The field for the phone number only shows once the countries are there.
+    // The field for the phone number is only shown once the countries are loaded.
     if (!(await countries.areThere()) || faults.found()) return;
     const { full_name, email, phone, address } = form;
     const fields = {

@@ -3,9 +3,12 @@ import { useRoute } from '@react-navigation/native';
 import { useStore } from '@/core/store/Store';
 import { isOpen, open, replace } from '@/navigation/open';
 
-/** Whom a screen serves: members and guests have the same screens, under routes of their own. */
+/**
+ * The kind of person who uses a screen: a member or a guest. Both have the same screens, but under different
+ * routes.
+ */
 export interface Booker {
-  /** Whose token the requests carry. */
+  /** The token with which requests are sent. */
   token: 'member' | 'guest';
   home: 'EventMain' | 'EventMainBeforeLogin';
   event: 'BookEvent' | 'BookEventBeforeLogin';
@@ -41,15 +44,15 @@ export const useBooker = () => (useRoute().name.endsWith('BeforeLogin') ? guest 
 export const useIsGuest = () =>
   useStore(({ guestLoginReducer }) => guestLoginReducer.guestLoginInfo !== null);
 
-/** Whether it is a visitor who isn't logged in as a guest yet, or no longer. */
+/** True for a visitor who isn't logged in as a guest. */
 export function useIsUnknown({ token }: Pick<Booker, 'token'>) {
   const isGuest = useIsGuest();
   return token === 'guest' && !isGuest;
 }
 
 /**
- * Leads to the list of all events. For a member that is the tab, unless the list was opened as a screen.
- * For a guest who came straight to an event, the list takes its place.
+ * Opens the list of all events. For members this is the tab, unless the list is open as a screen. If a guest
+ * came straight to an event, the list replaces the current screen.
  */
 export function openHome({ home }: Booker) {
   if (isOpen(home)) open(home);

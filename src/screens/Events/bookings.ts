@@ -10,16 +10,16 @@ import { isOver } from './texts';
 export const bookingRows = list<Booking>(booking);
 export const ticketIdOf = ({ ticket_id }: Booking) => ticket_id;
 
-/** The bookings of one person, kept for when there is no connection. */
+/** The bookings of one person, stored for times without a connection. */
 const copy = onDevice('HistoryStoredData', record({ owner: number, bookings: bookingRows }));
 
-/** A number that tells people apart by their tokens, without giving these away. */
+/** A number that differs between people. It is calculated from the token, but doesn't reveal it. */
 const ownerOf = (token: string) =>
   [...token].reduce((sum, sign) => (sum * 31 + sign.charCodeAt(0)) % 1e9, 0);
 
 const isToCome = (row: Booking) => !isOver(row);
 
-/** The kept bookings of the member or the guest; they never see those of each other. */
+/** The stored bookings of the member or the guest. Nobody sees the bookings of somebody else. */
 export function keptBookings(token: Booker['token']) {
   const owner = ownerOf(tokenOf(token));
   const ownOf = (kept: { owner: number; bookings: Booking[] } | null) =>
@@ -31,7 +31,7 @@ export function keptBookings(token: Booker['token']) {
     read: async () => ownOf(await copy.read()),
     find: async (id: Id) =>
       ownOf(await copy.read())?.find(({ ticket_id }) => isSame(ticket_id, id)),
-    /** Keeps the first page, and behind it the other known tickets for events to come. */
+    /** Stores the first page. Other stored tickets stay behind it until their events are over. */
     write: (page: Booking[]) =>
       change((bookings) => followedBy(page, bookings.filter(isToCome), ticketIdOf)),
     keep: (ticket: Booking) =>

@@ -7,7 +7,7 @@ import type { Booker } from './booker';
 
 export const eventRows = list<TicketedEvent>(ticketedEvent);
 
-/** Members and guests ask the same questions, each with their own token. */
+/** Creates a request for members and the same one for guests, each with their own token. */
 const forBoth = <Read>(reader: (token: Booker['token']) => Read) => ({
   member: reader('member'),
   guest: reader('guest'),
@@ -32,7 +32,7 @@ export const eventLists = forBoth((token) =>
     },
     emptySaysNothing: true,
     onFocus: true,
-    // Which events are on changes during the day.
+    // In milliseconds. During the day, some events begin and others end.
     freshFor: 5 * 60_000,
   }),
 );
@@ -40,7 +40,7 @@ export const getEventListData = eventLists.member;
 
 const orNone: Shape<TicketedEvent | null> = { read: ticketedEvent.read, empty: null };
 
-/** Reads the most popular event of the week, if there is one. */
+/** Loads the most popular event of the week, if there is one. */
 export const getTrendingEventData = storedValue({
   path: ApiList.GET_TRENDING_EVENT,
   reads: orNone,

@@ -4,15 +4,15 @@ import type { TicketedEvent } from '@/core/records/events';
 export interface Seats {
   /** Not booked by anybody. */
   left: number;
-  /** How many more this person may have, whether or not there are any left. */
+  /** How many more this person is allowed to book, even if fewer are left. */
   allowed: number;
-  /** How many this person has already. */
+  /** How many this person has booked. */
   booked: number;
   /** How many this person can book now. */
   most: number;
 }
 
-/** null until the event's numbers are known. */
+/** Returns null if the numbers of the event aren't known. */
 export function seatsOf(event: TicketedEvent): Seats | null {
   const { no_seat, booked_seat, seat_per_user, user_booked_seat: booked = 0 } = event;
   if (no_seat === undefined || booked_seat === undefined || seat_per_user === undefined)

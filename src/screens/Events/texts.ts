@@ -7,7 +7,7 @@ type Artists = Pick<TicketedEvent, 'artist'>;
 export const venueOf = ({ state, city }: Venue) => [state, city].filter(Boolean).join(', ');
 export const artistsOf = ({ artist }: Artists) => artist.map(({ name }) => name).join(', ');
 
-// When an event begins, on this device's clock.
+// The start of an event in the device's time zone.
 /** "Mon 6 May" */
 export const shortDay = localIn('ddd D MMMM');
 /** "Mon 6 May 2024" */

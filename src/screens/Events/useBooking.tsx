@@ -21,10 +21,13 @@ const order = (form: BookingForm, token: Booker['token']) =>
     brings: 'ticket_id',
   });
 
-/** The orders without an answer yet, by person and event. They outlive the screen that sent them. */
+/** Bookings that wait for their answer, by person and event. They continue when the screen closes. */
 const underway = new Map<string, { seats: number; answer: ReturnType<typeof order> }>();
 
-/** Another order for the same event meanwhile gets the answer to the first. */
+/**
+ * Sends a booking. While one for the same event waits for its answer, no second one is sent, and both get
+ * this answer.
+ */
 function orderOnce(form: BookingForm, token: Booker['token']) {
   const event = `${tokenOf(token)} ${form.event_id}`;
   const known = underway.get(event);
@@ -35,13 +38,15 @@ function orderOnce(form: BookingForm, token: Booker['token']) {
   return booking;
 }
 
-/** Books seats, only once however often the button is pressed, and opens the ticket. */
+/**
+ * Books seats and opens the ticket. If the button is pressed several times, the seats are booked only once.
+ */
 export function useBooking({ token, ticket }: Pick<Booker, 'token' | 'ticket'>) {
   const screen = useNavigation();
   const { busy, run } = useTask();
   const [refusal, setRefusal] = useState('');
 
-  /** If the event is given, the ticket shows without having to be loaded. */
+  /** With `event`, the ticket can be shown before it is loaded. */
   const book = (form: BookingForm, event?: TicketedEvent) =>
     run(async (isOpen) => {
       const booking = orderOnce(form, token);
@@ -65,7 +70,7 @@ export function useBooking({ token, ticket }: Pick<Booker, 'token' | 'ticket'>) 
   return {
     busy,
     book,
-    /** To be drawn by the screen that books. */
+    /** Shows why a booking was refused. The screen has to draw it. */
     dialog: refusal !== '' && <BookingRefusal message={refusal} onClose={() => setRefusal('')} />,
   };
 }

@@ -5,7 +5,7 @@ import type { Id } from '@/core/records/shape';
 
 import type { Booker } from './booker';
 
-/** An event, read each time it is shown. Until then the screen shows the record it was opened with. */
+/** Loads an event each time it is shown. Until then, the screen shows the record with which it was opened. */
 export function useEvent(item: Id | { id: Id }, { token }: Booker) {
   const given = typeof item === 'object' ? item : { id: item };
   const known = 'name' in given ? ticketedEvent.read(given) : undefined;

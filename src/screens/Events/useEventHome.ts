@@ -9,7 +9,7 @@ import { useStore } from '@/core/store/Store';
 import type { Booker } from './booker';
 import { eventLists, eventNotificationCount } from './data';
 
-/** All events. Whenever they are shown, the new notifications are counted too. */
+/** Loads all events. Each time they are shown, the number of new notifications is loaded too. */
 export function useEventLists({ token }: Booker) {
   const isAppInFront = useAppInFront();
   useFocusEffect(
@@ -22,10 +22,13 @@ export function useEventLists({ token }: Booker) {
 
 const POPUP_AFTER = 400;
 
-/** Since the app was started. */
+/** Whether the popup has been shown since the app was started. */
 let wasShown = false;
 
-/** The trending event for its popup, once per run, unless it arrived beneath another screen. */
+/**
+ * The trending event for the popup. The popup is shown once while the app runs, and never over another
+ * screen.
+ */
 export function useTrendingEvent() {
   const event = useStore(({ eventReducer }) => eventReducer.TrendingEventData);
   const screen = useNavigation();

@@ -11,12 +11,12 @@ import { seatsOf } from './seats';
 import { useBooking } from './useBooking';
 import type { useEvent } from './useEvent';
 
-/** What the answer to a booking may tell of the seats. */
+/** The numbers of seats that the answer to a booking can contain. */
 const counts = someOf({ booked_seat: number, user_booked_seat: number });
 
 export type EventReading = Omit<ReturnType<typeof useEvent>, 'event'>;
 
-/** Choosing seats at an event, and booking them. */
+/** The choice of seats at an event, and their booking. */
 export function useSeatBooking(
   event: TicketedEvent,
   { loading, failed, reload, changeData }: EventReading,
@@ -25,16 +25,19 @@ export function useSeatBooking(
   const booking = useBooking(booker);
   const isUnknown = useIsUnknown(booker);
   const [wanted, choose] = useState(0);
-  /** After a lost answer: how many seats the person has if the booking was made all the same. */
+  /**
+   * Set when no answer to a booking came: the number of seats that the person has if the booking was made.
+   */
   const [inDoubt, setInDoubt] = useState<number | null>(null);
   useFocusEffect(useCallback(() => choose(0), []));
 
   const seats = seatsOf(event);
-  // Others may have taken some of them meanwhile.
+  // Other people may have booked some of the seats meanwhile.
   const chosen = Math.min(wanted, seats?.most ?? 0);
 
   const booked = seats?.booked ?? 0;
-  // The choice was made without knowing of seats that turn out to be booked already.
+  // Clears the choice when the number of the person's booked seats changes, because it was made without
+  // knowing this.
   useEffect(() => choose(0), [booked]);
 
   const isSettled = inDoubt !== null && !loading && !failed;

@@ -8,7 +8,7 @@ import type { ParamsOf } from '@/navigation/routes';
 import type { Booker } from './booker';
 import { bookingRows, keptBookings } from './bookings';
 
-/** A booking. What the device knows of it shows until the server has answered. */
+/** Loads a booking. Until the server has answered, the copy on the device is shown. */
 export function useTicket(
   { ticket_id, ITEMDATA_BOOK }: ParamsOf<'CompleteBooking'>,
   token: Booker['token'],
@@ -20,7 +20,7 @@ export function useTicket(
     reads: bookingRows,
     token,
     plain: true,
-    // A ticket from the device is as good, and without one the page says what failed.
+    // No toast is needed: the page shows the copy on the device, or says that the ticket could not be loaded.
     quiet: true,
   });
   const fresh = data?.find((row) => isSame(row.ticket_id, ticket_id));

@@ -17,7 +17,7 @@ import { QuickLink } from './components/QuickLink';
 import { prepareMiniApps } from './data';
 import { appRows, miniApps, openEntry, quickLinks } from './entries';
 
-/** The Explore menu: the way to everything that has no tab of its own. */
+/** The Explore menu. It leads to everything that has no tab of its own. */
 export function More() {
   const profile = useStore((state) => state.globalReducer.myProfileData?.profile);
   const [leaving, setLeaving] = useState(false);

@@ -4,7 +4,10 @@ import { current, type State, Store } from '@/core/store/Store';
 import type { PlainCall } from '@/navigation/areaFunctions';
 import { callArea } from '@/navigation/callArea';
 
-/** What fills a mini-app, and what that shows first: it is fetched only while there is none. */
+/**
+ * Functions that load data for the mini-apps, each with a value that its mini-app shows. The function is only
+ * called while this value is missing.
+ */
 const preloads: [fetch: PlainCall, shown: (state: State) => unknown][] = [
   ['getCreateEventDashboardData', (state) => state.createeventReducer.CreateYourEventListData],
   ['getMusicDashboardData', (state) => state.orvomusicReducer.LatestReleaseData],
@@ -15,7 +18,7 @@ const preloads: [fetch: PlainCall, shown: (state: State) => unknown][] = [
   ['GetNewsCategories', (state) => state.newsReducer.newsCategories],
 ];
 
-/** Fills the mini-apps before they are opened, and brings up the member's own profiles. */
+/** Loads data for the mini-apps before they are opened, and the member's own profiles. */
 export async function prepareMiniApps() {
   if (!isSignedIn()) return;
   const state = Store.getState();

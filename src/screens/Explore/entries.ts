@@ -4,18 +4,18 @@ import { callArea } from '@/navigation/callArea';
 import { open } from '@/navigation/open';
 import type { ParamsOf, RootRoute } from '@/navigation/routes';
 
-/** A route, with the parameters that it asks for. */
+/** A route with its parameters. */
 type Way = {
   [Name in RootRoute]: undefined extends ParamsOf<Name>
     ? { route: Name; params?: ParamsOf<Name> }
     : { route: Name; params: ParamsOf<Name> };
 }[RootRoute];
 
-/** A place that the menu leads to. */
+/** An entry of the menu. */
 type Entry = Way & {
   label: string;
   picture: PictureSource;
-  /** What its area fetches while the screen opens. */
+  /** Functions of the area that load data while the screen opens. */
   fetches?: PlainCall[];
 };
 
@@ -24,7 +24,7 @@ export function openEntry({ route, params, fetches = [] }: Entry) {
   open(route, params);
 }
 
-/** Forms for what a member would like to say or to ask for. Each label takes two lines. */
+/** Links to forms with which members write to the community. Each label has two lines. */
 export const quickLinks: (Entry & { color: string })[] = [
   {
     label: 'Create\nPost',
@@ -92,7 +92,7 @@ export const miniApps: Entry[] = [
   },
 ];
 
-/** What concerns the app and the account. The menu puts "Logout" below. */
+/** Entries about the app and the account. The menu adds "Logout" below them. */
 export const appRows: Entry[] = [
   { label: 'Referrals', picture: ImageAssets.yourFriends, route: 'Referrals' },
   {

@@ -13,7 +13,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { TabFriendsRequest } from './components/TabFriendsRequest';
 import { TabYourFriends } from './components/TabYourFriends';
 
-/** The member's friends, and who would like to be one. */
+/** The member's friends and friend requests. */
 export function Friends({ route }: ScreenProps<'Friends'>) {
   const [tab, showTab] = useShownTab(route.params);
   const requests = Number(useStore((state) => state.dashboardReducer.totalFriendRequest));
@@ -45,7 +45,7 @@ export function Friends({ route }: ScreenProps<'Friends'>) {
   );
 }
 
-/** The selected tab. A notification selects the one that it is about, and has it refreshed. */
+/** The selected tab. A notification selects the tab that it is about, and this tab is loaded again. */
 function useShownTab(params: ScreenProps<'Friends'>['route']['params']) {
   const [tab, showTab] = useState(0);
   useEffect(() => {

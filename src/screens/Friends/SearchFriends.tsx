@@ -9,7 +9,7 @@ import { useStore } from '@/core/store/Store';
 import { PeopleRows } from './components/PeopleRows';
 import { useStrangers } from './lists';
 
-/** Finds people by their names, and suggests some until a name is typed. */
+/** Finds people by their names. Until a name is typed, it suggests some people. */
 export function SearchFriends() {
   const { text, search, type, searchFor } = useSearch();
   const { recent, remember, forget } = useRecentSearches('recentSearches');
@@ -61,7 +61,7 @@ interface FoundPeopleProps {
   onOpen: (person: FriendSummary) => void;
 }
 
-/** Shows one page of them. Anybody else is found by typing more of the name. */
+/** Only the first page is shown. To find others, the member has to type more of the name. */
 const FoundPeople = ({ search, onOpen }: FoundPeopleProps) => (
   <PeopleRows {...useStrangers(search)} hasMore={false} onOpen={onOpen} />
 );

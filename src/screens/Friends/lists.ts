@@ -34,7 +34,7 @@ export function useStrangers(search?: string) {
   );
 }
 
-/** Who asks the member to be friends and who could be asked, read anew each time the screen is shown. */
+/** Friend requests and suggestions, loaded each time the screen is shown. */
 export function useRequests() {
   const { value, ...reading } = useStored(getFriendRequestList);
   const requests = useStaying(value?.friend_request);

@@ -18,7 +18,7 @@ import { People } from './components/People';
 import { Posts } from './components/Posts';
 import { Texts } from './components/Texts';
 
-/** The whole widget kit at a glance. Only development builds open it. */
+/** A page with samples of all widgets. Only development builds can open it. */
 export function KitPage() {
   const [search, setSearch] = useState('');
   const sections = [

@@ -33,7 +33,7 @@ export function MatrimonyMain() {
   const { listRef, onHeader, onTabs } = useFirstRow(matches.page, matches.items);
   const { busy, take } = useSteps(() => Promise.all([home.reload(), matches.reload()]));
   const hasNone = own.value !== null && !isProfile(own.value);
-  // What stands above the matches would push them down.
+  // The matches are only shown once everything above them is loaded. Otherwise they would jump down.
   const isOpening = [own, home].some(({ value, failed }) => value === null && !failed);
   const items = isOpening ? null : matches.items;
 
@@ -104,7 +104,9 @@ export function MatrimonyMain() {
   );
 }
 
-/** Requests and chats are only for members with an approved profile. Others don't see these icons. */
+/**
+ * Requests and chats need an approved profile. Their icons are hidden while the profile waits for approval.
+ */
 function headerIcons(own: Partial<MatrimonyProfile> | null) {
   const whenApproved = (way: () => void) => () => isApproved(own) && way();
   const search = {
@@ -128,7 +130,10 @@ function headerIcons(own: Partial<MatrimonyProfile> | null) {
   ];
 }
 
-/** Each page of matches replaces the one before, so the list scrolls back to the first row. */
+/**
+ * Each page of matches replaces the previous one. This hook then scrolls back to the first match. It needs
+ * the heights of the header and of the tabs in it.
+ */
 function useFirstRow(page: number, items: MatchEntry[] | null) {
   const listRef = useRef<FlatList<MatchEntry>>(null);
   const heights = useRef({ header: 0, tabs: 0 });

@@ -12,7 +12,7 @@ import { ProfileSections } from './components/ProfileSections';
 import { isProfile } from './data';
 import { useOwnProfile } from './useOwnProfile';
 
-/** The member's own profile as their connections see it, and the way to the partner preferences. */
+/** The member's own profile as their connections see it, with a link to the partner preferences. */
 export const MatrimonyMyProfile = () => (
   <Page title="Profile Detail's">
     <Loaded {...useOwnProfile()}>

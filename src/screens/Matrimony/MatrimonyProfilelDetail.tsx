@@ -16,7 +16,7 @@ import { useSteps } from './useSteps';
 
 const oneMatch = matches.alone<MatrimonyProfile>();
 
-/** Loaded whenever it is shown, as the other member may have answered or ended the connection. */
+/** Loads a profile each time it is shown, as the other member may have answered or ended the connection. */
 function useProfile(user_id: Id) {
   const question = {
     path: ApiList.GET_MATRI_USER_DETAILS,
@@ -26,7 +26,8 @@ function useProfile(user_id: Id) {
     quiet: false,
   };
   const { data, refused, ...reading } = useLoad(question, { kind: oneMatch, onFocus: true });
-  // Somebody who has blocked the member doesn't want to be seen any more.
+  // The server refuses if the other member has blocked this one. Then the loaded profile has to disappear as
+  // well.
   return { profile: refused ? undefined : data, ...reading };
 }
 

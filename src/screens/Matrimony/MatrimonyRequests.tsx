@@ -17,7 +17,10 @@ import { MatchTabs } from './components/MatchTabs';
 import { matches } from './matches';
 import { useSteps } from './useSteps';
 
-/** The rows of these lists don't contain the state of the connection: it follows from the list. */
+/**
+ * Reads one of the lists. Its rows don't contain the state of the connection, which is the same for the whole
+ * list. `isOwnDoing` means that the member has sent the requests.
+ */
 const people = (connected: string, isOwnDoing = false): Shape<ConnectionEntry[]> => ({
   read: (given) =>
     list(connectionEntry)
@@ -48,7 +51,7 @@ const tabs = [
   },
 ];
 
-/** Requests that the member has received or sent, and the connections that came of them. */
+/** The requests that the member has received or sent, and the accepted ones. */
 export function MatrimonyRequests() {
   const [tab, showTab] = useState(tabs[0]);
   const { data, failed, refreshing, reload } = useLoad(

@@ -20,13 +20,13 @@ export const matches = recordKind<Standing>(
   withStanding,
 );
 
-/** In lists `action_id` is missing, and then it is left as it was. */
+/** Copies the state of a connection into an entry. Lists send no `action_id`, which alone changes nothing. */
 function withStanding(entry: Standing, { connected, action_id }: Standing): Standing {
   const isKnown = !Number(action_id) || isSame(entry.action_id, action_id);
   return entry.connected === connected && isKnown ? entry : { ...entry, connected, action_id };
 }
 
-/** Updates the state of a connection wherever that member is shown. */
+/** Shows the new state of a connection in all lists and on the profile page. */
 export const showStanding = (standing: Standing) =>
   matches.change(standing.user_id, (entry) => withStanding(entry, standing));
 
@@ -35,8 +35,8 @@ export const isApproved = (own: Partial<MatrimonyProfile> | null) => own?.is_app
 export type Connection = 'none' | 'asked' | 'asksYou' | 'connected';
 
 /**
- * How somebody is connected with the member whose own profile is given. undefined means that there is nothing
- * to offer: connections are only for members with an approved profile.
+ * How the member is connected with another one. `own` is the member's own profile. The result is undefined if
+ * no button is to be shown, because connections need an approved profile.
  */
 export function connectionOf(
   { connected, action_id }: Omit<Standing, 'user_id'>,

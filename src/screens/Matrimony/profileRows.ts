@@ -36,7 +36,7 @@ export const basicRows: Rows = (profile, isCovered) => {
   const { dob, marital_status, children_status, no_of_children, diet } = profile;
   const { religion_name, language_name, community_name } = profile;
   const { calenderWithBg, locationWithBg, religionWithBg, dietWithBg } = ImageAssets;
-  // A calendar day, which is the same in every time zone.
+  // The birthday isn't converted, as it is the same day in every time zone.
   const birthday = isCovered ? '**/**/***' : written(fromLocal(dob.slice(0, 10)), 'DD/MM/YYYY');
   const wasMarried = !['', '0', '1'].includes(marital_status);
   return [
@@ -75,7 +75,7 @@ export const careerRows: Rows = (profile, isCovered) => {
   ];
 };
 
-/** No rows if nothing is known of the family. */
+/** The result is empty if nothing is known about the family. */
 export const familyRows: Rows = ({ family_details: family }, isCovered) => {
   if (!family) return [];
   const rows = [

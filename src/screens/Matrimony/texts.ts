@@ -14,7 +14,7 @@ export const placeOf = ({
 }: Pick<MatchEntry, 'city_name' | 'state_name' | 'country_name'>) =>
   [city_name, state_name, country_name].filter(Boolean).join(', ');
 
-/** The two lines on the pictures of a profile. */
+/** The two lines of text on the pictures of a profile. */
 export const inShort = (profile: MatrimonyProfile) => {
   const { dob, feet, inch, religion_name } = profile;
   return `${getAge(dob) ?? ''} yrs, ${feet}' ${inch}'', ${religion_name} \n${placeOf(profile)}.`;

@@ -4,7 +4,7 @@ import { connectionOf } from './matches';
 import { useOwnProfile } from './useOwnProfile';
 
 /**
- * How somebody is connected with the member. That depends on the member's own approval, which is loaded here
- * if the home page hasn't been open.
+ * How the member is connected with another one. This depends on the approval of the member's own profile,
+ * which is loaded if necessary.
  */
 export const useConnection = (member: Standing) => connectionOf(member, useOwnProfile().value);

@@ -25,7 +25,7 @@ export function useMatches() {
   const question = { path: tab.path, fields: { page }, reads: rows, plain: true };
   const { data, reply, loading, failed, reload } = useLoad(question, { kind: matches });
 
-  // The last page stays on screen until the next one has come.
+  // The previous page stays on screen until the next one is loaded.
   useEffect(() => {
     if (data) setItems(data);
   }, [data]);

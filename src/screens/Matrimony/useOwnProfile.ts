@@ -5,7 +5,9 @@ import { useStore } from '@/core/store/Store';
 
 import { getMatriProfileDetails } from './data';
 
-/** The member's own matrimony profile, for `Loaded`. It is loaded if it isn't in the store yet. */
+/**
+ * The member's own matrimony profile, as properties for `Loaded`. It is loaded if it isn't in the store yet.
+ */
 export function useOwnProfile() {
   const ownId = useOwnId();
   const value = useStore((state) => state.MatrimonyReducer.matrimonyProfileDetails);

@@ -10,7 +10,7 @@ import { showStanding } from './matches';
 
 const answers = ApiList.ACCEPT_REJECT_MATRI_CONNECTIONS;
 
-/** What is sent for each step, and the state of the connection afterwards. */
+/** The request for each step, and the state of the connection after it. */
 const steps = {
   connect: { path: ApiList.ADD_REMOVE_MATRI_CONNECTION, connected: '0' },
   accept: { path: answers, status: '1', connected: '1' },
@@ -34,13 +34,16 @@ async function takeStep(step: Step, member: Id) {
   return answer.kind;
 }
 
-/** Makes and ends connections, one step at a time. `reload` then fetches the result. */
+/**
+ * Sends, answers and ends connection requests, one at a time. Afterwards it calls `reload` to show the
+ * result.
+ */
 export function useSteps(reload: () => Promise<unknown>) {
   const { busy, run } = useTask();
   const take = (step: Step, { user_id }: Standing) =>
     run(async () => {
       const outcome = await takeStep(step, user_id);
-      // The server may have taken the step even though its answer was lost.
+      // If no answer came, the server may still have done it.
       if (outcome === 'done' || outcome === 'noAnswer') await reload();
     });
   return { busy, take };

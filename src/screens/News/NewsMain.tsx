@@ -51,7 +51,10 @@ const ways = [
   { label: 'Saved news', picture: ImageAssets.saveFilled, onPress: () => open('SavedNews') },
 ];
 
-/** The chosen category. One from a search is applied only once, so that it doesn't override a later tab. */
+/**
+ * The selected category. A category from the search is applied only once, so that the member can then select
+ * another tab.
+ */
 function useCategory(params: ParamsOf<'NewsMain'>) {
   const [chosen, choose] = useState<NewsCategory | undefined>(params?.selectedCategory);
   useEffect(() => {

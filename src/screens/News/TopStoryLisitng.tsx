@@ -11,7 +11,7 @@ import { TopStoryComp } from './components/TopStoryComp';
 import { GetDashboardNews, GetNewsTopStories } from './data';
 import { useLettingGo } from './useLettingGo';
 
-/** All top stories of a category. Until they are loaded, those of its front page are shown. */
+/** All top stories of a category. Until they are loaded, the stories of its front page are shown. */
 export function TopStoryLisitng({ route }: ScreenProps<'TopStoryLisitng'>) {
   const { categoryId } = route.params;
   const { value, ...list } = useStored(GetNewsTopStories, categoryId);

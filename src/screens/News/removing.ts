@@ -9,8 +9,8 @@ import { GetNewsSaved } from './data';
 import { unmark } from './saving';
 
 /**
- * Removes saved stories and resolves with whether that worked. The list is loaded again in any case, as the
- * answer may have been lost.
+ * Removes saved stories and resolves with true if that worked. The list is loaded again in any case, because
+ * a lost answer leaves open what was removed.
  */
 async function remove(fields: FormFields, isMeant: (story: SavedNewsItem) => boolean) {
   const question = { path: ApiList.DELETE_SAVED_NEWS, fields, plain: true, quiet: false };
@@ -26,7 +26,8 @@ async function remove(fields: FormFields, isMeant: (story: SavedNewsItem) => boo
   return answer.kind === 'done';
 }
 
-// Without a `saved_id` the server removes all of them, so these two functions build their own forms.
+// If `saved_id` is missing, the server removes all saved stories. Two separate functions prevent this
+// mistake.
 
 export const removeOne = (saved_id: Id) =>
   remove({ type: 2, saved_id }, (story) => isSame(story.saved_id, saved_id));

@@ -7,7 +7,7 @@ import { newsDetail, type NewsDetail, type NewsItem } from '@/core/records/news'
 import type { Id } from '@/core/records/shape';
 import { change } from '@/core/store/Store';
 
-/** What a story in a list and an open story have in common for saving. */
+/** The fields that are needed for saving. Stories in lists and on their own page both have them. */
 interface Savable {
   id: Id;
   /** "1" once it is saved. */
@@ -16,7 +16,7 @@ interface Savable {
 
 export const isSaved = ({ saved }: Pick<Savable, 'saved'>) => saved === '1';
 
-/** The stories that show whether they are saved: those on the front page and the open one. */
+/** All places that show whether a story is saved: the front page and the page of the story. */
 export const stories = recordKind<Savable>(
   ({ id }) => id,
   [
@@ -57,8 +57,9 @@ const save: Switch<Savable> = {
 };
 
 /**
- * Saves a story, or removes it from the saved ones. The request is a toggle whose answer doesn't contain the
- * new state, and another device may have changed it before. So that is looked up before anything is sent again.
+ * Saves a story, or removes it from the saved ones. The request reverses the state on the server, but the
+ * answer doesn't contain the new state, and another device may have changed it before. Therefore the state is
+ * looked up before anything is sent again.
  */
 export const saveNews = (story: Savable) =>
   stories.turn(story, save, !isSaved(story), async () => {

@@ -1,7 +1,9 @@
 import { type Id, isSame } from '@/core/records/shape';
 import { Store } from '@/core/store/Store';
 
-/** What is known of a story from the lists in the store, until the story itself has been loaded. */
+/**
+ * Finds a story in the lists of the store. Its title and picture are shown until the story itself is loaded.
+ */
 export function storyInLists(newsId: Id) {
   const { newsDashboard, newsTopStories, newsSaved } = Store.getState().newsReducer;
   const story = [

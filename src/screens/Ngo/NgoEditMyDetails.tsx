@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { EditForm } from './components/EditForm';
 import { detailsOf } from './data';
 
-/** Where owners edit their NGO. */
+/** The page where owners edit their NGO. */
 export function NgoEditMyDetails({ route }: ScreenProps<'NgoEditMyDetails'>) {
   const { data, failed, refreshing, reload } = useLoad(detailsOf(route.params.data), {
     onFocus: true,

@@ -12,13 +12,13 @@ import { isOpen, open } from '@/navigation/open';
 
 const SHOWN_FOR = 1000;
 
-/** Closes the form as well, so that going back can't send it a second time. */
+/** Opens the home of the NGOs. The form is closed too, so that going back can't lead to it. */
 function openHome() {
   if (!isOpen('NgoMain')) open('BottomTabNavigation');
   open('NgoMain');
 }
 
-/** Says that an NGO was registered, and then opens the home of the NGOs. */
+/** Tells the member that an NGO was registered. After a moment the home of the NGOs opens. */
 export function NgoFormSuccess() {
   useBackKey(openHome);
   useFocusEffect(

@@ -22,7 +22,7 @@ export function NgoMain() {
   const dashboard = useLoad(DASHBOARD, { onFocus: true });
   const own = useLoad(OWN_NGOS, { onFocus: true });
   const ownerId = own.data?.[0]?.user_id ?? '';
-  /** Until then it isn't known which NGOs are the member's own. */
+  /** As long as this is false, the app doesn't know which NGOs are the member's own. */
   const isSettled = own.data !== null || own.failed;
   const reload = () => Promise.all([dashboard.reload(), own.reload()]);
 

@@ -36,7 +36,7 @@ const texts = [
 const capitals = (text: string) =>
   text.replace(/(^|\s)\S/g, (beginning) => beginning.toUpperCase());
 
-/** The field for the type of the NGO, whose options are numbered. */
+/** The field for the type of the NGO, with numbered options. `typeOf` finds the type with an id. */
 function useTypes() {
   const { data, failed, reload } = useLoad(NGO_TYPES);
   const options =

@@ -3,7 +3,7 @@ import { ngoDashboard, type NgoProfile, ngoProfile, ngoType } from '@/core/recor
 import { type Id, list } from '@/core/records/shape';
 import { open } from '@/navigation/open';
 
-// Quiet, because the pages show failures themselves.
+// With `quiet` there are no toasts about failures, because the pages show them.
 
 export const DASHBOARD = { path: ApiList.GETNGOS, reads: ngoDashboard, quiet: true };
 export const OWN_NGOS = { path: 'api/getMyNgo', reads: list<NgoProfile>(ngoProfile), quiet: true };
@@ -25,7 +25,9 @@ export const detailsOf = (ngo_id: Id) => ({
 export const pictureOf = ({ file_path, filename }: { file_path: string; filename: string }) =>
   file_path && filename && file_path + filename;
 
-/** Opens an NGO, for its owner with the way to edit it. `ownerId` is "" for members without an NGO. */
+/**
+ * Opens the page of an NGO. Its owner gets a button to edit it. `ownerId` is "" for members without an NGO.
+ */
 export function openNgo(ngo: NgoProfile, ownerId: Id) {
   const isOwn = ngo.user_id === ownerId;
   open('NgoDetails', { ngoDetails: ngo, ...(isOwn && { type: 0 }) });

@@ -33,7 +33,7 @@ export function useDonation(ngo_id: Id, route: { key: string }) {
       token: 'temporary',
       quiet: true,
     });
-    // It may have arrived. The member should see that before donating again.
+    // The donation may have arrived. The member should check this before donating again.
     if (answer.kind === 'noAnswer') {
       replaceScreen(route, 'NgoMyDonations');
       showToast('No answer came. Look here whether your donation has arrived.');

@@ -6,7 +6,7 @@ import { useSending } from '@/core/hooks/useSubmit';
 import { OWN_NGOS } from './data';
 import { registration, type registrationForm } from './registration';
 
-/** Whether the member has an NGO of this name; undefined without an answer. */
+/** Whether the member has an NGO with this name, or undefined if no answer came. */
 async function isRegistered(name: string) {
   const answer = await ask(OWN_NGOS);
   if (answer.kind !== 'done') return undefined;
@@ -18,7 +18,10 @@ function fail() {
   return false;
 }
 
-/** Registers an NGO, only once even if an answer gets lost. Resolves with whether it is registered. */
+/**
+ * Registers an NGO, and resolves with true if it is registered. If an answer was lost, the NGO may exist
+ * already. Then the next try looks for it before it sends anything.
+ */
 export function useRegister() {
   const { busy, send } = useSending();
   const [{ unanswered }, fill] = registration.useAnswers();

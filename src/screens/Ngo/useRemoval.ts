@@ -4,7 +4,10 @@ import { useLeaving } from '@/core/hooks/useLeaving';
 import { outlastDoublePress, useTask } from '@/core/hooks/useTask';
 import type { Id } from '@/core/records/shape';
 
-/** Removes rows one at a time. A double press would otherwise also remove the row that moves up. */
+/**
+ * Removes members or pictures of an NGO, one at a time. `stays` is false for those that are being removed. A
+ * double press removes only one, not also the next one that moves into its place.
+ */
 export function useRemoval(path: string, fieldsOf: (id: Id) => FormFields, reload: () => unknown) {
   const { stays, letGo } = useLeaving();
   const { busy, run } = useTask();
@@ -12,7 +15,7 @@ export function useRemoval(path: string, fieldsOf: (id: Id) => FormFields, reloa
   async function takeOut(id: Id) {
     const answer = await ask({ path, fields: fieldsOf(id) });
     if (answer.kind === 'done') showToast(answer.reply.message);
-    // It may have been removed even though no answer came.
+    // The row may have been removed even though no answer came.
     if (answer.kind === 'noAnswer') await reload();
     return answer.kind === 'done';
   }

@@ -24,7 +24,7 @@ type Texts = Pick<
   'about' | 'fund_taken' | 'fund_given' | 'address1' | 'address2' | 'phone' | 'country_code'
 >;
 
-/** The texts that were changed here; for the others, those that the NGO has now. */
+/** The texts to send: those that the member has changed, and the latest ones of the server for all others. */
 const changedIn = (now: Texts, shown: Texts, texts: Texts) =>
   Object.fromEntries(
     (Object.keys(texts) as (keyof Texts)[]).map((name) => [
@@ -34,7 +34,7 @@ const changedIn = (now: Texts, shown: Texts, texts: Texts) =>
   );
 
 /**
- * The new members and pictures of an NGO, and the function that saves them with all other changes. Nothing is
+ * Keeps the new members and pictures of an NGO, and saves them together with all other changes. Nothing is
  * added twice, even if an answer gets lost.
  */
 export function useUpdate(
@@ -52,7 +52,7 @@ export function useUpdate(
   /** The NGO as it was before an update that got no answer. */
   const before = useRef<NgoProfile>(undefined);
 
-  /** Drops the members and pictures that have reached the NGO since `then`, and returns the others. */
+  /** Removes the new members and pictures that the server has stored since `then`, and returns the others. */
   function dropArrived(now: NgoProfile, then: NgoProfile) {
     const arrivedNames = newIn(now.member, then.member).map(({ name }) => name.trim());
     const missingNames = members.filter((name) => !arrivedNames.includes(name.trim()));
@@ -62,12 +62,12 @@ export function useUpdate(
     return { missingNames, missingPictures: pictures.pictures.slice(arrived) };
   }
 
-  /** Resolves with whether everything was saved. */
+  /** Resolves with true if everything was saved. */
   const save = (texts: Texts, cover?: FilePart) =>
     send(async (onProgress) => {
-      // It may have been changed on another device.
+      // The NGO may have been changed on another device.
       const latest = await reload();
-      // It isn't known yet whether the last update has arrived.
+      // The last update got no answer. Without the latest NGO, the app can't find out whether it has arrived.
       if (!latest && before.current) return fail();
       const now = latest ?? ngo;
       const { missingNames, missingPictures } = dropArrived(now, before.current ?? now);

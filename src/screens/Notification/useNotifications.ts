@@ -8,7 +8,7 @@ import { dayName, fromLocal } from '@/core/text/time';
 
 export interface NotificationRow {
   entry: NotificationEntry;
-  /** The day above the first row of each day, else "". */
+  /** The heading above this row. Only the first row of each day has one, for the others it is "". */
   day: string;
 }
 
@@ -20,7 +20,7 @@ function withDays(entries: NotificationEntry[]): NotificationRow[] {
   }));
 }
 
-/** The notifications as they are shown, without those that are being deleted. */
+/** The notifications to show. Those that are being deleted are hidden. */
 export function useNotifications() {
   const { items, ...pages } = useStoredList(notifications);
   const [deleted, setDeleted] = useState<ReadonlySet<Id>>(new Set());

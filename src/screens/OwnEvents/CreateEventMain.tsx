@@ -100,7 +100,7 @@ interface StripProps extends ComponentProps<typeof SectionTitle> {
   renderEvent: (event: HostedEvent) => ReactElement;
 }
 
-/** A section with events side by side; it is left out while there are none. */
+/** A section with events side by side. It is left out if there are none. */
 const Strip = ({ events, renderEvent, ...title }: StripProps) =>
   events.length > 0 && (
     <>

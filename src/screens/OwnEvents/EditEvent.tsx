@@ -13,13 +13,13 @@ import { formOf } from './eventForm';
 import { onServerClock } from './serverClock';
 import { useHostedEvent } from './useHostedEvent';
 
-/** Changes an event that the member hosts. */
+/** The page where hosts edit their event. */
 export function EditEvent({ route }: ScreenProps<'EditEvent'>) {
   const { eventid: id } = route.params;
   const { event, failed, reload } = useHostedEvent(id);
   const { busy, submit } = useSubmit();
 
-  /** The server wants the fields in another order than those of a new event. */
+  /** Sends the changed event. The server expects the fields in another order than for a new event. */
   async function update(old_image: string, written: FormFields) {
     const { event_name, description, location, event_date, event_time, ...more } = written;
     const texts = { event_name, description, location, event_date, event_time };

@@ -62,7 +62,7 @@ export function EventDetailsScreen({ route }: ScreenProps<'EventDetailsScreen'>)
                 event={shown}
                 isHost={yourevent || isSame(shown.user_id, ownId)}
               />
-              {/* The row of a list doesn't tell what the member has answered. */}
+              {/* The record from the list doesn't contain the member's answer to the invitation. */}
               {failed && shown === ITEMDATA && <Failure inline text={FAILED} onRetry={reload} />}
             </ScrollView>
             <AnswerBar

@@ -14,7 +14,7 @@ import { GuestAnswer } from './components/GuestAnswer';
 import { RejectReason } from './components/RejectReason';
 import { listOfPeople, mutualFriends } from './people';
 
-/** Everybody who is invited to an event, with their answers. Only the host sees it. */
+/** The people who are invited to an event, with their answers. Only the host sees this page. */
 export function InvitedpeopleList({ route }: ScreenProps<'InvitedpeopleList'>) {
   const guests = usePagedList<EventGuest>({
     path: ApiList.EVENT_INVITED_FRIEND_LIST,

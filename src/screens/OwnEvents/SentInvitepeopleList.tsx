@@ -12,7 +12,7 @@ import { PersonRow } from '@/shared/people/PersonRow';
 import { listOfPeople, mutualFriends } from './people';
 import { type Standing, standingOf, useGuestsToInvite } from './useGuestsToInvite';
 
-/** Lets a host invite friends to one event. */
+/** Lets a host invite friends to an event. */
 export function SentInvitepeopleList({ route }: ScreenProps<'SentInvitepeopleList'>) {
   const { text, search, type } = useSearch();
   const { press, ...guests } = useGuestsToInvite(route.params.id, search);
@@ -63,7 +63,7 @@ const buttons: Record<
   Sent: { label: (name) => `Sent to ${name}, withdraw`, picture: Pictures.right, grey: true },
 };
 
-/** Going back skips the form in which the event was created. */
+/** Goes back to the events. This skips the form in which the event was created. */
 function goToEvents() {
   if (isOpen('CreateEventMain')) open('CreateEventMain');
   else replace('CreateEventMain');

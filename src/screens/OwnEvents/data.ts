@@ -6,7 +6,7 @@ import { list, record } from '@/core/records/shape';
 
 const rows = list<HostedEvent>(hostedEvent);
 
-/** The keys of the store for the lists of the events' home. */
+/** The keys in the store for the lists on the home page of the events. */
 const hub = {
   my_event: 'CREATE_EVENT_YOUR_EVENT_DATA_STATE_CHANGE',
   upcoming: 'CREATE_EVENT_UPCOMING_EVENT_DATA_STATE_CHANGE',
@@ -16,13 +16,16 @@ const hub = {
 const ALL_OWN = 'CREATE_EVENT_YOUR_EVENT_ALL_DATA_STATE_CHANGE';
 const ALL_INVITATIONS = 'CREATE_EVENT_INVITES_ALL_DATA_STATE_CHANGE';
 
-/** Hosted events in all lists. Those that are called off leave them, as answered invitations do. */
+/**
+ * Hosted events in all lists. An event leaves them when its host deletes it, or when the member answers the
+ * invitation.
+ */
 export const hostedEvents = recordKind<HostedEvent>(
   ({ id }) => id,
   [...Object.values(hub), ALL_OWN, ALL_INVITATIONS],
 );
 
-/** Reads the events that the member hosts, goes to, is invited to and went to. */
+/** Loads the events that the member hosts, will visit, is invited to and has visited. */
 export const getCreateEventDashboardData = storedValue({
   path: ApiList.CREATE_EVENT_DASHBOARD_DATA,
   reads: record({ my_event: rows, upcoming: rows, invite: rows, past: rows }),
@@ -32,7 +35,7 @@ export const getCreateEventDashboardData = storedValue({
   onFocus: true,
 });
 
-/** Reads all events that the member hosts or has hosted. */
+/** Loads all events that the member hosts or has hosted. */
 export const getCreateEventYourEventData = storedValue({
   path: ApiList.CREATE_EVENT_ALL_MY_EVENT,
   reads: rows,
@@ -42,7 +45,7 @@ export const getCreateEventYourEventData = storedValue({
   onFocus: true,
 });
 
-/** Reads all invitations that wait for an answer. */
+/** Loads all invitations that wait for an answer. */
 export const getCreateEventInviteAllData = storedValue({
   path: ApiList.CREATE_EVENT_ALL_INVITES,
   reads: rows,

@@ -16,11 +16,11 @@ export interface EventForm {
   event_name: string;
   description: string;
   place: EventPlace | null;
-  /** "2024-12-31"; like the time, on this device's clock. */
+  /** For example "2024-12-31". Day and time are in the time zone of the device. */
   event_date: string;
-  /** "18:30:00" */
+  /** For example "18:30:00". */
   event_time: string;
-  /** A newly chosen picture, or the path of the event's present one; "" without any. */
+  /** A new picture, the path of the current one, or "" if there is none. */
   image: FilePart | string;
 }
 
@@ -39,7 +39,7 @@ export const placeFrom = ({ formatted_address, geometry: { location } }: Place):
   longitude: location.lng,
 });
 
-/** The form with which an event can be changed. */
+/** Fills the form with the values of an existing event. */
 export function formOf(event: HostedEvent): EventForm {
   const { event_name, description, location, latitude, longitude, image, event_date } = event;
   const isFound = latitude !== undefined && longitude !== undefined;
@@ -55,10 +55,13 @@ export function formOf(event: HostedEvent): EventForm {
 
 export const LONGEST_NAME = 100;
 
-/** The name of an event has plain letters, digits, full stops and blanks only. */
+/**
+ * Removes characters that the name of an event must not contain. Only the letters A to Z, digits, full stops
+ * and white space are allowed.
+ */
 export const plainLetters = (text: string) => text.replace(/[^a-z0-9.\s]/gi, '');
 
-/** Whether the chosen time has come or passed, as it may while the form is filled in. */
+/** Whether the chosen time isn't in the future. It may pass while the form is filled in. */
 export function isTooSoon({
   event_date,
   event_time,
@@ -71,7 +74,7 @@ export function isTooSoon({
 const isMoved = (form: EventForm, before: EventForm) =>
   form.event_date !== before.event_date || form.event_time !== before.event_time;
 
-/** What is wrong with each field, in the order in which the member is told. */
+/** The message for each field with a mistake, in the order in which the member sees them. */
 export const faultsOf = (form: EventForm, before = emptyForm) => ({
   event_name:
     form.event_name.trim().length < 4
@@ -90,7 +93,7 @@ export const faultsOf = (form: EventForm, before = emptyForm) => ({
       : undefined,
 });
 
-/** The event as it is sent, with a picture only if a new one was chosen. */
+/** The fields to send. The picture is only included if a new one was chosen. */
 export const fieldsOf = ({ place, image, ...form }: EventForm) => ({
   event_name: form.event_name.trim(),
   description: form.description.trim(),

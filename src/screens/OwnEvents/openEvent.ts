@@ -1,7 +1,10 @@
 import type { HostedEvent } from '@/core/records/events';
 import { open } from '@/navigation/open';
 
-/** What the page of an event offers to its host and to each kind of guest. */
+/**
+ * The parameters that decide which buttons the page of an event shows: for its host, and for each kind of
+ * guest.
+ */
 const offers = {
   host: { yourevent: true, bottomvisible: false, bottomrejectvisible: false },
   invited: { yourevent: false, bottomvisible: true, bottomrejectvisible: false },
@@ -9,7 +12,7 @@ const offers = {
   was: { yourevent: false, bottomvisible: false, bottomrejectvisible: false },
 };
 
-/** Opens the page of an event, whose row of a list shows until the page has read more. */
+/** Opens the page of an event. The page shows the given record until it has loaded the event. */
 export const openEvent = (event: HostedEvent, as: keyof typeof offers) =>
   open('EventDetailsScreen', {
     eventid: event.id,

@@ -1,11 +1,11 @@
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { EventGuest } from '@/core/records/people';
 
-/** "1 Mutual friend", "5 Mutual friends"; nothing where there are none. */
+/** "1 Mutual friend" or "5 Mutual friends"; undefined if there are none. */
 export const mutualFriends = ({ mutual }: EventGuest) =>
   mutual > 0 ? `${mutual} Mutual friend${mutual > 1 ? 's' : ''}` : undefined;
 
-/** What the lists of guests have in common. */
+/** The properties that all lists of guests have in common. */
 export const listOfPeople = {
   keyExtractor: ({ user_id }: EventGuest) => String(user_id),
   initialNumToRender: 50,

@@ -5,12 +5,15 @@ import type { EventForm } from './eventForm';
 
 const DAY = 24 * 60;
 /**
- * The westernmost time zone that is told apart, in minutes from UTC. A clock doesn't tell the day: one
- * further west shows the same time as one in the far east.
+ * The smallest offset from UTC that is recognized, in minutes. A time without its day can't tell UTC-10 from
+ * UTC+14, so it counts as UTC+14.
  */
 const WEST = -9.5 * 60;
 
-/** How far the server's clock is ahead of UTC, in minutes. The start of an event is known by both. */
+/**
+ * The server's offset from UTC, in minutes. It is the difference between two fields with the start of an
+ * event: `event_date` is in UTC, and `event_time` in the server's time zone.
+ */
 function serverOffset({ event_date, event_time }: HostedEvent): number {
   const [hours, minutes] = event_time.split(':').map(Number);
   const begin = fromUtc(event_date).utc();
@@ -19,8 +22,8 @@ function serverOffset({ event_date, event_time }: HostedEvent): number {
 }
 
 /**
- * Translates a day and a time from this device's clock to that of the server, which reads them so.
- * Otherwise an event would move when its host edits it in another time zone.
+ * Converts a day and a time from the device's time zone to the server's, as the server expects. Otherwise an
+ * event would move when its host edits it in another time zone.
  */
 export function onServerClock(
   event: HostedEvent,

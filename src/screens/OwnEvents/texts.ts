@@ -3,7 +3,7 @@ import { fromLocal, fromUtc, localIn, setTimeToLocal, written } from '@/core/tex
 
 type Begin = Pick<HostedEvent, 'event_date' | 'event_time'>;
 
-// When an event begins, on this device's clock.
+// The start of an event in the device's time zone.
 /** "07-03-2025" */
 export const shortDate = localIn('DD-MM-YYYY');
 /** "7 March, 2025" */

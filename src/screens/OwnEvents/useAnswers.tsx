@@ -15,15 +15,18 @@ type Answer = typeof ACCEPT | typeof REJECT;
 
 interface AnswersOptions {
   onAccepted?: () => void;
-  /** Closes a screen about one invitation, once that was rejected or is no longer open. */
+  /**
+   * Closes a screen that shows only one invitation. It is called when this was rejected or can't be answered
+   * any more.
+   */
   leave?: () => void;
 }
 
-/** Answers the invitations of one screen, each only once however often its button is pressed. */
+/** Sends the answers to invitations. If a button is pressed several times, only one answer is sent. */
 export function useAnswers({ onAccepted, leave }: AnswersOptions = {}) {
   const underway = useRef(new Set<Id>());
   const [rejected, setRejected] = useState<HostedEvent>();
-  /** The event for which the question for a reason is open. */
+  /** The event for which the dialog asks why the member rejects it. */
   const [asked, askFor] = useState<Id>();
   const [accepted, setAccepted] = useState<HostedEvent>();
 
@@ -32,7 +35,7 @@ export function useAnswers({ onAccepted, leave }: AnswersOptions = {}) {
     leave?.();
   };
 
-  /** Says whether the server has answered. */
+  /** Resolves with true if the server has answered, even if it refused. */
   async function answer(event: HostedEvent, type: Answer, reason = ''): Promise<boolean> {
     if (underway.current.has(event.id)) return false;
     underway.current.add(event.id);
@@ -44,7 +47,7 @@ export function useAnswers({ onAccepted, leave }: AnswersOptions = {}) {
 
     if (kind === 'done') {
       hostedEvents.change(event.id, () => null);
-      // An accepted event moves to those to come, which may be in front by now.
+      // An accepted event moves to the upcoming ones, which may be on screen by now.
       void getCreateEventDashboardData();
       if (type === REJECT) {
         close(event);
@@ -66,7 +69,7 @@ export function useAnswers({ onAccepted, leave }: AnswersOptions = {}) {
       setRejected(event);
       askFor(event.id);
     },
-    /** To be drawn by the screen that answers. */
+    /** The dialogs of this hook. The screen has to draw them. */
     dialogs: (
       <>
         {rejected && (

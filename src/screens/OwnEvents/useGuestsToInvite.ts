@@ -7,7 +7,7 @@ import { usePagedList } from '@/core/hooks/usePagedList';
 import { type EventGuest, eventGuest } from '@/core/records/people';
 import { type Id, isSame, list } from '@/core/records/shape';
 
-/** Where the invitation of a friend stands, named as the button beside the friend says it. */
+/** The state of a friend's invitation. It is also the text on the button beside the friend. */
 export type Standing = 'Invite' | 'Sent' | 'Re-invite';
 
 const standings: Record<Standing, Pick<EventGuest, 'sent' | 'invite_status'>> = {
@@ -21,7 +21,7 @@ export function standingOf({ sent, invite_status }: EventGuest): Standing {
   return invite_status === 2 ? 'Re-invite' : 'Sent';
 }
 
-/** What a press on each button sends, and what the button says then. */
+/** For each state, the type that is sent when the button is pressed, and the state that follows. */
 const presses: Record<Standing, { type: string; makes: Standing }> = {
   Invite: { type: '1', makes: 'Sent' },
   'Re-invite': { type: '3', makes: 'Sent' },
@@ -30,7 +30,7 @@ const presses: Record<Standing, { type: string; makes: Standing }> = {
 
 const idOf = ({ user_id }: EventGuest) => user_id;
 
-/** The host's friends, or those who fit a search, to be invited to one event. */
+/** The host's friends, or those whose names match a search. `press` changes the invitation of one. */
 export function useGuestsToInvite(event_id: Id, search: string) {
   const [guests] = useState(() => recordKind<EventGuest>(idOf, []));
   const question = { path: ApiList.EVENT_INVITE_FRIEND_LIST, plain: true };
@@ -43,7 +43,7 @@ export function useGuestsToInvite(event_id: Id, search: string) {
     onFocus: true,
   });
 
-  /** The new standing shows at once, and is taken back if the server refuses it. */
+  /** An optimistic update: the new state is shown at once, and taken back if the server refuses it. */
   function press(guest: EventGuest) {
     const { type, makes } = presses[standingOf(guest)];
     const invitation = {

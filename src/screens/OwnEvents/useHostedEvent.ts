@@ -3,7 +3,10 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { type HostedEvent, hostedEvent } from '@/core/records/events';
 import type { Id, Shape } from '@/core/records/shape';
 
-/** A hosted event, read each time the screen is shown. A known row of a list shows until then. */
+/**
+ * Loads a hosted event each time the screen is shown. Until then, the record from a list is shown, if there
+ * is one.
+ */
 export function useHostedEvent(id: Id, known?: HostedEvent) {
   const { data: event, ...reading } = useLoad<HostedEvent>(
     {
@@ -11,7 +14,7 @@ export function useHostedEvent(id: Id, known?: HostedEvent) {
       fields: { id },
       reads: hostedEvent as Shape<HostedEvent>,
       plain: true,
-      // While the known row is shown, only a message can tell that the event is gone.
+      // While the record from the list is shown, only a toast can say that the event no longer exists.
       quiet: false,
     },
     { known, onFocus: true },

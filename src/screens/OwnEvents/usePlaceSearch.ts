@@ -7,7 +7,7 @@ import { useLookup } from '@/core/hooks/useLookup';
 import { useTask } from '@/core/hooks/useTask';
 import type { Place } from '@/core/records/places';
 
-/** Finds places by a text, or the place where the member is. */
+/** Searches for places by text, or finds the place where the member is. */
 export function usePlaceSearch(onFound: (place: Place) => void) {
   const [search, setSearch] = useState('');
   const typed = useRef(0);
@@ -24,7 +24,7 @@ export function usePlaceSearch(onFound: (place: Place) => void) {
       const before = typed.current;
       const position = await currentPosition();
       const addresses = position && (await addressesAt(position.coords));
-      // If the member has typed meanwhile, that counts.
+      // If the member has typed something meanwhile, the position is ignored.
       if (!position || !isOpen() || typed.current !== before) return;
       if (addresses?.[0]) onFound(addresses[0]);
       else showToast('No address was found where you are.');
@@ -34,7 +34,7 @@ export function usePlaceSearch(onFound: (place: Place) => void) {
     search,
     searchFor,
     places: found,
-    /** Repeats a search that got no answer; undefined otherwise. */
+    /** Repeats a search that got no answer. Undefined if there is nothing to repeat. */
     retry: failed ? () => void reload() : undefined,
     locating,
     locate: () => void locate(),

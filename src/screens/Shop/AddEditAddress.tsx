@@ -65,7 +65,7 @@ export function AddEditAddress({ route }: ScreenProps<'AddEditAddress'>) {
     });
     if (answer.kind !== 'done') return;
     showToast(answer.reply.message);
-    // Going back from the addresses must not lead to the form that was sent.
+    // The form is closed, so that going back from the addresses doesn't lead to it.
     if (isOpen('SelectAddress')) closeScreen(route);
     else replaceScreen(route, 'SelectAddress');
   }

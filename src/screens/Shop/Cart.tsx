@@ -63,7 +63,7 @@ function FullCart({ cart, reload, run, setQuantity, remove }: FullCartProps) {
 
   const checkOut = () =>
     run(async () => {
-      // Until the answer has come, the address on screen may be an old one.
+      // While the addresses are being loaded, the one on screen may be out of date.
       const isKnown = !addresses.loading && !addresses.failed;
       const known = isKnown ? addresses.data : await addresses.reload();
       if (!known) return;

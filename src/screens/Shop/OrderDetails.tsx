@@ -37,7 +37,7 @@ import { openProduct, shopPicture } from './products';
 /** One item of an order: its status, address and price. */
 export function OrderDetails({ route }: ScreenProps<'OrderDetails'>) {
   const { order_id, cart_id } = route.params;
-  // There is no button for it yet, as the server can't track parcels.
+  // No button opens the tracking yet, because the server can't track parcels.
   const [isTracking, setTracking] = useState(false);
   const { data, failed, reload } = useLoad(
     {
@@ -109,7 +109,7 @@ const Item = ({ line }: { line: StoreOrderLine }) => (
   </ItemSummary>
 );
 
-/** The status of an item, and since when it has it. */
+/** The status of an item, with the day on which it changed. */
 function statusText({ order_date }: StoreOrder, { order_status, status_date }: StoreOrderLine) {
   const since = dayIn(status_date, SHORT_DAY);
   const texts: Record<number, string | undefined> = {
@@ -200,7 +200,7 @@ const styles = StyleSheet.create({
   status: { ...CommonStyle.rowSpaceBtwCenter, flexWrap: 'wrap', gap: moderateScale(10) },
   texts: { gap: moderateScale(4) },
   section: { gap: moderateScale(8) },
-  // Each part has a line before it, which is cut off where it begins a row.
+  // Each part starts with a vertical line. It is cut off if the part is the first in its row.
   lines: { overflow: 'hidden' },
   contact: {
     flexDirection: 'row',

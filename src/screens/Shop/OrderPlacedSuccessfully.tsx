@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/navigation/routes';
 
 import { OrderResult } from './components/OrderResult';
 
-/** Says what became of an order, in the texts that it is opened with. */
+/** Shows the result of an order. The caller passes all texts as parameters. */
 export function OrderPlacedSuccessfully({ route }: ScreenProps<'OrderPlacedSuccessfully'>) {
   const { heading, content, button, fromPath } = route.params;
   const picture = fromPath === 'Payment' ? ImageAssets.success : Pictures.cancelSuccess;

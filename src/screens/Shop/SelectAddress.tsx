@@ -30,13 +30,13 @@ async function send(path: string, address_id: Id) {
   return answer.kind === 'done' ? answer.reply : null;
 }
 
-/** The member's addresses, where one is chosen for the delivery. */
+/** The member's addresses. Here the member chooses the one to which the cart is delivered. */
 export function SelectAddress({ route }: ScreenProps<'SelectAddress'>) {
   const { data: addresses, failed, reload, changeData } = useAddresses();
   const [selected, select] = useState(route.params?.defaultAddressId);
   const { busy, run } = useTask();
 
-  /** The selected address may have been deleted on another device. */
+  /** Loads the addresses again. The selected one may have been deleted on another device. */
   async function lookAgain() {
     const left = await reload();
     if (left?.every(({ id }) => !isSame(id, selected))) select(undefined);

@@ -30,5 +30,5 @@ export function addressText({ address, town, city, state, pin, landmark }: Deliv
   return landmark ? `${place}\n(${landmark})` : place;
 }
 
-/** Some of these paths put their message into `data`. */
+/** The message of an answer. Some requests about addresses return it in `data`. */
 export const saidIn = ({ data, message }: ApiReply) => text.read(data) || message;

@@ -7,5 +7,5 @@ export function discount(listPrice: string, price: string): string {
   return String((hundredths || 0) / 100);
 }
 
-/** The server writes no charge as "0", "0.00" or an empty text. */
+/** The text for a delivery charge. Without a charge, the server sends "0", "0.00" or an empty text. */
 export const chargeText = (charge: string) => (Number(charge) > 0 ? `Rs. ${charge}` : 'Free');

@@ -15,7 +15,7 @@ import {
 export const getStoreDashboard = storedValue({
   path: ApiList.GET_STORE_DASHBOARD,
   reads: storeDashboard,
-  // The sections are not in `data` but beside it.
+  // The answer contains the sections beside `data`, not in it.
   whole: true,
   into: 'GET_STORE_DASHBOARD',
 });

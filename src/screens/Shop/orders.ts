@@ -29,7 +29,10 @@ const statuses: Record<number, OrderStatus | undefined> = {
 
 export const statusOf = ({ order_status }: StoreOrderLine) => statuses[order_status] ?? processing;
 
-/** The day of a server time as the server writes it, whatever the time zone; "" if there is none. */
+/**
+ * Formats the day of a server time. It isn't converted to the member's time zone. An empty time gives an
+ * empty text.
+ */
 export const dayIn = (time: string, form: string) => written(dayjs(time.slice(0, 10)), form);
 
 export const SHORT_DAY = 'ddd, DD MMM';

@@ -10,7 +10,7 @@ import { change, Store } from '@/core/store/Store';
 
 import { CART } from './data';
 
-/** The cart, which is loaded whenever the screen is shown and after each change. */
+/** Loads the cart each time the screen is shown and after each change. */
 export function useCart() {
   const { data: cart, failed, reload } = useLoad(CART, { onFocus: true });
   const { busy, run } = useTask();
@@ -24,7 +24,7 @@ export function useCart() {
   async function send(question: Question) {
     const answer = await ask({ ...question, plain: true, quiet: false });
     if (answer.kind === 'done') showToast(answer.reply.message);
-    // The quantities on screen have to be the server's before the next press, even after a failure.
+    // Loaded again even after a failure: the next press counts on from the quantities on screen.
     if (answer.kind !== 'loginOver') await reload();
   }
 

@@ -18,7 +18,10 @@ const notices = {
   unknown: 'We don’t know yet whether your order is placed. Press "Place Order" to find out.',
 };
 
-/** Finds out what became of an order without an answer: its lines are still in the cart, or in an order. */
+/**
+ * Finds out whether an order was placed although no answer came. If it was, its items have moved from the
+ * cart to an order.
+ */
 async function findOrder(lines: CartLine[]): Promise<'placed' | keyof typeof notices> {
   const areAmong = (others: Pick<CartLine, 'cart_id'>[]) =>
     others.some(({ cart_id }) => lines.some((line) => isSame(line.cart_id, cart_id)));
@@ -31,13 +34,16 @@ async function findOrder(lines: CartLine[]): Promise<'placed' | keyof typeof not
 
 const isSameAmount = (one: Id, other: Id) => isSame(one, other) || Number(one) === Number(other);
 
-/** Orders the cart, only once and only at the total that the member has seen. */
+/**
+ * Orders everything in the cart. The order is never placed twice, and only at the total that the member has
+ * seen.
+ */
 export function usePlaceOrder(route: ScreenProps<'Payment'>['route']) {
   const { selectedAddressId, paymentDetails } = route.params;
   const { busy, run } = useTask();
   const [sums, setSums] = useState(paymentDetails);
   const [notice, setNotice] = useState('');
-  /** The lines of an order that got no answer. The server may have it, or still receive it. */
+  /** The items of an order that got no answer. The server may have received it, or may still receive it. */
   const inDoubt = useRef<CartLine[]>(null);
 
   function showPlaced() {
@@ -45,7 +51,7 @@ export function usePlaceOrder(route: ScreenProps<'Payment'>['route']) {
     replaceScreen(route, 'OrderSuccess');
   }
 
-  /** Resolves with whether the order is known not to have been placed. */
+  /** Looks for an order that got no answer, and shows the result. Resolves with true if it wasn't placed. */
   async function settleDoubt(lines: CartLine[]) {
     const found = await findOrder(lines);
     if (found === 'placed') showPlaced();
@@ -65,7 +71,7 @@ export function usePlaceOrder(route: ScreenProps<'Payment'>['route']) {
         setNotice(`The total is Rs. ${total} now. Press "Place Order" if that is fine.`);
         return;
       }
-      // `findOrder` compares lines, and another device may have changed the cart since it was shown.
+      // `findOrder` needs the current items. Another device may have changed the cart since it was shown.
       const cart = await ask(CART);
       if (cart.kind !== 'done') return;
       const fields = orderForm(selectedAddressId, total);

@@ -11,7 +11,7 @@ import { wish } from './wishes';
 
 const answer = record({ product_detail: storeProductDetail });
 
-/** A product, which is loaded whenever the screen is shown, with what the member can do with it. */
+/** Loads a product each time its screen is shown, and changes the cart and the wishlist. */
 export function useProduct({ productId, productPriceId }: RouteParams['ProductDetail']) {
   const { data, failed, reload, changeData } = useLoad(
     {

@@ -4,7 +4,7 @@ import type { StoreProductDetail } from '@/core/records/shop';
 const NO_SIZE = 'No size';
 const NO_COLOUR = 'None';
 
-/** A size or colour as it is shown; empty if there was none to choose. */
+/** The text for a size or colour. It is empty if the product has only one. */
 export const chosenText = (value = '') => ([NO_SIZE, NO_COLOUR].includes(value) ? '' : value);
 
 /** The chosen size and colour; empty as long as nothing is chosen. */
@@ -23,7 +23,7 @@ export function variantOf({ productdels, sizesarr }: StoreProductDetail, choice:
   const color = isPlain ? undefined : colors.find((one) => one.color === choice.color);
   const stock = isPlain ? size?.availqty : color?.qty;
 
-  /** In the server's words. */
+  /** The size and colour as the server names them. */
   const variant = { size: size?.size ?? NO_SIZE, color: color?.color ?? NO_COLOUR };
   const isInCart = productdels.selected_p_size.some(
     (inCart, line) =>
@@ -39,7 +39,10 @@ export function variantOf({ productdels, sizesarr }: StoreProductDetail, choice:
     fault: faultOf(),
   };
 
-  /** Why it can't be added to the cart. The stock of a size without colours is checked by the server. */
+  /**
+   * Why the variant can't be added to the cart, or null. The server checks the stock of sizes without
+   * colours.
+   */
   function faultOf() {
     if (hasSizes && !size) return 'Please select available size';
     if (isPlain) return null;

@@ -1,18 +1,21 @@
 import { useState } from 'react';
 
-/** A search with any of these finds nothing: all ASCII characters but letters, digits and blanks. */
+/** All ASCII characters except letters, digits and blanks. A search that contains one finds nothing. */
 const SIGNS = /[!-/:-@[-`{-~]/;
 
-/** The products that have a word in their name that starts with the text, in upper or lower case. */
+/** The products with a word in their name that starts with the text. Upper and lower case are the same. */
 export function filterItems<Item extends { product_name: string }>(items: Item[], text: string) {
   if (text === '') return items;
   if (SIGNS.test(text)) return [];
-  // Without those characters, the text needs no escaping.
+  // `text` contains no special characters here, so it needs no escaping.
   const wordStart = new RegExp(`\\b${text}`, 'i');
   return items.filter(({ product_name: name }) => wordStart.test(name));
 }
 
-/** Filters items that have been loaded. A newly loaded list is shown in full until the text changes. */
+/**
+ * A search in items that were loaded before. When they are loaded again, all are shown until the text
+ * changes.
+ */
 export function useProductSearch<Item extends { product_name: string }>(items: Item[] | null) {
   const [search, setSearch] = useState({ text: '', within: items });
   const isOlder = search.within !== null && search.within !== items;

@@ -1,7 +1,7 @@
 import type { PlayerProps } from './components/Audience';
 import { TalentAudioScreenNew } from './TalentAudioScreenNew';
 
-/** An older route of the same page, which lists the current song among the others. */
+/** An older route to the same page. Here the list below the player also contains the current song. */
 export const TalentAudioScreen = (props: PlayerProps) => (
   <TalentAudioScreenNew {...props} listsAll />
 );

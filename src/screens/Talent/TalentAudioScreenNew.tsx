@@ -8,7 +8,7 @@ import { AudioPlayer } from './components/AudioPlayer';
 import { performanceOf, pictureOf } from './data';
 import { useStage } from './useStage';
 
-/** Plays a singer's song, with those of others below it. */
+/** Plays a singer's song. Other songs are listed below the player. */
 export function TalentAudioScreenNew({ route, listsAll }: PlayerProps) {
   const stage = useStage(route.params.link);
   return (

@@ -4,7 +4,7 @@ import { Audience, type PlayerProps } from './components/Audience';
 import { performanceOf } from './data';
 import { useStage } from './useStage';
 
-/** Plays the video of a talent, with those of others below it. */
+/** Plays the video of a talent. Other videos are listed below the player. */
 export function TalentPlayListNew({ route, listsAll }: PlayerProps) {
   const stage = useStage(route.params.link);
   return (

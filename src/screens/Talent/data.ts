@@ -8,7 +8,7 @@ import { type Talent, talents } from '@/core/records/talent';
 import { fromLocal } from '@/core/text/time';
 import { open } from '@/navigation/open';
 
-/** The code of a view among those of the scores. */
+/** The server counts views with the same request as scores, under this code. */
 const VIEW = 4;
 
 export const SINGER = '1';
@@ -34,7 +34,7 @@ const ages = [
   ['minute', 'minutes'],
 ] as const;
 
-/** How long ago something was uploaded, in the largest unit of which at least one has passed. */
+/** How long ago something was uploaded, for example "3 days ago". */
 export function ageOf(time: string, now = dayjs()): string {
   const created = fromLocal(time);
   if (!created.isValid()) return '';
@@ -42,7 +42,7 @@ export function ageOf(time: string, now = dayjs()): string {
     const passed = now.diff(created, unit);
     if (passed > 0) return `${passed} ${units} ago`;
   }
-  // A time that lies ahead comes from a clock that is wrong.
+  // If a clock is wrong, the time can be in the future.
   return `${Math.max(0, now.diff(created, 'second'))} seconds ago`;
 }
 
@@ -53,12 +53,12 @@ export const tellView = ({ media_id }: Talent) =>
     quiet: true,
   });
 
-/** The ms after which a talent opens even if its view hasn't been counted. */
+/** In milliseconds. After this time a talent opens even if the view hasn't been counted. */
 const PATIENCE = 2000;
 
 /**
- * Gives a function that counts a view of a talent, then opens it, and resolves to whether it has. A second
- * press meanwhile does nothing, and whoever has left the list stays where they are.
+ * Returns a function that counts a view of a talent and then opens it. It resolves with true if the talent
+ * was opened. It opens nothing if another talent is being opened, or if the member has left the screen.
  */
 export function useTalentOpening() {
   const screen = useNavigation();
@@ -72,7 +72,7 @@ export function useTalentOpening() {
     });
 }
 
-/** Finds talents by a text; null without an answer. */
+/** Searches for talents. Returns null if the search failed. */
 export async function findTalents(search: string): Promise<Talent[] | null> {
   const answer = await ask({
     path: ApiList.TALENTSEARCH,

@@ -1,7 +1,10 @@
 import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Colors } from '@/components/theme/Colors';
 
-/** The scores that members can give to a talent. The member's own is in colour, others are grey. */
+/**
+ * The scores that members can give to a talent. The member's own score is shown in colour, the others are
+ * grey.
+ */
 export const scores = [
   {
     code: '1',

@@ -14,11 +14,14 @@ type Opinion = Partial<Pick<Talent, 'action' | 'excellent' | 'good' | 'bad'>>;
 
 interface Shown {
   talent: Talent;
-  /** What the answer to the last score has told. */
+  /** The scores from the answer to the member's last score. */
   opinion?: Opinion;
 }
 
-/** The current talent with its scores, and the others of its type. */
+/**
+ * The current talent with its scores, and the other talents of its type. `score` gives a score, and `pick`
+ * shows another talent.
+ */
 export function useStage(link: Talent) {
   const [{ talent, opinion }, show] = useState<Shown>({ talent: link });
   const {
@@ -35,10 +38,10 @@ export function useStage(link: Talent) {
     { onFocus: true },
   );
   const shown = { ...talent, ...opinion };
-  /** The last score without an answer yet. The same one again sends nothing. */
+  /** The last score that still waits for its answer. Pressing the same one again does nothing. */
   const awaited = useRef<{ media_id: Id; code: string }>(undefined);
 
-  /** Gives a score, or takes it back if it is the member's own already. */
+  /** Gives a score. If the member has already given the same one, it is taken back. */
   async function score(code: string) {
     const { media_id } = talent;
     const before = awaited.current;
@@ -46,7 +49,8 @@ export function useStage(link: Talent) {
     if (isPending && before.code === code) return;
     const press = { media_id, code };
     awaited.current = press;
-    // If another score is on its way, that one will be the member's own, not the one that shows.
+    // While another score waits for its answer, `shown.action` is out of date. Then this score is always
+    // given.
     const isGiven = isPending || shown.action !== code;
     const fields = { type: isGiven ? '1' : '0', media_id, feadback_type: code };
     const isOurs = sameLogin();
@@ -60,7 +64,7 @@ export function useStage(link: Talent) {
     const { your_count, total_count } = answer.data;
     const next: Opinion = { action: isGiven ? code : '', ...your_count, ...total_count };
     const isScored = (one: Talent) => isSame(one.media_id, media_id);
-    // The member may have gone on to another talent by now.
+    // The member may have opened another talent meanwhile.
     show((now) => (isScored(now.talent) ? { ...now, opinion: next } : now));
     changeData((rows) => rows.map((row) => (isScored(row) ? { ...row, ...next } : row)));
     await reload();

@@ -14,7 +14,7 @@ import { ShelfTitle } from './components/ShelfTitle';
 import { NO_DOWNLOADS, shownName, WRONG } from './downloads';
 import { useKept } from './useKept';
 
-/** Plays downloaded videos, for which it needs no connection. */
+/** Plays downloaded videos, also without a connection. */
 export function WatchLocalVideo({ route }: ScreenProps<'WatchLocalVideo'>) {
   const { link, localName } = route.params;
   const [playing, setPlaying] = useState({ address: link.myVideos, title: localName });

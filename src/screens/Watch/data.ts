@@ -11,7 +11,7 @@ export const stillOf = ({ thumnail_path, thumnail }: WatchContent) =>
 export const streamOf = ({ file_path, filename }: WatchContent) =>
   ApiList.BASE_URL + file_path + filename;
 
-/** The file to download; the server spells its name so. */
+/** The address of the file to download. The server spells the name of the file like this. */
 export const originalOf = ({ file_path }: WatchContent) =>
   `${ApiList.BASE_URL}${file_path}orignal.mp4`;
 
@@ -19,13 +19,13 @@ export const isMovie = ({ content_type }: WatchContent) => content_type === '1';
 export const isEpisode = ({ content_type }: WatchContent) => content_type === '2';
 export const kindOf = (content: WatchContent) => (isMovie(content) ? 'Movie' : 'Episode');
 
-/** An episode's own title, or that of the movie. */
+/** The title of the episode, or of the movie. */
 export const titleOf = (content: WatchContent) =>
   isEpisode(content) ? content.episode_title : content.main_title;
 
 export const watchVideo = (link: WatchContent) => open('WatchVideo', { link });
 
-/** Finds films and episodes by a text; null without an answer. */
+/** Searches for films and episodes. Returns null if the search failed. */
 export async function findVideos(search: string): Promise<WatchContent[] | null> {
   const answer = await ask({
     path: ApiList.SEARCH,

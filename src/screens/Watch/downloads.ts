@@ -10,7 +10,7 @@ import { isEpisode, kindOf, originalOf, titleOf } from './data';
 export const WRONG = 'Somthing went wrong please try again.';
 export const NO_DOWNLOADS = 'Explore and download your \n favorite testimonials';
 
-/** How many bytes of a title go into a file's name, which may have 255 of them. */
+/** How many bytes of a title can be in the name of a file. A whole name can have 255 bytes. */
 const LONGEST = { title: 180, series: 60 };
 
 interface Running {
@@ -18,7 +18,7 @@ interface Running {
   percent: number;
 }
 
-/** The downloads on their way, by the ids of their videos. They go on when a video's page closes. */
+/** The running downloads, by the ids of their videos. They continue when the page of a video closes. */
 let running: Readonly<Record<string, Running>> = {};
 const listeners = new Set<() => void>();
 
@@ -41,14 +41,16 @@ function cut(text: string, bytes: number): string {
   return kept;
 }
 
-/** The file's name for a title. Only letters that no name may have are replaced. */
+/** Makes a file name from a title. Only characters that file names can't contain are replaced. */
 const fileName = (title: string, mark = '') =>
   `${cut(title, LONGEST.title) || 'Video'}${mark}.mp4`.replace(/[/\0]/g, '-');
 
-/** The name of a file as lists show it. */
+/** The name of a file without its ending, for lists. */
 export const shownName = (name: string) => name.replace('.mp4', '');
 
-/** Names for a video, the best one first. Two series may each have an "Episode 1". */
+/**
+ * Possible file names for a video, the best one first. For example, two series can each have an "Episode 1".
+ */
 function* namesFor(content: WatchContent) {
   const title = titleOf(content);
   yield fileName(title);
@@ -56,7 +58,7 @@ function* namesFor(content: WatchContent) {
   for (let count = 2; ; count++) yield fileName(title, ` (${count})`);
 }
 
-/** A name that isn't taken yet; undefined if the video has been downloaded already. */
+/** A file name that isn't used yet, or undefined if the video has been downloaded already. */
 async function freeName(content: WatchContent): Promise<string | undefined> {
   const kept = await keptVideos();
   const ids = await Promise.all(kept.map((name) => storage.find(DOWNLOADED + name)));
@@ -65,23 +67,23 @@ async function freeName(content: WatchContent): Promise<string | undefined> {
   for (const name of namesFor(content)) {
     if (coming.includes(name)) continue;
     const place = kept.indexOf(name);
-    // If it isn't known which video a file holds, its title tells.
+    // If it is unknown which video this file contains, the same title means the same video.
     if (place >= 0 && ids[place] === null) return undefined;
     if (place < 0) return name;
   }
   return undefined;
 }
 
-/** Downloads a video, and tells the member how that has ended. Resolves to whether it was kept. */
+/** Downloads a video and shows a toast with the result. Resolves with true if the video was stored. */
 export async function download(content: WatchContent): Promise<boolean> {
   const id = String(content.media_id);
   if (id in running) return false;
   const isSameLogin = sameLogin();
-  /** Whoever is logged in by the end may not be the one who has asked for it. */
+  /** Another member may have logged in before the download ends. */
   const say = (text: string) => isSameLogin() && showToast(text);
   const follow = (name: string, part: number) => {
     const percent = Math.floor(part * 100);
-    // A long video comes in thousands of parts, few of which change the percentage.
+    // A long video arrives in thousands of parts, but few of them change the percentage.
     if (percent === running[id]?.percent && name === running[id].name) return;
     setRunning({ ...running, [id]: { name, percent } });
   };

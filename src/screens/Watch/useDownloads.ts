@@ -5,7 +5,10 @@ import type { WatchContent } from '@/core/records/watch';
 
 import { download, runningDownloads } from './downloads';
 
-/** A video's download as its page shows it: the percentage while it runs, and whether it ended well. */
+/**
+ * The state of a download. `percent` is undefined unless it is running, and `isDone` says if it has
+ * succeeded.
+ */
 export interface DownloadState {
   percent?: number;
   isDone: boolean;

@@ -22,7 +22,7 @@ test.each([
   [[0, 0], [0, 1], 111.1949],
   [[-17, 179.9], [-17, -179.9], 21.267],
   [[50.1, 8.7], [50.1, 8.7], 0],
-])('the distance from %j to %j follows the globe', (from, to, kilometres) => {
+])('the distance from %j to %j is measured on the globe', (from, to, kilometres) => {
   const [a, b] = [from, to].map(([latitude, longitude]) => ({ latitude, longitude }));
   expect(calculateDistance(a, b)).toBeCloseTo(kilometres, 3);
 });

@@ -15,7 +15,7 @@ import { ReviewCard } from './ReviewCard';
 
 const FIRST_REVIEWS = 4;
 
-/** What is known about a church. Anything else has no section. */
+/** What is known about a church. Parts without information are left out. */
 export function ChurchDetails({ details }: { details: PlaceDetails }) {
   const { formatted_phone_number, website, opening_hours, reviews, vicinity } = details;
   const services = opening_hours?.weekday_text ?? [];

@@ -5,7 +5,7 @@ import { Page } from '@/components/page/Page';
 import { ImageAssets } from '@/components/picture/ImageAssets';
 
 interface ChurchPageProps {
-  /** Below the title, where there is one. */
+  /** Shown below the title, if it is known. */
   address?: string;
   children: ReactNode;
 }

@@ -8,12 +8,12 @@ interface ContactCodeProps {
   heading: string;
   text: string;
   contact: Contact;
-  /** Where the code goes. */
+  /** The request fields that say where to send the code. */
   fields: FormFields;
   helpData: SentRequest;
 }
 
-/** Verifies a contact by a code, then goes on with the request for help. */
+/** Verifies a contact with a code, and then continues with the request for help. */
 export function ContactCode({ contact, helpData, ...page }: ContactCodeProps) {
   const { busy, card, goOn } = useHelpRequest();
   const proceed = () => {

@@ -14,7 +14,7 @@ interface PlaceSuggestionsProps {
   onChoose: (place: Place) => void;
 }
 
-/** The places that match what is typed. They lie over the top of the page. */
+/** The places that match the typed text. They cover the top of the page. */
 export function PlaceSuggestions({ search, onChoose }: PlaceSuggestionsProps) {
   const { found: places } = useLookup(search, searchPlaces);
   if (!places) return null;

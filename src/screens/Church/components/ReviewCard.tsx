@@ -11,11 +11,11 @@ import type { PlaceReview } from '@/core/records/places';
 interface ReviewCardProps {
   review: PlaceReview;
   style?: StyleProp<ViewStyle>;
-  /** What the author has written, as it is shown here. */
+  /** The text of the review. It is left out if the author has written nothing. */
   children: ReactNode;
 }
 
-/** What somebody thinks of a church. */
+/** A review of a church. */
 export const ReviewCard = ({ review, style, children }: ReviewCardProps) => (
   <View style={[styles.card, style]}>
     <View style={styles.author}>

@@ -10,7 +10,7 @@ const ticket = (ticket_id: number, event_date = later): Booking =>
 const kept = async (token: 'member' | 'guest') =>
   (await keptBookings(token).read())?.map(({ ticket_id }) => ticket_id);
 
-test('everybody sees only their own kept bookings', async () => {
+test('everybody sees only their own stored bookings', async () => {
   saveGuestUser('of Edith');
   ManageData.LoginUserAccessToken = 'of Anna';
   await keptBookings('guest').write([ticket(1)]);
@@ -18,12 +18,12 @@ test('everybody sees only their own kept bookings', async () => {
   expect(await kept('member')).toBeUndefined();
   saveGuestUser('of Hugo');
   expect(await kept('guest')).toBeUndefined();
-  // Nothing of the other's is taken over when one keeps a ticket.
+  // Storing a ticket doesn't take over the other guest's bookings.
   await keptBookings('guest').keep(ticket(2));
   expect(await kept('guest')).toEqual([2]);
 });
 
-test('a ticket stays known beyond the first page until its event is over', async () => {
+test('a ticket that is not on the first page stays stored until its event is over', async () => {
   const { write, keep, find } = keptBookings('guest');
   await write([ticket(3), ticket(2)]);
   await keep(ticket(4));

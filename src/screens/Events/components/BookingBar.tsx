@@ -20,7 +20,7 @@ interface BookingBarProps {
   booker: Booker;
 }
 
-/** Stands below an event: its seats, and the button that books some of them. */
+/** The bar below an event, in which seats are chosen and booked. */
 export function BookingBar({ event, reading, booker }: BookingBarProps) {
   const { loading, failed, reload } = reading;
   const { seats, isInDoubt, dialog, ...choice } = useSeatBooking(event, reading, booker);
@@ -94,7 +94,7 @@ function SeatChoice({ seats, isUpToDate, chosen, choose, busy, book, booker }: S
       {most > 0 && (
         <ButtonComp
           title={busy ? 'Booking …' : 'Book'}
-          // It stays enabled while it books, or it would lose the keyboard's focus.
+          // The button stays enabled during the booking. Otherwise it would lose the keyboard's focus.
           disabled={!isReady}
           onPress={() => void book()}
           btnContainerStyle={[styles.book, (!isReady || busy) && styles.off]}

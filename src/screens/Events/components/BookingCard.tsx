@@ -15,7 +15,7 @@ interface BookingCardProps {
   onPress: () => void;
 }
 
-/** A booking in a list; it can be opened until its event is over. */
+/** A booking in a list. It can be opened until its event is over. */
 export function BookingCard({ booking, onPress }: BookingCardProps) {
   const { name, thumb, event_date, booked_seat, status } = booking;
   const isOver = status === 0;

@@ -13,7 +13,7 @@ interface BookingRefusalProps {
   onClose: () => void;
 }
 
-/** Says why no seats were booked, and closes by itself. */
+/** Shows why no seats were booked. It closes by itself. */
 export function BookingRefusal({ message, onClose }: BookingRefusalProps) {
   const close = useEffectEvent(onClose);
   useEffect(() => {

@@ -21,7 +21,10 @@ interface ComingEventsProps {
   onWeek: (week: EventWeekRange) => void;
 }
 
-/** Stands above the past events: the current ones, the weeks to filter by, and the upcoming ones. */
+/**
+ * The part of the page above the past events: the current events, the weeks to filter by, and the upcoming
+ * events.
+ */
 export const ComingEvents = ({ current, weeks, upcoming, onEvent, onWeek }: ComingEventsProps) => (
   <>
     {current.length > 0 && (

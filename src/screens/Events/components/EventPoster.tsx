@@ -10,7 +10,7 @@ import { EventCommon } from './EventCommon';
 
 interface EventPosterProps {
   event: TicketedEvent;
-  /** Below the facts. */
+  /** Shown below the facts. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }

@@ -12,7 +12,7 @@ interface PastEventProps {
   onPress: () => void;
 }
 
-/** A past event. Three tiles stand in a row. */
+/** A past event as a tile. Three tiles fit into a row. */
 export const PastEvent = ({ event: { name, thumb }, onPress }: PastEventProps) => (
   <PressArea onPress={onPress} style={styles.tile}>
     <Picture source={thumb} placeholder={Pictures.dummy_wallimage} style={styles.picture} />

@@ -10,7 +10,7 @@ import type { Booking } from '@/core/records/events';
 
 import { artistsOf, clockTime, longDay, venueOf } from '../texts';
 
-/** The printed part of a ticket, with a tear-off line above its stub. */
+/** The details of a booking, drawn as a paper ticket with a line to tear off its lower part. */
 export function TicketCard({ ticket }: { ticket: Booking }) {
   const { name, event_date, thumb, booked_seat } = ticket;
   const artists = artistsOf(ticket);

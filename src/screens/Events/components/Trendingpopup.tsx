@@ -18,7 +18,7 @@ interface TrendingpopupProps {
   onClose: () => void;
 }
 
-/** The most popular event of the week. A tap beside it doesn't close it. */
+/** The most popular event of the week. Pressing outside the card doesn't close it. */
 export const Trendingpopup = ({ event, onBook, onClose }: TrendingpopupProps) => (
   <Overlay place="full" onClose={onClose} label="Trending event of the week">
     <View style={styles.page}>
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   card: { flex: 1, borderRadius: moderateScale(24) },
-  // Lies over the top of the card.
+  // Covers the top of the card.
   top: {
     position: 'absolute',
     top: EDGE * 4 + CLOSE,

@@ -13,7 +13,7 @@ interface AppRowProps {
   onPress: () => void;
 }
 
-/** A row at the menu's end, for what concerns the app and the account. */
+/** A row at the end of the menu, for entries about the app and the account. */
 export function AppRow({ label, picture, onPress }: AppRowProps) {
   return (
     <PressArea onPress={onPress} style={styles.row}>

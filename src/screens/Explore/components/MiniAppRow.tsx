@@ -14,7 +14,7 @@ interface MiniAppRowProps {
   onPress: () => void;
 }
 
-/** One of the apps within the app. */
+/** A row that opens a mini-app, such as the store. */
 export function MiniAppRow({ label, picture, onPress }: MiniAppRowProps) {
   return (
     <PressArea onPress={onPress} style={styles.row}>

@@ -8,7 +8,7 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { UserProfile } from '@/core/records/people';
 import { openOwnProfile } from '@/navigation/openProfile';
 
-/** The member's own entry, which leads to their profile. */
+/** The row that opens the member's own profile. */
 export function ProfileRow({ profile }: { profile: UserProfile }) {
   return (
     <PressArea label={profile.full_name} onPress={openOwnProfile} style={styles.row}>
@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
     ...inRow(14),
     padding: moderateScale(18),
   },
-  // A name written from right to left stands beside the picture too.
+  // Keeps names that are written from right to left beside the picture.
   texts: { flex: 1, alignItems: 'flex-start', gap: moderateScale(4) },
   link: { color: Colors.Common_Red },
 });

@@ -13,7 +13,7 @@ interface QuickLinkProps {
   onPress: () => void;
 }
 
-/** A coloured circle over its name; several stand side by side. */
+/** A link with a coloured icon and its name below. Several links stand side by side. */
 export function QuickLink({ label, picture, color, onPress }: QuickLinkProps) {
   return (
     <PressArea label={label.replace('\n', ' ')} onPress={onPress} style={styles.link}>
@@ -28,7 +28,7 @@ export function QuickLink({ label, picture, color, onPress }: QuickLinkProps) {
 }
 
 const CIRCLE = moderateScale(52);
-/** Large texts need the room of two. */
+/** If texts are large, only two links fit into a row. */
 const COLUMNS = 4 * textScale(60) < width ? 4 : 2;
 
 const styles = StyleSheet.create({

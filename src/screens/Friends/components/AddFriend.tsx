@@ -5,7 +5,7 @@ import { PersonRow } from '@/shared/people/PersonRow';
 interface AddFriendProps {
   person: FriendSummary;
   onAddFriend: () => void;
-  /** Some members can't be asked. */
+  /** False for members who can't be asked. */
   showAddBtn?: boolean;
   /** Opens the profile by default. */
   onPressRow?: () => void;

@@ -9,7 +9,7 @@ interface FoundFriendsProps extends Pick<
   ComponentProps<typeof FriendRows>,
   'detailOf' | 'onOptions'
 > {
-  /** Whose friends. */
+  /** The member whose friends are searched. */
   owner: Id;
   search: string;
 }

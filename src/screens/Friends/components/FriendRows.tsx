@@ -8,13 +8,13 @@ import { PersonRow } from '@/shared/people/PersonRow';
 import { usePreparedProfiles } from '@/shared/people/usePreparedProfiles';
 
 interface FriendRowsProps extends Omit<ComponentProps<typeof FriendList>, 'renderItem'> {
-  /** Below each name. */
+  /** The text below each name. */
   detailOf: (friend: FriendSummary) => string | undefined;
-  /** Opens the menu of what can be done. */
+  /** Opens the menu for a friend. */
   onOptions: (friend: FriendSummary) => void;
 }
 
-/** Friends, each with a way to what can be done. */
+/** A list of friends. Each row has a button that opens a menu. */
 export function FriendRows({ detailOf, onOptions, ...list }: FriendRowsProps) {
   const ownId = useOwnId();
   usePreparedProfiles(list.items);

@@ -16,11 +16,11 @@ interface PeopleRowsProps extends Omit<
   'renderItem'
 > {
   above?: ReactNode;
-  /** Told whose profile was opened. */
+  /** Called after the profile of a person was opened. */
   onOpen: (person: FriendSummary) => void;
 }
 
-/** People whom the member may know, to look at them or to ask them to be friends. */
+/** A list of people whom the member may know, with buttons to ask them to be friends. */
 export const PeopleRows = ({ above, onOpen, ...list }: PeopleRowsProps) => (
   <PagedList
     {...list}

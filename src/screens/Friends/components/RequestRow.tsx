@@ -8,7 +8,7 @@ import type { FriendSummary } from '@/core/records/people';
 import { actOnPerson } from '@/shared/people/actOnPerson';
 import { PersonRow } from '@/shared/people/PersonRow';
 
-/** Somebody who asks the member to be friends. */
+/** A friend request, with buttons to accept and reject it. */
 export const RequestRow = ({ person }: { person: FriendSummary }) => (
   <View style={styles.request}>
     <PersonRow person={person} detail="has sent you a friend request." />

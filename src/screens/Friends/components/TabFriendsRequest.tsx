@@ -16,7 +16,7 @@ import { RequestRow } from './RequestRow';
 const INVITATIONS = 'Invitations';
 const SUGGESTIONS = 'Suggested for you';
 
-/** Who asks the member to be friends, and below them who could be asked. */
+/** The friend requests, and below them people whom the member could ask. */
 export function TabFriendsRequest() {
   const { requests, suggested, failed, refreshing, reload } = useRequests();
   usePreparedProfiles(requests);

@@ -26,7 +26,7 @@ interface ListEditorProps {
   saved?: PreferenceEntry[];
 }
 
-/** The editor of a preference that can have several options, or be open to all. */
+/** The editor of a preference for which several options can be chosen, or "Open to all". */
 export function ListEditor({ name, saved = [] }: ListEditorProps) {
   const list = listPreferences[name];
   const { options, failed, reload } = list.useOptions();

@@ -16,7 +16,7 @@ import { applyEdits, incomeEdit } from './edits';
 export function MatrimonyIncomePreference({ route }: ScreenProps<'MatrimonyIncomePreference'>) {
   const { value: incomes, failed, reload } = useStored(getMatrimonyIncomeOptions);
   const editOf = (option: IncomeOption) => incomeEdit(option, route.params?.dataId);
-  // An income that is still to be sent is selected from the start, a saved one is not.
+  // An income that hasn't been sent yet is selected when the editor opens. A saved one isn't.
   const waiting = useStore((state) => state.MatrimonyReducer.editedUserPreference.income);
   const [picked, pick] = useState<IncomeOption>();
   const chosen = picked ?? incomes?.find((option) => editOf(option) === waiting);

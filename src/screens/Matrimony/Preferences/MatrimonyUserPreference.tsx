@@ -17,11 +17,11 @@ import { PreferenceRow } from './components/PreferenceRow';
 import { onUpdateUserPreference, withEdits } from './edits';
 import { sections } from './sections';
 
-/** Whom the member is looking for. Each row opens its editor; the changes are sent from this page. */
+/** The partner preferences. Each row opens an editor, and this page then sends the changes. */
 export function MatrimonyUserPreference() {
   const { value: saved, failed, reload } = useStored(GetMatriPartnerPreference);
   const { edits, busy, send } = useEdits();
-  // They can be edited even if the saved ones couldn't be loaded.
+  // The member can edit the preferences even if the saved ones couldn't be loaded.
   const preferences = failed ? (saved ?? noPreference) : saved;
 
   return (
@@ -73,7 +73,9 @@ export function MatrimonyUserPreference() {
   );
 }
 
-/** The changes that are still to be sent. They go out whenever the screen is shown, and when one is added. */
+/**
+ * The changes that haven't been sent yet. They are sent each time the page is shown, and `send` tries again.
+ */
 function useEdits() {
   const edits = useStore((state) => state.MatrimonyReducer.editedUserPreference);
   const { busy, run } = useTask();

@@ -5,7 +5,7 @@ import type { Choice, ListPreference } from './lists';
 
 export const isOpenToAll = (entries: PreferenceEntry[]) => entries[0]?.open_all === '1';
 
-/** The options that the entries name. An entry that is open to all names none. */
+/** The options that are selected in saved entries. An entry with "Open to all" selects none. */
 export const choicesIn = ({ names, known }: ListPreference, entries: PreferenceEntry[]): Choice[] =>
   entries.flatMap(({ id, title, open_all }) => {
     if (id === undefined || open_all === '1') return [];

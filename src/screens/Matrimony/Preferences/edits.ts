@@ -19,16 +19,16 @@ import { type ListName, type ListPreference, listPreferences } from './lists';
 const storeUserPreference = (edits: PreferenceEdits) =>
   void Store.dispatch(change('STORE_USER_PREFERENCE', edits));
 
-/** Adds to the changes that are still to be sent, and returns to the summary, which sends them. */
+/** Stores changes that still have to be sent, and returns to the page that sends them. */
 export function applyEdits(edits: PreferenceEdits) {
   storeUserPreference({ ...current('STORE_USER_PREFERENCE'), ...edits });
   open('MatrimonyUserPreference');
 }
 
-/** These belong to a record of their own, whose id has to be sent as well. */
+/** The server stores these in a separate record, and expects its id with them. */
 const BASIC = ['age_from', 'age_upto', 'height_from_id', 'height_upto_id'] as const;
 
-/** Sends all waiting changes. Those that the server doesn't accept stay in the queue. */
+/** Sends all waiting changes. If the server doesn't accept them, they continue to wait. */
 export async function onUpdateUserPreference() {
   const edits = current('STORE_USER_PREFERENCE');
   const isBasic = BASIC.some((name) => edits[name]);
@@ -44,9 +44,9 @@ export async function onUpdateUserPreference() {
   });
   if (answer.kind !== 'done') return;
   if (answer.reply.message) showToast(answer.reply.message);
-  // Shown until the preferences have been loaded again.
+  // Shows the new preferences until they have been loaded again.
   if (saved) Store.dispatch(change('GET_MATRI_PARTNER_PREFERENCE', withEdits(saved, edits)));
-  // What was changed in the meantime has not been sent.
+  // Changes that were made during the request have not been sent yet.
   const later = Object.entries(current('STORE_USER_PREFERENCE')).filter(
     ([name, value]) => value !== edits[name as keyof PreferenceEdits],
   );
@@ -88,7 +88,10 @@ interface IncomeEdit extends Pick<IncomeOption, 'income_from' | 'income_to'> {
   id?: Id;
 }
 
-/** An income in the form that the server expects, a list of one. `id` is that of the income it replaces. */
+/**
+ * An income as the server expects it: a list with one entry. `id` belongs to the saved income that it
+ * replaces.
+ */
 export const incomeEdit = ({ income_from, income_to }: IncomeOption, id?: Id) =>
   JSON.stringify([
     { id, income_from: income_from || '', income_to: income_to || '', open_all: '0', type: 9 },

@@ -20,7 +20,7 @@ export interface Choice {
 
 interface Options {
   useOptions: () => { options: Choice[] | null; failed: boolean; reload: () => unknown };
-  /** Those that have been loaded so far. */
+  /** The options that have been loaded so far. */
   known: () => Choice[];
 }
 
@@ -36,7 +36,9 @@ const asked = <Option>(
   known: () => source.known()?.map(choiceOf) ?? [],
 });
 
-/** Options that the server knows by a code. Only those up to the code `offered` can be chosen. */
+/**
+ * Options that have a code on the server. Those with a code above `offered` are shown, but can't be chosen.
+ */
 function coded(names: Record<number, string>, offered = Infinity) {
   const all = Object.entries(names).map(([code, name]) => ({ id: Number(code), name }));
   const options = all.filter(({ id }) => id <= offered);
@@ -45,10 +47,10 @@ function coded(names: Record<number, string>, offered = Infinity) {
 }
 
 export interface ListPreference extends Options {
-  /** The title of its editor, and the heading above the options. */
+  /** The title of the editor, and the heading above the options. */
   title: string;
   heading: string;
-  /** Shown when nothing has been chosen. */
+  /** The message if the member applies without a choice. */
   none: string;
   /** The field of the partner preference that holds the choices. */
   list: {
@@ -59,20 +61,20 @@ export interface ListPreference extends Options {
   /** The name of an option's id when it is sent, and the type that the server expects beside it. */
   field: string;
   type?: number | string;
-  /** The options by their codes, if it has codes. */
+  /** The names of the options by their codes, if they have codes. */
   names?: Record<number, string>;
-  /** It can't be left open to all. */
+  /** Leaves out "Open to all". */
   narrow?: boolean;
   searchable?: boolean;
 }
 
-/** The names under which they are sent. */
+/** The names under which these preferences are sent. */
 export type ListName = Exclude<
   keyof PreferenceEdits,
   'age_from' | 'age_upto' | 'height_from_id' | 'height_upto_id' | 'income'
 >;
 
-/** The preferences of which several options can be chosen. */
+/** The preferences for which several options can be chosen. */
 export const listPreferences: Record<ListName, ListPreference> = {
   marital_status: {
     ...coded(maritalStatuses),

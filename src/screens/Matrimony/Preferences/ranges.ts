@@ -14,7 +14,7 @@ export function isAgeValid(from: string, upto: string): boolean {
 export const validateHeightRange = (from: HeightOption, upto: HeightOption) =>
   parseInt(from.cm, 10) < parseInt(upto.cm, 10);
 
-// The texts of the summary; empty if nothing is known.
+// The texts for the page with all preferences. They are empty if nothing is saved.
 
 export const ageRange = ({ age_from, age_upto }: BasicPreference) =>
   age_from && `${age_from} to ${age_upto} years`;

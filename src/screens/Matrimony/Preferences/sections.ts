@@ -9,7 +9,7 @@ import { ageRange, heightRange, incomeRange } from './ranges';
 interface Row {
   title: string;
   picture: PictureSource;
-  /** The edit that exists while a change of this row is still to be sent. */
+  /** While this change waits to be sent, the row says that it isn't saved yet. */
   edit: keyof PreferenceEdits;
   text: (preference: PartnerPreference) => string | undefined;
   openEditor: (preference: PartnerPreference) => void;
@@ -36,7 +36,7 @@ function listRow(title: string, edit: ListName, route: ListRoute, picture: Pictu
   };
 }
 
-/** The rows of the summary. */
+/** The rows of the page with all preferences. */
 export const sections: { title: string; rows: Row[] }[] = [
   {
     title: 'Basic details',

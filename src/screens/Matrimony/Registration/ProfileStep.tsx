@@ -12,11 +12,11 @@ interface ProfileStepProps extends Omit<
 > {
   name: (typeof registration.steps)[number];
   questions?: Field[];
-  /** Opens the next step unless told otherwise. */
+  /** By default, the next step opens. */
   onDone?: () => unknown;
 }
 
-/** One page of the registration. Its answers are still there when the member comes back to it. */
+/** One page of the registration. Its answers are kept when the member goes back or forward. */
 export function ProfileStep({
   name,
   questions = [],

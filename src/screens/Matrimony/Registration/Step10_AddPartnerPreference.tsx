@@ -4,7 +4,7 @@ import { Page } from '@/components/page/Page';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 
-/** Says that partner preferences have been set. */
+/** Tells the member that partner preferences have been set. */
 export const Step10_AddPartnerPreference = () => (
   <Page title="Matrimony">
     <Text role="heading" style={[CommonStyle.fontMedium18Grey, styles.text]}>

@@ -7,7 +7,7 @@ import { ProfileStep } from './ProfileStep';
 
 const MISSING = 'Please select profile for and gender to continue.';
 
-/** The gender that follows from whom the profile is for. */
+/** The gender that each answer to `profile_for` implies. Other answers leave the choice to the member. */
 const genderOf: Record<string, string> = { 2: '1', 3: '2', 4: '1', 5: '2' };
 
 const questions: Field[] = [

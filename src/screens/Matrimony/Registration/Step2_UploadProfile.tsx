@@ -12,7 +12,7 @@ import { registration } from './answers';
 import { withNames } from './photoNames';
 import { ProfileStep } from './ProfileStep';
 
-/** Photos from the gallery, several at once, or from the camera, one at a time. */
+/** Adds photos to the profile: several at once from the gallery, or one at a time from the camera. */
 export function Step2_UploadProfile() {
   const [{ photos }, fill] = registration.useAnswers();
   const { busy, pictures, add, remove } = usePictures({

@@ -19,7 +19,7 @@ const written = (name: string, label: string, missing: string, more?: Partial<Fi
   ...more,
 });
 
-/** The two ends of an income, by the id of its row. */
+/** The lower and the upper end of the chosen income. */
 function incomeWith(id: string): Form {
   const income = getMatrimonyIncomeOptions.known()?.find((option) => isSame(option.id, id));
   return {

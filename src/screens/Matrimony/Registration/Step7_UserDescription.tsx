@@ -29,7 +29,10 @@ export function Step7_UserDescription() {
   const [answers, fill] = registration.useAnswers();
   const { busy, send } = useSending();
 
-  /** Resolves with whether the profile exists. It may do so without an answer, and a second one is refused. */
+  /**
+   * Creates the profile, and resolves with true if it exists. It may exist even if no answer came, and the
+   * server would refuse to create it again.
+   */
   async function create(onProgress: (done: number) => void) {
     const isSameLogin = sameLogin();
     if (answers.isSent && (await hasMatrimonyProfile())) return true;
@@ -43,7 +46,7 @@ export function Step7_UserDescription() {
 
   async function goOn() {
     if (!(await send(create))) return;
-    // The toast may still say that there was no answer.
+    // A toast may still say that no answer came.
     endToast();
     open(registration.after('Step7_UserDescription'));
   }

@@ -42,7 +42,7 @@ type MatrimonyRegistrationForm = Record<Exclude<SentName, 'image[]'>, string> & 
   'image[]': FilePart[];
 };
 
-/** The fields that are asked for once the profile has been created. */
+/** The details about the family, which are sent after the profile has been created. */
 const familyNames = [
   'mother_name',
   'father_name',
@@ -58,9 +58,9 @@ interface Answers {
   photos: FilePart[];
   /** The country of the phone number. */
   dialling?: Dialling;
-  /** The profile was sent before, and may exist although no answer came. */
+  /** The profile was sent before. It may exist, even if no answer came. */
   isSent: boolean;
-  /** In the order chosen. */
+  /** In the order in which they were chosen. */
   hobbies: Record<keyof HobbyOptions, HobbyOption[]>;
 }
 
@@ -101,7 +101,10 @@ const unemployed = {
   annual_income_to: '',
 };
 
-/** Leaves out answers that no longer apply, such as the employer of somebody who is unemployed. */
+/**
+ * The form that creates a profile. Answers that no longer apply are left empty, such as the employer of
+ * somebody who is unemployed.
+ */
 export function profileForm({ form, photos }: Pick<Answers, 'form' | 'photos'>) {
   const isEmployed = form.work_status === EMPLOYED;
   const isOther = isEmployed && form.work_with === OTHER_EMPLOYER;

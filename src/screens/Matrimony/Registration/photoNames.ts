@@ -2,7 +2,10 @@ import type { Id } from '@/core/records/shape';
 import { uniqueMoment } from '@/core/text/time';
 import type { FilePart } from '@/platform/files';
 
-/** Photos as the server files them: by when they were added, in milliseconds, and the member's id. */
+/**
+ * Names photos as the server expects it: by the current time in milliseconds and the member's id. Photos that
+ * are in `before` keep their names.
+ */
 export const withNames = (photos: FilePart[], before: FilePart[], memberId: Id): FilePart[] =>
   photos.map((photo) =>
     before.includes(photo)

@@ -18,7 +18,10 @@ export function finish() {
   showToast('Your profile is created, Please wait for its approval.');
 }
 
-/** Once the profile exists there is no way back: the back key asks whether to skip the remaining steps. */
+/**
+ * Asks whether to skip the remaining steps. The back key asks the same: the profile exists by now, so the
+ * member can't go back to the steps before it. Draw `question` on the page.
+ */
 export function useExit(text: string) {
   const [isAsking, setAsking] = useState(false);
   const ask = () => setAsking(true);

@@ -3,11 +3,11 @@ import type { FormFields } from '@/core/connection/request';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { open } from '@/navigation/open';
 
-/** Sends the family details, or that they are left out, and goes on to the hobbies. */
+/** Sends the family details, or that the member skips them, and then opens the hobbies. */
 export function useFamilyDetails() {
   const { busy, submit } = useSubmit();
 
-  /** Resolves with whether the server has accepted them. */
+  /** Resolves with true if the server has accepted the fields. */
   async function send(fields: FormFields) {
     const { kind } = await submit({
       path: ApiList.ADD_MATRI_FAMILY_DETAILS,

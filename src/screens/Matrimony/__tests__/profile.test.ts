@@ -33,7 +33,7 @@ const all = (profile: MatrimonyProfile, isCovered = false) =>
     [contactRows, basicRows, careerRows, familyRows].flatMap((rows) => rows(profile, isCovered)),
   );
 
-test('what is for connected members alone is covered for all others', () => {
+test('private details are masked for members who are not connected', () => {
   expect(all(ruth)).toMatchObject({
     'Contact number': '9000000002',
     'Email ID': 'ruth@vellora.test',
@@ -64,13 +64,13 @@ test.each([
   [{ annual_income_to: '' }, { 'Annual Income': 'Earns INR More than 5 LPA' }],
   [{}, { 'Annual Income': 'Earns INR 5 to 10 LPA', 'Lives In': 'Lives In Larkmere, Ghana' }],
   [{ family_details: {} }, { 'Native Place': undefined }],
-])('a profile with %j tells %j', (change, rows) => {
+])('a profile with %j shows %j', (change, rows) => {
   const shown = all(as(change));
   for (const [title, des] of Object.entries(rows))
     expect([title, shown[title]]).toEqual([title, des]);
 });
 
-test('the pictures say who it is', () => {
+test('the text on the pictures contains age, height, religion and place', () => {
   jest.useFakeTimers({ now: new Date('2024-05-05T12:00:00') });
   expect(inShort(ruth)).toBe("29 yrs, 5' 4'', Reformed \nLarkmere, Ghana.");
 });
@@ -81,7 +81,7 @@ test.each([
   ['0', 3, 'asksYou'],
   ['1', 2, 'connected'],
   ['4', 2, undefined],
-])('connected %s by %s is %s, for approved members alone', (connected, action_id, expected) => {
+])('the state %s, set by member %s, means %s, but only to approved members', (connected, action_id, expected) => {
   const own = { user_id: '2', is_approved: '1' };
   expect(connectionOf({ connected, action_id }, own)).toBe(expected);
   expect(connectionOf({ connected, action_id }, { ...own, is_approved: '0' })).toBeUndefined();

@@ -34,7 +34,7 @@ const signs: Record<Exclude<Connection, 'none'>, SignProps> = {
   connected: { title: 'Connected', picture: ImageAssets.MatriAcceptedTick, color: Colors.GREEN },
 };
 
-/** Asks for a connection, or shows the state of one. */
+/** A button that asks for a connection. If there is a connection or a request, its state is shown instead. */
 export function ConnectButton({ match, onConnect, style }: ConnectButtonProps) {
   const connection = useConnection(match);
   if (!connection) return null;

@@ -19,7 +19,7 @@ interface ConnectionBarProps {
 
 interface Way {
   title: string;
-  /** Left out if the member can only wait. */
+  /** Undefined if the member can only wait. */
   does?: Step | 'chat';
   isGrey?: boolean;
 }
@@ -37,7 +37,7 @@ const ways: Record<Connection, Way[]> = {
   ],
 };
 
-/** What the member can do about a connection with somebody, below their profile. */
+/** The buttons below another member's profile, such as those to connect, to answer a request or to chat. */
 export function ConnectionBar({ profile, onStep }: ConnectionBarProps) {
   const connection = useConnection(profile);
   if (!connection) return null;

@@ -24,7 +24,7 @@ const buttons: Partial<Record<Connection, { title: string; step: Step }[]>> = {
   connected: [{ title: 'Remove', step: 'remove' }],
 };
 
-/** Somebody who is connected with the member, or for whom there is a request. */
+/** A row with somebody who is connected with the member, or who has sent or received a request. */
 export function ConnectionRow({ person, onStep }: ConnectionRowProps) {
   const { user_id, full_name, username, file_path } = person;
   const connection = useConnection(person);

@@ -41,7 +41,7 @@ export function MatchSections({
 
 interface MatchStripProps {
   title: string;
-  /** The code of the list that shows all of them. */
+  /** The code with which `MatrimonyViewAll` shows all matches of this strip. */
   viewType: number;
   matches: MatchEntry[];
   onConnect: (match: MatchEntry) => void;

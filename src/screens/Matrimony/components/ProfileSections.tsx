@@ -18,7 +18,7 @@ interface ProfileSectionsProps {
   isCovered?: boolean;
 }
 
-/** A whole profile. */
+/** All pictures and details of a profile. */
 export function ProfileSections({ profile, isCovered = false }: ProfileSectionsProps) {
   const { first_name, my_self_desc, hobby, dob, username, feet, inch } = profile;
   const family = familyRows(profile, isCovered);

@@ -13,7 +13,7 @@ import { StoryCard } from './StoryCard';
 interface SavedNewsCompProps {
   item: SavedNewsItem;
   onPress: () => void;
-  /** Left out if the server sent no id by which it can be removed. */
+  /** Undefined if the server sent no id with which the story can be removed. */
   onDeletePress?: () => void;
 }
 

@@ -9,25 +9,25 @@ import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { linesOf, moderateScale } from '@/components/theme/ScreenSizing';
 
 interface StoryCardProps {
-  /** The path of its picture. */
+  /** The path of the picture. */
   image: string;
   /** The size of the picture. */
   size: { width: number; height: number };
   /** Puts the picture beside the texts instead of above them. */
   isRow?: boolean;
-  /** Above the headline. */
+  /** Shown above the headline. */
   heading: ReactNode;
-  /** The headline, which may hold HTML. */
+  /** The headline, which can contain HTML. */
   text: string;
   numberOfLines?: number;
-  /** Below the headline, such as the date. */
+  /** Shown below the headline, for example the date. */
   foot?: ReactNode;
   onPress: () => void;
-  /** Buttons beside the foot. */
+  /** Buttons beside `foot`. */
   children?: ReactNode;
 }
 
-/** A story in a list. Everything but its buttons opens the story. */
+/** A story in a list. Pressing anything except the buttons opens the story. */
 export function StoryCard(props: StoryCardProps) {
   const { image, size, isRow = false, heading, text, numberOfLines } = props;
   const { foot, onPress, children } = props;

@@ -9,7 +9,7 @@ import { StoryCard } from './StoryCard';
 
 interface TopStoryCompProps {
   item: NewsItem;
-  /** As wide as the page instead of a card in a strip. */
+  /** Makes the story as wide as the page. Otherwise it is a card in a strip. */
   isWide?: boolean;
   onPress: () => void;
 }

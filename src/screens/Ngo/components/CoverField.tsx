@@ -16,7 +16,10 @@ import type { FilePart } from '@/platform/files';
 interface CoverFieldProps {
   cover?: FilePart;
   onChange: (cover?: FilePart) => void;
-  /** The path of the current cover, which is shown as wide as the page. Without it there is an empty tile. */
+  /**
+   * The path of the current cover, which is then shown as wide as the page. Without it, the field is a small
+   * tile.
+   */
   present?: string;
 }
 

@@ -21,11 +21,11 @@ interface MembersFieldProps {
   onAdd: (name: string) => void;
   fault?: string;
   ref?: Ref<TextInputInstance>;
-  /** For a light background. There the text field only appears once the member wants to add somebody. */
+  /** For a light background. The text field is then hidden until the member presses "Add More". */
   light?: boolean;
 }
 
-/** The members of an NGO by their names. */
+/** A field for the names of the members of an NGO. */
 export function MembersField(props: MembersFieldProps) {
   const { title, members, onRemove, typed, onType, onAdd, light = false, fault, ref } = props;
   const [isAdding, beginAdding] = useState(false);

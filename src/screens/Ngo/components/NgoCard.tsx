@@ -14,7 +14,10 @@ import { pictureOf } from '../data';
 
 interface NgoCardProps {
   ngo: NgoProfile;
-  /** As wide as the window, framed in a list, or small in a strip, with the description for the address. */
+  /**
+   * "wide" is as wide as the window, "framed" is for lists, and "small" for strips. The small card shows the
+   * description instead of the address.
+   */
   look: 'wide' | 'framed' | 'small';
   onPress: () => void;
   /** Shown on the lower right corner of the picture. */

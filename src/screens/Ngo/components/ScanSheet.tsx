@@ -12,7 +12,7 @@ import { pickFiles } from '@/core/device/pickFiles';
 import { showToast } from '@/core/device/toast';
 import { untilLoaded } from '@/platform/untilLoaded';
 
-// The code reader is large and seldom needed.
+// The scanner is large and rarely needed, so it is only loaded when the sheet opens.
 const loadScanner = () => untilLoaded(() => import('@/platform/CodeScanner'));
 const CodeScanner = lazy(loadScanner);
 

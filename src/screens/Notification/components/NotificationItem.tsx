@@ -13,9 +13,9 @@ import { getTimeSlicewithtimestamp } from '@/core/text/time';
 
 interface NotificationItemProps {
   entry: NotificationEntry;
-  /** The name of the day above its first entry, else "". */
+  /** The heading above this entry, or "". */
   day: string;
-  /** Whether it is ticked, while entries are being chosen. */
+  /** Whether the entry is selected. Undefined if the member isn't selecting entries. */
   chosen?: boolean;
   onPress: () => void;
   onLongPress: () => void;

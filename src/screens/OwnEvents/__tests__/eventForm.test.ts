@@ -11,11 +11,11 @@ const event = hostedEvent.read({
   latitude: '50.1',
   longitude: 0,
   event_date: new Date('2025-03-07T18:30').toISOString(),
-  // As the host wrote it, perhaps where the clocks are others.
+  // As the host typed it, perhaps in another time zone.
   event_time: '09:00:00',
 })!;
 
-test('an event that is left as it was goes back as it came, without its picture', () => {
+test('an unchanged event is sent with the same values, but without its picture', () => {
   const form = formOf(event);
   expect(Object.values(faultsOf(form, form)).filter(Boolean)).toEqual([]);
   expect(fieldsOf(form)).toEqual({
@@ -38,13 +38,13 @@ test('an event that is left as it was goes back as it came, without its picture'
 test.each([
   ['Märchen & Tea!', 'Mrchen  Tea'],
   ['St. Anne 2', 'St. Anne 2'],
-])('the name "%s" is kept as "%s"', (typed, kept) => expect(plainLetters(typed)).toBe(kept));
+])('the name "%s" becomes "%s"', (typed, kept) => expect(plainLetters(typed)).toBe(kept));
 
 test.each([
   [' abc ', 'Please enter the event name.'],
   [' abcd ', undefined],
   ['Soup '.repeat(21), 'Only 100 letters fit here.'],
-])('a name of "%s" is answered with %s', (event_name, fault) => {
+])('the name "%s" gets the message: %s', (event_name, fault) => {
   expect(faultsOf({ ...formOf(event), event_name }).event_name).toBe(fault);
 });
 
@@ -63,7 +63,7 @@ describe('at half past six', () => {
     expect(isTooSoon({ event_date, event_time })).toBe(soon);
   });
 
-  test('an event that begins just now can be described better, but not moved', () => {
+  test('an event that has just begun can be edited, but not moved to a time in the past', () => {
     const form = formOf(event);
     const moved = { ...form, event_time: '18:15:00' };
     expect(faultsOf(form, form).moment).toBeUndefined();

@@ -11,15 +11,15 @@ import { AnswerButtons } from './AnswerButtons';
 
 interface AnswerBarProps {
   event: HostedEvent;
-  /** Whether the guest came here to answer the invitation, or may take back an acceptance. */
+  /** Whether the member can answer the invitation here, or take back an earlier acceptance. */
   canAnswer: boolean;
   canTakeBack: boolean;
   onAccepted: () => void;
-  /** Closes the page once there is nothing left to answer. */
+  /** Closes the page when there is nothing left to answer. */
   leave: () => void;
 }
 
-/** Stands below an event to which the member is invited, with the buttons to answer. */
+/** The bar below an event to which the member is invited, with the buttons to answer. */
 export function AnswerBar({ event, canAnswer, canTakeBack, onAccepted, leave }: AnswerBarProps) {
   const [hasAccepted, setAccepted] = useState(false);
   const { accept, reject, dialogs } = useAnswers({

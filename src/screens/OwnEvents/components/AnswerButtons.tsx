@@ -11,7 +11,7 @@ interface AnswerButtonsProps {
   onAccept: (event: HostedEvent) => void;
 }
 
-/** The two answers to an invitation. */
+/** The buttons that reject and accept an invitation. */
 export const AnswerButtons = ({ event, onReject, onAccept }: AnswerButtonsProps) => (
   <View style={styles.row}>
     <ButtonComp

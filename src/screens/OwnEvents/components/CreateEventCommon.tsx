@@ -15,7 +15,7 @@ const signs = {
 export interface CreateEventCommonProps {
   type: keyof typeof signs;
   title: string;
-  /** "invites" is for a white ground, "upcoming" for a picture. */
+  /** "invites" is for a white background, "upcoming" for a picture. */
   screentype: 'invites' | 'upcoming';
 }
 

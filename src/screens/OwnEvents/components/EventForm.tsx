@@ -29,16 +29,16 @@ export interface PlaceFieldProps {
 }
 
 interface EventFormProps {
-  /** The event so far. Later changes of it don't reach the form. */
+  /** The values at the start. Later changes of this property have no effect. */
   first?: Form;
   PlaceField: ComponentType<PlaceFieldProps>;
-  /** The texts above the picture, and in its place while there is none. */
+  /** `title` is shown above the picture, and `hint` in its place if there is none. */
   banner: { title: string; hint: string };
   button: string;
   onSend: (fields: ReturnType<typeof fieldsOf>) => unknown;
 }
 
-/** The form of a hosted event, new or not. */
+/** The form for a new or an existing hosted event. */
 export function EventForm({
   first = emptyForm,
   PlaceField,

@@ -6,7 +6,7 @@ import type { Place } from '@/core/records/places';
 
 interface FoundPlacesProps extends Omit<ComponentProps<typeof PlaceRows>, 'places' | 'by'> {
   places: Place[] | null;
-  /** Given if the last search got no answer. */
+  /** Repeats the last search if it got no answer, otherwise undefined. */
   retry?: () => void;
 }
 

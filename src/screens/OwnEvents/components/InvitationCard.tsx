@@ -15,15 +15,18 @@ import { WhenAndWhere } from './WhenAndWhere';
 
 interface InvitationCardProps {
   event: HostedEvent;
-  /** How many are invited. A long text stands beside the host instead of the name. */
+  /**
+   * How many people are invited. A long text should be shown beside the host, not beside the name of the
+   * event.
+   */
   guests: string;
   guestsBeside?: 'name' | 'host';
   width?: number;
-  /** Stands below the invitation, such as the buttons to answer. */
+  /** Shown below the invitation, for example the buttons to answer. */
   children?: ReactNode;
 }
 
-/** An unanswered invitation. */
+/** An invitation that waits for an answer. */
 export function InvitationCard({
   event,
   guests,

@@ -21,7 +21,7 @@ interface OwnEventCardProps {
   onDelete: () => void;
 }
 
-/** An event that the member hosts, with buttons to see its guests and to call it off. */
+/** An event that the member hosts, with buttons to see its guests and to delete it. */
 export function OwnEventCard({ event, onDelete }: OwnEventCardProps) {
   const { id, event_name, image, location, event_date } = event;
   const { invitedaccepted_count: accepted, invited_count: invited } = event;
@@ -69,9 +69,9 @@ export function OwnEventCard({ event, onDelete }: OwnEventCardProps) {
 
 interface CellProps {
   children: string;
-  /** Before the text. */
+  /** Shown before the text. */
   sign?: ReactNode;
-  /** Below it. */
+  /** Shown below the text. */
   caption?: string;
 }
 

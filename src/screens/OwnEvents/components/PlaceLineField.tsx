@@ -16,7 +16,10 @@ import { FoundPlaces } from './FoundPlaces';
 
 const MOST = 6;
 
-/** The place of an event, searched for in the field itself. A typed text alone is no place yet. */
+/**
+ * A field for the place of an event, with the search results below it. The place only counts once a result is
+ * chosen.
+ */
 export function PlaceLineField({ place, onChange }: PlaceFieldProps) {
   const { search, searchFor, places, retry, locating, locate } = usePlaceSearch(choose);
   const field = useRef<TextInputInstance>(null);
@@ -54,7 +57,8 @@ export function PlaceLineField({ place, onChange }: PlaceFieldProps) {
             retry={retry}
             onChoose={(found) => {
               choose(found);
-              // The focused row disappears, and the keyboard's focus would start at the top again.
+              // The focused row disappears. Without this, the keyboard's focus would start again at the top
+              // of the page.
               field.current?.focus();
             }}
           />

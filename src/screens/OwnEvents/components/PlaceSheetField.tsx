@@ -18,7 +18,7 @@ import { usePlaceSearch } from '../usePlaceSearch';
 import type { PlaceFieldProps } from './EventForm';
 import { FoundPlaces } from './FoundPlaces';
 
-/** The place of an event, searched for in a sheet. */
+/** A field for the place of an event. The search opens in a sheet. */
 export function PlaceSheetField({ place, onChange }: PlaceFieldProps) {
   const [isOpen, setOpen] = useState(false);
   const { search, searchFor, places, retry, locating, locate } = usePlaceSearch(choose);

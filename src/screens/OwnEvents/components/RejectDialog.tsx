@@ -5,13 +5,15 @@ import { Dialog } from '@/components/overlay/Dialog';
 import { Pictures } from '@/components/picture/ImageAssets';
 import { showToast } from '@/core/device/toast';
 
-/** A reason of so few letters isn't taken. */
+/** A reason has to be longer than this. */
 const TOO_SHORT = 5;
 
 interface RejectDialogProps {
-  /** While the dialog is closed, what was typed is kept. */
+  /** The typed text is kept while the dialog is closed. */
   isOpen: boolean;
-  /** Says whether the server has answered. If not, the reason is kept to be sent again. */
+  /**
+   * Resolves with true if the server has answered. Otherwise the text is kept, so that it can be sent again.
+   */
   onSend: (reason: string) => Promise<boolean>;
   onCancel: () => void;
 }

@@ -10,7 +10,7 @@ interface SuccessAcceptInviteModalProps {
   onClose: () => void;
 }
 
-/** Confirms that an invitation was accepted, and leads to the event. */
+/** Confirms that an invitation was accepted, with a link to the event. */
 export function SuccessAcceptInviteModal({ event, onClose }: SuccessAcceptInviteModalProps) {
   const showEvent = () => {
     onClose();

@@ -6,7 +6,7 @@ interface TimeLeftSignProps {
   size: number;
 }
 
-/** Stands beside the time that is left until an event. */
+/** The icon beside the time that is left until an event. */
 export const TimeLeftSign = ({ isToday, size }: TimeLeftSignProps) => (
   <Icon
     source={isToday ? Pictures.create_event_today : Pictures.create_event_remaining}

@@ -14,7 +14,7 @@ import { GuestCount } from './GuestCount';
 import { TimeLeftSign } from './TimeLeftSign';
 import { WhenAndWhere } from './WhenAndWhere';
 
-/** An event that the member goes to, with the time left until then. */
+/** An event that the member will visit, with the time that is left. */
 export function UpcomingCard({ event }: { event: HostedEvent }) {
   const { event_name, image, event_date, invited_count } = event;
   const left = timeLeft(event_date);

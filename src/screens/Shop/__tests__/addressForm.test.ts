@@ -13,7 +13,7 @@ const RIGHT = {
   landmark: '',
 };
 
-/** The member is told of the first fault. */
+/** The first message, which is the one that the member sees. */
 const faultIn = (change: object) =>
   Object.values(faultsIn(addressFields, { ...RIGHT, ...change })).find(Boolean);
 
@@ -30,6 +30,6 @@ test.each([
   [{ state_id: 'a'.repeat(31) }, 'Empty State.'],
   [{ address: '' }, 'Empty Flat, House no, Building, Company, Apartment.'],
   [{ town: '' }, 'Empty Area, Street, Sector, Village.'],
-])('an address with %j: %s', (change, fault) => {
+])('an address with %j gets the message: %s', (change, fault) => {
   expect(faultIn(change)).toBe(fault);
 });

@@ -6,7 +6,7 @@ test.each([
   ['299', '249.50', '49.5'],
   ['', '', '0'],
   ['odd', '5', '0'],
-])('%s for %s saves %s', (listPrice, price, saved) => {
+])('the discount from %s to %s is %s', (listPrice, price, saved) => {
   expect(discount(listPrice, price)).toBe(saved);
 });
 
@@ -15,6 +15,6 @@ test.each([
   ['', 'Free'],
   ['40', 'Rs. 40'],
   ['40.50', 'Rs. 40.50'],
-])('a charge of "%s" shows as %s', (charge, shown) => {
+])('a charge of "%s" is shown as %s', (charge, shown) => {
   expect(chargeText(charge)).toBe(shown);
 });

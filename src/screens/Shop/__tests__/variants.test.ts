@@ -4,7 +4,7 @@ import { NOTHING, variantOf } from '../variants';
 
 interface Given {
   sizes: Record<string, Record<string, number | undefined>>;
-  /** Sizes and colours of its lines in the cart. */
+  /** The sizes and colours of this product that are in the cart. */
   inCart?: [size: string, color: string][];
   colors?: string[];
 }
@@ -31,7 +31,7 @@ const COLOUR = 'Please select available color';
 
 test.each([
   ['a product with sizes', shirt, NOTHING, null, 'Please select available size'],
-  ['a size in colours', shirt, { size: 'M', color: '' }, null, COLOUR],
+  ['a size without a colour', shirt, { size: 'M', color: '' }, null, COLOUR],
   ['a size and a colour', shirt, { size: 'M', color: 'Red' }, null, null],
   [
     'a sold out colour',
@@ -40,17 +40,17 @@ test.each([
     'This combination is Out of Stock',
     OUT,
   ],
-  // Here the server has the last word.
+  // The app doesn't refuse this one, because the server checks its stock.
   ['a sold out size', shirt, { size: 'XL', color: '' }, 'This Size Is Out Of Stock', null],
   ['colours without sizes', candle, NOTHING, null, COLOUR],
-  ['one that is sold out', candle, { size: '', color: 'Red' }, 'This Product Is Out Of Stock', OUT],
-  ['a single form', { 'No size': { None: 0 } }, NOTHING, 'This Product Is Out Of Stock', null],
+  ['a sold out colour without sizes', candle, { size: '', color: 'Red' }, 'This Product Is Out Of Stock', OUT],
+  ['a sold out product without sizes and colours', { 'No size': { None: 0 } }, NOTHING, 'This Product Is Out Of Stock', null],
   ['an unknown stock', { M: { Red: undefined } }, { size: 'M', color: 'Red' }, null, null],
-])('%s is offered as the server has it', (_name, sizes, choice, soldOut, fault) => {
+])('shows whether this can be added to the cart: %s', (_name, sizes, choice, soldOut, fault) => {
   expect(variantOf(product({ sizes }), choice)).toMatchObject({ soldOut, fault });
 });
 
-test('a variant is in the cart only where size and colour are those of one line', () => {
+test('a variant is in the cart if one line has both its size and its colour', () => {
   const inCart: Given['inCart'] = [
     ['M', 'Red'],
     ['L', 'Blue'],

@@ -13,6 +13,6 @@ test.each([
   ['candle-lit', []],
   ['.', []],
   ['a|b', []],
-])('"%s" finds words that begin so', (text, found) => {
+])('"%s" finds products with a word that starts with it', (text, found) => {
   expect(filterItems(items, text)).toEqual(found.map((index) => items[index]));
 });

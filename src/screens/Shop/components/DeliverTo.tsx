@@ -14,7 +14,7 @@ interface DeliverToProps {
   address: DeliveryAddress;
   /** Opens the list of addresses. */
   onChange?: () => void;
-  /** A newer address may be on its way. */
+  /** Greys the address out, while a newer one may be on its way. */
   isOld?: boolean;
 }
 
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(12),
   },
   old: { opacity: 0.4 },
-  // The touch area of its button overlaps the text below.
+  // The touch area of the button reaches over the text below.
   head: { ...CommonStyle.rowSpaceBtwCenter, zIndex: 1, gap: moderateScale(10) },
   name: { flex: 1 },
   text: { ...CommonStyle.fontRegular14, color: Colors.GREY4A4A },

@@ -9,7 +9,7 @@ import { linesOf, moderateScale, width } from '@/components/theme/ScreenSizing';
 import { chosenText } from '../variants';
 
 interface ItemSummaryProps {
-  /** Its address, or its path on the server. */
+  /** The address of the picture, or its path on the server. */
   picture: string;
   name: string;
   description?: string;
@@ -18,7 +18,7 @@ interface ItemSummaryProps {
   large?: boolean;
   /** Opens the product. */
   onOpen?: () => void;
-  /** Further lines below. */
+  /** Shown below the texts. */
   children?: ReactNode;
 }
 

@@ -6,7 +6,7 @@ import { Colors } from '@/components/theme/Colors';
 
 interface RoundTickProps {
   ticked: boolean;
-  /** Of the circle once it is ticked. */
+  /** The colour of the circle when it is ticked. */
   color: string;
 }
 

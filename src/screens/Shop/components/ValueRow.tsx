@@ -7,7 +7,7 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 export interface ValueRowProps {
   label: string;
   value: string;
-  /** Emphasizes the row, such as a total. */
+  /** Makes the texts larger, for example for a total. */
   strong?: boolean;
 }
 
@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     columnGap: moderateScale(12),
   },
-  // Keeps it at the right even if it wraps onto a line of its own.
+  // Keeps the value at the right, even if it wraps onto a line of its own.
   value: { marginLeft: 'auto' },
   label: { ...CommonStyle.fontRegular14, color: Colors.GREY4A4A },
 });

@@ -12,4 +12,4 @@ test.each([
   ['2027-03-10 14:00:00', '0 seconds ago'],
   ['soon', ''],
   ['', ''],
-])('what came at "%s" is from "%s"', (time, age) => expect(ageOf(time, now)).toBe(age));
+])('something uploaded at "%s" was uploaded "%s"', (time, age) => expect(ageOf(time, now)).toBe(age));

@@ -14,13 +14,13 @@ import { VideoDetailsContainer } from './VideoDetailsContainer';
 
 export interface PlayerProps {
   route: { params: { link: Talent } };
-  /** Lists the current talent among the others, too. */
+  /** The list of other talents also contains the current one. */
   listsAll?: boolean;
 }
 
 type AudienceProps = ReturnType<typeof useStage> & Pick<PlayerProps, 'listsAll'>;
 
-/** Stands below the player: the talent's details, its scores, and other talents of its type. */
+/** The part of the page below the player: the talent's details, its scores, and other talents of its type. */
 export function Audience({ talent, others, score, pick, listsAll = false }: AudienceProps) {
   const rows = others.filter(({ media_id }) => listsAll || !isSame(media_id, talent.media_id));
   const list = useRef<FlatList<Talent>>(null);

@@ -15,11 +15,11 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 interface AudioPlayerProps {
   /** The full address of the sound. */
   song: string;
-  /** The path of its picture. */
+  /** The path of the picture on the server. */
   img: string;
 }
 
-/** Plays a song. Another one that takes its place plays too, unless the member has paused. */
+/** Plays a song. When `song` changes, the new one starts at once, unless the member has paused. */
 export function AudioPlayer({ song, img }: AudioPlayerProps) {
   const [isWanted, setWanted] = useState(true);
   const { seconds, length, playing, loaded, failed, turn } = useClip(song, { atOnce: isWanted });

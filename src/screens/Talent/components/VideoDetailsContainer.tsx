@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
   title: { ...CommonStyle.fontMedium20Grey, textTransform: 'capitalize' },
   line: inRow(8),
   text: { ...CommonStyle.fontRegular14, color: Colors.GREY4A4A },
-  // Only a long name is cut.
+  // The type is never cut, only a long name.
   type: { flexShrink: 0 },
   name: { flexShrink: 1 },
   dot: { width: 5, height: 5, borderRadius: 3, backgroundColor: Colors.Common_Red },

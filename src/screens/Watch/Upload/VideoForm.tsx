@@ -12,14 +12,14 @@ interface VideoFormProps {
   route: { key: string };
   heading: string;
   questions: Field[];
-  /** What is sent without being asked for. */
+  /** Values that are sent together with the answers. */
   known?: Form;
   /** The field for the video, below the questions, and how the video is uploaded. */
   upload: Parameters<typeof useVideoUpload>[0] & Pick<Field, 'label' | 'when'>;
   path: string;
-  /** Has a second button that sends the form and empties it for the next video. */
+  /** Adds a second button, which sends the form and empties it for the next video. */
   isOneOfSeveral?: boolean;
-  /** What follows when the form has been sent; the page that says so unless given. */
+  /** Called after the form was sent. By default, `SuccessScreen` opens. */
   onSent?: (data: unknown) => void;
 }
 

@@ -20,7 +20,7 @@ const questions: Field[] = [
       { id: EPISODES, name: 'Episode' },
     ],
     searchable: false,
-    // The description is asked for first.
+    // While the description is missing as well, only that is reported.
     fault: ({ content_type, description }) =>
       content_type || !description.trim() ? undefined : 'Please Choose Valid Type.',
   },
@@ -34,7 +34,7 @@ const questions: Field[] = [
   written('content_advisory', 'Content Advisory', 'Please Enter valid content_advisory.'),
 ];
 
-/** Uploads a movie, or begins a series whose episodes are uploaded next. */
+/** Uploads a movie, or creates a series. The episodes of the series are uploaded next. */
 export function WatchMyTestimony({ route }: ScreenProps<'WatchMyTestimony'>) {
   function goOn(data: unknown) {
     const series = newSeries.read(data);

@@ -1,13 +1,13 @@
 import { type Field, needed } from '@/shared/forms/fields';
 
-/** A field for a text, which mustn't be left empty. */
+/** A text field that can't be left empty. */
 export const written = (name: string, label: string, missing: string, more?: Partial<Field>) =>
   needed(name, label, missing, { typing: { autoCapitalize: 'sentences' }, ...more });
 
 export const described = (missing: string) =>
   written('description', 'Description *', missing, { kind: 'lines', longest: 2000 });
 
-/** What the forms for movies and for episodes both ask. */
+/** The questions that both forms contain, the one for movies and the one for episodes. */
 export const details = [
   written('creator', 'Creator *', 'Please Enter valid creator.', {
     typing: { autoCapitalize: 'words' },

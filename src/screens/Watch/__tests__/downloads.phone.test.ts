@@ -16,7 +16,7 @@ const episode = (media_id: number, series: string, episode_title: string) => ({
 });
 const titles = async () => (await keptVideos()).map(shownName).sort();
 
-/** Whether the connection breaks off after half of each file. */
+/** Whether the connection is lost after half of each file. */
 let breaksOff = false;
 beforeEach(async () => {
   breaksOff = false;
@@ -31,7 +31,7 @@ beforeEach(async () => {
   for (const name of await keptVideos()) await deleteDownload(name);
 });
 
-test('a video that breaks off leaves nothing, and can be downloaded again', async () => {
+test('an interrupted download leaves no file, and can be started again', async () => {
   const film = movie(1, 'The Ferry');
   breaksOff = true;
   expect(await download(film)).toBe(false);
@@ -45,13 +45,13 @@ test('a video that breaks off leaves nothing, and can be downloaded again', asyn
   expect(await titles()).toEqual(['The Ferry']);
 });
 
-test('videos of one title lie side by side, also when they come at the same time', async () => {
+test('videos with the same title get different names, even if they are downloaded at once', async () => {
   const firsts = [episode(1, 'Harvest', 'Episode 1'), episode(2, 'On Foot', 'Episode 1')];
   expect(await Promise.all([...firsts, firsts[0]].map(download))).toEqual([true, true, false]);
   await download(movie(3, 'Episode 1'));
   expect(await titles()).toEqual(['Episode 1', 'Episode 1 (2)', 'Episode 1 (On Foot)']);
 
-  // With the first one gone, it is still known which video the others are.
+  // The app still knows which videos the other files contain.
   await deleteDownload('Episode 1.mp4');
   expect(await download(firsts[1])).toBe(false);
   expect(await download(firsts[0])).toBe(true);
@@ -64,7 +64,7 @@ test.each([
   ['Trailer.mp4 (old)', 'Trailer (old).mp4'],
   ['', 'Video'],
   ['é'.repeat(300), 'é'.repeat(90)],
-])('a video called %j is kept within the folder, as %j', async (title, shown) => {
+])('a video called %j is stored in the folder for downloads, and listed as %j', async (title, shown) => {
   await download(movie(1, title));
   expect(await titles()).toEqual([shown]);
   expect(await download(movie(2, title))).toBe(true);

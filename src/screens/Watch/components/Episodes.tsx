@@ -26,7 +26,7 @@ interface EpisodesProps {
   onPlay: (episode: WatchContent) => void;
 }
 
-/** The other episodes of a series; nothing below a movie. */
+/** The other episodes of a series. Shows nothing for a movie. */
 export function Episodes({ of, playing, downloads, onPlay }: EpisodesProps) {
   const { data, failed, reload } = useLoad(
     {

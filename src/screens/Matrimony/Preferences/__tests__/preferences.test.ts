@@ -26,16 +26,16 @@ test.each<[ListName, text: string, taken: string]>([
   ],
   ['religion', 'Catholic', '[{"id":"","religion_id":"9","open_all":"0","type":1}]'],
   ['country', 'Open to all', '[{"id":"","country_id":3,"open_all":"0","type":"4"}]'],
-  // Known, but not offered.
+  // This option is shown, but can't be chosen.
   ['working_with', 'Other', '[]'],
   ['diet', '', '[]'],
-])('%s is shown, and sent again, as it was saved', (name, shown, taken) => {
+])('%s is read from the saved preferences, and written as the server expects it', (name, shown, taken) => {
   const row = listPreferences[name];
   const entries = saved[row.list];
   expect(listText(row, entries)).toBe(shown);
   const choices = choicesIn(row, entries);
   expect(choiceList(row, choices)).toBe(taken);
-  // What waits to be sent is shown in the same way.
+  // A change that waits to be sent is shown in the same way.
   expect(choicesIn(row, entriesIn(row, taken, entries))).toEqual(choices);
 });
 
@@ -51,7 +51,7 @@ test.each([
   [0, 5, 'Less than 5 LPA', '"id":7,"income_from":"","income_to":5'],
   [20, '', 'More than 20 LPA', '"id":7,"income_from":20,"income_to":""'],
   ['5', '10', '5 to 10 LPA', '"id":7,"income_from":"5","income_to":"10"'],
-])('an income from %p to %p', (income_from, income_to, shown, taken) => {
+])('an income from %p to %p is shown as %s', (income_from, income_to, shown, taken) => {
   expect(incomeText(income_from, income_to)).toBe(shown);
   const edit = incomeEdit({ id: 1, income_from, income_to }, 7);
   expect(edit).toBe(`[{${taken},"open_all":"0","type":9}]`);
@@ -64,6 +64,6 @@ test.each([
   ['25', '51', false],
   ['30', '25', false],
   ['x', '25', false],
-])('an age from %s to %s', (from, upto, valid) => {
+])('an age from %s to %s is valid: %s', (from, upto, valid) => {
   expect(isAgeValid(from, upto)).toBe(valid);
 });

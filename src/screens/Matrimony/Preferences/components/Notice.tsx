@@ -11,7 +11,7 @@ interface NoticeProps {
   onPress: () => unknown;
 }
 
-/** Says what is still to be done, with a button that does it. */
+/** A message about something that still has to be done, with a button that does it. */
 export const Notice = ({ text, action, onPress }: NoticeProps) => (
   <View style={styles.notice}>
     <Text style={[CommonStyle.fontRegular13Grey, styles.text]}>{text}</Text>

@@ -9,11 +9,11 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 interface PreferenceEditorProps {
   title: string;
   onApply: () => void;
-  /** Has to bring its own scrolling. */
+  /** The page doesn't scroll its content, so this has to be a list or a scroll view. */
   children: ReactNode;
 }
 
-/** The page of one preference. */
+/** The page on which one preference is edited. */
 export const PreferenceEditor = ({ title, onApply, children }: PreferenceEditorProps) => (
   <Page title={title}>
     <View style={styles.content}>{children}</View>

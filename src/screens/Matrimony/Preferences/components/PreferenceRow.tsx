@@ -9,15 +9,15 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 
 interface PreferenceRowProps {
   title: string;
-  /** What is chosen. */
+  /** The chosen options as a text. */
   value: string;
   picture: PictureSource;
-  /** The change has not reached the server yet. */
+  /** Says that the change has not been saved yet. */
   waits: boolean;
   onPress: () => void;
 }
 
-/** A preference, and the way to its editor. */
+/** A row with one preference. Pressing it opens the editor. */
 export const PreferenceRow = ({ title, value, picture, waits, onPress }: PreferenceRowProps) => (
   <PressArea onPress={onPress} style={styles.row}>
     <View style={styles.badge}>

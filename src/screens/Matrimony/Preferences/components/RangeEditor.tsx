@@ -10,16 +10,16 @@ import { PreferenceEditor } from './PreferenceEditor';
 
 interface RangeEditorProps {
   title: string;
-  /** Stands above the range. */
+  /** Shown above the range. */
   heading: string;
   /** What is wrong with the range, if anything. */
   fault: string | undefined;
-  /** Called with a range that is right. */
+  /** Called only if the range has no fault. */
   onApply: () => void;
   children: ReactNode;
 }
 
-/** The page of a preference that reaches from one value to another. */
+/** The page for a preference with a lower and an upper value, such as the age. */
 export function RangeEditor({ title, heading, fault, onApply, children }: RangeEditorProps) {
   const faults = useFaults({ range: fault });
   return (

@@ -16,7 +16,7 @@ interface SelectedItemsViewProps {
 }
 
 /**
- * The chosen options, oldest first; tapping one removes it. The box has a fixed height, so that the options
+ * The chosen options, oldest first. Pressing one removes it. The box has a fixed height, so that the options
  * below it don't move, and scrolls to the latest choice.
  */
 export function SelectedItemsView({ chosen, onRemove }: SelectedItemsViewProps) {
