@@ -18,7 +18,7 @@ import { People } from './components/People';
 import { Posts } from './components/Posts';
 import { Texts } from './components/Texts';
 
-/** A page with samples of all widgets. Only development builds can open it. */
+/** A page with samples of all widgets. It only exists in development and on the local server. */
 export function KitPage() {
   const [search, setSearch] = useState('');
   const sections = [

@@ -15,7 +15,7 @@ import { isConnected } from '@/platform/network';
 
 import { ServerPage } from './components/ServerPage';
 
-/** The server's page about the faith, for whoever would like to know more. */
+/** Shows the server's page about Christianity. */
 export function AboutChristanity() {
   useEffect(() => void reachServer(), []);
   return (
@@ -31,7 +31,7 @@ export function AboutChristanity() {
   );
 }
 
-/** The page loads by itself. This only says what is wrong where it can't. */
+/** Shows a toast if the server can't be reached. The page itself loads without this request. */
 async function reachServer() {
   const connected = await isConnected().catch(() => null);
   if (connected) await ask({ path: ApiList.GET_ABOUT_CHRISTANITY, token: 'none' });

@@ -18,9 +18,9 @@ const pages: Record<WebPageName, ServedPage> = {
   SettingPrivacy: { path: 'setting-privacy', title: 'Settings & Privacy' },
 };
 
-/** One of the pages about the app that the server publishes. */
+/** Shows one of the web pages about the app that the server publishes. */
 export function CmsPage({ route }: ScreenProps<'CmsPage'>) {
-  // Opened from the console it may come without a page.
+  // If this route is opened from the console, the parameter may be missing.
   const page: ServedPage | undefined = pages[route.params?.page];
   return <Page title={page?.title}>{page && <ServerPage {...page} />}</Page>;
 }

@@ -8,7 +8,10 @@ import { replace, resetTo } from '@/navigation/open';
 
 const SHOWN_FOR = 2000;
 
-/** The app's title picture, which gives way to the home tabs or to the introduction. */
+/**
+ * Shows the title picture of the app for two seconds. Then it opens the home tabs, or the introduction if
+ * nobody is signed in.
+ */
 export function SplashMain() {
   useFocusEffect(leadOn);
   return (

@@ -14,7 +14,10 @@ interface LeavingQuestionProps {
   onCancel: () => void;
 }
 
-/** Makes sure that the member means to leave, and knows what would be lost. */
+/**
+ * Asks the member to confirm a logout or the deactivation of the account. It also says what hasn't been sent
+ * and would be lost.
+ */
 export function LeavingQuestion(props: LeavingQuestionProps) {
   const { waits, text } = useLastCall();
   return (

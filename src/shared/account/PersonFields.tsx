@@ -13,11 +13,14 @@ interface PersonFieldsProps {
   fill: (entries: Partial<Person>) => void;
   faults: Pick<ReturnType<typeof useFaults<keyof Person>>, 'of' | 'goTo'>;
   countries: ReturnType<typeof useCountries>;
-  /** The return key of the last field. */
+  /** Called by the return key of the last field. */
   onEnd: () => void;
 }
 
-/** Name, email address and, once the countries have loaded, mobile number, on a dark background. */
+/**
+ * The fields for name, email address and mobile number, on a dark background. The number is only shown once
+ * the countries are loaded.
+ */
 export function PersonFields({ person, fill, faults, countries, onEnd }: PersonFieldsProps) {
   const { rows, dialling } = countries;
   return (

@@ -5,12 +5,12 @@ import { showToast } from '@/core/device/toast';
 import { checkinternet } from '@/core/text/AppUtils';
 
 /**
- * Logs the member out at once, and then tells the server. If that fails, it isn't said to somebody who has
- * signed in meanwhile.
+ * Logs the member out at once, and then tells the server. If somebody else has signed in meanwhile, a failure
+ * isn't shown.
  */
 export async function CallLogoutApi() {
   if (!isSignedIn()) return;
-  // Asked first: the request carries the token that ends with the login.
+  // This comes first, because the request needs the token, which is deleted when the login ends.
   const request = ask({ path: ApiList.LOGOUT, outlivesLogin: true, quiet: true });
   void endLogin({ discardsUnsent: true });
   const outcome = await request;

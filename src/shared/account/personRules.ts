@@ -2,18 +2,18 @@ import { keep } from '@/components/form/FilteredField';
 import { ConstantData } from '@/core/text/ConstantData';
 import { emailFault, lengthFault } from '@/core/text/formRules';
 
-/** Who somebody is and how they can be reached. */
+/** The name and the contacts of a person. */
 export interface Person {
   full_name: string;
   email: string;
   phone: string;
 }
 
-/** Where a mobile number is from. */
+/** The country of a mobile number. */
 export interface Dialling {
-  /** Without its plus sign; "" until a country is known. */
+  /** The dialling code without its plus sign, or "" until a country is known. */
   code: string;
-  /** How many digits a number has there. */
+  /** How many digits the mobile numbers of this country have. */
   digits: number;
 }
 
@@ -40,7 +40,7 @@ export const nameFault = (name: string): string | undefined =>
     ? ConstantData.MESSAGE_ERROR_PLEASE_ENTER_NAME
     : lengthFault(name, LONGEST_NAME);
 
-/** What is wrong with each field, from top to bottom. */
+/** The message for each field with a mistake, in the order of the fields. */
 export const personFaults = ({ full_name, email, phone }: Person, dialling: Dialling) => ({
   full_name: nameFault(full_name),
   email: emailFault(email),

@@ -12,7 +12,7 @@ const HOME = 'IN';
 const DIGITS = 10;
 
 interface Options {
-  /** For a form that keeps the choice itself. */
+  /** For forms that keep the choice themselves: the chosen country, and the function that changes it. */
   kept?: [Dialling | undefined, (chosen: Dialling) => void];
   /** The dialling code of a number that exists already. */
   known?: string;
@@ -45,7 +45,7 @@ export function useCountries({ kept, known = '' }: Options = {}) {
       digits: row?.mobile_digit ?? DIGITS,
     },
     choose,
-    /** Whether they have come. If not, they are asked for once more. */
+    /** Resolves with true if the countries are loaded. If they aren't, it tries once more to load them. */
     areThere: async () => rows.length > 0 || (await load()),
   };
 }

@@ -7,7 +7,7 @@ import { useStore } from '@/core/store/Store';
 
 const PATIENCE = 5000;
 
-/** Such as "2 pictures and 1 comment". */
+/** A text such as "2 pictures and 1 comment". */
 function countOf(entries: Entry[]): string {
   const names = entries.map(nameOf);
   const counts = [...new Set(names)].map((name) => {
@@ -18,7 +18,7 @@ function countOf(entries: Entry[]): string {
   return counts.length > 0 ? `${counts.join(', ')} and ${last}` : `${last}`;
 }
 
-/** Tells somebody who is about to leave what hasn't been sent. */
+/** The text about what hasn't been sent. */
 function lastWord(unsent: Entry[], isOver: boolean): string {
   if (unsent.length === 0) return '';
   if (!isOver) return `Sending ${countOf(unsent)}…`;
@@ -26,13 +26,16 @@ function lastWord(unsent: Entry[], isOver: boolean): string {
   return `${countOf(unsent)} ${verb} gone out and will be lost.`;
 }
 
-/** Gives what the member has written a few last seconds to go out, then says what would be lost. */
+/**
+ * Used before a login ends. For a few seconds, `waits` is true and the app tries to send what the member has
+ * written. `text` says what is being sent, or what will be lost.
+ */
 export function useLastCall() {
   const unsent = useStore((state) => state.globalReducer.outbox);
   const [isOver, setOver] = useState(false);
   useEffect(() => {
     comeBack();
-    // Another tab may have left something too.
+    // Another tab of the browser may also have left something unsent.
     void takeUp();
     const timer = setTimeout(() => setOver(true), PATIENCE);
     return () => clearTimeout(timer);

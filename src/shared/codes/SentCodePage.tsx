@@ -11,13 +11,13 @@ import { useSentCode } from './useSentCode';
 interface SentCodePageProps {
   heading: string;
   text: string;
-  /** Where the code goes, as `useSentCode` takes it. */
+  /** The request fields that say where to send the code. */
   fields: FormFields;
   /** Called once the code is accepted. */
   onProved: () => void;
-  /** True while `onProved` is at work. */
+  /** True while `onProved` is running. */
   busy?: Busy;
-  /** Hides the form, once all is done. */
+  /** Hides the form when everything is done. */
   isOver?: boolean;
 }
 

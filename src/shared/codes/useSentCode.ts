@@ -7,8 +7,9 @@ import { showToast } from '@/core/device/toast';
 import { useSubmit } from '@/core/hooks/useSubmit';
 
 /**
- * Verifies an email address or a phone number by a code. The first code is sent when the screen opens, to
- * what `fields` name. `step` goes to `CodeStep`, and `submit` sends what comes after.
+ * Verifies an email address or a phone number with a code. The first code is sent when the screen opens, to
+ * the contact in `fields`. Pass `step` to `CodeStep`, check the code with `prove`, and send the requests that
+ * follow with `submit`.
  */
 export function useSentCode(fields: FormFields) {
   const { submit: send } = useSubmit();
@@ -37,7 +38,7 @@ export function useSentCode(fields: FormFields) {
   const addressee = JSON.stringify(fields);
   useEffect(() => void begin(), [addressee]);
 
-  /** Whether the server accepts the code. One that it has accepted isn't sent again. */
+  /** Resolves with true if the server accepts the code. An accepted code isn't sent again. */
   async function prove(): Promise<boolean> {
     if (isIncomplete()) return false;
     if (code === accepted.current) return true;

@@ -20,12 +20,12 @@ import type { OptionList } from './optionList';
 type Faults = ReturnType<typeof useFaults<string>>;
 
 interface FormFieldsProps {
-  /** Those that apply to the present answers. */
+  /** The fields that apply to the current answers, as `fieldsIn` returns them. */
   fields: Field[];
   form: Form;
   onFill: (change: Form) => void;
   faults: Pick<Faults, 'of' | 'goTo'>;
-  /** Called by the return key, if a text comes last. */
+  /** Called by the return key of the last field, if this is a text. */
   onEnd?: () => void;
   /** For the dark background picture. */
   dark?: boolean;
@@ -39,7 +39,7 @@ export function FormFields(props: FormFieldsProps) {
   const returnFrom = (field: Field) => {
     const next = fields.at(fields.indexOf(field) + 1);
     if (!next) return onEnd;
-    // The keyboard would cover what isn't typed, so it closes.
+    // The next field isn't typed, and the keyboard would cover it. So the return key closes the keyboard.
     return isTyped(next) ? () => faults.goTo(next.name) : undefined;
   };
   const draw = (field: Field) => {
@@ -90,7 +90,7 @@ interface FieldProps extends Pick<FormFieldsProps, 'form' | 'dark'> {
 }
 
 interface TextFieldProps extends FieldProps {
-  /** Without it, the return key closes the keyboard. */
+  /** If it is missing, the return key closes the keyboard. */
   onReturn?: () => void;
 }
 
@@ -178,7 +178,7 @@ function PickedField({ field, form, fill, dark }: Omit<FieldProps, 'marked'>) {
     rowOf: (row: DropdownRow) => row,
     value: form[name],
     onChange: ({ id }: DropdownRow) => {
-      // Picking the same one again changes nothing, nor the answers that depend on it.
+      // Choosing the same option again must not clear the answers that depend on it.
       if (String(id) !== form[name]) fill(String(id));
     },
     searchable,

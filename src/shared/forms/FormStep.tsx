@@ -14,9 +14,9 @@ import { faultsIn, type Field, type Form } from './fields';
 import { FormFields } from './FormFields';
 
 interface FormStepProps {
-  /** Of the whole form. */
+  /** The title of the whole form. */
   title: string;
-  /** Of this step, with a line of explanation. */
+  /** The heading of this step, and an explanation below it. */
   heading?: string;
   text?: string;
   /** Skips this step. */
@@ -24,24 +24,27 @@ interface FormStepProps {
   fields: Field[];
   form: Form;
   onFill: (change: Form) => void;
-  /** What the table can't describe, such as pictures. It comes below the fields. */
+  /** Content below the fields that `fields` can't describe, such as pictures. */
   children?: ReactNode;
   button: string;
-  /** The button stands below the panel instead of in it. */
+  /** Puts the button below the panel instead of into it. */
   buttonBelow?: boolean;
-  /** Called by the button if nothing is wrong with the fields. */
+  /** Called when the button is pressed and no field has a mistake. */
   onDone: () => void;
   /** A second button, beside the first. */
   other?: { button: string; onDone: () => void };
   busy?: Busy;
-  /** Hides the form, once all is done. */
+  /** Hides the form when everything is done. */
   isOver?: boolean;
   header?: ComponentProps<typeof DarkPage>['header'];
-  /** Leaves more room between its questions. */
+  /** Leaves more room between the fields. */
   roomy?: boolean;
 }
 
-/** A page of a form on the dark background picture. It shows the first fault and moves the cursor there. */
+/**
+ * A page of a form on the dark background picture. If a field has a mistake, the page shows it and moves the
+ * cursor there.
+ */
 export function FormStep({
   title,
   heading,

@@ -9,7 +9,7 @@ import type { OptionList } from './optionList';
 /** The values of a form by the names of its fields. A switch is "1" or "0". */
 export type Form = Record<string, string>;
 
-/** Describes a field: a form is drawn from a table of these. */
+/** Describes a field. Forms are drawn from tables of these descriptions. */
 export interface Field {
   /** The server uses the same name. */
   name: string;
@@ -40,7 +40,7 @@ export interface Field {
   choices?: Record<string, string>;
   /** For the kind `pick`: the many answers, listed in a sheet. */
   options?: readonly DropdownRow[];
-  /** The same, but loaded from the server. */
+  /** The same as `options`, but loaded from the server. */
   list?: OptionList;
   /** False if the list is short enough to need no search. */
   searchable?: boolean;
@@ -54,11 +54,11 @@ export interface Field {
   follows?: (form: Form) => boolean;
   /** Other answers that change along with this one. */
   changes?: (value: string) => Form;
-  /** What is wrong with it, if anything. */
+  /** The message if the answer has a mistake. */
   fault?: (form: Form) => string | undefined;
 }
 
-/** A field that has to be filled in, not only with blanks. */
+/** A field that can't be left empty. Blanks alone don't count. */
 export const needed = (
   name: string,
   label: string,
@@ -75,11 +75,11 @@ export const needed = (
 export const codeIn = (choices: Record<string, string>, code: string | number) =>
   code in choices ? String(code) : '';
 
-/** The fields that apply to the present answers. */
+/** The fields that apply to the current answers. */
 export const fieldsIn = <Row extends Field>(fields: Row[], form: Form) =>
   fields.filter(({ when }) => !when || when(form));
 
-/** What is wrong with each field, in order, for `useFaults`. */
+/** The message for each field with a mistake, in order, for `useFaults`. */
 export const faultsIn = (fields: Field[], form: Form) =>
   Object.fromEntries(
     fields.map(({ name, longest, fault }) => [

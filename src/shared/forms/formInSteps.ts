@@ -3,8 +3,8 @@ import { useSyncExternalStore } from 'react';
 import { onLoginEnd } from '@/core/connection/session';
 
 /**
- * A form in several steps, each a screen of its own. All answers are kept in one place until the form begins
- * anew or the login ends, so going back loses nothing.
+ * A form with several steps, each on a screen of its own. The answers are kept until `begin` is called or the
+ * login ends, so going back loses nothing.
  */
 export function formInSteps<Step extends string, Answers extends object>(
   steps: readonly Step[],
@@ -28,7 +28,7 @@ export function formInSteps<Step extends string, Answers extends object>(
     steps,
     after: (step: Step) => steps[steps.indexOf(step) + 1],
     begin,
-    /** All answers so far, and a function that adds some. */
+    /** The answers so far, and a function that adds some. */
     useAnswers: () => [useSyncExternalStore(follow, () => answers), fill] as const,
   };
 }

@@ -4,17 +4,20 @@ import { useStored } from '@/core/hooks/useStored';
 
 import type { Form } from './fields';
 
-/** Answers to choose from, loaded from the server. */
+/** The options of a field, loaded from the server. */
 export interface OptionList {
   useOptions: (form: Form) => {
-    /** null until they have come. */
+    /** null until they are loaded. */
     options: DropdownRow[] | null;
     failed: boolean;
     onRetry: () => unknown;
   };
 }
 
-/** `idsIn` finds the answers that the list depends on, such as the state for a list of cities. */
+/**
+ * Creates an option list from a stored value. `idsIn` returns the answers that the list depends on, such as
+ * the state for a list of cities.
+ */
 export const optionList = <Ids extends Given, Option>(
   source: StoredValue<Ids, Option[]>,
   rowOf: (option: Option) => DropdownRow,

@@ -13,7 +13,7 @@ interface Unsent {
 const unsent = new Map<string, Unsent>();
 onLoginEnd(() => unsent.clear());
 
-/** The changes kept for a form, without the fields that have been saved elsewhere since. */
+/** The changes that were kept for a form. Fields that have been saved elsewhere since are left out. */
 function unsentIn<Fields extends object>(name: string, present: Fields): Partial<Fields> {
   const kept = unsent.get(name);
   if (!kept) return {};
@@ -24,9 +24,9 @@ function unsentIn<Fields extends object>(name: string, present: Fields): Partial
 }
 
 /**
- * The fields of a form: the member's changes on top of the saved values, which may still be renewed while
- * the form is open. A form that closes before it is saved has a name, by which the next one finds changes
- * that could not be saved.
+ * Keeps the values of a form: the saved values, and the member's changes on top of them. The saved values can
+ * still change while the form is open. A form that closes before it is saved needs a `name`. When it opens
+ * again, it shows the changes that could not be saved.
  */
 export function useDraft<Fields extends object>(present: Fields, name = '') {
   const [changed, change] = useState(() => unsentIn(name, present));

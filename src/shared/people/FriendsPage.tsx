@@ -19,7 +19,7 @@ interface FriendsPageProps {
   children: (friends: Friends, areFound: boolean) => ReactNode;
 }
 
-/** The member's own friends, with a search among them. */
+/** A page with the member's own friends and a search. */
 export function FriendsPage({ placeholder, busy, children }: FriendsPageProps) {
   const { text, search, type } = useSearch();
   const { items, ...friends } = useOwnFriends();
@@ -40,7 +40,8 @@ export function FriendsPage({ placeholder, busy, children }: FriendsPageProps) {
           {(found) => children({ ...found, total: friends.total }, true)}
         </WiderSearch>
       ) : (
-        // While the member is typing, those who are known show, and a sign that more may come.
+        // While the member is typing, the loaded friends who match are shown, with a sign that more may
+        // follow.
         children(
           {
             ...friends,

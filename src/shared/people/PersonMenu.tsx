@@ -16,14 +16,20 @@ import { friendsSince } from './texts';
 
 interface PersonMenuProps {
   person: FriendSummary;
-  /** For the member's own friends. */
+  /** Adds "Unfriend", for the member's own friends. */
   canUnfriend?: boolean;
-  /** What is said after the person's name once a deed is done, in place of the server's message. */
+  /**
+   * The toast after each action, without the person's name at its beginning. By default, it is the server's
+   * message.
+   */
   success?: Partial<Record<AskedDeed, string>>;
   onClose: () => void;
 }
 
-/** The menu of a friend in a list. `layer` draws it, also when the friend is no longer listed. */
+/**
+ * The menu for a person in a list. `openMenu` opens it, and the screen has to draw `layer`. The menu stays
+ * open even if the person leaves the list.
+ */
 export function usePersonMenu(menu: Pick<PersonMenuProps, 'canUnfriend' | 'success'>) {
   const [person, openMenu] = useState<FriendSummary>();
   const layer = person && (
@@ -32,7 +38,7 @@ export function usePersonMenu(menu: Pick<PersonMenuProps, 'canUnfriend' | 'succe
   return { openMenu, layer };
 }
 
-/** Nobody is removed, blocked or reported without a confirmation. */
+/** Asks for a confirmation before a person is removed, blocked or reported. */
 function PersonMenu({ person, canUnfriend, success, onClose }: PersonMenuProps) {
   const [question, setQuestion] = useState<AskedDeed>();
   const name = person.full_name;

@@ -7,10 +7,10 @@ import { CommonStyle } from '@/components/theme/CommonStyle';
 
 import type { Deed } from './actOnPerson';
 
-/** What has to be confirmed. */
+/** The actions that have to be confirmed. */
 export type AskedDeed = Extract<Deed, 'unfriend' | 'block' | 'unblock' | 'report'>;
 
-/** Never stands alone on a line. */
+/** A question mark that never moves to a line of its own. */
 const MARK = '\u00a0?';
 
 /** Keeps a sentence in its order when it begins with a name written from right to left. */
@@ -50,7 +50,7 @@ interface PersonQuestionProps extends Pick<
   name: string;
 }
 
-/** Asks the member to confirm a deed. */
+/** Asks the member to confirm an action. */
 export const PersonQuestion = ({ deed, name, ...dialog }: PersonQuestionProps) => (
   <Dialog {...questions[deed](name)} {...dialog}>
     {deed === 'block' && (

@@ -13,15 +13,17 @@ import { openProfile } from '@/navigation/openProfile';
 
 interface PersonRowProps {
   person: Pick<FriendSummary, 'user_id' | 'full_name' | 'profile_image'>;
-  /** Below the name. */
+  /** Shown below the name. */
   detail?: string;
-  /** Lies on the lower edge of the picture. */
+  /** Shown on the lower edge of the picture. */
   badge?: ReactNode;
-  /** A press on the picture or the name; it opens the profile by default. Guests have none. */
+  /**
+   * Called when the picture or the name is pressed. By default, the profile opens. Guests have no profile.
+   */
   onPress?: () => void;
   /** Adds a button with three dots, for a menu. */
   onOptions?: () => void;
-  /** Comes at the right end, such as a button. */
+  /** Shown at the right end, for example a button. */
   children?: ReactNode;
 }
 

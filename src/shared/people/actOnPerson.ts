@@ -11,17 +11,17 @@ import { type Id, optional } from '@/core/records/shape';
 import { type Standing, standingOf, standings } from './standing';
 
 interface DeedRow {
-  /** The server's code. Asking has a path of its own instead. */
+  /** The server's code for the action. `ask` has no code, but a path of its own. */
   status?: string;
-  /** The lists from which the other disappears. */
+  /** The lists from which the other member disappears. */
   leaves: Parameters<typeof sendAway>[1];
-  /** How the two stand to each other from then on. */
+  /** The relation between the two members after the action. */
   makes?: Standing;
   /** The answer includes the friend requests that are still open. */
   bringsRequests?: boolean;
-  /** It changes which posts the member may see. */
+  /** The action changes which posts the member may see. */
   changesFeed?: boolean;
-  /** What is said once it is done. By default it is the server's message. */
+  /** The toast after the action. By default, it is the server's message. */
   success?: (name: string) => string;
 }
 
@@ -55,23 +55,23 @@ const deeds = {
   report: { status: '6', leaves: [] },
 } satisfies Record<string, DeedRow>;
 
-/** What one member does to another. */
+/** An action of one member towards another. */
 export type Deed = keyof typeof deeds;
 
-/** To whom. Profiles also tell whether it is a friend, by a `friend_status` of 1. */
+/** The other member. In profiles, a `friend_status` of 1 means that they are a friend. */
 type Person = Pick<FriendSummary, 'user_id' | 'full_name'> & { friend_status?: number };
 
 const listeners = new Set<(deed: Deed, id: Id) => void>();
 
-/** Calls the listener after each deed, for screens that hold a list of people themselves. */
+/** Calls the listener after each action, for screens that keep a list of people themselves. */
 export function followDeeds(listener: (deed: Deed, id: Id) => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }
 
 /**
- * What was really done, as far as the answer and the other's profile tell; undefined if nothing was. Asking
- * somebody who has asked too makes the two friends.
+ * Finds out from the answer and the other member's profile what was really done; undefined if nothing was.
+ * For example, two members who have asked each other are friends.
  */
 function outcomeOf(deed: Deed, isDone: boolean, other?: UserProfileData): Deed | undefined {
   const { makes }: DeedRow = deeds[deed];
@@ -81,8 +81,8 @@ function outcomeOf(deed: Deed, isDone: boolean, other?: UserProfileData): Deed |
 }
 
 /**
- * Does something to another member, and says so once the server has done it. Whoever leaves a list by it
- * disappears at once, and comes back with a message if it fails.
+ * Sends an action towards another member, and shows a toast when the server has done it. If the action
+ * removes the other member from a list, they disappear at once, and come back if it fails.
  */
 export async function actOnPerson(
   { user_id, full_name, friend_status }: Person,
@@ -105,7 +105,7 @@ export async function actOnPerson(
   });
   const isDone = answer.kind === 'done';
   takeRequests?.(isDone ? answer.data : undefined);
-  // The lists went with the login.
+  // The lists were cleared when the login ended.
   if (answer.kind === 'loginOver' || answer.kind === 'dropped') return false;
 
   const profile = renewProfile(user_id, isDone && makes ? standings[makes] : {});
@@ -114,7 +114,7 @@ export async function actOnPerson(
   if (!isSameLogin()) return false;
   if (outcome) listeners.forEach((listener) => listener(outcome, user_id));
   settle(outcome !== undefined);
-  // It may have failed because of something that the other did meanwhile.
+  // The action may have failed because of something that the other member did meanwhile.
   const isInDoubt = !isDone && makes !== undefined;
   if (isInDoubt) void getFriendRequestList();
   if (isInDoubt || outcome === 'accept') void friends.renew({ all: true });

@@ -30,7 +30,8 @@ export function useFriendsOf(owner: Id | undefined, search = '') {
       path: ApiList.GET_FRIENDLIST,
       fields: { request_user_id: owner, search },
       totalOf,
-      // The total doesn't tell how many match a search, which ends with the first page that isn't full.
+      // The total counts all friends, not only those who match a search. So a search ends with the first page
+      // that isn't full.
       lastPageOf: (reply, found) =>
         search && found.length < FRIENDS_ON_A_PAGE
           ? 1

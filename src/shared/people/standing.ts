@@ -1,11 +1,14 @@
 import type { UserProfileData } from '@/core/records/people';
 
-/** How another member stands to the viewer, who has `asked` them to be friends, or whom the other `asks`. */
+/**
+ * The relation of another member to the viewer. `asked` means that the viewer has sent them a friend request,
+ * and `asks` that they have sent one to the viewer.
+ */
 export type Standing = 'friends' | 'asked' | 'asks' | 'blocked' | 'strangers';
 
 type Fields = Pick<UserProfileData, 'friend_status' | 'friendstatus' | 'blockstatus'>;
 
-/** How the other's profile tells it. */
+/** The fields of the other member's profile for each relation. */
 export const standings: Record<Standing, Fields> = {
   friends: { friend_status: 1, friendstatus: '1', blockstatus: '0' },
   asked: { friend_status: 0, friendstatus: 'you_0', blockstatus: '0' },

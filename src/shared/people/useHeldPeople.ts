@@ -11,7 +11,10 @@ type List<Data> = Omit<Parameters<typeof usePagedList<FriendSummary, Data>>[0], 
 
 const idOf = ({ user_id }: FriendSummary) => user_id;
 
-/** People whom only one screen lists, for `PagedList`. They leave the list by the deeds in `leftBy`. */
+/**
+ * Loads a list of people that only one screen shows, for `PagedList`. After one of the actions in `leftBy`,
+ * the person leaves the list.
+ */
 export function useHeldPeople<Data = FriendSummary[]>(list: List<Data>, leftBy: readonly Deed[]) {
   const held = usePagedList<FriendSummary, Data>({
     plain: false,

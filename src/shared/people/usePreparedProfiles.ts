@@ -3,7 +3,9 @@ import { useEffect, useRef } from 'react';
 import { prepareProfiles } from '@/core/data/members';
 import type { FriendSummary } from '@/core/records/people';
 
-/** Fetches the profiles of listed people in advance, each one once. */
+/**
+ * Loads the profiles of listed people in advance, so that they open faster. Each profile is loaded only once.
+ */
 export function usePreparedProfiles(people: Pick<FriendSummary, 'user_id'>[] | null | undefined) {
   const asked = useRef(new Set<string>());
   useEffect(() => {

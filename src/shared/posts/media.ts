@@ -15,7 +15,7 @@ const artworks: PictureSource[] = [
   Pictures.musicimage7,
 ];
 
-/** A sound has the same picture wherever and whenever it is shown. */
+/** The picture for a sound. It follows from the path, so that a sound always has the same one. */
 export const artworkOf = (path: string) =>
   artworks[[...path].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % artworks.length];
 

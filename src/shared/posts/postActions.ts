@@ -9,11 +9,11 @@ import { type Id, isAmong, list, type Of, someOf } from '@/core/records/shape';
 /** The server's codes for what a member does with a post. A second `save` or `like` takes back the first. */
 const codes = { save: '1', like: '2', countShare: '4', report: '5', hide: '6' };
 
-/** What the server tells of a post after an action. */
+/** The values of a post that the server returns after an action. */
 export const counters = someOf(postCounters);
 type PostCounters = Of<typeof counters>;
 
-/** The question that asks for an action, for screens that submit it themselves. */
+/** The request for an action. Some screens send it themselves. */
 export const postAction = (id: Id, action: keyof typeof codes, fields: FormFields = {}) => ({
   path: ApiList.ACTION_POST,
   fields: { post_id: id, action: codes[action], ...fields },
@@ -83,7 +83,7 @@ export const save: Switch<FeedPost> = {
   },
 };
 
-/** Takes a post out of the member's feed. */
+/** Hides a post from the member's feed. */
 export async function hidePost({ id }: FeedPost) {
   const { kind } = await ask(postAction(id, 'hide'));
   if (kind !== 'done') return;
@@ -91,7 +91,7 @@ export async function hidePost({ id }: FeedPost) {
   void feed.renew();
 }
 
-/** Deletes an own post for good. */
+/** Deletes one of the member's own posts. */
 export async function deletePost({ id, ref_id, type }: FeedPost) {
   const { kind } = await ask({ path: ApiList.DELETE_POST, fields: { ref_id, type } });
   if (kind === 'done') forgetOwnPosts([id]);

@@ -7,9 +7,9 @@ interface Reaction {
   label: string;
   /** The label once the member has reacted. */
   givenLabel: string;
-  /** On the button. */
+  /** The icon on the button. */
   icon: PictureSource;
-  /** Beside the count. */
+  /** The icon beside the count. */
   countIcon: PictureSource;
 }
 

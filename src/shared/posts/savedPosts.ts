@@ -10,13 +10,13 @@ import { actOnPost, counters, postAction, save } from './postActions';
 /** A member's own group of saved posts. */
 export const collection = record({
   id,
-  /** Its name. */
+  /** The name of the collection. */
   collection: text,
-  /** How many posts are in it. */
+  /** How many posts are in the collection. */
   count: number,
-  /** 1 on the one that the save sheet shows as chosen. */
+  /** 1 for the collection that is selected in the sheet. */
   select: number,
-  /** The path of its picture, or a list of records that begins with it. */
+  /** The path of the picture, or a list of records of which the first contains it. */
   image: {
     read: (given) => text.read(Array.isArray(given) ? given[0]?.image : given),
     empty: '',
@@ -24,7 +24,7 @@ export const collection = record({
 });
 export type Collection = Of<typeof collection>;
 
-/** Stands for saving a post without a collection. */
+/** Used instead of an id if a post is saved without a collection. */
 const FOR_LATER = 'For Later';
 
 const SAVED = 'Post saved successfully.';
@@ -47,7 +47,7 @@ export function savePostInNew(post: FeedPost, name: string) {
   void keep(post, true, question, 'Post saved successfully');
 }
 
-/** `success` is shown once it is done. A list of saved posts needs no such message. */
+/** `success` is the toast after it is done. Lists of saved posts need none. */
 export const unsavePost = (post: FeedPost, success?: string) =>
   keep(post, false, postAction(post.id, 'save'), success);
 

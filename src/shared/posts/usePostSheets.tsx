@@ -20,7 +20,7 @@ export interface PostSheets {
 
 type Sheet = (post: FeedPost, close: () => void, sheets: PostSheets) => ReactNode;
 
-/** Each sheet is fetched when it first opens. */
+/** The code of each sheet is loaded when it opens for the first time. */
 const fetchSheet = {
   async comments(mode: CommentMode, place: PostPlace): Promise<Sheet> {
     const { PostCommentModel } = await import('./comments/components/PostCommentModel');
@@ -50,8 +50,8 @@ const fetchSheet = {
 };
 
 /**
- * The sheets of a screen that shows posts. An open sheet keeps its post, and follows every change to
- * it, whatever becomes of the screen's own list. `layer` draws the open sheet.
+ * The sheets of a screen that shows posts. `sheets` opens them, and the screen has to draw `layer`. An open
+ * sheet always shows the latest state of its post, even after the post has left the screen's list.
  */
 export function usePostSheets(findPost: (id: Id) => FeedPost | undefined, place: PostPlace) {
   const [held, hold] = useHeldPosts();
@@ -63,7 +63,7 @@ export function usePostSheets(findPost: (id: Id) => FeedPost | undefined, place:
 
   const [sheets] = useState<PostSheets>(() => {
     const show = (id: Id, fetching: Promise<Sheet>) => {
-      // One sheet may lead to another after its post has left the screen's list.
+      // When one sheet opens another, the post may already have left the screen's list.
       hold((now) => {
         const post = find.current(id) ?? now?.find((other) => isSame(other.id, id));
         return post ? [post] : null;

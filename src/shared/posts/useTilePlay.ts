@@ -5,12 +5,15 @@ import { useTaps } from '@/components/press/useTaps';
 interface TilePlay {
   /** False as soon as another post plays. */
   mayPlay: boolean;
-  /** It starts. */
+  /** Called when the tile starts to play. */
   onPlay?: () => void;
   onDoubleTap?: () => void;
 }
 
-/** Whether the video or the sound of a tile is to play. Each tap changes that; a double tap pauses it. */
+/**
+ * Decides whether the video or the sound of a tile should play. A tap starts or pauses it, and a double tap
+ * pauses it.
+ */
 export function useTilePlay({ mayPlay, onPlay, onDoubleTap }: TilePlay) {
   const [wanted, setWanted] = useState(false);
   if (wanted && !mayPlay) setWanted(false);

@@ -19,14 +19,14 @@ import { useStoryTouch } from './useStoryTouch';
 
 interface StoriesViewerProps {
   groups: Watchable[];
-  /** Whose story comes first. */
+  /** The member whose story is shown first. */
   first: Id;
-  /** Who is watching. */
+  /** The member who is watching. */
   member: Id | undefined;
   onClose: () => void;
 }
 
-/** Shows stories one after another in the whole window, for as long as it is mounted. */
+/** Shows stories one after another, in the whole window. The viewer is open while it is mounted. */
 export const StoriesViewer = (props: StoriesViewerProps) => (
   <Overlay place="sheet" backdrop={Colors.Common_BLACK} label="Stories" onClose={props.onClose}>
     <Stories {...props} />
@@ -38,7 +38,7 @@ function Stories({ groups, first, member, onClose }: StoriesViewerProps) {
   const { view, held, x, handlers } = useStoryTouch(place);
   const [stoppedAt, stopAt] = useState<string>();
   const inFront = useAppInFront();
-  // Keeps the arrow keys working wherever the last press was.
+  // Keeps the focus in the viewer, so that the arrow keys always work.
   useFocusWithin(view, true);
 
   const page = pages.find(({ isShown }) => isShown);

@@ -15,11 +15,11 @@ import { useStories } from './useStories';
 
 interface OpenedStories {
   Viewer: typeof StoriesViewer;
-  /** Whose story comes first. */
+  /** The member whose story is shown first. */
   first: Id;
 }
 
-/** The stories above the feed, beginning with the member's own and the way to a new one. */
+/** The stories above the feed. The first card shows the member's own story, and a button to add one. */
 export function StoryStrip({ picture }: { picture: string | undefined }) {
   const { member, groups } = useStories();
   const { busy, addStory } = useAddStory();

@@ -17,13 +17,19 @@ const answer = record({
   message_id: optional(id),
 });
 const read = (payload: unknown) => answer.read(payload) ?? { message: '' };
-/** The same event tells of refused comments and messages, and then names them by an id. */
+/**
+ * Refused comments and chat messages use the same event, but they have an id. Without one, it is about a
+ * story.
+ */
 const refusal = (payload: unknown) => {
   const said = read(payload);
   return said.post_id === undefined && said.message_id === undefined ? said : undefined;
 };
 
-/** Sends one request at a time, since answers don't say what they answer. Failures are shown here. */
+/**
+ * Sends a request about stories. Only one is sent at a time, because answers don't say to which request they
+ * belong. Failures are shown as a toast.
+ */
 async function askStories(event: string, data: object, fault: string) {
   const said = await inTurn('stories', () =>
     askSocket(event, data, { successMsg: read, errorMsg: refusal }),
@@ -38,7 +44,7 @@ async function askStories(event: string, data: object, fault: string) {
   return null;
 }
 
-/** Shares uploaded files as a story. Resolves to whether that worked. */
+/** Shares uploaded files as a story. Resolves with true if that worked. */
 export async function postStory(files: StoryFile[]): Promise<boolean> {
   const { LoginUserID: user_id } = ManageData;
   const file = JSON.stringify(files);

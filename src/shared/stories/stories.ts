@@ -25,13 +25,13 @@ function keep(groups: StoryGroup[]) {
   void copyOf(ManageData.LoginUserID).write(groups);
 }
 
-/** Shows the stories saved last time until the server's arrive. */
+/** Shows the stories that were stored last time, until the server sends the current ones. */
 export const showStoredStories = (member: Id) =>
   showCopy(copyOf(member), () => current('STORIES_STATE_CHANGE') === null, show);
 
 let isAnswerDue = false;
 
-/** Asks for the list, which arrives as an event of its own: see `takeStories`. */
+/** Asks the server for the stories. They arrive as a separate event: see `takeStories`. */
 export function askForStories() {
   const { LoginUserID: user_id } = ManageData;
   isAnswerDue = user_id !== '' && emitNow('get_stories', { user_id });
@@ -43,7 +43,10 @@ export function takeStories(payload: unknown) {
   if (groups) keep(groups);
 }
 
-/** Adds a new story before its author's others, without waiting for the server's next list. */
+/**
+ * Adds a new story in front of the other ones of its author, without waiting for the next list from the
+ * server.
+ */
 export function addStory({ user, story }: PostedStory) {
   const groups = current('STORIES_STATE_CHANGE') ?? [];
   const entry = story.data;
@@ -56,7 +59,7 @@ export function addStory({ user, story }: PostedStory) {
   keep(groups.some(isTheirs) ? added : [...groups, { user, story: { data: [entry] } }]);
 }
 
-/** Somebody has shared a story. The member's own is added by `postStory` instead. */
+/** Called when somebody has shared a story. The member's own stories are added by `postStory` instead. */
 export function takePosted(payload: unknown) {
   const posted = postedStory.read(payload);
   if (!posted || isSame(posted.user.user_id, ManageData.LoginUserID)) return;
@@ -81,7 +84,7 @@ export interface Watchable {
   files: ShownFile[];
 }
 
-/** Anything this short is no path. */
+/** A shorter text is no path. */
 export const pictureOf = ({ profilePic }: Watchable['user']) =>
   profilePic.length > 2 ? profilePic : undefined;
 
@@ -100,7 +103,10 @@ const filesOf = ({ story }: StoryGroup): ShownFile[] =>
       })),
   );
 
-/** Everybody who has something to show, the member first, without duplicate people or files. */
+/**
+ * The members who have stories, with all their files. The own stories come first, and nothing is listed
+ * twice.
+ */
 export function watchable(groups: StoryGroup[] | null, member: Id | undefined): Watchable[] {
   const found = new Map<string, Watchable>();
   for (const group of groups ?? []) {

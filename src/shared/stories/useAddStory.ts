@@ -14,8 +14,8 @@ async function shrink(file: FilePart): Promise<FilePart> {
 }
 
 /**
- * Lets the member choose pictures and videos for a story, and opens the page that sends them. `busy`
- * while they are made smaller.
+ * Lets the member choose pictures and videos for a story, and opens the page that sends them. `busy` is true
+ * while the files are made smaller.
  */
 export function useAddStory() {
   const { busy, run } = useTask();

@@ -14,7 +14,10 @@ import {
   watchable,
 } from './stories';
 
-/** The stories of the community: first those saved last time, then what the chat server sends. */
+/**
+ * The stories of the community. Those that were stored last time are shown until the chat server sends the
+ * current ones.
+ */
 export function useStories() {
   const member = useOwnId();
   const groups = useStore((state) => state.dashboardReducer.stories);
@@ -24,7 +27,7 @@ export function useStories() {
   useSocketEvent('story_deleted', askForStories);
   useSocketEvent('get_stories_listner', takeStories);
   useSocketEvent('story_posted', takePosted);
-  // Whom the member blocks or befriends changes whose stories they may see.
+  // When the member blocks or befriends somebody, the stories that they may see change too.
   useEffect(() => followDeeds(askForStories), []);
   useEffect(() => {
     if (member === undefined) return;

@@ -4,26 +4,32 @@ import type { Id } from '@/core/records/shape';
 
 import type { Watchable } from './stories';
 
-/** An entry of a list: its name, and the index it had last, in case it disappears. */
+/** An entry of a list: its name and its last index. If the entry disappears, the index says where it was. */
 interface Found {
   name: string;
   index: number;
 }
 
 interface PageState {
-  /** The file shown last. Unset until the page is first shown, which begins with the first file. */
+  /**
+   * The file that was shown last. It is missing until the page is first shown, which starts with the first
+   * file.
+   */
   file?: Found;
-  /** Goes up each time the page starts over. */
+  /** Increased each time the page starts again from its first file. */
   round: number;
 }
 
 interface StoryPlace {
   member: Found;
-  /** By member id. */
+  /** By the id of the member. */
   pages: Record<string, PageState>;
   /** Members whose pages are still sliding off the screen. */
   leaving: string[];
-  /** How many pages were turned. Pages are laid out by it, so they stay put when the list changes. */
+  /**
+   * How many pages were turned. It determines the position of the pages, so that they stay in place when the
+   * list changes.
+   */
   slot: number;
 }
 
@@ -36,7 +42,7 @@ const anew = (pages: StoryPlace['pages'], members: string[]): StoryPlace['pages'
   ...Object.fromEntries(members.map((name) => [name, { round: (pages[name]?.round ?? 0) + 1 }])),
 });
 
-/** The current index of an entry or, if it is gone, of the one that followed it. */
+/** The index of an entry. If the entry has disappeared, this is the index of the one that followed it. */
 function indexIn(names: string[], { name, index }: Found): number {
   const now = names.indexOf(name);
   return now >= 0 ? now : Math.min(index, names.length - 1);
@@ -46,8 +52,8 @@ const isHeld = (held: Found | undefined, { name, index }: Found) =>
   held?.name === name && held.index === index;
 
 /**
- * Whose story is shown, and which of its files. Both stay when the list changes. `onEnd` is called after
- * the last story, or when none is left.
+ * Keeps track of which story is shown, and which file of it. Both stay the same when the list changes.
+ * `onEnd` is called after the last story, or when none is left.
  */
 export function useStoryPlace(groups: Watchable[], first: Id, onEnd: () => void) {
   const [place, setPlace] = useState<StoryPlace>(() => ({
@@ -76,7 +82,7 @@ export function useStoryPlace(groups: Watchable[], first: Id, onEnd: () => void)
   const fileAt = (at: number): Found => ({ name: namesOfFiles(group)[at], index: at });
   const showFile = (at: number) => setPlace(withPage({ file: fileAt(at) }));
 
-  // Keeps the indexes up to date: if what is shown disappears, they tell what comes next.
+  // Keeps the stored indexes up to date. If the shown story or file disappears, they determine what follows.
   if (group) {
     const member = { name: nameOf(group), index };
     const file = fileAt(fileOf(group));
@@ -85,7 +91,7 @@ export function useStoryPlace(groups: Watchable[], first: Id, onEnd: () => void)
     }
   }
 
-  /** Turns to the next or the previous member. Going past the last one ends the stories. */
+  /** Shows the story of the next or the previous member. After the last one, the viewer ends. */
   const turn = (by: 1 | -1) => {
     const to = groups[index + by];
     if (!to) return by === 1 ? onEnd() : undefined;
@@ -99,7 +105,7 @@ export function useStoryPlace(groups: Watchable[], first: Id, onEnd: () => void)
   };
 
   return {
-    /** The shown page and its neighbours. `slot` is where each is laid out, in widths of the screen. */
+    /** The shown page and its neighbours. `slot` is the position of each page, in widths of the screen. */
     pages: groups
       .map((of, at) => ({
         group: of,
@@ -127,7 +133,10 @@ export function useStoryPlace(groups: Watchable[], first: Id, onEnd: () => void)
       else setPlace(withPage({ round: pageOf(group).round + 1 }));
     },
 
-    /** For when the pages have stopped moving: those that are out of sight start over. */
+    /**
+     * To be called when the pages have stopped moving. The pages that are no longer visible go back to their
+     * first file.
+     */
     settle: () =>
       setPlace((now) => ({
         ...now,

@@ -12,15 +12,18 @@ import { useNativeDriver } from '@/platform/animation';
 
 import { FILES_TOP } from './components/StoryPage';
 
-/** In ms. A longer press only pauses. */
+/** In milliseconds. A longer press only pauses the story. */
 const TAP = 1000;
 const STILL = 10;
 const QUICK = 0.3;
-/** Taps left of `BACK` go back, and those right of `ON` go on. Both are parts of the width. */
+/**
+ * A tap left of `BACK` shows the previous file, and one right of `ON` the next file. Both are fractions of
+ * the width.
+ */
 const BACK = 0.3;
 const ON = 1 / 1.4;
 
-/** Browsers open a menu on a long press, which would end the press. */
+/** On a long press, browsers would open a menu, and the press would end. */
 const withoutMenu = {
   onContextMenu: (event: GestureResponderEvent) => {
     event.preventDefault();
@@ -39,8 +42,9 @@ interface StoryTouch {
 }
 
 /**
- * The gestures of fingers and of a mouse: holding pauses, a tap near an edge goes back or on, and a swipe
- * sideways turns to another member. A swipe down is left to the sheet beneath.
+ * The gestures for stories, by finger or mouse. Holding pauses, a tap near an edge shows the previous or the
+ * next file, and a horizontal swipe shows the story of another member. The sheet around the viewer handles
+ * swipes down.
  */
 export function useStoryTouch(touch: StoryTouch) {
   const { slot } = touch;
@@ -64,7 +68,7 @@ export function useStoryTouch(touch: StoryTouch) {
   const [{ panHandlers }] = useState(() => {
     let begun = 0;
     let sideways = false;
-    /** Where the pages were when the press began. They may have been moving. */
+    /** The position of the pages when the press began. They may still have been moving. */
     let start = 0;
     const tap = (pageX: number, pageY: number) =>
       view.current?.measureInWindow((left, top) => {

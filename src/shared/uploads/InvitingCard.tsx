@@ -11,7 +11,7 @@ import { moderateScale, textScale, width } from '@/components/theme/ScreenSizing
 
 interface InvitingCardProps {
   picture: PictureSource;
-  /** The side of the picture on which the text stands. */
+  /** The side of the picture where the text is. */
   side: 'left' | 'right';
   button: string;
   icon?: PictureSource;
@@ -20,7 +20,7 @@ interface InvitingCardProps {
   children: ReactNode;
 }
 
-/** Invites members to send in something of their own. */
+/** A card with a picture that invites members to upload something of their own. */
 export const InvitingCard = ({
   picture,
   side,
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   content: { gap: moderateScale(14) },
-  // Large text needs more than half of it.
+  // Large texts need more than half of the card.
   right: { alignSelf: 'flex-end', width: '47%', minWidth: textScale(125) },
   texts: { gap: moderateScale(4) },
   half: { width: '50%' },

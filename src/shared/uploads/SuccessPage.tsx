@@ -15,14 +15,15 @@ const SHOWN_FOR = 500;
 interface SuccessPageProps {
   title: string;
   text: string;
-  /** The screen that follows by itself. */
+  /** The screen that opens after a moment. */
   next: 'WatchMain' | 'TalentMain';
 }
 
-/** Confirms for a moment that something was sent in. */
+/** Confirms that something was uploaded. After a moment, the next screen opens. */
 export function SuccessPage({ title, text, next }: SuccessPageProps) {
   const goOn = useCallback(() => {
-    // A form that was opened from elsewhere doesn't lie on this screen. Going home closes it too.
+    // If the form was opened from another area, `next` isn't open. Then going to the home tabs closes the
+    // form.
     if (!isOpen(next)) open('BottomTabNavigation');
     open(next);
   }, [next]);

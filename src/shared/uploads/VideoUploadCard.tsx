@@ -13,12 +13,14 @@ import type { useVideoUpload } from '@/core/hooks/useVideoUpload';
 
 interface VideoUploadCardProps {
   title: string;
-  /** Says what can be uploaded. */
+  /** Explains which videos can be uploaded. */
   hint?: string;
   upload: ReturnType<typeof useVideoUpload>;
 }
 
-/** Picks the video of a form and shows how far its upload is, on a dark background. */
+/**
+ * The field of a form in which a video is chosen and uploaded, for a dark background. It shows the progress.
+ */
 export const VideoUploadCard = ({ title, hint, upload }: VideoUploadCardProps) => (
   <View role="group" aria-label={title} style={styles.field}>
     <Text role="heading" style={CommonStyle.fontMedium15White}>

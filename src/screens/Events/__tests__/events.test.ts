@@ -11,10 +11,13 @@ test.each([
   ['none left', [40, 40, 4, 0], { left: 0, allowed: 4, booked: 0, most: 0 }],
   ['more are booked than there are', [40, 42, 4, 5], { left: -2, allowed: -1, booked: 5, most: 0 }],
   ['a number is missing', [40, undefined, 4, 0], null],
-])('counts the seats: %s', (_case, [no_seat, booked_seat, seat_per_user, user_booked_seat], seats) => {
-  const found = seatsOf(event({ no_seat, booked_seat, seat_per_user, user_booked_seat }));
-  expect(found).toEqual(seats);
-});
+])(
+  'counts the seats: %s',
+  (_case, [no_seat, booked_seat, seat_per_user, user_booked_seat], seats) => {
+    const found = seatsOf(event({ no_seat, booked_seat, seat_per_user, user_booked_seat }));
+    expect(found).toEqual(seats);
+  },
+);
 
 describe('at 20:30 UTC', () => {
   beforeEach(() => jest.useFakeTimers({ now: new Date('2024-06-07T20:30:20Z') }));

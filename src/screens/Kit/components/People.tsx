@@ -6,7 +6,7 @@ import { PersonRow } from '@/shared/people/PersonRow';
 
 import { Section } from './Section';
 
-/** Some friends of whoever is signed in. */
+/** Some friends of the signed-in member. */
 export function People() {
   const { items } = useStoredList(friends);
   const people = useStaying(items)?.slice(0, 4);

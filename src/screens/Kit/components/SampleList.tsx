@@ -11,7 +11,7 @@ const LAST = 60;
 const page = (start: number) =>
   Array.from({ length: PAGE }, (_, index) => ({ id: start + index + 1 }));
 
-/** Three pages of rows, each of which takes a while to come. */
+/** Three pages of rows. Each page takes a moment to load. */
 export function SampleList() {
   const [items, setItems] = useState(page(0));
   const loadMore = () => {

@@ -81,8 +81,11 @@ test.each([
   ['0', 3, 'asksYou'],
   ['1', 2, 'connected'],
   ['4', 2, undefined],
-])('the state %s, set by member %s, means %s, but only to approved members', (connected, action_id, expected) => {
-  const own = { user_id: '2', is_approved: '1' };
-  expect(connectionOf({ connected, action_id }, own)).toBe(expected);
-  expect(connectionOf({ connected, action_id }, { ...own, is_approved: '0' })).toBeUndefined();
-});
+])(
+  'the state %s, set by member %s, means %s, but only to approved members',
+  (connected, action_id, expected) => {
+    const own = { user_id: '2', is_approved: '1' };
+    expect(connectionOf({ connected, action_id }, own)).toBe(expected);
+    expect(connectionOf({ connected, action_id }, { ...own, is_approved: '0' })).toBeUndefined();
+  },
+);

@@ -32,11 +32,20 @@ test.each([
 
 test.each([
   ['the server is in London', 'Asia/Kolkata', '18:30:00', '2026-03-31', '20:30:00'],
-  ['phone and server both change to summer time', 'America/Los_Angeles', '10:30:00', '2026-04-01', '02:00:00'],
+  [
+    'phone and server both change to summer time',
+    'America/Los_Angeles',
+    '10:30:00',
+    '2026-04-01',
+    '02:00:00',
+  ],
   ['the time zone of the server is unknown', 'Asia/Kolkata', '', '2026-04-01', '02:00:00'],
-])('a new time is sent in the time zone of the server: %s', (_where, phone, known, event_date, event_time) => {
-  env.TZ = phone;
-  const moved = { event_date: '2026-04-01', event_time: '02:00:00' };
-  const event = eventAt('2026-03-05 18:30:00', known);
-  expect(onServerClock(event, moved)).toEqual({ event_date, event_time });
-});
+])(
+  'a new time is sent in the time zone of the server: %s',
+  (_where, phone, known, event_date, event_time) => {
+    env.TZ = phone;
+    const moved = { event_date: '2026-04-01', event_time: '02:00:00' };
+    const event = eventAt('2026-03-05 18:30:00', known);
+    expect(onServerClock(event, moved)).toEqual({ event_date, event_time });
+  },
+);

@@ -16,7 +16,8 @@ describe('shortly before midnight on 28 February', () => {
     expect(timeLeft(utc(local), { left: 'left', over: 'Event was completed!' })).toBe(other);
   });
 
-  test('an event without a date has no time left', () => expect(timeLeft('', { over: 'Over' })).toBe(''));
+  test('an event without a date has no time left', () =>
+    expect(timeLeft('', { over: 'Over' })).toBe(''));
 });
 
 test('writes the day and the time of an event in four ways', () => {
@@ -35,6 +36,9 @@ test.each([
   [new Date('2025-03-07T18:30').toISOString(), '09:00:00', '06:30 PM'],
   ['', '09:05:00', '09:05 AM'],
   ['', '', ''],
-])('an event with the date "%s" and the time "%s" begins at "%s"', (event_date, event_time, shown) => {
-  expect(clockTime({ event_date, event_time })).toBe(shown);
-});
+])(
+  'an event with the date "%s" and the time "%s" begins at "%s"',
+  (event_date, event_time, shown) => {
+    expect(clockTime({ event_date, event_time })).toBe(shown);
+  },
+);

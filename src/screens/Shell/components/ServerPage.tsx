@@ -7,12 +7,12 @@ import { ApiList } from '@/core/connection/ApiList';
 import { WebPage } from '@/platform/WebPage';
 
 interface ServerPageProps {
-  /** Below the server's root. */
+  /** The path of the page on the server. */
   path: string;
   title: string;
 }
 
-/** A web page of the server. One that doesn't come can be asked for again. */
+/** Shows a web page of the server. If the page fails to load, a button tries again. */
 export function ServerPage({ path, title }: ServerPageProps) {
   const [tries, setTries] = useState(1);
   const [failed, setFailed] = useState(false);

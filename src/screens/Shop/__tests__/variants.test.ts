@@ -43,8 +43,20 @@ test.each([
   // The app doesn't refuse this one, because the server checks its stock.
   ['a sold out size', shirt, { size: 'XL', color: '' }, 'This Size Is Out Of Stock', null],
   ['colours without sizes', candle, NOTHING, null, COLOUR],
-  ['a sold out colour without sizes', candle, { size: '', color: 'Red' }, 'This Product Is Out Of Stock', OUT],
-  ['a sold out product without sizes and colours', { 'No size': { None: 0 } }, NOTHING, 'This Product Is Out Of Stock', null],
+  [
+    'a sold out colour without sizes',
+    candle,
+    { size: '', color: 'Red' },
+    'This Product Is Out Of Stock',
+    OUT,
+  ],
+  [
+    'a sold out product without sizes and colours',
+    { 'No size': { None: 0 } },
+    NOTHING,
+    'This Product Is Out Of Stock',
+    null,
+  ],
   ['an unknown stock', { M: { Red: undefined } }, { size: 'M', color: 'Red' }, null, null],
 ])('shows whether this can be added to the cart: %s', (_name, sizes, choice, soldOut, fault) => {
   expect(variantOf(product({ sizes }), choice)).toMatchObject({ soldOut, fault });

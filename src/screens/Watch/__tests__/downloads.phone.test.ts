@@ -64,9 +64,12 @@ test.each([
   ['Trailer.mp4 (old)', 'Trailer (old).mp4'],
   ['', 'Video'],
   ['é'.repeat(300), 'é'.repeat(90)],
-])('a video called %j is stored in the folder for downloads, and listed as %j', async (title, shown) => {
-  await download(movie(1, title));
-  expect(await titles()).toEqual([shown]);
-  expect(await download(movie(2, title))).toBe(true);
-  expect(await titles()).toHaveLength(2);
-});
+])(
+  'a video called %j is stored in the folder for downloads, and listed as %j',
+  async (title, shown) => {
+    await download(movie(1, title));
+    expect(await titles()).toEqual([shown]);
+    expect(await download(movie(2, title))).toBe(true);
+    expect(await titles()).toHaveLength(2);
+  },
+);

@@ -34,11 +34,11 @@ const refusal = { status: 400, message: 'That login is unknown.' };
 test.each([
   ['is refused', { reply: refusal }, null, ['That login is unknown.']],
   ['gets no answer', { drop: true }, null, [expect.stringContaining("server didn't answer")]],
-  ['finds the login over', { reply: { status: 603 } }, null, []],
-  ['is refused when another member is there', { reply: refusal }, 'of Daniel', []],
-  ['gets no answer when another member is there', { drop: true }, 'of Daniel', []],
+  ['finds the login ended', { reply: { status: 603 } }, null, []],
+  ['is refused after another member has signed in', { reply: refusal }, 'of Daniel', []],
+  ['gets no answer after another member has signed in', { drop: true }, 'of Daniel', []],
   [
-    'finds the login over when another member is there',
+    'finds the login ended after another member has signed in',
     { reply: { status: 603 } },
     'of Daniel',
     [],

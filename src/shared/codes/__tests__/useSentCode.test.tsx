@@ -12,7 +12,8 @@ jest.mock('@/core/device/toast');
 
 let hour = 0;
 beforeEach(() => {
-  // Hours apart, so that the first press isn't the second tap of the test before.
+  // Each test runs an hour after the last one. Otherwise its first press could count as the second half of a
+  // double tap.
   jest.useFakeTimers({ now: ++hour * 3_600_000 });
   jest.resetAllMocks();
 });
@@ -32,7 +33,7 @@ const answers = (...given: object[]) =>
   given.forEach((answer) => jest.mocked(ask).mockResolvedValueOnce(answer as Answer<never>));
 const asked = () => jest.mocked(ask).mock.calls.map(([{ path, token }]) => [path, token]);
 
-/** A form that changes the address once it is proven. */
+/** A form that changes the email address after it has been verified. */
 function Form() {
   const { submit, prove, step } = useSentCode({ email: 'anna@vellora.test', type: 2 });
   const verify = async () => {
@@ -45,7 +46,7 @@ function Form() {
   );
 }
 
-test('an accepted code isn’t asked for again when what follows fails', async () => {
+test('an accepted code isn’t checked again if the next request fails', async () => {
   answers(sent, over, sent, refused, sent);
   await render(<Form />);
   expect(screen.getByText('Resend in 02:00')).toBeTruthy();
@@ -60,7 +61,7 @@ test('an accepted code isn’t asked for again when what follows fails', async (
   expect(asked()).toEqual([['api/sendRandomOtp', 'none'], check, check, change, change]);
 });
 
-test('if the first code could not be sent, another can be asked for at once', async () => {
+test('if the first code could not be sent, a new one can be requested at once', async () => {
   answers(refused, refused, sent);
   await render(<Form />);
   await user.type(screen.getByLabelText('6 digit code'), '123456');

@@ -9,7 +9,7 @@ import { FormStep } from '../FormStep';
 
 jest.mock('@/core/device/toast', () => ({ showToast: jest.fn() }));
 jest.mock('@/platform/DateTimePicker', () => ({ DateTimePicker: () => null }));
-// React Native loads its parts when they are first drawn, which takes a busy machine long.
+// React Native loads its components when they are first drawn. This takes long on a busy machine.
 jest.setTimeout(60_000);
 
 beforeEach(() => jest.useFakeTimers());
@@ -40,7 +40,7 @@ function Step({ onDone }: { onDone: (form: Form) => void }) {
   );
 }
 
-test('a step ends once each question is answered, and says which isn’t', async () => {
+test('a step ends only when all questions are answered, and shows the first one that isn’t', async () => {
   const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
   const press = async (role: string, name: string) => {
     await user.press(screen.getByRole(role, { name }));

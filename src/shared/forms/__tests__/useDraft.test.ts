@@ -4,7 +4,7 @@ import { useDraft } from '../useDraft';
 
 const before = { bio: 'Sings', faith: 'Lutheran' };
 
-/** What the form shows that opens next. */
+/** What the form shows when it opens again. */
 async function opened(present: typeof before) {
   const { result } = await renderHook(() => useDraft(present, 'About me'));
   return result.current[0];
@@ -17,7 +17,7 @@ test('a form that opens again shows changes that were refused, unless newer ones
   const save = Promise.withResolvers<boolean>();
   const kept = result.current[2](save.promise);
 
-  // The profile shows it already, and may take it back while the form is open.
+  // The profile already shows the change, and may take it back while the form is open.
   expect(await opened({ ...typed, bio: 'Sings' })).toEqual(typed);
   save.resolve(false);
   await kept;

@@ -17,9 +17,11 @@ const person = (user_id: number) =>
 const ids = (people: FriendSummary[] | null | undefined) => people?.map(({ user_id }) => user_id);
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 
-/** Answers to the questions asked, by their order; the test says when each comes. */
+/** One function for each request, in order. A test calls it to answer the request. */
 let answers: ((answer: object) => Promise<void>)[];
-/** What the other's profile says when it is asked for; without it there is no answer. */
+/**
+ * The relation in the other member's profile. If it is undefined, the request for the profile gets no answer.
+ */
 let standing: Standing | undefined;
 
 const profileOf = (id: unknown) =>
@@ -80,7 +82,7 @@ test.each<[Deed, number, 'refused' | 'noAnswer', object]>([
   ['unfriend', 2, 'noAnswer', { friends: [1, 3], counts: [52, 2] }],
   ['accept', 7, 'refused', { requests: [8], counts: [53, 1] }],
 ])(
-  'to %s member %s shows at once, and is taken back when %s',
+  'the action "%s" on member %s shows at once, and is taken back after the answer "%s"',
   async (deed, id, kind, meanwhile) => {
     await begin();
     const done = actOnPerson(person(id), deed);
@@ -92,7 +94,7 @@ test.each<[Deed, number, 'refused' | 'noAnswer', object]>([
   },
 );
 
-test('somebody without a name is called a member', () => {
+test('a person without a name is shown as "A member"', () => {
   const names = [undefined, null, '', ' '].map(
     (full_name) => friendSummary.read({ user_id: 1, full_name })?.full_name,
   );
@@ -113,7 +115,7 @@ test('of two people removed at once, only the one whose removal was refused come
   expect(seen()).toEqual({ ...ALL, friends: [1, 2], counts: [52, 2] });
 });
 
-test('lists that were asked for before a removal don’t bring anybody back', async () => {
+test('lists that were requested before somebody was removed don’t bring them back', async () => {
   await begin();
   void friends.renew();
   void getFriendRequestList();
@@ -152,7 +154,7 @@ test.each<[Deed, number, Answer['kind'], Standing, string | undefined, object]>(
   ['accept', 7, 'noAnswer', 'friends', 'You are friends now.', { requests: [8], counts: [53, 1] }],
   ['block', 2, 'noAnswer', 'blocked', undefined, { friends: [1, 3], counts: [52, 2] }],
 ])(
-  'to %s member %s, with an answer of %s, is called what it has come to: %s',
+  'after "%s" on member %s with the answer "%s", the toast follows the profile, which says "%s"',
   async (deed, id, kind, found, said, now) => {
     await begin();
     standing = found;

@@ -78,7 +78,7 @@ export type UnsentComment = Entry<NewComment>;
 
 /** A comment as the sheet shows it. */
 export interface ShownComment extends PostComment {
-  /** Set until the server is known to have it. */
+  /** Set until the server has confirmed that the comment is stored. */
   unsent?: UnsentComment;
   reply: ShownComment[];
 }

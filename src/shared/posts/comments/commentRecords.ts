@@ -2,7 +2,7 @@ import type { UserProfile } from '@/core/records/people';
 import { type PostComment, postComment } from '@/core/records/posts';
 import { type Id, id, isSame, number, type Of, optional, record, text } from '@/core/records/shape';
 
-/** The ids of a comment and of a reply until the server has given them their own. */
+/** The ids of a comment and a reply before the server gives them real ones. */
 const TEMPORARY = ['undefined123', 'undefined221'];
 
 /** A comment that the member has written, or a reply. */
@@ -12,7 +12,7 @@ export const newComment = record({
   comment_id: optional(id),
   comment: text,
   created_date: text,
-  /** From 1 to 100000. By it the server recognises a comment that is sent twice. */
+  /** From 1 to 100000. With this number, the server recognizes a comment that is sent twice. */
   unique_ref_number: number,
 });
 export type NewComment = Of<typeof newComment>;
@@ -42,9 +42,12 @@ export function recordToSend(sent: NewComment, { id: user_id, full_name, profile
   };
 }
 
-/** What comes with a comment that is sent to everybody who has the post's comments open. */
+/**
+ * The additional fields of a comment that the server sends to everybody who has the comments of the post
+ * open.
+ */
 const address = record({
-  /** "reply" for a record that only carries one. */
+  /** "reply" if the record only contains a reply. */
   called_for: text,
   comment_id: optional(id),
   post_id: optional(id),
@@ -55,12 +58,14 @@ export interface HeardComment {
   comment: PostComment;
   /** The comment that it answers. */
   answered?: Id;
-  /** Some servers tell neither the post nor the sender's number. */
+  /** Some servers send neither the id of the post nor the author's number for the comment. */
   postId?: Id;
   number?: Id;
 }
 
-/** Reads a comment sent to everybody, alone or in a list; null if it isn't a stored one. */
+/**
+ * Reads a comment that the server has sent to everybody, alone or in a list. Returns null if it isn't stored.
+ */
 export function heardComment(payload: unknown): HeardComment | null {
   const record = Array.isArray(payload) ? payload[0] : payload;
   const about = address.read(record);
@@ -86,10 +91,10 @@ export function isEcho(heard: HeardComment, sent: NewComment, memberId: Id): boo
   return comment.comment === sent.comment && isSame(answered, sent.comment_id);
 }
 
-/** What only the sender of a comment is told: that it is stored, or why it isn't. */
+/** The answer that only the author of a comment gets: that it is stored, or why it isn't. */
 export const commentAnswer = record({
   unique_ref_number: id,
-  /** The stored comment's. */
+  /** The id of the stored comment. */
   id: optional(id),
   message: text,
 });

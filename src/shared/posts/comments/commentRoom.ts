@@ -21,7 +21,7 @@ import {
 } from './commentRecords';
 import { addComment, loadComments, ownProfile } from './comments';
 
-/** The member's comments and replies, until the server has them. */
+/** The member's comments and replies that the server hasn't confirmed yet. */
 export const unsentComments = outboxOf<NewComment>('comment', {
   reads: newComment,
   send({ content }) {
@@ -45,10 +45,15 @@ const byNumber = (number: Id) =>
 
 /** The post whose comments are open. */
 let openPost: Id | undefined;
-/** The posts whose rooms the present connection has joined. */
+/**
+ * The posts whose rooms were joined on the current connection. The server sends new comments on a post to
+ * everybody in its room.
+ */
 let joined: Id[] = [];
 
-/** Joins the rooms of the open post and of posts with comments on their way, and leaves all others. */
+/**
+ * Joins the rooms of the open post and of posts with comments that are being sent. Leaves all other rooms.
+ */
 function keepRooms() {
   const awaited = unsent().filter(({ state }) => state === 'sending');
   const wanted = awaited.map(({ content }) => content.post_id);
@@ -71,10 +76,13 @@ function arrived({ number }: UnsentComment) {
 onSocket('connect', keepRooms);
 onSocket('disconnect', () => void (joined = []));
 
-/** Comments that have been received. Without numbers, each confirms only one of several equal texts. */
+/**
+ * The ids of received comments. If the server sends no numbers, a comment that arrives twice must not confirm
+ * two unsent ones with the same text.
+ */
 const received = new Set<string>();
 
-/** Adds a stored comment to its post. One of the member's own replaces the unsent one. */
+/** Adds a stored comment to its post. If the member has written it, it replaces the unsent comment. */
 onSocket('post_comment_listner', (payload) => {
   const heard = heardComment(payload);
   if (!heard) return;
@@ -89,7 +97,7 @@ onSocket('post_comment_listner', (payload) => {
   if (sent) arrived(sent);
 });
 
-/** Tells only the sender that a comment is stored. The event above may not have come. */
+/** Tells the author that a comment is stored. This also works if the event above was lost. */
 onSocket('comment_post_success', (payload) => {
   const answer = commentAnswer.read(payload);
   const sent = answer && byNumber(answer.unique_ref_number);
@@ -103,7 +111,7 @@ onSocket('comment_post_success', (payload) => {
   arrived(sent);
 });
 
-/** Other areas use this event too, so it has to name one of the comments. */
+/** Other areas use this event too. So it only counts if it names one of the comments. */
 onSocket('errorMsg', (payload) => {
   const answer = commentAnswer.read(payload);
   const refused = answer && byNumber(answer.unique_ref_number);
@@ -116,7 +124,10 @@ onSocket('errorMsg', (payload) => {
 
 const numbers = new Set<number>();
 
-/** A number that no other unsent comment has had, so that a late answer finds its own. */
+/**
+ * A number that no other comment has had since the login, so that a late answer is matched to the right
+ * comment.
+ */
 function newNumber(): number {
   const number = 1 + Math.floor(Math.random() * 100_000);
   if (numbers.has(number) || byNumber(number)) return newNumber();
@@ -145,9 +156,9 @@ export const sendAgain = (comment: UnsentComment) =>
 const ENTRY = 1000;
 
 /**
- * Waits until the member is in the rooms that were joined. The server doesn't confirm this, but it works in
- * order, so an answer to a later question will do. A list that is read before then could miss a comment that
- * is sent to the others meanwhile.
+ * Waits until the server has put the member into the joined rooms. It doesn't confirm this, but it handles
+ * requests in order, so the answer to a later request is enough. Comments that are loaded earlier could miss
+ * one that is sent to the others meanwhile.
  */
 export const entered = () =>
   askSocket(
@@ -157,7 +168,9 @@ export const entered = () =>
     ENTRY,
   );
 
-/** Receives new comments while those of a post are open. `onReturn` runs when the connection is back. */
+/**
+ * Receives new comments on a post while its comments are open. `onReturn` runs when the connection is back.
+ */
 export function useCommentRoom(postId: Id, onReturn: () => void) {
   useEffect(() => {
     openPost = postId;

@@ -6,9 +6,9 @@ import { type Id, list } from '@/core/records/shape';
 import { Store } from '@/core/store/Store';
 
 /**
- * Adds to the comments of a post everywhere, and to its count. `next` may be applied more than once. The
- * count leaves out replies. It can be higher than what is listed, as some servers send only the newest
- * comments along with a post.
+ * Changes the comments of a post everywhere, and its count. `next` may be called more than once. The count
+ * doesn't include replies. It can be higher than the number of listed comments, as some servers only send the
+ * newest ones with a post.
  */
 export function addComment(postId: Id, next: (comments: PostComment[]) => PostComment[]) {
   posts.change(postId, (post) => {
@@ -24,7 +24,7 @@ export const commentsOf = (post_id: Id) => ({
   reads: list(postComment),
 });
 
-/** Fetches the comments of a post. The count on its card stays as it is. */
+/** Loads the comments of a post. The count on the post's card doesn't change. */
 export async function loadComments(postId: Id) {
   const renew = posts.reading();
   const answer = await ask(commentsOf(postId));

@@ -12,7 +12,10 @@ import { type CommentPlace, isCommentLiked, withCommentLike, withUnsent } from '
 import { entered, unsentComments, useCommentRoom } from './commentRoom';
 import { commentsOf, loadComments } from './comments';
 
-/** The comments of a post: first those that came along with it, then all of them, and each new one. */
+/**
+ * The comments of a post. It starts with those that were sent with the post, loads the others, and adds new
+ * ones as they arrive.
+ */
 export function useComments(post: FeedPost) {
   const { id, comment_list } = post;
   const me = useStore((state) => state.dashboardReducer.profileData?.data.profile);

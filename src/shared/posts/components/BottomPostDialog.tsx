@@ -22,7 +22,7 @@ interface BottomPostDialogProps {
   onPress: () => void;
 }
 
-/** One thing to do with a post, in a sheet that offers several. */
+/** A row in a sheet about a post, for one action. */
 export const BottomPostDialog = ({ type, ...row }: BottomPostDialogProps) => (
   <SheetRow picture={icons[type]} {...row} />
 );

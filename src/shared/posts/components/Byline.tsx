@@ -10,15 +10,15 @@ import { useStore } from '@/core/store/Store';
 
 interface BylineProps {
   post: FeedPost;
-  /** Side of the picture. */
+  /** The width and height of the picture. */
   size: number;
-  /** Without it the name can't be pressed. */
+  /** If it is missing, the name can't be pressed. */
   onPress?: () => void;
   /** For a dark background. */
   dark?: boolean;
 }
 
-/** Who wrote a post, and when. The member's own posts show their current name and picture. */
+/** The author of a post, and its age. For the member's own posts, it shows their current name and picture. */
 export function Byline({ post, size, onPress, dark = false }: BylineProps) {
   const me = useStore((state) => state.dashboardReducer.profileData?.data.profile);
   const { full_name, profile_image } = me && isSame(me.id, post.user_id) ? me : post;

@@ -14,13 +14,13 @@ import { lengthFault } from '@/core/text/formRules';
 
 interface CollectionNameFieldProps {
   longest: number;
-  /** The present name, which may be longer than `longest`. */
+  /** The current name, which may be longer than `longest`. */
   current?: string;
-  /** Gets the name as it was typed, and never a blank one. */
+  /** Called with the name as it was typed. It is never blank. */
   onDone: (name: string) => void;
 }
 
-/** Asks for the name of a collection. */
+/** A field for the name of a collection, with a button to save it. */
 export function CollectionNameField({ longest, current = '', onDone }: CollectionNameFieldProps) {
   const [name, setName] = useState(current);
   const most = Math.max(longest, current.length);

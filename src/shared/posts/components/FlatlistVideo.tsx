@@ -6,7 +6,7 @@ import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { VideoPlayer } from '@/platform/VideoPlayer';
 
-/** A video that starts when it is pressed, and has its own controls from then on. */
+/** A video that starts when it is pressed. After that, it has its own controls. */
 export function FlatlistVideo({ videourl }: { videourl: string }) {
   const [started, setStarted] = useState(false);
   return (

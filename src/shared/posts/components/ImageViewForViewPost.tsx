@@ -16,17 +16,17 @@ import { VideoInTile } from './VideoInTile';
 
 interface ImageViewForViewPostProps {
   file: PostFile;
-  /** What screen readers call it, such as "file 2 of 3". */
+  /** The name for screen readers, such as "file 2 of 3". */
   label: string;
-  /** False as soon as something else plays: the video pauses. */
+  /** False as soon as another post plays. Then the video pauses. */
   mayPlay: boolean;
-  /** The video starts playing. */
+  /** Called when the video starts to play. */
   onPlay: () => void;
-  /** Opens the file in full size, by a tap on a picture or a double tap on a video. */
+  /** Opens the file in full size: after a tap on a picture, or a double tap on a video. */
   onOpen: () => void;
 }
 
-/** One file of a post, a picture or a video, as large as its place. */
+/** A picture or a video of a post. It fills its tile. */
 export function ImageViewForViewPost(props: ImageViewForViewPostProps) {
   const { file, label, onOpen } = props;
   if (isVideo(file)) return <VideoTile {...props} />;
@@ -38,7 +38,7 @@ export function ImageViewForViewPost(props: ImageViewForViewPostProps) {
   );
 }
 
-/** Shows a still picture, and creates the player only when it is started. */
+/** Shows the first picture of the video. The player is only created when the video starts. */
 function VideoTile({ file, label, mayPlay, onPlay, onOpen }: ImageViewForViewPostProps) {
   const { wanted, pause, press } = useTilePlay({ mayPlay, onPlay, onDoubleTap: onOpen });
   const [started, setStarted] = useState(false);
@@ -61,7 +61,8 @@ function VideoTile({ file, label, mayPlay, onPlay, onOpen }: ImageViewForViewPos
       <PressArea
         quiet
         label={`${wanted ? 'Pause' : 'Play'} ${label}`}
-        // Without a file a press does nothing. If this were disabled, it would reach what lies beneath.
+        // If there is no file, a press does nothing. A disabled button would pass the press on to the view
+        // below.
         onPress={file.image.length > 4 ? press : () => undefined}
         style={styles.cover}
       >

@@ -21,11 +21,11 @@ export function likeText(post: Liked, plain = false): string {
 
 interface LikeSummaryProps {
   post: FeedPost;
-  /** Writes the count of a post that the member hasn't liked in full: 1500 instead of 1.5k. */
+  /** If the member hasn't liked the post, writes the whole number: 1500 instead of 1.5k. */
   plain?: boolean;
 }
 
-/** Who liked a post, in a few words. Opens the list of them. */
+/** A short text about who liked a post. Pressing it opens the whole list. */
 export function LikeSummary({ post, plain }: LikeSummaryProps) {
   const { id, like, type } = post;
   const text = likeText(post, plain);

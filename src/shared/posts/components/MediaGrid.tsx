@@ -1,16 +1,19 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** The most tiles there are. With more files than that, the last tile says how many are missing. */
+/** The largest number of tiles. If a post has more files, the last tile says how many are missing. */
 export const TILES = 5;
 
 interface MediaGridProps {
-  /** At most `TILES`. */
+  /** At most `TILES` elements. */
   tiles: ReactNode[];
   height: number;
 }
 
-/** Lays out the files of a post. Its height is known before they load, so nothing jumps. */
+/**
+ * Arranges the files of a post as tiles. The height is known before the files load, so the list below never
+ * jumps.
+ */
 export const MediaGrid = ({ tiles, height }: MediaGridProps) =>
   tiles.length < TILES ? (
     <View style={[styles.row, { height }]}>

@@ -18,7 +18,7 @@ interface PostActionBarProps {
   onShare: () => void;
 }
 
-/** The buttons to like, discuss and share a post. */
+/** The buttons to like, comment on and share a post. */
 export function PostActionBar({ post, onLike, onComment, onShare }: PostActionBarProps) {
   const { icon, label, givenLabel } = reactionOf(post.type);
   const liked = isLiked(post);
@@ -43,7 +43,7 @@ interface ActionProps {
   icon: PictureSource;
   text: string;
   color?: string;
-  /** For a button that stays pressed. */
+  /** For a button that can stay pressed: whether it is. */
   pressed?: boolean;
   onPress: () => void;
 }

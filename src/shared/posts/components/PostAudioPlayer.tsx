@@ -7,7 +7,7 @@ import { playAtTheEar } from '@/platform/clipPlayer';
 
 const SAMPLE = pictureAddress('media/audio/first-light.mp3');
 
-/** Shows how a sound can be scrubbed. */
+/** A sample of a sound with a bar to move to any place in it. */
 export function PostAudioPlayer() {
   const clip = useClip(SAMPLE);
   useEffect(() => void playAtTheEar(), []);

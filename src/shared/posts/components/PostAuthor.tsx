@@ -11,12 +11,12 @@ import { Byline } from './Byline';
 
 interface PostAuthorProps {
   post: FeedPost;
-  /** A press on the name leads to the profile. */
+  /** Whether pressing the name opens the profile. */
   opens: boolean;
   onOptions: () => void;
 }
 
-/** The head of a post in a list. */
+/** The top row of a post in a list: its author, and the button for the menu. */
 export function PostAuthor({ post, opens, onOptions }: PostAuthorProps) {
   return (
     <View style={styles.row}>

@@ -17,12 +17,12 @@ import { BottomPostDialog } from './BottomPostDialog';
 interface PostBottomDialogModelProps {
   post: FeedPost;
   place: PostPlace;
-  /** Opens the choice of a collection in place of this sheet. */
+  /** Replaces this sheet with the one to choose a collection. */
   onSave: () => void;
   onClose: () => void;
 }
 
-/** What has to be confirmed. */
+/** The actions that have to be confirmed. */
 const questions = {
   hide: {
     title: 'Are you sure ?',
@@ -36,7 +36,7 @@ const questions = {
   },
 };
 
-/** Prayer requests and the like come from forms of their own, and can't be edited. */
+/** Only ordinary posts can be edited. Others, such as prayer requests, come from forms of their own. */
 const isPlain = ({ type }: FeedPost) => type === 4;
 
 /** The menu of a post, which depends on where the post is shown. */

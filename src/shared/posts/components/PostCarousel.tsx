@@ -18,7 +18,7 @@ interface PostCarouselProps {
   start?: number;
 }
 
-/** The files of a post, one to a page, each shown whole. */
+/** The files of a post, one on each page. Each file is shown whole. */
 export function PostCarousel({ files, start = 0 }: PostCarouselProps) {
   const first = files[start] ? start : 0;
   const [current, setCurrent] = useState(first);
@@ -43,7 +43,7 @@ export function PostCarousel({ files, start = 0 }: PostCarouselProps) {
   );
 }
 
-/** A video with its controls. It starts as soon as it is shown, and pauses when another screen opens. */
+/** A video with controls. It starts when it is shown, and pauses when another screen opens. */
 function FullVideo({ path }: { path: string }) {
   const [playing, setPlaying] = useState(true);
   useFocusEffect(useCallback(() => () => setPlaying(false), []));

@@ -16,7 +16,7 @@ interface PostCountersProps {
   plain?: boolean;
 }
 
-/** How many liked, discussed and shared a post. */
+/** How many likes, comments and shares a post has. */
 export function PostCounters({ post, onComments, plain }: PostCountersProps) {
   return (
     <View style={styles.row}>

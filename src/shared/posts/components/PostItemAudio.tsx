@@ -16,13 +16,13 @@ import { useTilePlay } from '../useTilePlay';
 
 interface PostItemAudioProps {
   path: string;
-  /** False as soon as another post plays: the sound pauses. */
+  /** False as soon as another post plays. Then the sound pauses. */
   mayPlay?: boolean;
   onPlay?: () => void;
   onDoubleTap?: () => void;
 }
 
-/** The sound of a post, over a picture. It loads when it is first played. */
+/** The sound of a post, with a picture. The file is loaded when it is first played. */
 export function PostItemAudio({ path, mayPlay = true, onPlay, onDoubleTap }: PostItemAudioProps) {
   const { wanted, pause, press } = useTilePlay({ mayPlay, onPlay, onDoubleTap });
   const [muted, setMuted] = useState(false);

@@ -20,9 +20,9 @@ import { PostMedia } from './PostMedia';
 
 interface PostItemCardsProps {
   post: FeedPost;
-  /** True while this post is the one in its list that may play. */
+  /** True while this post may play. Only one post in a list may. */
   playing: boolean;
-  /** A video or a sound of this post starts. */
+  /** Called when a video or sound of this post starts. */
   onPlay: (id: Id) => void;
   sheets: PostSheets;
   /** False on the author's own page, where the name can't be pressed. */

@@ -14,11 +14,13 @@ interface PostListProps extends Omit<List, 'renderItem' | 'onViewableItemsChange
   place: PostPlace;
   /** The row with the counts of the first post. */
   countersRef?: Ref<ViewInstance>;
-  /** Told whether the first post can be seen. Has to be the same function each time. */
+  /** Called with whether the first post is visible. It has to be the same function on each render. */
   onTop?: (isSeen: boolean) => void;
 }
 
-/** A list of posts with all that can be done with them. Only one plays at a time, until the list is scrolled. */
+/**
+ * A list of posts with all their buttons and menus. Only one post plays at a time, and scrolling stops it.
+ */
 export function PostList({ items, place, countersRef, onTop, ...list }: PostListProps) {
   const { sheets, layer } = usePostSheets(
     (id) => items?.find((post) => isSame(post.id, id)),

@@ -11,14 +11,14 @@ import { PostItemAudio } from './PostItemAudio';
 
 interface PostMediaProps {
   files: PostFile[];
-  /** True while this post is the one that may play. */
+  /** True while this post may play. Only one post in a list may. */
   playing: boolean;
   onPlay: () => void;
   /** Opens the files in full size, starting with one of them. */
   onOpen: (index: number) => void;
 }
 
-/** A post's files as tiles, or its sound. */
+/** The pictures and videos of a post as tiles, or its sound. */
 export function PostMedia({ files, playing, onPlay, onOpen }: PostMediaProps) {
   const [first] = files;
   if (files.length === 1 && isAudio(first)) {
@@ -56,7 +56,7 @@ export function PostMedia({ files, playing, onPlay, onOpen }: PostMediaProps) {
       ),
     );
   return (
-    // A press that misses every tile, such as one between two of them, opens the first file.
+    // A press between the tiles opens the first file.
     <Pressable accessible={false} tabIndex={-1} onPress={() => onOpen(0)}>
       <MediaGrid tiles={tiles} height={moderateScale(300)} />
     </Pressable>

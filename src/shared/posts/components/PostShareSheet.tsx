@@ -22,7 +22,7 @@ export function PostShareSheet({ post, onClose }: PostShareSheetProps) {
 
   async function shareWithFriends() {
     const link = await linkToPost();
-    // The sheet was closed meanwhile.
+    // The member has closed the sheet meanwhile.
     if (link === undefined) return;
     onClose();
     open('SharePostInApp', { shareItem: post, shareLink: link ?? undefined });
@@ -58,6 +58,6 @@ export function PostShareSheet({ post, onClose }: PostShareSheetProps) {
 }
 
 const styles = StyleSheet.create({
-  // As high as the two rows, so that the sheet doesn't jump.
+  // As high as the two rows together, so that the sheet doesn't jump.
   waiting: { height: 2 * (36 + 2 * moderateScale(10)) },
 });

@@ -28,10 +28,12 @@ interface SavePostSheetProps {
 }
 
 const LONGEST_NAME = 50;
-/** With more rows than this the sheet gets a fixed height, and its list scrolls. */
+/** If there are more collections than this, the sheet gets a fixed height, and its list scrolls. */
 const MANY = 6;
 
-/** Asks which collection to save a post in, once the collections have loaded. */
+/**
+ * The sheet in which the member chooses a collection for a post. It opens once the collections are loaded.
+ */
 export function SavePostSheet({ post, place, onClose }: SavePostSheetProps) {
   const { data: collections, failed } = useLoad({
     path: ApiList.GETCOLLECTION,
@@ -48,13 +50,14 @@ export function SavePostSheet({ post, place, onClose }: SavePostSheetProps) {
   const chosen = suggested && collections.findLast(({ select }) => select === 1);
   const height = collections.length > MANY && !creating ? 0.6 : undefined;
   return (
-    // How a sheet can be dragged depends on its height, and is settled when it opens.
+    // A sheet decides only when it opens how it can be dragged, and this depends on its height. A new key
+    // opens it again.
     <MenuSheet key={String(height)} title="Save Post to" height={height} onClose={onClose}>
       {creating ? (
         <NewCollection
           onCancel={() => {
             setCreating(false);
-            // Whoever wanted a new collection didn't want the suggested one.
+            // A member who wanted a new collection doesn't want the suggested one.
             setSuggested(false);
           }}
           onDone={(name) => {

@@ -33,7 +33,10 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   <Provider store={Store}>{children}</Provider>
 );
 
-/** The stories as the feed shows them, such as "2: b a", and the chat server at the other end. */
+/**
+ * Renders the stories of the feed. `shown` returns them as texts such as "2: b a", and `say` sends an event
+ * from the chat server.
+ */
 async function watching() {
   const { result } = await renderHook(useStories, { wrapper });
   const say = (event: string, payload?: unknown) => act(async () => chatServer.say(event, payload));
@@ -57,8 +60,8 @@ beforeEach(async () => {
   chatServer.sent = [];
 });
 
-test('saved stories show until the server’s arrive, with the member’s own in front', async () => {
-  // An empty record once stood for the member who had no story.
+test('stored stories are shown until the server sends the current ones, with the member’s own in front', async () => {
+  // Older versions stored an empty record for a member without a story.
   await storage.write(COPY, JSON.stringify([{}, group(2, entry('x', 'old'))]));
   const { say, shown } = await watching();
   expect(shown()).toEqual(['2: old']);
@@ -79,7 +82,7 @@ test('saved stories show until the server’s arrive, with the member’s own in
   expect(shown()).toEqual(['1: b c', '2: a']);
 });
 
-test('a new story comes before its author’s others, and keeps its own time and id', async () => {
+test('a new story is shown before the older ones of its author, and keeps its own time and id', async () => {
   const { say, shown, result } = await watching();
   await say('get_stories_listner', [group(2, entry('a', 'a')), group(3, entry('b', 'b'))]);
   const posted = (member: number | string, data: object) => ({
@@ -110,7 +113,7 @@ test('a new story comes before its author’s others, and keeps its own time and
   expect(chatServer.sent).toHaveLength(2);
 });
 
-test('the shown file stays when the list changes, and is followed by the next one if it is deleted', async () => {
+test('the shown file stays when the list changes, and the next one follows if it is deleted', async () => {
   const files = (...names: string[]) =>
     names.map((key) => ({ key, uri: key, id: key, type: '', storyId: 1, timestamp: 0 }));
   const [anna, daniel, ruth] = [2, 3, 4].map((id) => (...names: string[]) => ({

@@ -15,16 +15,16 @@ import { isVideo, type ShownFile, type Watchable } from '../stories';
 import { cardStyle, StoryFace } from './StoryCard';
 
 interface AddStoryCardProps {
-  /** The member's portrait. */
+  /** The member's profile picture. */
   picture: string | undefined;
   own: Watchable | undefined;
-  /** True while something lies over the feed. */
+  /** True while something covers the feed. */
   covered: boolean;
   onWatch: (member: Id) => void;
   onAdd: () => void;
 }
 
-/** The member's own story, or their portrait if there is none, with a button to add one. */
+/** The member's own story, or their profile picture if there is none, with a button to add a story. */
 export const AddStoryCard = ({ picture, own, covered, onWatch, onAdd }: AddStoryCardProps) => (
   <View style={[cardStyle, styles.card]}>
     {own ? (
@@ -52,7 +52,7 @@ export const AddStoryCard = ({ picture, own, covered, onWatch, onAdd }: AddStory
   </View>
 );
 
-/** Loops while the feed can be seen. */
+/** A video without sound. It plays again and again while the feed is visible. */
 function SilentVideo({ file, covered }: { file: ShownFile; covered: boolean }) {
   const isFocused = useIsFocused();
   return (

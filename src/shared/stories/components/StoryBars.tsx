@@ -14,10 +14,10 @@ interface StoryBarsProps {
   time: FileTime;
 }
 
-/** The most that all gaps together may take up. */
+/** The largest width of all gaps together. */
 const GAPS = 90;
 
-/** One bar for each file: full for those already shown, filling up for the current one. */
+/** One bar for each file. The bars of earlier files are full, and the bar of the current file is filling. */
 export const StoryBars = ({ label, count, current, time }: StoryBarsProps) => (
   <View role="img" aria-label={label} style={[styles.row, { gap: Math.min(4, GAPS / count) }]}>
     {Array.from({ length: count }, (_, index) => (
@@ -29,10 +29,12 @@ export const StoryBars = ({ label, count, current, time }: StoryBarsProps) => (
   </View>
 );
 
-/** How far ahead a bar is animated, in seconds: phones compute every frame in advance. */
+/**
+ * In seconds. A bar is animated only this far in advance, because phones calculate all its frames at once.
+ */
 const AHEAD = 10;
 
-/** Fills up smoothly between two reports of how far the file has played. */
+/** Fills smoothly between two reports of the playing time. */
 function Filling({ seconds, length, playing }: FileTime) {
   const [part] = useState(() => new Animated.Value(0));
   useEffect(() => {

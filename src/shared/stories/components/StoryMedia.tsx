@@ -21,7 +21,7 @@ interface StoryMediaProps {
   label: string;
   /** If false, the file loads but doesn't play. */
   plays: boolean;
-  /** Changes when the file has to start over. */
+  /** Changes when the file has to start again from its beginning. */
   round: number;
   onTime: (time: FileTime) => void;
   onEnd: () => void;
@@ -82,7 +82,7 @@ const Failure = ({ text }: { text: string }) => (
   </View>
 );
 
-/** In ms. During a shorter wait the sign would only flash. */
+/** In milliseconds. If the file loads faster, no sign is shown, as it would only flash. */
 const SHORT = 500;
 
 function Waiting() {
@@ -99,7 +99,7 @@ function Waiting() {
   );
 }
 
-/** Times a picture, however often it is paused. */
+/** Counts how long a picture has been shown, without the pauses, and calls `onEnd` when its time is over. */
 function usePictureTime(
   runs: boolean,
   { round, onTime, onEnd }: Pick<StoryMediaProps, 'round' | 'onTime' | 'onEnd'>,

@@ -30,14 +30,14 @@ interface StoryPageProps {
   onDelete?: (file: ShownFile) => void;
 }
 
-/** Distance from the top to the files, below the bars and the author. */
+/** The distance from the top of the screen to the files. The bars and the author are above them. */
 export const FILES_TOP = edges.top + moderateScale(26) + 46;
 
 const NOT_BEGUN: FileTime = { seconds: 0, length: 0, playing: false };
 const nothing = () => undefined;
 const timeAgo = (seconds: string) => getTimeSlicewithtimestamp(Number(seconds) * 1000);
 
-/** One member's story. It shows one file and loads the next. */
+/** The story of one member. It shows one file, and loads the next one. */
 export function StoryPage({
   group: { user, files },
   current,
@@ -124,6 +124,7 @@ const styles = StyleSheet.create({
   // Otherwise a browser would react to a long press on a picture.
   files: { flex: 1, pointerEvents: 'none' },
   file: { ...StyleSheet.absoluteFill, backgroundColor: Colors.Common_BLACK },
-  // The next file lies beneath, drawn already: if it were hidden, it would flash when it is shown.
+  // The next file is drawn below the current one. If it were hidden until then, it would flash when it is
+  // shown.
   current: { zIndex: 1 },
 });

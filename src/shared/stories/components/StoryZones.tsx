@@ -11,7 +11,7 @@ interface StoryZonesProps {
   stopOrGoOn: () => void;
 }
 
-/** The gestures as buttons, for keyboards and screen readers. Touches pass through them. */
+/** Buttons that do the same as the gestures, for keyboards and screen readers. Touches pass through them. */
 export const StoryZones = ({ previous, next, stopped, stopOrGoOn }: StoryZonesProps) => (
   <View style={styles.zones}>
     <PressArea label="Previous" onPress={previous} style={styles.zone} />

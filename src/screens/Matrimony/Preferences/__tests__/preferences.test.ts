@@ -29,15 +29,18 @@ test.each<[ListName, text: string, taken: string]>([
   // This option is shown, but can't be chosen.
   ['working_with', 'Other', '[]'],
   ['diet', '', '[]'],
-])('%s is read from the saved preferences, and written as the server expects it', (name, shown, taken) => {
-  const row = listPreferences[name];
-  const entries = saved[row.list];
-  expect(listText(row, entries)).toBe(shown);
-  const choices = choicesIn(row, entries);
-  expect(choiceList(row, choices)).toBe(taken);
-  // A change that waits to be sent is shown in the same way.
-  expect(choicesIn(row, entriesIn(row, taken, entries))).toEqual(choices);
-});
+])(
+  '%s is read from the saved preferences, and written as the server expects it',
+  (name, shown, taken) => {
+    const row = listPreferences[name];
+    const entries = saved[row.list];
+    expect(listText(row, entries)).toBe(shown);
+    const choices = choicesIn(row, entries);
+    expect(choiceList(row, choices)).toBe(taken);
+    // A change that waits to be sent is shown in the same way.
+    expect(choicesIn(row, entriesIn(row, taken, entries))).toEqual(choices);
+  },
+);
 
 test('a preference can be open to all', () => {
   const { marital_status, religion } = listPreferences;

@@ -34,7 +34,7 @@ const said = (id: number | string, comment: string, more: object = {}) =>
 const reply = (comment_id: number, ...replies: PostComment[]) =>
   said(90, '', { called_for: 'reply', comment_id, reply: replies });
 
-/** A list in short: "2 Hello (3 Hi, 4 Hey)". */
+/** Writes a list of comments as a short text, such as "2 Hello (3 Hi, 4 Hey)". */
 const short = (comments: PostComment[]): string =>
   comments
     .map(
@@ -48,27 +48,31 @@ const list = [said(2, 'Hello', { reply: [said(3, 'Hi')] }), said(1, 'Amen')];
 test.each([
   ['a comment', said(5, 'New'), '5 New, 2 Hello (3 Hi), 1 Amen'],
   ['a comment within a list', [said(5, 'New')], '5 New, 2 Hello (3 Hi), 1 Amen'],
-  ['a comment that is there, its id as a text', said('2', 'Hello'), '2 Hello (3 Hi), 1 Amen'],
+  ['a known comment with its id as a text', said('2', 'Hello'), '2 Hello (3 Hi), 1 Amen'],
   ['a reply', reply(2, said(5, 'New')), '2 Hello (3 Hi, 5 New), 1 Amen'],
   ['a first reply', reply(1, said(5, 'New')), '2 Hello (3 Hi), 1 Amen (5 New)'],
-  ['a reply that is there', reply(2, said('3', 'Hi')), '2 Hello (3 Hi), 1 Amen'],
-  ['a reply to nothing known', reply(8, said(5, 'New')), '2 Hello (3 Hi), 1 Amen'],
+  ['a known reply', reply(2, said('3', 'Hi')), '2 Hello (3 Hi), 1 Amen'],
+  ['a reply to an unknown comment', reply(8, said(5, 'New')), '2 Hello (3 Hi), 1 Amen'],
   ['nothing', [], null],
   ['a comment without an id', said('', 'New'), null],
   ['a comment that is not stored', said('undefined123', 'New'), null],
   ['a reply that is not stored', reply(2, said('undefined221', 'New')), null],
   ['a reply without a text', reply(2, said(5, '')), null],
-  ['a reply without itself', reply(2), null],
-  ['a reply of another kind', said(5, '', { called_for: 'reply', reply: 'Hi' }), null],
-  ['a comment of another kind', said(5, '', { comment: { text: 'Hi' } }), null],
+  ['a record for a reply that contains none', reply(2), null],
+  [
+    'a text in place of the list of replies',
+    said(5, '', { called_for: 'reply', reply: 'Hi' }),
+    null,
+  ],
+  ['a record in place of the text', said(5, '', { comment: { text: 'Hi' } }), null],
   ['a text', 'New', null],
-  ['a list of nothing', [null], null],
-])('receiving %s', (_name, payload, expected) => {
+  ['a list with an empty entry', [null], null],
+])('reads %s', (_name, payload, expected) => {
   const heard = heardComment(payload);
   expect(heard && short(withComment(list, heard, false))).toBe(expected);
 });
 
-test('a like counts once in its own place', () => {
+test('liking a reply twice counts once, and changes no other comment', () => {
   const liked = withCommentLike(list, { comment: 2, reply: 3 }, true);
   expect(withCommentLike(liked, { comment: 2, reply: 3 }, true)).toEqual(liked);
   expect(liked[0].reply[0]).toMatchObject({ like_on_comment: 3, you_like_on_comment: 1 });
@@ -79,7 +83,7 @@ test('a like counts once in its own place', () => {
   expect(liked[1]).toBe(list[1]);
 });
 
-describe('a comment of the member’s own', () => {
+describe('a comment that the member has written', () => {
   const post = feedPost.read({ id: 7, comment: 1, comment_list: [said(1, 'Amen')] })!;
   const shown = () => Store.getState().dashboardReducer.dashboardPostData![0];
   const unsent = () =>
@@ -87,7 +91,7 @@ describe('a comment of the member’s own', () => {
       .among(Store.getState().globalReducer.outbox)
       .map(({ content }) => content.comment);
   const settled = () => new Promise((resolve) => setTimeout(resolve));
-  /** The numbers under which comments went out since the last look. */
+  /** The numbers of the comments that were sent since the last call. */
   const sentNumbers = () =>
     chatServer.sent
       .splice(0)
@@ -132,7 +136,7 @@ describe('a comment of the member’s own', () => {
     expect(rooms()).toEqual(['joinPost', 'closePost']);
   });
 
-  test('counts as sent when only its sender hears of it, and shows why it was refused', async () => {
+  test('counts as sent after the answer to its author, and shows why it was refused', async () => {
     sendComment(7, 'Hello');
     sendComment(7, 'Hello');
     await settled();
@@ -147,7 +151,7 @@ describe('a comment of the member’s own', () => {
     expect(shown().comment_list[0]).toMatchObject({ user_id: ANNA, full_name: 'Anna' });
   });
 
-  test('survives a list that was asked for before it, and loading a list changes no count', async () => {
+  test('is kept if a list arrives that was requested before it, and no list changes the count', async () => {
     const data = [said(3, 'Unseen'), said(1, 'Amen')];
     jest.mocked(ask).mockResolvedValue({ kind: 'done', data, reply: { status: 200 } });
     await loadComments(7);
@@ -165,16 +169,19 @@ describe('a comment of the member’s own', () => {
   });
 
   test.each([
-    ['in turn', [0, 1]],
-    ['the newer one first', [1, 0]],
-  ])('of two readings the newer one stands, answered %s', async (_order, order) => {
-    const answers = holdAnswers();
-    const lists = [[said(1, 'Amen')], [said(2, 'Unheard'), said(1, 'Amen')]];
-    const loading = lists.map(() => loadComments(7));
-    for (const index of order) {
-      await answers[index](lists[index]);
-      await loading[index];
-    }
-    expect(short(shown().comment_list)).toBe('2 Unheard, 1 Amen');
-  });
+    ['last', [0, 1]],
+    ['first', [1, 0]],
+  ])(
+    'of two requested lists, the newer one is shown, whether it arrives %s',
+    async (_order, order) => {
+      const answers = holdAnswers();
+      const lists = [[said(1, 'Amen')], [said(2, 'Unheard'), said(1, 'Amen')]];
+      const loading = lists.map(() => loadComments(7));
+      for (const index of order) {
+        await answers[index](lists[index]);
+        await loading[index];
+      }
+      expect(short(shown().comment_list)).toBe('2 Unheard, 1 Amen');
+    },
+  );
 });

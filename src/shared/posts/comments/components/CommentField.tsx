@@ -14,7 +14,7 @@ import { lengthFault } from '@/core/text/formRules';
 
 interface CommentFieldProps {
   ref: Ref<TextInputInstance>;
-  /** Whose comment is being answered, if any. */
+  /** The name of the author whose comment is being answered, if any. */
   answered?: string;
   onCancelAnswer: () => void;
   onSend: (text: string) => void;
@@ -23,7 +23,7 @@ interface CommentFieldProps {
 const LONGEST = 200;
 const SHORT_NAME = 14;
 
-/** Where a comment or a reply is written. It grows with the text, up to a few lines. */
+/** The field in which a comment or a reply is written. It grows with the text, up to a few lines. */
 export function CommentField({ ref, answered, onCancelAnswer, onSend }: CommentFieldProps) {
   const [text, setText] = useState('');
   const isEmpty = text.trim() === '';

@@ -24,13 +24,13 @@ interface CommentItemProps {
   onAnswer: () => void;
   /** Likes the comment, or one of its replies. */
   onLike: (reply?: Id) => void;
-  /** Without it the names can't be pressed. */
+  /** If it is missing, names can't be pressed. */
   onAuthor?: (author: PostComment) => void;
 }
 
 const isNotSent = ({ unsent }: ShownComment) => !!unsent && unsent.state !== 'sending';
 
-/** A comment and its replies. Until they are expanded, only those that weren't sent are shown. */
+/** A comment and its replies. Until the replies are expanded, only those that could not be sent are shown. */
 export function CommentItem(props: CommentItemProps) {
   const { comment, expanded, onExpand, onAnswer, onLike, onAuthor } = props;
   const replies = comment.reply ?? [];

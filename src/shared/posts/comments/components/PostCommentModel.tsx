@@ -21,14 +21,14 @@ import { CommentItem } from './CommentItem';
 
 interface PostCommentModelProps {
   post: FeedPost;
-  /** Whether the member came to write or to read. */
+  /** "comment" if the member wants to write, "view" to read. */
   mode: CommentMode;
   /** False on an opened post and on profiles, where names can't be pressed. */
   authorsOpen: boolean;
   onClose: () => void;
 }
 
-/** The conversation about a post. */
+/** The sheet with the comments on a post, and a field to write one. */
 export function PostCommentModel({ post, mode, authorsOpen, onClose }: PostCommentModelProps) {
   const { comments, failed, load, like } = useComments(post);
   const [expanded, setExpanded] = useState<Id>();
@@ -89,10 +89,10 @@ export function PostCommentModel({ post, mode, authorsOpen, onClose }: PostComme
   );
 }
 
-/** In ms. If the keyboard came up while the sheet is still opening, the sheet would jump. */
+/** In milliseconds. If the keyboard opened while the sheet is still moving, the sheet would jump. */
 const STANDS = 400;
 
-/** Puts the cursor into the field when the member came to write. */
+/** Puts the cursor into the field if the member wants to write. */
 function useFieldFocus(mode: CommentMode) {
   const field = useRef<TextInputInstance>(null);
   useEffect(() => {
