@@ -25,7 +25,7 @@ const fullName: Field = {
   fault: ({ full_name }) => nameFault(full_name),
 };
 
-/** How the person can be reached. */
+/** The fields for the contacts of the person. */
 const contact: Field[] = [
   {
     name: 'email',

@@ -64,7 +64,7 @@ export function useChurches() {
   useEffect(() => begin(), []);
 
   function churches() {
-    // Without an address there are no churches either.
+    // If no address was found for the place, no churches can be found either.
     if (!point) return known && [];
     const isHere = about && calculateDistance(about, point) < SAME_PLACE;
     return isHere ? found && nearestFirst(found, point) : null;

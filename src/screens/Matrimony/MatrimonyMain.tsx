@@ -131,8 +131,8 @@ function headerIcons(own: Partial<MatrimonyProfile> | null) {
 }
 
 /**
- * Each page of matches replaces the previous one. This hook then scrolls back to the first match. It needs
- * the heights of the header and of the tabs in it.
+ * Scrolls back to the first match when a new page of matches has replaced the previous one. `onHeader` and
+ * `onTabs` measure the part of the list above the matches.
  */
 function useFirstRow(page: number, items: MatchEntry[] | null) {
   const listRef = useRef<FlatList<MatchEntry>>(null);

@@ -20,10 +20,13 @@ export const matches = recordKind<Standing>(
   withStanding,
 );
 
-/** Copies the state of a connection into an entry. Lists send no `action_id`, which alone changes nothing. */
+/**
+ * Copies the state of a connection into an entry. Lists send no `action_id`, so a missing one isn't a change.
+ */
 function withStanding(entry: Standing, { connected, action_id }: Standing): Standing {
-  const isKnown = !Number(action_id) || isSame(entry.action_id, action_id);
-  return entry.connected === connected && isKnown ? entry : { ...entry, connected, action_id };
+  const hasNewAction = !!Number(action_id) && !isSame(entry.action_id, action_id);
+  const isChanged = entry.connected !== connected || hasNewAction;
+  return isChanged ? { ...entry, connected, action_id } : entry;
 }
 
 /** Shows the new state of a connection in all lists and on the profile page. */

@@ -24,7 +24,8 @@ export function useCart() {
   async function send(question: Question) {
     const answer = await ask({ ...question, plain: true, quiet: false });
     if (answer.kind === 'done') showToast(answer.reply.message);
-    // Loaded again even after a failure: the next press counts on from the quantities on screen.
+    // The cart is loaded again even after a failure, because the next press changes the quantities that are
+    // shown.
     if (answer.kind !== 'loginOver') await reload();
   }
 

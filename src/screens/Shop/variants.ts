@@ -35,7 +35,7 @@ export function variantOf({ productdels, sizesarr }: StoreProductDetail, choice:
     colors: isPlain ? [] : colors,
     variant,
     isInCart,
-    soldOut: stock !== undefined && stock <= 0 ? soldOut(hasSizes, !!color) : null,
+    soldOut: stock !== undefined && stock <= 0 ? soldOutText(hasSizes, !!color) : null,
     fault: faultOf(),
   };
 
@@ -51,7 +51,7 @@ export function variantOf({ productdels, sizesarr }: StoreProductDetail, choice:
   }
 }
 
-function soldOut(hasSizes: boolean, hasColour: boolean) {
+function soldOutText(hasSizes: boolean, hasColour: boolean) {
   if (!hasSizes) return 'This Product Is Out Of Stock';
   return hasColour ? 'This combination is Out of Stock' : 'This Size Is Out Of Stock';
 }

@@ -18,10 +18,10 @@ export function filterItems<Item extends { product_name: string }>(items: Item[]
  */
 export function useProductSearch<Item extends { product_name: string }>(items: Item[] | null) {
   const [search, setSearch] = useState({ text: '', within: items });
-  const isOlder = search.within !== null && search.within !== items;
+  const areReloaded = search.within !== null && search.within !== items;
   return {
     search: search.text,
     onChangeSearch: (text: string) => setSearch({ text: text.trimStart(), within: items }),
-    shown: items && !isOlder ? filterItems(items, search.text) : items,
+    shown: items && (areReloaded ? items : filterItems(items, search.text)),
   };
 }

@@ -109,8 +109,9 @@ export async function actOnPerson(
   if (answer.kind === 'loginOver' || answer.kind === 'dropped') return false;
 
   const profile = renewProfile(user_id, isDone && makes ? standings[makes] : {});
-  const isOpen = isDone ? deed === 'ask' : answer.kind === 'noAnswer';
-  const outcome = outcomeOf(deed, isDone, isOpen ? await profile : undefined);
+  // Asking may have made the two friends, and without an answer the action may have been done all the same.
+  const isUncertain = isDone ? deed === 'ask' : answer.kind === 'noAnswer';
+  const outcome = outcomeOf(deed, isDone, isUncertain ? await profile : undefined);
   if (!isSameLogin()) return false;
   if (outcome) listeners.forEach((listener) => listener(outcome, user_id));
   settle(outcome !== undefined);

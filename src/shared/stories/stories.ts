@@ -104,8 +104,7 @@ const filesOf = ({ story }: StoryGroup): ShownFile[] =>
   );
 
 /**
- * The members who have stories, with all their files. The own stories come first, and nothing is listed
- * twice.
+ * The members who have stories, with their files. The member's own come first, and nothing is listed twice.
  */
 export function watchable(groups: StoryGroup[] | null, member: Id | undefined): Watchable[] {
   const found = new Map<string, Watchable>();

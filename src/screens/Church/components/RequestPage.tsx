@@ -16,15 +16,17 @@ const MOST_PICTURES = 5;
 interface RequestPageProps {
   title: string;
   text: string;
-  /** Also asks how the person can be reached. */
+  /** Adds the fields for the contacts of the person. */
   hasContact?: boolean;
   busy: Busy;
-  /** Takes the place of the form once the request has arrived. */
+  /** The popup from `useRequest`. It replaces the form once the request was sent. */
   card: ReactNode;
   onSend: (request: SentRequest) => void;
 }
 
-/** The form in which a member or a visitor writes to the community. It keeps everything until it is sent. */
+/**
+ * The form in which a member or a visitor writes to the community. The answers are kept until they are sent.
+ */
 export function RequestPage({ hasContact = false, busy, card, onSend, ...page }: RequestPageProps) {
   const fields = requestFields({ isMember: isSignedIn(), hasContact });
   const [form, fill] = useDraft<Form>(Object.fromEntries(fields.map(({ name }) => [name, ''])));

@@ -14,7 +14,7 @@ interface DeliverToProps {
   address: DeliveryAddress;
   /** Opens the list of addresses. */
   onChange?: () => void;
-  /** Greys the address out, while a newer one may be on its way. */
+  /** Makes the address pale, because a newer one may still be loading. */
   isOld?: boolean;
 }
 

@@ -12,6 +12,6 @@ test.each([
   ['2027-03-10 14:00:00', '0 seconds ago'],
   ['soon', ''],
   ['', ''],
-])('something uploaded at "%s" was uploaded "%s"', (time, age) =>
+])('the age of something uploaded at "%s" is "%s"', (time, age) =>
   expect(ageOf(time, now)).toBe(age),
 );

@@ -103,8 +103,9 @@ onSocket('comment_post_success', (payload) => {
   const sent = answer && byNumber(answer.unique_ref_number);
   if (!sent) return;
   const { post_id, comment_id: answered } = sent.content;
-  if (answer.id === undefined) void loadComments(post_id);
-  else {
+  if (answer.id === undefined) {
+    void loadComments(post_id);
+  } else {
     const comment = ownComment(sent.content, answer.id, ownProfile());
     addComment(post_id, (comments) => withComment(comments, { comment, answered }, true));
   }
