@@ -51,8 +51,8 @@ export function useIsUnknown({ token }: Pick<Booker, 'token'>) {
 }
 
 /**
- * Opens the list of all events. For members this is the tab, unless the list is open as a screen. If a guest
- * came straight to an event, the list replaces the current screen.
+ * Opens the list of all events: for members as a tab or, if it is open, as a screen. For a guest who came
+ * straight to an event, the list replaces the current screen.
  */
 export function openHome({ home }: Booker) {
   if (isOpen(home)) open(home);

@@ -57,9 +57,8 @@ const save: Switch<Savable> = {
 };
 
 /**
- * Saves a story, or removes it from the saved ones. The request reverses the state on the server, but the
- * answer doesn't contain the new state, and another device may have changed it before. Therefore the state is
- * looked up before anything is sent again.
+ * Saves a story, or removes it from the saved ones. The same request does both, and its answer doesn't say
+ * which it did. So the app looks up the state before it sends anything again.
  */
 export const saveNews = (story: Savable) =>
   stories.turn(story, save, !isSaved(story), async () => {

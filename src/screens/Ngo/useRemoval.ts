@@ -5,8 +5,8 @@ import { outlastDoublePress, useTask } from '@/core/hooks/useTask';
 import type { Id } from '@/core/records/shape';
 
 /**
- * Removes members or pictures of an NGO, one at a time. `stays` is false for those that are being removed. A
- * double press removes only one, not also the next one that moves into its place.
+ * Removes members or pictures of an NGO, one at a time, and only one for a double press. `stays` is false for
+ * those that are being removed.
  */
 export function useRemoval(path: string, fieldsOf: (id: Id) => FormFields, reload: () => unknown) {
   const { stays, letGo } = useLeaving();

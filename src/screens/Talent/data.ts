@@ -58,7 +58,7 @@ const PATIENCE = 2000;
 
 /**
  * Returns a function that counts a view of a talent and then opens it. It resolves with true if the talent
- * was opened. It opens nothing if another talent is being opened, or if the member has left the screen.
+ * was opened, and not if the member has left the screen meanwhile.
  */
 export function useTalentOpening() {
   const screen = useNavigation();

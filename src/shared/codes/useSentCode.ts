@@ -7,9 +7,8 @@ import { showToast } from '@/core/device/toast';
 import { useSubmit } from '@/core/hooks/useSubmit';
 
 /**
- * Verifies an email address or a phone number with a code. The first code is sent when the screen opens, to
- * the contact in `fields`. Pass `step` to `CodeStep`, check the code with `prove`, and send the requests that
- * follow with `submit`.
+ * Verifies the email address or phone number in `fields`. The first code is sent when the screen opens. Pass
+ * `step` to `CodeStep`, and check the code with `prove`.
  */
 export function useSentCode(fields: FormFields) {
   const { submit: send } = useSubmit();

@@ -24,9 +24,8 @@ function unsentIn<Fields extends object>(name: string, present: Fields): Partial
 }
 
 /**
- * Keeps the values of a form: the saved values, and the member's changes on top of them. The saved values can
- * still change while the form is open. A form that closes before it is saved needs a `name`. When it opens
- * again, it shows the changes that could not be saved.
+ * The values of a form: the saved ones, with the member's changes on top. If the form closes before it is
+ * saved, it needs a `name`. Then it shows changes that could not be saved when it opens again.
  */
 export function useDraft<Fields extends object>(present: Fields, name = '') {
   const [changed, change] = useState(() => unsentIn(name, present));

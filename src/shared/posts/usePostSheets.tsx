@@ -51,7 +51,7 @@ const fetchSheet = {
 
 /**
  * The sheets of a screen that shows posts. `sheets` opens them, and the screen has to draw `layer`. An open
- * sheet always shows the latest state of its post, even after the post has left the screen's list.
+ * sheet follows all changes of its post, even after the post has left the screen's list.
  */
 export function usePostSheets(findPost: (id: Id) => FeedPost | undefined, place: PostPlace) {
   const [held, hold] = useHeldPosts();

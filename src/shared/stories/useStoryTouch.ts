@@ -42,9 +42,8 @@ interface StoryTouch {
 }
 
 /**
- * The gestures for stories, by finger or mouse. Holding pauses, a tap near an edge shows the previous or the
- * next file, and a horizontal swipe shows the story of another member. The sheet around the viewer handles
- * swipes down.
+ * The gestures for stories. Holding pauses, a tap near an edge shows the previous or next file, and a
+ * horizontal swipe shows another member. The sheet around the viewer handles swipes down.
  */
 export function useStoryTouch(touch: StoryTouch) {
   const { slot } = touch;

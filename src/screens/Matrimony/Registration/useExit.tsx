@@ -19,8 +19,8 @@ export function finish() {
 }
 
 /**
- * Asks whether to skip the remaining steps. The back key asks the same: the profile exists by now, so the
- * member can't go back to the steps before it. Draw `question` on the page.
+ * Asks whether to skip the remaining steps, also for the back key: after the profile was created, the member
+ * can't go back. The screen has to draw `question`.
  */
 export function useExit(text: string) {
   const [isAsking, setAsking] = useState(false);

@@ -15,8 +15,8 @@ interface CartButtonProps extends Pick<ViewProps, 'onLayout'> {
 }
 
 /**
- * Adds a product to the cart, or opens the cart. The button is part of the page; a copy of it floats above the
- * page until the first one is in sight. Screen readers and the Tab key skip the copy.
+ * Adds a product to the cart, or opens the cart. Until the button on the page is visible, a copy of it floats
+ * above the page. Screen readers and the Tab key skip the copy.
  */
 export const CartButton = ({ title, onPress, floats = false, onLayout }: CartButtonProps) => (
   <View

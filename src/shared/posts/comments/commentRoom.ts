@@ -157,9 +157,8 @@ export const sendAgain = (comment: UnsentComment) =>
 const ENTRY = 1000;
 
 /**
- * Waits until the server has put the member into the joined rooms. It doesn't confirm this, but it handles
- * requests in order, so the answer to a later request is enough. Comments that are loaded earlier could miss
- * one that is sent to the others meanwhile.
+ * Waits until the server has put the member into the joined rooms, so that no new comment is missed. The
+ * server doesn't confirm this, but it answers in order: an answer to a later request is enough.
  */
 export const entered = () =>
   askSocket(

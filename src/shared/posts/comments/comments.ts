@@ -7,8 +7,7 @@ import { Store } from '@/core/store/Store';
 
 /**
  * Changes the comments of a post everywhere, and its count. `next` may be called more than once. The count
- * doesn't include replies. It can be higher than the number of listed comments, as some servers only send the
- * newest ones with a post.
+ * leaves out replies, but includes comments that the server has not sent.
  */
 export function addComment(postId: Id, next: (comments: PostComment[]) => PostComment[]) {
   posts.change(postId, (post) => {
