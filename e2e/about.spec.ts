@@ -18,10 +18,7 @@ const CHANGE = 'api/updateprofileEmit';
 
 const sheet = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });
 
-test('a new job appears in the profile, for the audience that the member chose', async ({
-  page,
-  server,
-}) => {
+test('a member adds a job to the profile, and chooses who can see it', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'ProfileAbout');
   await button(page, 'Add work Experience').click();
@@ -57,7 +54,10 @@ test('a new job appears in the profile, for the audience that the member chose',
   ]);
 });
 
-test('a refused or unanswered save loses nothing of what was typed', async ({ page, server }) => {
+test('the typed text stays in the form if saving is refused or gets no answer', async ({
+  page,
+  server,
+}) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'ProfileAbout');
   await button(page, /^Edit Studied Education at/).click();
@@ -88,7 +88,10 @@ test('a refused or unanswered save loses nothing of what was typed', async ({ pa
   await expect(page.getByText('Moravian', { exact: true })).toBeVisible();
 });
 
-test('an entry is added once, though the answer to it was lost', async ({ page, server }) => {
+test('an entry is added only once if the member saves it again after a lost answer', async ({
+  page,
+  server,
+}) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'ProfileAbout');
   await button(page, 'Add Town/City').click();
@@ -102,7 +105,7 @@ test('an entry is added once, though the answer to it was lost', async ({ page, 
   expect(await server.forms(ADD)).toHaveLength(1);
 });
 
-test('a relationship shows at once, and goes back when the server refuses it', async ({
+test('a new relationship status is shown at once, and taken back if the server refuses it', async ({
   page,
   server,
 }) => {
@@ -117,14 +120,14 @@ test('a relationship shows at once, and goes back when the server refuses it', a
   await expect(page.getByText('In a Relationship')).toBeVisible();
   await answer.release();
   await expect(page.getByText('Not today.')).toBeVisible();
-  // The sheet, which has the same word, may still be closing.
+  // The sheet contains the same word, and may still be closing.
   await expect(page.getByText('Married').first()).toBeVisible();
   expect(await server.forms('api/updateUserRelationship')).toEqual([
     { looking_for: '5', relationship: '2' },
   ]);
 });
 
-test('others only see the parts of a profile that are meant for them', async ({
+test('other members see only the parts of a profile that its owner shows them', async ({
   page: daniel,
   anotherPhone,
 }) => {

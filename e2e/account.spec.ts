@@ -1,13 +1,14 @@
 import type { Page } from '@playwright/test';
 
 import {
+  atRest,
   button,
   expect,
   expectRoute,
   field,
   openRoute,
   signedIn,
-  signIn,
+  signInAgain,
   tapPush,
   test,
   toast,
@@ -15,7 +16,10 @@ import {
 
 const row = (page: Page, name: string) => page.getByRole('button', { name });
 
-test('a phone number changes once a mailed code is confirmed', async ({ page, server }) => {
+test('a member changes the phone number, and confirms it with a code from an email', async ({
+  page,
+  server,
+}) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'AccountSetting');
   await row(page, 'Personal & Account information').click();
@@ -56,7 +60,7 @@ test('a phone number changes once a mailed code is confirmed', async ({ page, se
   expect(await sent('api/updateUserEmailPhone')).toEqual([update, update]);
 });
 
-test('saving unchanged contacts closes the form, and keeps what another device has changed', async ({
+test('saving the contacts without a change closes the form, and keeps the changes of another device', async ({
   page,
   anotherPhone,
   server,
@@ -82,14 +86,14 @@ test('saving unchanged contacts closes the form, and keeps what another device h
   expect(saved).toEqual({ phone: '9876543210' });
 });
 
-test('a member always knows whether the password has changed, and is signed out elsewhere', async ({
+test('a member changes the password despite a lost answer, and other devices are signed out', async ({
   page,
   anotherPhone,
   server,
 }) => {
   const idle = await anotherPhone();
   await signedIn(idle, 'anna');
-  await idle.waitForLoadState('networkidle');
+  await atRest(idle);
   await signedIn(page, 'anna');
   await openRoute(page, 'Passwordsecurity');
   await row(page, 'Change Password').click();
@@ -125,7 +129,7 @@ test('a member always knows whether the password has changed, and is signed out 
   );
 });
 
-test('a member who has forgotten the password sets a new one by a code', async ({
+test('a signed-in member who has forgotten the password sets a new one with a code', async ({
   page,
   server,
 }) => {
@@ -142,7 +146,7 @@ test('a member who has forgotten the password sets a new one by a code', async (
   const answer = await server.hold('api/forgot_otp_verify');
   await button(page, 'Verify').click();
   await answer.arrived();
-  // What a push message has opened meanwhile stays open.
+  // The answer must not close the screen that a push message opens in the meantime.
   await tapPush(page, { type: '4', postId: '1' });
   await expectRoute(page, 'PostDetail');
   const verified = page.waitForResponse('**/api/forgot_otp_verify');
@@ -159,15 +163,17 @@ test('a member who has forgotten the password sets a new one by a code', async (
   await openRoute(page, 'AccountSetting');
   await button(page, 'Logout').click();
   await button(page, 'Confirm').click();
-  await button(page, 'Close').click();
-  await signIn(page, 'anna');
+  await signInAgain(page, 'anna');
   await expect(page.getByText('The email address or the password is incorrect.')).toBeVisible();
   await field(page, 'Password').fill('rejoice2');
   await button(page, 'Sign In').click();
   await expect(page.getByRole('tab', { name: /^Friends/ })).toBeVisible();
 });
 
-test('a member leaves for a time, and comes back', async ({ page, server }) => {
+test('a member deactivates the account, and activates it again at the next login', async ({
+  page,
+  server,
+}) => {
   await signedIn(page, 'anna');
   const guest = 'vellora-secret:guestAccessToken';
   await page.evaluate((key) => localStorage.setItem(key, 'of a booking'), guest);
@@ -191,8 +197,7 @@ test('a member leaves for a time, and comes back', async ({ page, server }) => {
     { status: '0' },
   ]);
 
-  await button(page, 'Close').click();
-  await signIn(page, 'anna');
+  await signInAgain(page, 'anna');
   await button(page, 'Activate').click();
   await expect(page.getByRole('tab', { name: /^Friends/ })).toBeVisible();
 });

@@ -24,36 +24,37 @@ type Role = Parameters<Page['getByRole']>[0];
 const named = (role: Role) => (place: Page | Locator, name: string | RegExp) =>
   place.getByRole(role, { name, exact: true });
 
-// What a person sees, by its whole name or a pattern of it.
+// These find elements as a person sees them, by their whole name or a pattern.
 export const button = named('button');
 export const field = named('textbox');
 export const heading = named('heading');
 export const tab = named('tab');
 export const radio = named('radio');
+export const icon = named('img');
 export const text = (place: Page | Locator, words: string) =>
   place.getByText(words, { exact: true });
-/** A post, a card or a message, by words in it. */
+/** A post, a comment or a message that contains these words. */
 export const article = (place: Page | Locator, words: string) =>
   place.getByRole('article').filter({ hasText: words });
 export const dialog = (page: Page) => page.getByRole('dialog');
 export const toast = (page: Page) => page.getByRole('status');
 
-/** Writes into fields, by their names. */
+/** Fills in fields. `texts` contains the text for the name of each field. */
 export async function fill(page: Page, texts: Record<string, string>) {
   for (const [name, words] of Object.entries(texts)) await field(page, name).fill(words);
 }
 
-/** The file of one of the sample community's pictures. */
+/** The path of a sample picture, for example to upload it. */
 export const scene = (name: SceneName) => `server/${sceneImage(name)}`;
 
-/** Presses what asks for files, and chooses these. */
+/** Presses a button that asks for files, and chooses these. */
 export async function chooseFiles(opener: Locator, files: Parameters<FileChooser['setFiles']>[0]) {
   const chooser = opener.page().waitForEvent('filechooser');
   await opener.click();
   await (await chooser).setFiles(files);
 }
 
-/** Chooses a day or a time in the field with this title. */
+/** Chooses a date or a time in the field with this title, for example `{ Year: '2019' }`. */
 export async function pick(page: Page, title: string, parts: Record<string, string>) {
   await button(page, new RegExp(`^${title}: `)).click();
   for (const [part, value] of Object.entries(parts)) {
@@ -64,18 +65,18 @@ export async function pick(page: Page, title: string, parts: Record<string, stri
 }
 
 /**
- * What the browser reports when a test holds an answer back, takes the network away or cuts a socket, and
- * when a login ends while its socket is still polling.
+ * Errors in the browser's console that are expected: journeys cause them when they delay answers or break
+ * connections, and a login can end while its socket still sends a request.
  */
 const PROVOKED = [
   /net::ERR_(INCOMPLETE_CHUNKED_ENCODING|INTERNET_DISCONNECTED|CONNECTION_REFUSED)/,
   /WebSocket is already in CLOSING/,
   /status of 400 .*\/socket\.io\//,
-  // A while after the start, the chats' database fetches its program.
+  // The chat database loads its program a moment after the start.
   /(Failed to fetch|falling back to ArrayBuffer|NetworkError).*\/worker-\w+\.js/,
 ];
 
-/** For journeys in which somebody speaks: the browser has a microphone, which hears a made-up tone. */
+/** Gives the browser a simulated microphone, which hears a tone. Use it with `test.use(speaking)`. */
 export const speaking = {
   launchOptions: async (
     { launchOptions }: PlaywrightWorkerOptions,
@@ -86,7 +87,7 @@ export const speaking = {
   },
 };
 
-/** The newest posts of the sample community, Daniel's and Grace's, by words in them. */
+/** Words in the two newest posts of the feed. Daniel wrote the first one, and Grace the second one. */
 export const FIRE = 'Youth group tonight at seven!';
 export const HIP = 'Mum goes into hospital tomorrow';
 
@@ -94,14 +95,14 @@ interface Traffic {
   begun: number;
   ended: number;
 }
-/** How many requests each phone has sent. */
+/** How many requests each browser has sent, and how many of them have ended. */
 const traffic = new WeakMap<BrowserContext, Traffic>();
 
 function watch(context: BrowserContext, errors: string[]) {
   const requests = { begun: 0, ended: 0 };
   traffic.set(context, requests);
   const count = (event: keyof Traffic) => (request: Request) => {
-    // Sounds and videos come for as long as they play.
+    // A sound or a video can load for as long as it plays.
     if (request.resourceType() !== 'media') requests[event] += 1;
   };
   context.on('request', count('begun'));
@@ -116,14 +117,14 @@ function watch(context: BrowserContext, errors: string[]) {
 
 interface Fixtures {
   server: LocalServer;
-  /** Opens a browser of its own, for another member or another device. */
+  /** Opens a separate browser, for another member or another device. */
   anotherPhone: () => Promise<Page>;
-  /** What the pages report as errors; a test that ends with any fails. */
+  /** The errors that the pages have reported. If there are any at the end, the test fails. */
   errors: string[];
 }
 
 interface WorkerFixtures {
-  /** The server's settings, on top of the environment's. */
+  /** Settings of the local server, in addition to the environment. */
   settings: Record<string, string>;
   workersServer: LocalServer;
 }
@@ -152,7 +153,7 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
       const errors: string[] = [];
       watch(context, errors);
       await provide(errors);
-      // An answer may still be on its way as a test ends.
+      // Some answers may still arrive when the test ends.
       const routes = context.pages().map((page) => page.unrouteAll({ behavior: 'ignoreErrors' }));
       await Promise.all(routes);
       expect(errors, 'errors in the page').toEqual([]);
@@ -172,8 +173,8 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
   },
 });
 
-/** As soon as the app is open. */
-interface Console {
+/** What the app offers in the browser's console as soon as it is open. */
+export interface AppConsole {
   vellora?: {
     open: (name: string, params?: object) => void;
     push: (data: object) => void;
@@ -183,7 +184,7 @@ interface Console {
 
 const appIsOpen = (page: Page) => page.waitForFunction(() => 'vellora' in globalThis);
 
-/** The sample members as whom journeys are made, as a chat is opened with them. */
+/** The sample members who can sign in, in the form in which a chat with them is opened. */
 export const samples = {
   anna: { user_id: 1, full_name: 'Anna Berg', profile_image: '' },
   daniel: { user_id: 2, full_name: 'Daniel Osei', profile_image: '' },
@@ -191,13 +192,23 @@ export const samples = {
 };
 type Sample = keyof typeof samples;
 
-/** Opens the app with a sample member signed in already. */
+/** Opens the app as a sample member who is already signed in. */
 export async function signedIn(page: Page, name: Sample) {
   await openSignedIn(page, name);
   await appIsOpen(page);
 }
 
-/** Signs in by the form, as it stands once the announcement is closed. */
+/** Opens the app for the first time, and goes on to the login form. */
+export async function openLogin(page: Page) {
+  await page.goto('/');
+  await button(page, 'Skip').click();
+  await closeAnnouncement(page);
+}
+
+/** The announcement covers the login form each time it opens. */
+const closeAnnouncement = (page: Page) => button(page, 'Close').click();
+
+/** Signs in with the login form. */
 export async function signIn(page: Page, name: string, password = 'blessed1') {
   await fill(page, { 'Email Address': `${name}@vellora.test` });
   await button(page, 'Continue').click();
@@ -205,7 +216,26 @@ export async function signIn(page: Page, name: string, password = 'blessed1') {
   await button(page, 'Sign In').click();
 }
 
-/** Sends a form for whoever has signed in last, as another device of theirs would. */
+/** Signs in with the login form after another login has ended. */
+export async function signInAgain(page: Page, name: string, password?: string) {
+  await closeAnnouncement(page);
+  await signIn(page, name, password);
+}
+
+export async function logOut(page: Page) {
+  await openRoute(page, 'TabMore');
+  await button(page, 'Logout').click();
+  await button(page, 'Confirm').click();
+}
+
+/** Disconnects a browser from the network, and ends its connection to the chat server. */
+export async function goOffline(page: Page, server: LocalServer) {
+  await page.context().setOffline(true);
+  await server.cutSockets();
+}
+export const goOnline = (page: Page) => page.context().setOffline(false);
+
+/** Sends a form in the name of the member who has signed in last, as another device would. */
 export async function sendElsewhere(
   page: Page,
   server: LocalServer,
@@ -218,7 +248,7 @@ export async function sendElsewhere(
   await page.request.post(`/${path}`, { headers: { token, accesstoken }, form });
 }
 
-/** Writes the posts "Psalm 1", "Psalm 2" and so on for whoever has signed in last. */
+/** Writes the posts "Psalm 1", "Psalm 2" and so on, in the name of the member who has signed in last. */
 export async function writePsalms(page: Page, server: LocalServer, count: number) {
   for (let number = 1; number <= count; number++) {
     const form = { description: `Psalm ${number}`, share_with: 3 };
@@ -226,28 +256,28 @@ export async function writePsalms(page: Page, server: LocalServer, count: number
   }
 }
 
-/** The route in which a name ends: that of a tab means the screen in it. */
+/** The route that is open after a route was opened by this name. For a tab, it is the screen inside. */
 const endOf = (name: RouteName) =>
   name === 'BottomTabNavigation' ? 'Dashboard' : name in tabs ? tabs[name as TabName] : name;
 
-/** Opens a route by its name, as a push message or another screen would. */
+/** Opens a route by its name, and waits until it is open. */
 export async function openRoute(page: Page, name: RouteName, params?: object) {
   await appIsOpen(page);
   const opened = await page.evaluate(
     ([route, given]) => {
-      const { vellora } = globalThis as unknown as Console;
+      const { vellora } = globalThis as unknown as AppConsole;
       vellora!.open(route, given);
       return vellora!.route();
     },
     [name, params] as const,
   );
-  // Right after the start it may still be on its way.
+  // Right after the start, opening a route may take a moment.
   if (opened !== endOf(name)) await expectRoute(page, endOf(name));
 }
 
-/** Waits until the route of this name is the open one. */
+/** Waits until the route with this name is open. */
 export async function expectRoute(page: Page, name: RouteName) {
-  const open = () => page.evaluate(() => (globalThis as unknown as Console).vellora?.route());
+  const open = () => page.evaluate(() => (globalThis as unknown as AppConsole).vellora?.route());
   await expect.poll(open, { message: 'the open route' }).toBe(name);
 }
 
@@ -255,25 +285,61 @@ export async function expectRoute(page: Page, name: RouteName) {
 export const openChat = (page: Page, name: Sample) =>
   openRoute(page, 'MessageScreen', { openNewChat: samples[name] });
 
-/** Taps a push message with this data. */
-export async function tapPush(page: Page, data: PushData) {
-  await appIsOpen(page);
-  await page.evaluate((given) => (globalThis as unknown as Console).vellora!.push(given), data);
+/** Writes a message in the open conversation. */
+export async function writeMessage(page: Page, words: string) {
+  await field(page, 'Message').fill(words);
+  await button(page, 'Send').click();
+  await expect(article(page, words).last()).toBeVisible();
 }
 
-/** Keeps something pressed until a sign shows that this was understood. */
+/** Writes a comment on the post whose comments are open. */
+export async function writeComment(page: Page, words: string) {
+  await field(page, 'Write a Comment').fill(words);
+  await button(page, 'Send').click();
+}
+
+export async function blockFriend(page: Page, name: string) {
+  await openRoute(page, 'MyFriendsList');
+  await button(page, `Options for ${name}`).click();
+  await page.getByRole('button', { name: `Block ${name}` }).click();
+  await button(page, 'Confirm').click();
+  await expect(text(page, `${name} Blocked Successfully.`)).toBeVisible();
+}
+
+/** Opens the page that shows all widgets. */
+export async function openKit(page: Page) {
+  // The page contains a picture that is missing on purpose.
+  await page.route('**/missing.png', (route) => route.fulfill());
+  await openRoute(page, 'KitPage');
+}
+
+/** Lets a page use the clipboard, and returns a function that reads it. */
+export async function openClipboard(page: Page) {
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  return () => page.evaluate(() => navigator.clipboard.readText());
+}
+
+/** Simulates a tap on a push message with this data. */
+export async function tapPush(page: Page, data: PushData) {
+  await appIsOpen(page);
+  await page.evaluate((given) => (globalThis as unknown as AppConsole).vellora!.push(given), data);
+}
+
+/** Presses an element until `sign` appears, as the result of the long press. */
 export async function pressLong(page: Page, target: Locator, sign: Locator) {
   await expect(async () => {
     await target.hover();
     await page.mouse.down();
-    // What is drawn anew beneath the finger may end the press.
+    // If the element is rendered again during the press, the press may end. Then it is repeated.
     await expect(sign)
       .toBeVisible({ timeout: 2000 })
       .finally(() => page.mouse.up());
   }).toPass();
 }
 
-/** Turns the wheel, by so much at a time, until something of a long list is drawn, and shows it. */
+/**
+ * Scrolls a long list until the target is rendered, and shows it. With a negative `step`, it scrolls up.
+ */
 export async function scrollTo(page: Page, target: Locator, step = 500) {
   await page.mouse.move(195, 500);
   await expect(async () => {
@@ -284,13 +350,13 @@ export async function scrollTo(page: Page, target: Locator, step = 500) {
 }
 
 interface Rest {
-  /** One of these has to be in sight. */
+  /** A selector. At least one of these elements must be visible. */
   parts: string;
-  /** For so many frames nothing changes. They come late where the page is slow. */
+  /** For how many frames the page must not change. On a slow page, frames take longer. */
   frames: number;
 }
 
-/** Resolves once the page is at rest and nothing in it is waited for. */
+/** Runs in the page. Resolves when the page no longer changes and shows no loading indicator. */
 function comeToRest({ parts, frames }: Rest) {
   const isInSight = (element: Element) => {
     const { top, bottom } = element.getBoundingClientRect();
@@ -319,16 +385,16 @@ function comeToRest({ parts, frames }: Rest) {
   });
 }
 
-/** Lists draw their rows one after the other. */
+/** Several frames, because lists render their rows one after the other. */
 const STILL = { parts: 'button, a, input', frames: 10 };
 
-/** Waits until nothing in the page loads or moves any more. */
+/** Waits until all requests have ended and the page no longer changes. */
 export async function atRest(page: Page, rest: Rest = STILL) {
   const requests = traffic.get(page.context())!;
   let before: number;
   do {
     before = requests.ended;
     await page.waitForFunction(comeToRest, rest, { timeout: 20_000 });
-    // The page may not have drawn yet what has just come.
+    // If an answer has arrived in the meantime, the page may not have rendered it yet.
   } while (requests.ended > before || requests.begun > requests.ended);
 }

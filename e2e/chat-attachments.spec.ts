@@ -7,6 +7,7 @@ import {
   chooseFiles,
   dialog,
   expect,
+  icon,
   openChat,
   openRoute,
   scene,
@@ -25,10 +26,9 @@ const UPLOAD = 'api/chatImage';
 const PICTURES = [scene('kite'), scene('dove'), scene('choir')];
 
 const messages = (page: Page) => page.getByRole('article');
-const mark = (page: Page, name: string) => page.getByRole('img', { name, exact: true });
 const link = (page: Page, name: string | RegExp) => messages(page).getByRole('link', { name });
 
-/** Opens the sheet of what can be attached, and presses one of the ways. */
+/** Opens the sheet with the kinds of attachments, and chooses one. */
 async function attach(page: Page, way: string) {
   await button(page, 'Attach').click();
   await button(page, way).click();
@@ -50,7 +50,7 @@ async function letters(server: LocalServer) {
   }));
 }
 
-test('whatever is attached shows on both sides, and opens', async ({
+test('a member sends attachments of every kind, and the other one can open them', async ({
   page: anna,
   anotherPhone,
   server,
@@ -60,7 +60,7 @@ test('whatever is attached shows on both sides, and opens', async ({
   await chooseFiles(button(anna, 'Gallery'), PICTURES);
   await expect(anna.getByText('1 of 3')).toBeVisible();
   await button(anna, 'Send').dblclick();
-  await expect(mark(anna, 'Sent')).toHaveCount(3);
+  await expect(icon(anna, 'Sent')).toHaveCount(3);
 
   await button(anna, 'Attach').click();
   const list = `server/${packingList.uri}`;
@@ -77,7 +77,7 @@ test('whatever is attached shows on both sides, and opens', async ({
   await expect(anna.getByText('2 of 2')).toBeVisible();
   await button(anna, 'Send').click();
   await expect(link(anna, /plan.txt.*text\/plain - 1.50 MB/)).toBeVisible();
-  await expect(mark(anna, 'Sent')).toHaveCount(5);
+  await expect(icon(anna, 'Sent')).toHaveCount(5);
 
   await attach(anna, 'Location');
   await anna.getByRole('button', { name: 'Accurate to 12 meters' }).click();
@@ -88,7 +88,7 @@ test('whatever is attached shows on both sides, and opens', async ({
   await expect(messages(anna)).toHaveCount(7);
   await button(anna, 'Voice message').click();
   await button(anna, 'Send voice message').click();
-  await expect(mark(anna, 'Sent')).toHaveCount(8);
+  await expect(icon(anna, 'Sent')).toHaveCount(8);
 
   expect(await uploads(server)).toEqual([
     ['kite', 'dove', 'choir'].map((name) => `image[] ${name}.jpg image/jpeg`),
@@ -124,7 +124,7 @@ test('whatever is attached shows on both sides, and opens', async ({
   await expect(picture).toHaveCount(0);
 });
 
-test('a voice is recorded, heard and sent, and only one speaks at a time', async ({
+test('a member records a voice message, plays it and sends it, and only one sound plays at a time', async ({
   page,
   server,
 }) => {
@@ -149,13 +149,13 @@ test('a voice is recorded, heard and sent, and only one speaks at a time', async
   await expect(button(page, 'Play')).toHaveCount(2);
   await expect.poll(() => letters(server)).toMatchObject([{ message_type: 10 }]);
 
-  // Who writes instead leaves nothing recording.
+  // Writing a text instead stops the recording.
   await button(page, 'Voice message').click();
   await expect(button(page, 'Stop')).toBeVisible();
   await page.getByRole('textbox', { name: 'Message' }).focus();
   await expect(button(page, 'Stop')).toHaveCount(0);
 
-  // What was said waits, also for who has left in the middle of it.
+  // The recorded part is kept, even if the member leaves the conversation.
   await button(page, 'Voice message').click();
   await expect(page.getByRole('timer')).toHaveText(/^00:(0[1-9]|[1-5]\d)$/);
   await page.getByRole('textbox', { name: 'Message' }).focus();
@@ -169,7 +169,7 @@ test('a voice is recorded, heard and sent, and only one speaks at a time', async
   expect(await server.requests(UPLOAD)).toHaveLength(2);
 });
 
-test('a picture that can’t be uploaded stays, says why, and goes out later', async ({
+test('a picture that the server refuses stays with the reason, and can be sent again', async ({
   page,
   server,
 }) => {
@@ -178,7 +178,7 @@ test('a picture that can’t be uploaded stays, says why, and goes out later', a
   const answer = await server.hold(UPLOAD, { reply: { status: 400, message: 'Too much today.' } });
   await chooseFiles(button(page, 'Gallery'), PICTURES);
   await button(page, 'Remove').click();
-  // Who is led away finds the others again.
+  // The other pictures are still there after another screen was open.
   await openRoute(page, 'Dashboard');
   await expect(button(page, 'Add Story')).toBeVisible();
   await openChat(page, 'ruth');
@@ -187,18 +187,21 @@ test('a picture that can’t be uploaded stays, says why, and goes out later', a
   await expect(page.getByRole('progressbar', { name: 'Uploading' })).toHaveCount(2);
   await page.getByRole('textbox', { name: 'Message' }).fill('Look!');
   await button(page, 'Send').click();
-  await expect(mark(page, 'Sent')).toBeVisible();
+  await expect(icon(page, 'Sent')).toBeVisible();
   await answer.release();
   await expect(page.getByText('Too much today.')).toHaveCount(2);
-  // The other one comes to stand where the second press falls.
+  // After the first press, the other picture moves to this place. The second press must not delete it.
   await button(page, 'Delete').last().dblclick();
-  await expect(mark(page, 'Not sent')).toHaveCount(1);
+  await expect(icon(page, 'Not sent')).toHaveCount(1);
   await button(page, 'Send again').click();
-  await expect(mark(page, 'Sent')).toHaveCount(2);
+  await expect(icon(page, 'Sent')).toHaveCount(2);
   expect((await letters(server)).map(({ message_type }) => message_type)).toEqual(['1', 5]);
 });
 
-test('a conversation stands whatever its messages hold', async ({ page, server }) => {
+test('a conversation can be read even if messages have unexpected contents', async ({
+  page,
+  server,
+}) => {
   const texts = [
     'null',
     '',
@@ -228,7 +231,7 @@ test('a conversation stands whatever its messages hold', async ({ page, server }
     })),
   };
   await server.rule({ path: 'new_device', reply: { status: 200, data: [summary] } });
-  // Nothing lies at the odd places.
+  // The app takes some of the contents for addresses of files, which don't exist.
   await page.route(/\/(null|12|An%20.*|[[{%].*)$/, (route) => route.fulfill({ status: 204 }));
   await signedIn(page, 'anna');
   await openChat(page, 'ruth');

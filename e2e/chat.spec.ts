@@ -5,6 +5,9 @@ import {
   button,
   expect,
   expectRoute,
+  goOffline,
+  goOnline,
+  icon,
   openChat,
   openRoute,
   pressLong,
@@ -13,6 +16,7 @@ import {
   tapPush,
   test,
   toast,
+  writeMessage,
 } from './app';
 
 const field = (page: Page) => page.getByRole('textbox', { name: 'Message', exact: true });
@@ -21,22 +25,14 @@ const chat = (page: Page, name: string) => button(page, new RegExp(`^${name}`));
 /** A message in the open conversation. */
 const message = (page: Page, text: string) =>
   page.getByRole('article').filter({ hasText: text }).last();
-const mark = (page: Page, name: string) => page.getByRole('img', { name, exact: true });
-
-async function write(page: Page, text: string) {
-  await field(page).fill(text);
-  await button(page, 'Send').click();
-  await expect(message(page, text)).toBeVisible();
-}
-
-/** The conversation holds these messages and no others, from above. */
+/** Checks that the open conversation shows exactly these messages, from top to bottom. */
 const expectTexts = (page: Page, texts: string[]) =>
   expect(page.getByRole('article')).toHaveText(texts.map((text) => new RegExp(`^${text}\\d\\d:`)));
 
 const sent = async (server: LocalServer, event: string) =>
   (await server.sent(event)) as Record<string, unknown>[];
 
-test('a first message begins a chat on both sides, and its mark follows it', async ({
+test('a first message starts a chat for both members, and its icon shows when it is delivered and read', async ({
   page: anna,
   anotherPhone,
   server,
@@ -54,27 +50,27 @@ test('a first message begins a chat on both sides, and its mark follows it', asy
   await field(anna).fill('A whole book. '.repeat(1500));
   await expect(anna.getByText('A message can have 20,000 letters at most.')).toBeVisible();
   await expect(field(anna)).toHaveValue('');
-  await write(anna, 'Hello');
-  await expect(mark(anna, 'Sent')).toBeVisible();
+  await writeMessage(anna, 'Hello');
+  await expect(icon(anna, 'Sent')).toBeVisible();
   await expect(chat(ruth, 'Anna Berg.*Hello')).toBeVisible();
-  await expect(mark(ruth, '1 unread')).toHaveCount(2);
-  await expect(mark(anna, 'Delivered')).toBeVisible();
+  await expect(icon(ruth, '1 unread')).toHaveCount(2);
+  await expect(icon(anna, 'Delivered')).toBeVisible();
 
   await chat(ruth, 'Anna Berg').click();
-  await expect(mark(anna, 'Read')).toBeVisible();
+  await expect(icon(anna, 'Read')).toBeVisible();
   await field(ruth).pressSequentially('Good', { delay: 50 });
   await expect(anna.getByText('typing...')).toBeVisible();
-  await write(anna, 'How are you?');
+  await writeMessage(anna, 'How are you?');
   await expect(message(ruth, 'How are you?')).toBeVisible();
-  await expect(mark(anna, 'Read')).toHaveCount(2);
+  await expect(icon(anna, 'Read')).toHaveCount(2);
 
-  // Nobody reads what another screen covers.
+  // A message isn't read while another screen covers the conversation.
   await openRoute(ruth, 'SavedPost');
-  await write(anna, 'Are you there?');
-  await expect(mark(anna, 'Delivered')).toBeVisible();
-  await expect(mark(anna, 'Read')).toHaveCount(2);
+  await writeMessage(anna, 'Are you there?');
+  await expect(icon(anna, 'Delivered')).toBeVisible();
+  await expect(icon(anna, 'Read')).toHaveCount(2);
   await ruth.goBack();
-  await expect(mark(anna, 'Read')).toHaveCount(3);
+  await expect(icon(anna, 'Read')).toHaveCount(3);
 
   const [first, second] = await sent(server, 'sendMessage');
   expect(first).toMatchObject({ chat_id: '', receiver_id: 3, message: 'Hello', message_type: '1' });
@@ -86,14 +82,7 @@ test('a first message begins a chat on both sides, and its mark follows it', asy
   expect(asked.map(({ fields }) => fields?.requested_user_id)).toContain('3');
 });
 
-/** Takes a phone's network away. */
-async function goOffline(page: Page, server: LocalServer) {
-  await page.context().setOffline(true);
-  await server.cutSockets();
-}
-const goOnline = (page: Page) => page.context().setOffline(false);
-
-test('what is written while a phone is offline arrives once, in order, also after a restart', async ({
+test('messages written while a phone is offline arrive once and in order, even after a restart', async ({
   page: anna,
   anotherPhone,
   server,
@@ -107,12 +96,12 @@ test('what is written while a phone is offline arrives once, in order, also afte
   await expect(field(anna)).toBeVisible();
 
   await goOffline(ruth, server);
-  for (const text of ['One', 'Two', 'Three']) await write(anna, text);
-  await expect(mark(anna, 'Sent')).toHaveCount(3);
+  for (const text of ['One', 'Two', 'Three']) await writeMessage(anna, text);
+  await expect(icon(anna, 'Sent')).toHaveCount(3);
   await goOnline(ruth);
   await expect(chat(ruth, 'Anna Berg.*Three')).toBeVisible();
-  await expect(mark(ruth, '3 unread')).toBeVisible();
-  await expect(mark(anna, 'Delivered')).toHaveCount(3);
+  await expect(icon(ruth, '3 unread')).toBeVisible();
+  await expect(icon(anna, 'Delivered')).toHaveCount(3);
   expect((await sent(server, 'get_shrinkMsgs')).length).toBeGreaterThan(1);
   const ids = (await sent(server, 'sendMessage')).map(({ message_id }) => message_id);
   const stored = async () =>
@@ -125,27 +114,27 @@ test('what is written while a phone is offline arrives once, in order, also afte
   await expect(anna.getByText('Online')).toBeVisible();
   await goOffline(anna, server);
   await expect(anna.getByText('Online')).toHaveCount(0);
-  await write(anna, 'Four');
-  await write(anna, 'Five');
-  await expect(mark(anna, 'Waiting to be sent')).toHaveCount(2);
+  await writeMessage(anna, 'Four');
+  await writeMessage(anna, 'Five');
+  await expect(icon(anna, 'Waiting to be sent')).toHaveCount(2);
   await anna.goBack();
   await openRoute(anna, 'ChatMain');
   await expect(
-    chat(anna, 'Ruth Keller.*Five').locator(mark(anna, 'Waiting to be sent')),
+    chat(anna, 'Ruth Keller.*Five').locator(icon(anna, 'Waiting to be sent')),
   ).toBeVisible();
   await chat(ruth, 'Anna Berg').click();
   await expect(message(ruth, 'Three')).toBeVisible();
   await goOnline(anna);
-  // The page is closed before anything has gone out.
+  // The page is closed before it has sent the messages.
   await anna.reload();
   await expect(message(ruth, 'Five')).toBeVisible();
   await expectTexts(ruth, ['One', 'Two', 'Three', 'Four', 'Five']);
   await openChat(anna, 'ruth');
-  await expect(mark(anna, 'Read')).toHaveCount(5);
+  await expect(icon(anna, 'Read')).toHaveCount(5);
   await expectTexts(anna, ['One', 'Two', 'Three', 'Four', 'Five']);
 });
 
-test('a message deleted for everyone is gone for both, and a new phone has the rest', async ({
+test('a message deleted for everyone disappears for both members, and a new phone loads the others', async ({
   page: anna,
   anotherPhone,
   server,
@@ -153,7 +142,7 @@ test('a message deleted for everyone is gone for both, and a new phone has the r
   const ruth = await anotherPhone();
   await signedIn(anna, 'anna');
   await openChat(anna, 'ruth');
-  for (const text of ['Keep this', 'Not for you', 'Not for me']) await write(anna, text);
+  for (const text of ['Keep this', 'Not for you', 'Not for me']) await writeMessage(anna, text);
   await signedIn(ruth, 'ruth');
   await openChat(ruth, 'anna');
   await expect(message(ruth, 'Not for me')).toBeVisible();
@@ -188,7 +177,7 @@ test('a message deleted for everyone is gone for both, and a new phone has the r
   expect(downloads.at(-1)?.fields).toEqual({ user_id: '1' });
 });
 
-test('a long conversation opens at its end, and older messages come as they are looked for', async ({
+test('a long conversation opens at its end, and loads older messages when the member scrolls up', async ({
   page,
 }) => {
   await signedIn(page, 'anna');
@@ -201,7 +190,7 @@ test('a long conversation opens at its end, and older messages come as they are 
   await expect(message(page, 'I am here')).toBeInViewport();
 });
 
-test('each conversation keeps to its partner, also when a push message opens it', async ({
+test('messages and drafts stay in their conversation when push messages open others', async ({
   page,
   server,
 }) => {
@@ -210,10 +199,10 @@ test('each conversation keeps to its partner, also when a push message opens it'
   await expectRoute(page, 'MessageScreen');
   await expect(page.getByRole('heading', { name: 'Grace Okafor' })).toBeVisible();
   await openChat(page, 'daniel');
-  await write(page, 'For Daniel');
+  await writeMessage(page, 'For Daniel');
   await page.goBack();
   await expect(page.getByRole('heading', { name: 'Grace Okafor' })).toBeVisible();
-  await write(page, 'For Grace');
+  await writeMessage(page, 'For Grace');
   const letters = async () =>
     (await sent(server, 'sendMessage')).map((letter) => [
       letter.message,
@@ -229,7 +218,7 @@ test('each conversation keeps to its partner, also when a push message opens it'
   await field(page).pressSequentially('message');
   await expect(field(page)).toHaveValue('Half a message');
 
-  // One that lies beneath comes forward, and this one closes.
+  // Grace's conversation is still open below Daniel's. The push message returns to it.
   await openChat(page, 'daniel');
   await expect(field(page)).toHaveValue('');
   await tapPush(page, { type: '1', chat_unique_code: 'chat-1-5' });
@@ -246,7 +235,7 @@ test('each conversation keeps to its partner, also when a push message opens it'
   expect(partners).toBe('5 null 2 null 5 null 2 null 5 null 5');
 });
 
-test('a second tab shows the chats, and what is written in either comes to both once', async ({
+test('a message written in one browser tab appears once in both tabs', async ({
   page,
   context,
   anotherPhone,
@@ -259,28 +248,28 @@ test('a second tab shows the chats, and what is written in either comes to both 
     await openChat(one, 'ruth');
     await expect(field(one)).toBeVisible();
   }
-  await write(page, 'First');
+  await writeMessage(page, 'First');
   await expect(message(tab, 'First')).toBeVisible();
-  await write(tab, 'Second');
+  await writeMessage(tab, 'Second');
   await expect(message(page, 'Second')).toBeVisible();
   for (const one of [page, tab]) {
     await expectTexts(one, ['First', 'Second']);
-    await expect(mark(one, 'Sent')).toHaveCount(2);
+    await expect(icon(one, 'Sent')).toHaveCount(2);
   }
   const ruth = await anotherPhone();
   await signedIn(ruth, 'ruth');
   await openChat(ruth, 'anna');
   await expect(message(ruth, 'Second')).toBeVisible();
   await goOffline(page, server);
-  await write(ruth, 'Third');
+  await writeMessage(ruth, 'Third');
   await goOnline(page);
-  // Whichever comes back first doesn't take the message away from the other.
+  // Both tabs get the message, whichever of them connects first.
   for (const one of [page, tab]) await expectTexts(one, ['First', 'Second', 'Third']);
   await openRoute(tab, 'ChatMain');
   await expect(chat(tab, 'Daniel Osei')).toBeVisible();
 });
 
-test('who is blocked meanwhile hears of it, and the message stays with its reason', async ({
+test('a member who was blocked learns it when sending a message, which stays as not sent', async ({
   page,
   server,
 }) => {
@@ -294,14 +283,14 @@ test('who is blocked meanwhile hears of it, and the message stays with its reaso
   });
   await field(page).fill('Hello?');
   await button(page, 'Send').click();
-  await expect(mark(page, 'Not sent')).toBeVisible();
+  await expect(icon(page, 'Not sent')).toBeVisible();
   await expect(page.getByText('Your account has been blocked!')).toHaveCount(2);
   await expect(field(page)).toHaveCount(0);
   await button(page, 'Delete').click();
   await expect(page.getByText('Hello?')).toHaveCount(0);
 });
 
-test('who has left a conversation hears of a message there that was refused', async ({
+test('a toast tells a member who has left a conversation that a message was refused', async ({
   page,
   server,
 }) => {
@@ -310,7 +299,7 @@ test('who has left a conversation hears of a message there that was refused', as
   await chat(page, 'Daniel Osei').click();
   const reply = { message: 'Not today.' };
   const answer = await server.hold('sendMessage', { reply, event: 'blocked_listner' });
-  await write(page, 'Hello?');
+  await writeMessage(page, 'Hello?');
   await page.goBack();
   await expect(chat(page, 'Daniel Osei.*Hello')).toBeVisible();
   await answer.release();
@@ -318,7 +307,10 @@ test('who has left a conversation hears of a message there that was refused', as
   await expect(chat(page, 'Daniel Osei.*Not sent')).toBeVisible();
 });
 
-test('who is no longer blocked sends the message again, and goes on', async ({ page, server }) => {
+test('a member who is no longer blocked sends the refused message again', async ({
+  page,
+  server,
+}) => {
   await signedIn(page, 'anna');
   await openChat(page, 'daniel');
   await expect(field(page)).toBeVisible();
@@ -333,7 +325,7 @@ test('who is no longer blocked sends the message again, and goes on', async ({ p
   await expect(field(page)).toBeVisible();
 });
 
-test('a finger that rests on a message chooses it, whatever it rests on', async ({
+test('a long press selects a message, whether the finger is on its text or on a link', async ({
   anotherPhone,
 }) => {
   const page = await anotherPhone();
@@ -341,7 +333,7 @@ test('a finger that rests on a message chooses it, whatever it rests on', async 
   await touch.send('Emulation.setTouchEmulationEnabled', { enabled: true });
   await signedIn(page, 'anna');
   await openChat(page, 'ruth');
-  await write(page, 'See https://vellora.test');
+  await writeMessage(page, 'See https://vellora.test');
   for (const target of [page.getByText('See'), page.getByRole('link', { name: 'vellora.test' })]) {
     const { x, y } = (await target.last().boundingBox())!;
     const touchPoints = [{ x: x + 5, y: y + 5 }];

@@ -26,7 +26,10 @@ const REVIEWS = [5, 4, 3, 5, 4].map((rating, index) => ({
   text: index ? '' : 'The choir sings. '.repeat(12),
 }));
 
-test('a member finds the churches nearby, and all about one of them', async ({ page, server }) => {
+test('a member sees the churches nearby, and opens the details of one', async ({
+  page,
+  server,
+}) => {
   await signedIn(page, 'anna');
   await page.getByRole('tab', { name: 'Explore' }).click();
   await button(page, 'Nearby Church').click();
@@ -65,7 +68,7 @@ test('a member finds the churches nearby, and all about one of them', async ({ p
   });
 });
 
-test('another place shows its own churches, even if an earlier answer comes late', async ({
+test('a member searches for a place, and sees its churches even if the answer for another place comes late', async ({
   page,
   context,
   server,
@@ -88,7 +91,7 @@ test('another place shows its own churches, even if an earlier answer comes late
   const { fields } = (await server.requests(NEARBY)).at(-1)!;
   expect(fields).toMatchObject({ radius: '5000', type: 'church' });
 
-  // A phone can't always tell.
+  // A phone can't always find out where it is.
   await context.setGeolocation(null);
   await button(page, 'Where I am').click();
   await expect(text(page, 'We could not find out where you are.')).toBeVisible();
@@ -117,7 +120,10 @@ test('a member who doesn’t share their location can still search for a place',
   await expect(churches(page).first()).toContainText('Oakhollow');
 });
 
-test('asking again finds churches that were missing before', async ({ page, server }) => {
+test('a second search can find churches where the first one found none', async ({
+  page,
+  server,
+}) => {
   await signedIn(page, 'anna');
   await server.rule({ path: NEARBY, times: 9, reply: { status: 'ZERO_RESULTS', results: [] } });
   await openRoute(page, 'NearbyChurchMain');

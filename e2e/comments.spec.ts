@@ -3,6 +3,7 @@ import type { Page, WebSocketRoute } from '@playwright/test';
 import { appToken } from '../server/settings.ts';
 import {
   article,
+  blockFriend,
   button,
   expect,
   expectRoute,
@@ -11,20 +12,16 @@ import {
   signedIn,
   test,
   toast,
+  writeComment,
 } from './app';
 
 const field = (page: Page) => page.getByRole('textbox', { name: 'Write a Comment' });
 
-async function write(page: Page, text: string) {
-  await field(page).fill(text);
-  await button(page, 'Send').click();
-}
-
-/** Words of the socket's protocol. */
+/** Messages of the socket's protocol. */
 const UPGRADE = '5';
 const DISCONNECT = '41';
 
-/** Takes the page's connection to the chat server away, and gives it back. */
+/** Returns functions that break and restore the page's connection to the chat server. */
 async function connectionOf(page: Page) {
   let present: WebSocketRoute | undefined;
   let isDeaf = false;
@@ -40,9 +37,9 @@ async function connectionOf(page: Page) {
     });
   });
   return {
-    /** From now on the server hears the page, but no answer of its arrives. */
+    /** From now on, the server gets what the page sends, but its answers are lost. */
     deafen: () => void (isDeaf = true),
-    /** Does what a server does that wants to be rid of the page. */
+    /** Ends the connection as the server itself can end it. */
     async dismiss() {
       await expect.poll(() => isUpgraded).toBe(true);
       present?.send(DISCONNECT);
@@ -55,10 +52,10 @@ async function connectionOf(page: Page) {
   };
 }
 
-test('two members talk about a post', async ({ page, anotherPhone }) => {
+test('two members write comments and replies below a post', async ({ page, anotherPhone }) => {
   const daniel = await anotherPhone();
   await Promise.all([signedIn(page, 'anna'), signedIn(daniel, 'daniel')]);
-  await article(page, FIRE).getByRole('button', { name: 'Comment', exact: true }).click();
+  await button(article(page, FIRE), 'Comment').click();
   await article(daniel, FIRE).getByRole('button', { name: '0 Comments' }).click();
   await expect(field(page)).toBeFocused();
   await expect(daniel.getByText('No comments yet.', { exact: false })).toBeVisible();
@@ -68,12 +65,12 @@ test('two members talk about a post', async ({ page, anotherPhone }) => {
   await button(page, 'Send').click();
   await expect(toast(page)).toHaveText('Only 200 letters fit here.');
   await expect(field(page)).toHaveValue(pasted);
-  await write(page, 'We bring marshmallows');
-  await write(page, 'And a guitar');
+  await writeComment(page, 'We bring marshmallows');
+  await writeComment(page, 'And a guitar');
   await expect(daniel.getByRole('article').first()).toContainText('And a guitar');
   await article(daniel, 'marshmallows').getByRole('button', { name: 'Reply' }).click();
   await expect(daniel.getByText('Replying to Anna Berg')).toBeVisible();
-  await write(daniel, 'I have the sticks');
+  await writeComment(daniel, 'I have the sticks');
   await button(page, 'View more replies').click();
   await expect(article(page, 'I have the sticks')).toContainText('Daniel Osei');
 
@@ -83,7 +80,7 @@ test('two members talk about a post', async ({ page, anotherPhone }) => {
   }
 });
 
-test('a comment waits for the connection, through a reload, and arrives once', async ({
+test('a comment written without a connection is sent once later, even after a reload', async ({
   page,
   server,
 }) => {
@@ -95,7 +92,7 @@ test('a comment waits for the connection, through a reload, and arrives once', a
   await openComments();
   await expect.poll(() => server.sent('joinPost')).toHaveLength(1);
   await connection.cut();
-  await write(page, 'Is there a roof?');
+  await writeComment(page, 'Is there a roof?');
   await expect(page.getByText('Your comment is waiting to be sent.')).toBeVisible();
   await expect(comment).toContainText('Not sent');
   await page.reload();
@@ -108,21 +105,25 @@ test('a comment waits for the connection, through a reload, and arrives once', a
   expect(await server.sent('post_comment')).toHaveLength(1);
 });
 
-test('a refused comment stays with its reason', async ({ page, server }) => {
+test('a refused comment stays with the reason, and can be sent again', async ({ page, server }) => {
   await signedIn(page, 'anna');
-  await article(page, FIRE).getByRole('button', { name: 'Comment', exact: true }).click();
+  await button(article(page, FIRE), 'Comment').click();
   await expect.poll(() => server.sent('joinPost')).toHaveLength(1);
   await page.evaluate(() => (Math.random = () => 0.5));
   const refusal = { unique_ref_number: 50_001, message: 'Comments are closed.' };
   await server.rule({ path: 'post_comment', reply: refusal });
-  await write(page, 'Hello');
+  await writeComment(page, 'Hello');
   const comment = article(page, 'Hello');
   await expect(comment).toContainText('Comments are closed.');
   await comment.getByRole('button', { name: 'Send again' }).click();
   await expect(comment.getByRole('button', { name: 'Reply' })).toBeEnabled();
 });
 
-test('the socket reconnects, whatever ended it', async ({ page, server, errors }) => {
+test('the app connects to the chat server again after different errors', async ({
+  page,
+  server,
+  errors,
+}) => {
   const connection = await connectionOf(page);
   const connections = async () => (await server.sent('connect')).length;
   let failed = 0;
@@ -149,7 +150,7 @@ test('the socket reconnects, whatever ended it', async ({ page, server, errors }
   await connection.dismiss();
   await expect.poll(connections).toBe(2);
   expect(refused).toBe(1);
-  // The library may ask once more for the session that was refused.
+  // The socket library may try the refused session once more, which causes an error in the console.
   const others = errors.filter((text) => !text.includes('/socket.io/'));
   errors.splice(0, errors.length, ...others);
 });
@@ -167,8 +168,8 @@ test('a comment that waits in two tabs is sent by only one of them', async ({
     connections.push(connection);
     await connection.cut();
     await tab.goto('/');
-    await article(tab, FIRE).getByRole('button', { name: 'Comment', exact: true }).click();
-    if (tab === page) await write(page, 'Only once');
+    await button(article(tab, FIRE), 'Comment').click();
+    if (tab === page) await writeComment(page, 'Only once');
     await expect(article(tab, 'Only once')).toContainText('Not sent');
   }
   await Promise.all(connections.map(({ restore }) => restore()));
@@ -179,10 +180,10 @@ test('a comment that waits in two tabs is sent by only one of them', async ({
   expect(await server.sent('post_comment')).toHaveLength(1);
 });
 
-/** The long form takes some minutes: `LONG=1 npm test -- journeys comments`. */
+/** With `LONG=1 npm test -- journeys comments`, the test writes more comments. This takes some minutes. */
 const [COMMENTS, CUTS, RELOADS] = process.env.LONG ? [300, 30, 15] : [60, 8, 4];
 
-test('nothing that two members write is lost or doubled', async ({
+test('no comment of two members is lost or sent twice while their connections break', async ({
   page,
   anotherPhone,
   server,
@@ -209,12 +210,12 @@ test('nothing that two members write is lost or doubled', async ({
   for (let index = 0; index < COMMENTS; index++) {
     const { phone, connection } = members[index % 2];
     const isCut = isTurn(index, CUTS);
-    // Of the cuts, some take away the answer, others the question.
+    // In half of the cuts the server's answer is lost, and in the others the comment.
     if (isCut && index % 4 < 2) connection.deafen();
     else if (isCut) await connection.cut();
-    // Some texts are equal.
+    // Some comments have the same text.
     written.push(`Amen ${index % 50}`);
-    await write(phone, written.at(-1)!);
+    await writeComment(phone, written.at(-1)!);
     if (isCut) await connection.cut();
     if (isTurn(index, RELOADS)) {
       await phone.reload();
@@ -239,8 +240,8 @@ test('nothing that two members write is lost or doubled', async ({
   for (const { phone } of members) {
     await expect(phone.getByText('Not sent')).toHaveCount(0);
   }
-  // Whoever adds a comment counts those in the list.
-  await write(page, 'The end');
+  // A new comment also corrects the number of comments on the post.
+  await writeComment(page, 'The end');
   for (const { phone } of members) {
     await expect(phone.getByRole('article').first()).toContainText('The end');
     await button(phone, 'Close comments').click();
@@ -248,7 +249,7 @@ test('nothing that two members write is lost or doubled', async ({
   }
 });
 
-test('a like that the server refuses is taken back', async ({ page, server }) => {
+test('a like on a comment is taken back if the server refuses it', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'PostDetail', { post_id: 3 });
   await button(page, 'Comment').click();
@@ -265,7 +266,7 @@ test('a like that the server refuses is taken back', async ({ page, server }) =>
   await expect(likes).toHaveText(`${before + 1}`);
 });
 
-test('an opened post can be asked for again, and closes if there is none', async ({
+test('a post that could not be loaded can be loaded again, and one that doesn’t exist closes', async ({
   page,
   server,
 }) => {
@@ -282,20 +283,18 @@ test('an opened post can be asked for again, and closes if there is none', async
   await expectRoute(page, 'Dashboard');
 });
 
-test('an opened post closes when its author is blocked on a screen above it', async ({ page }) => {
+test('an open post closes when the member blocks its author on another screen', async ({
+  page,
+}) => {
   await signedIn(page, 'anna');
   await article(page, FIRE).getByRole('button', { name: 'file 1 of 1' }).click();
   await expectRoute(page, 'PostDetail');
-  await openRoute(page, 'MyFriendsList');
-  await button(page, 'Options for Daniel Osei').click();
-  await page.getByRole('button', { name: 'Block Daniel Osei' }).click();
-  await button(page, 'Confirm').click();
-  await expect(page.getByText('Daniel Osei Blocked Successfully.')).toBeVisible();
+  await blockFriend(page, 'Daniel Osei');
   await page.goBack();
   await expectRoute(page, 'Dashboard');
 });
 
-test('a post is opened, liked and left, and who liked it can be found by name', async ({
+test('a member opens a post, likes it, and searches the list of people who like it', async ({
   page,
 }) => {
   await signedIn(page, 'anna');

@@ -32,7 +32,7 @@ async function chooseAudience(page: Page, from: string, to: string) {
   await page.keyboard.press('Escape');
 }
 
-/** What was sent to a path: the texts, and the names and types of the files. */
+/** The forms that were sent to a path: their fields, and the names and types of their files. */
 async function sent(server: LocalServer, path: string) {
   const requests = await server.requests(path);
   return requests.map(({ fields, files }) => [
@@ -41,7 +41,7 @@ async function sent(server: LocalServer, path: string) {
   ]);
 }
 
-test('a post stands at the top of the feed once, though its first answer was lost', async ({
+test('a new post appears once at the top of the feed, even if the first answer is lost', async ({
   page,
   server,
   anotherPhone,
@@ -72,12 +72,12 @@ test('a post stands at the top of the feed once, though its first answer was los
   await expect(daniel.getByText('Between us')).toHaveCount(0);
 });
 
-test('what was written and chosen survives a failed send and a late default', async ({
+test('a post keeps its text if it can’t be sent, and its audience if the default one comes late', async ({
   page,
   server,
 }) => {
   await signedIn(page, 'anna');
-  // Others may ask for it too.
+  // Other parts of the app may load the settings too.
   const answer = await server.hold('api/getUserPrivacy', {
     times: 9,
     reply: { status: 200, data: { privacy: { my_posts: '4' } } },
@@ -156,7 +156,7 @@ test('a post is sent in the background while another screen is open', async ({ p
   await expect(page.getByRole('article').first()).toContainText('On my way');
 });
 
-test('a text that is refused after its form has closed is offered by the next form', async ({
+test('if a post is refused after its form has closed, the next form contains its text', async ({
   page,
   server,
 }) => {
@@ -177,7 +177,10 @@ test('a text that is refused after its form has closed is offered by the next fo
   await expect(field(page)).toHaveValue('');
 });
 
-test('a picture can be sent a second time after its form has closed', async ({ page, server }) => {
+test('a post with a picture is sent again after a lost answer, even if its form has closed', async ({
+  page,
+  server,
+}) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'CreatePost');
   await chooseFiles(button(page, 'Add pictures'), scene('kite'));
@@ -196,7 +199,7 @@ test('a picture can be sent a second time after its form has closed', async ({ p
   await expect(article(page, 'On my way')).toBeVisible();
 });
 
-test('a picture that others could not see becomes one that they can, or is left out', async ({
+test('a picture that other devices can’t show is converted, or left out', async ({
   page,
   server,
 }) => {
@@ -223,7 +226,7 @@ test('a picture that others could not see becomes one that they can, or is left 
   expect(content.subarray(0, 2).toString('hex')).toBe('ffd8');
 });
 
-test('a sound is the only file of its post, and stops when it is removed or left', async ({
+test('a post with a sound takes no other files, and the sound stops when the member removes it or leaves', async ({
   page,
 }) => {
   await page.addInitScript(() => {
@@ -257,7 +260,7 @@ test('a sound is the only file of its post, and stops when it is removed or left
   await expect(button(page, 'Add music')).toBeVisible();
 });
 
-test('a post far down the profile keeps its long text, loses one picture and gains a video', async ({
+test('a member edits a post far down in the profile, removes a picture and adds a video', async ({
   page,
   server,
 }) => {

@@ -1,7 +1,18 @@
 import type { Page } from '@playwright/test';
 
 import { appToken } from '../server/settings.ts';
-import { button, expect, expectRoute, field, heading, openRoute, signedIn, tab, test } from './app';
+import {
+  button,
+  expect,
+  expectRoute,
+  field,
+  heading,
+  openRoute,
+  sendElsewhere,
+  signedIn,
+  tab,
+  test,
+} from './app';
 
 const ORDER = 'api/eventorder';
 const ZONE = 'Asia/Kolkata';
@@ -14,20 +25,20 @@ interface Event {
   no_seat: number;
 }
 
-/** The events of a list as the server has them. */
+/** Loads the events of a list directly from the server. */
 async function eventsOf(page: Page, path: string, form = {}) {
   const reply = await page.request.post(`/${path}`, { headers: { token: appToken }, form });
   return ((await reply.json()) as { data: Record<string, Event[]> }).data;
 }
 
-/** Opens the tab, which greets with the event that most people go to. */
+/** Opens the tab, and closes the dialog with the most popular event that appears there. */
 async function openTab(page: Page) {
   await tab(page, 'Event').click();
   await expect(page.getByText('#Trending event of the week')).toBeVisible();
   await button(page, 'Close').click();
 }
 
-test('an event that is found by its name is booked once, and its ticket has the right day', async ({
+test('a member finds an event by name and books it once, and the ticket shows the right day', async ({
   page,
   server,
 }) => {
@@ -77,7 +88,7 @@ test('an event that is found by its name is booked once, and its ticket has the 
   await expect(page.getByText('#Trending event of the week')).toHaveCount(0);
 });
 
-test('a member learns why seats are refused, and whether they are booked when the answer was lost', async ({
+test('a member sees why a booking was refused, and after a lost answer whether the seats are booked', async ({
   page,
   server,
 }) => {
@@ -107,7 +118,7 @@ test('a member learns why seats are refused, and whether they are booked when th
   expect(await server.forms(ORDER)).toHaveLength(2);
 });
 
-test('an older record of an event books nothing twice, and seats of another phone are not taken for new ones', async ({
+test('an event that is opened again isn’t booked twice, and seats booked on another phone aren’t taken for new ones', async ({
   page,
   server,
 }) => {
@@ -115,7 +126,7 @@ test('an older record of an event books nothing twice, and seats of another phon
   await openTab(page);
   const event = button(page, /Songs by Candlelight.*Artist/);
   const more = button(page, 'One seat more');
-  // The booking is on its way when the event is opened again.
+  // The event is opened again before the answer to the booking has come.
   const reply = { status: 200, message: 'Booked.', ticket_id: 'ANNA-1' };
   const slow = await server.hold(ORDER, { reply });
   for (let opened = 1; opened <= 2; opened++) {
@@ -145,17 +156,15 @@ test('an older record of an event books nothing twice, and seats of another phon
 
   await more.click();
   await more.click();
-  const [{ headers, fields }] = await server.requests(ORDER);
-  const { accesstoken } = headers!;
-  const form = { ...(fields as Record<string, string>) };
-  await page.request.post(`/${ORDER}`, { headers: { token: appToken, accesstoken }, form });
+  const [form] = await server.forms(ORDER);
+  await sendElsewhere(page, server, ORDER, form as Record<string, string>);
   await server.rule({ path: ORDER, drop: true });
   await button(page, 'Book').click();
   await expect(page.getByText('2/5')).toBeVisible();
   await expect(page.getByText(/ticket is in your booking history/)).toHaveCount(0);
 });
 
-test('each week shows its own events, also when its answer comes late or not at all', async ({
+test('each week shows its own events, even if an answer comes late or is lost', async ({
   page,
   server,
 }) => {
@@ -183,7 +192,10 @@ test('each week shows its own events, also when its answer comes late or not at 
   await expect(cards).toHaveText(event.map(({ name }) => new RegExp(name)));
 });
 
-test('a guest whose login has run out looks on as a visitor', async ({ page, server }) => {
+test('a guest whose login has expired can still look at the events as a visitor', async ({
+  page,
+  server,
+}) => {
   await page.goto('/_local/requests');
   await page.evaluate(() => localStorage.setItem('vellora-secret:guestAccessToken', 'run out'));
   await page.goto('/');

@@ -7,10 +7,10 @@ import { ANSWER, CHURCH, DANCE, EPISODE, PLAN, QUIZ, SUMS } from './subjects';
 
 test.describe.configure({ mode: 'parallel' });
 
-/** Some have further pages of their own, which a button opens. */
+/** Some screens have further pages. The button with this name opens one of them. */
 type Screens = [name: RouteName, params?: object, button?: string][];
 
-/** The built screens; a new one joins by a line. */
+/** The screens that these tests open. Add a line for each new screen. */
 const visitors: Screens = [
   ['OnBoardingMain'],
   ['Login'],
@@ -271,7 +271,7 @@ const members: Screens = [
   ['TopStoryLisitng', { categoryId: 1 }],
   ['TopStoryDetail', { newsId: 21 }],
 ];
-/** For those who have a matrimony profile. */
+/** Screens that only members with a matrimony profile can open. */
 const singles: Screens = [
   ['MatrimonyMain'],
   ['MatrimonyViewAll', { viewType: 0 }],
@@ -281,7 +281,7 @@ const singles: Screens = [
   ['MatrimonyMyProfile'],
 ];
 
-/** What a finger can't press all over its 44 by 44 points, and how many things can be pressed. */
+/** Counts the buttons and links on the screen, and returns those that take up less than 44 by 44 points. */
 function measureTargets(page: Page) {
   return page.evaluate(() => {
     const edges = [
@@ -298,7 +298,7 @@ function measureTargets(page: Page) {
       const { x, y, width, height } = target.getBoundingClientRect();
       const at = (dx: number, dy: number) =>
         document.elementFromPoint(x + width / 2 + dx, y + height / 2 + dy);
-      // What belongs to a covered screen can't be pressed now, and a link in a text is as high as its line.
+      // Leaves out buttons of covered screens, and links in a text, which are only as high as their line.
       const isInText = getComputedStyle(target).display === 'inline';
       if (!target.contains(at(0, 0)) || isInText) continue;
       count += 1;
@@ -314,7 +314,7 @@ function measureTargets(page: Page) {
   });
 }
 
-/** Pairs of texts that lie in the same place. */
+/** Returns pairs of texts that overlap. */
 function overlappingTexts(page: Page) {
   return page.evaluate(() => {
     const lines: { text: Node; box: DOMRect }[] = [];
@@ -324,7 +324,7 @@ function overlappingTexts(page: Page) {
       const parent = text.parentElement;
       const range = document.createRange();
       range.selectNodeContents(text);
-      // A text that is cut, or scrolls, reaches no farther than its box.
+      // If a box cuts its content or scrolls, only the part of the text inside the box is visible.
       const edge = { left: 0, top: 0, right: innerWidth, bottom: innerHeight };
       edge.bottom = parent?.getBoundingClientRect().bottom ?? 0;
       for (let box = parent; box; box = box.parentElement) {
@@ -341,7 +341,7 @@ function overlappingTexts(page: Page) {
         const width = Math.min(line.right, edge.right) - x;
         const box = new DOMRect(x, y, width, Math.min(line.bottom, edge.bottom) - y);
         const top = document.elementFromPoint(x + width / 2, y + box.height / 2);
-        // What is scrolled away, or belongs to a covered screen, has something else in its place.
+        // If another element is at this point, the text is scrolled away or belongs to a covered screen.
         const seen = top && (top.contains(parent) || parent?.contains(top));
         if (seen && width > 0 && box.height > 0) lines.push({ text, box });
       }
@@ -358,7 +358,7 @@ function overlappingTexts(page: Page) {
   });
 }
 
-/** Words of a page's title that don't stand on one line. */
+/** Returns the words of a page's title that are broken into two lines. */
 function brokenWords(page: Page) {
   return page.evaluate(() => {
     const titles = [...document.querySelectorAll('header h1')];
@@ -376,10 +376,10 @@ function brokenWords(page: Page) {
 }
 
 async function walk(page: Page, screens: Screens, look: (name: string) => Promise<void>) {
-  // With more screens there is more to walk.
+  // More screens need more time.
   test.setTimeout(60_000 + 5000 * screens.length);
   for (const [name, params, further] of screens) {
-    // What is open in it would stay open.
+    // Otherwise, the further page that was opened before would still be open.
     if (further) await openRoute(page, 'TabMore');
     await openRoute(page, name, params);
     if (further) await button(page, further).click();
@@ -397,14 +397,14 @@ for (const [who, screens] of Object.entries({
     if (who === 'visitor') return page.goto('/');
     if (who === 'single member') return signedIn(page, 'daniel');
     await signedIn(page, 'anna');
-    // An empty cart has nothing to press.
+    // An empty cart would have no buttons to check.
     const request = JSON.stringify([{ id: 10, selectedQuantity: 1 }]);
     await sendElsewhere(page, server, 'shop/api/addToCartBulk', { request });
-    // What the tabs count comes a while after the feed.
+    // The numbers on the tabs are loaded a moment after the feed.
     return expect(tab(page, 'Friends, 3 requests')).toBeVisible();
   };
 
-  test(`a ${who} can press everything with a finger`, async ({ page, server }) => {
+  test(`all buttons that a ${who} sees are large enough for a finger`, async ({ page, server }) => {
     await open(page, server);
     await walk(page, screens, async (name) => {
       const { wrong, count } = await measureTargets(page);
@@ -413,8 +413,8 @@ for (const [who, screens] of Object.entries({
     });
   });
 
-  test(`a ${who} can read texts twice as large`, async ({ page, server }) => {
-    // As the browser's own setting does, before the app asks for it.
+  test(`a ${who} can read all texts at twice their size`, async ({ page, server }) => {
+    // Sets the size before the app reads it, as the browser's own setting does.
     await page.addInitScript(() => {
       const enlarge = () => document.documentElement.style.setProperty('font-size', '200%');
       new MutationObserver(enlarge).observe(document, { childList: true });

@@ -1,7 +1,17 @@
 import type { Page } from '@playwright/test';
 
 import type { RouteName } from '../src/navigation/routes';
-import { button, expect, expectRoute, heading, openRoute, signedIn, signIn, test } from './app';
+import {
+  button,
+  expect,
+  expectRoute,
+  heading,
+  logOut,
+  openRoute,
+  signedIn,
+  signInAgain,
+  test,
+} from './app';
 
 async function openMenu(page: Page) {
   await page.getByRole('tab', { name: 'Explore' }).click();
@@ -28,7 +38,9 @@ const destinations: [entry: string, route: RouteName][] = [
   ['Referrals', 'Referrals'],
 ];
 
-test('the menu leads everywhere, and hides the tab bar', async ({ page }) => {
+test('each entry of the menu opens its screen, and the menu hides the tab bar', async ({
+  page,
+}) => {
   test.slow();
   await signedIn(page, 'anna');
   await openMenu(page);
@@ -42,7 +54,7 @@ test('the menu leads everywhere, and hides the tab bar', async ({ page }) => {
   await expect(page.getByRole('tab')).toHaveCount(5);
 });
 
-test("the server's pages open and close, and come late after a lost connection", async ({
+test('pages from the server, such as the help, open in the app, and can be loaded again after a lost connection', async ({
   page,
   context,
 }) => {
@@ -67,19 +79,15 @@ test("the server's pages open and close, and come late after a lost connection",
   await expectRoute(page, 'More');
 });
 
-test('a late answer to a logout leaves the next member signed in', async ({ page }) => {
+test('a late answer to a logout doesn’t sign out the next member', async ({ page }) => {
   const { promise: released, resolve: release } = Promise.withResolvers<void>();
   await page.route('**/api/logout', async (route) => {
     await released;
     await route.continue();
   });
   await signedIn(page, 'anna');
-  await openMenu(page);
-  await button(page, 'Logout').click();
-  await button(page, 'Confirm').click();
-
-  await button(page, 'Close').click();
-  await signIn(page, 'daniel');
+  await logOut(page);
+  await signInAgain(page, 'daniel');
   await expect(page.getByRole('tab')).toHaveCount(5);
 
   const answered = page.waitForResponse('**/api/logout');

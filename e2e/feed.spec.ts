@@ -9,34 +9,39 @@ import {
   FIRE,
   HIP,
   openRoute,
+  sendElsewhere,
   signedIn,
-  signIn,
+  signInAgain,
   test,
 } from './app';
 
-/** Who likes a post, as its card says it. */
+/** The text on a post that says who likes it. */
 const likes = (page: Page, text: string) =>
   article(page, text).getByRole('button', { name: /^\w+: / });
 
-test('a like shows at once and goes back when it is refused', async ({ page, server }) => {
+test('a like is shown at once, and taken back if the server refuses it', async ({
+  page,
+  server,
+}) => {
   await signedIn(page, 'anna');
   const refusal = { status: 400, message: 'Not now, please.' };
   const answer = await server.hold('api/actionPost', { reply: refusal });
-  const like = article(page, FIRE).getByRole('button', { name: 'Like', exact: true });
+  const like = button(article(page, FIRE), 'Like');
   await like.click();
   await expect(likes(page, FIRE)).toHaveText('You and 4 Others');
   await answer.release();
   await expect(page.getByText('Not now, please.')).toBeVisible();
   await expect(likes(page, FIRE)).toHaveText('4');
 
-  // A browser asks again by itself over each connection that it has used before.
+  // The browser itself repeats a lost request on each connection that it still has, so all of them must
+  // fail.
   await server.rule({ path: 'api/actionPost', drop: true, times: 20 });
   await like.click();
   await expect(page.getByText('Please check your internet connection')).toBeVisible();
   await expect(likes(page, FIRE)).toHaveText('4');
 });
 
-test('quick presses on a like end where the member left it', async ({ page, server }) => {
+test('after several quick presses on Like, the last one counts', async ({ page, server }) => {
   await signedIn(page, 'anna');
   const press = (times: number) =>
     article(page, FIRE)
@@ -52,7 +57,7 @@ test('quick presses on a like end where the member left it', async ({ page, serv
   await atRest(page);
   expect(await server.requests('api/actionPost')).toHaveLength(1);
 
-  // The first request takes the like back, the second gives it again.
+  // The first request removes the like, and the second one gives it again.
   const disliked = await server.hold('api/actionPost');
   await press(1);
   await disliked.arrived();
@@ -63,7 +68,7 @@ test('quick presses on a like end where the member left it', async ({ page, serv
   await expect(likes(page, FIRE)).toHaveText('You and 4 Others');
 });
 
-test('a like that was given on another phone is not taken back by a press on this one', async ({
+test('pressing Like on a second phone doesn’t take back the like that was given on the first one', async ({
   page,
   anotherPhone,
   server,
@@ -75,10 +80,10 @@ test('a like that was given on another phone is not taken back by a press on thi
   }
   for (const phone of phones) {
     const answered = phone.waitForResponse('**/api/actionPost');
-    await article(phone, FIRE).getByRole('button', { name: 'Like', exact: true }).click();
+    await button(article(phone, FIRE), 'Like').click();
     await answered;
   }
-  // One request for each press, and one for what the second has turned the wrong way.
+  // The second press removes the like on the server, so the app sends a third request that restores it.
   await expect.poll(async () => (await server.requests('api/actionPost')).length).toBe(3);
   for (const phone of phones) {
     await button(phone, 'Refresh').click();
@@ -86,21 +91,20 @@ test('a like that was given on another phone is not taken back by a press on thi
   }
 });
 
-test('a refresh while a like is being sent mixes up no counts', async ({ page, server }) => {
+test('the numbers of likes stay right if the feed is refreshed while a like is being sent', async ({
+  page,
+  server,
+}) => {
   await signedIn(page, 'anna');
   await expect(likes(page, HIP)).toHaveText('9');
   const answer = await server.hold('api/actionPost');
-  await article(page, HIP).getByRole('button', { name: 'Amen', exact: true }).click();
+  await button(article(page, HIP), 'Amen').click();
   await expect(likes(page, HIP)).toHaveText('You and 9 Others');
 
   // Another device of the member hides the post above: every post moves up by one place.
-  const [{ headers }] = await server.requests('api/dashboard');
   const [{ fields }] = await server.requests('api/actionPost');
-  const { token, accesstoken } = headers!;
-  await page.request.post('/api/actionPost', {
-    headers: { token, accesstoken },
-    form: { post_id: Number(fields!.post_id) + 1, action: 6 },
-  });
+  const hide = { post_id: Number(fields!.post_id) + 1, action: 6 };
+  await sendElsewhere(page, server, 'api/actionPost', hide);
   await button(page, 'Refresh').click();
   await expect(article(page, FIRE)).toHaveCount(0);
   await answer.release();
@@ -127,7 +131,10 @@ test('a shared link opens its post once', async ({ page, server }) => {
   expect(await server.requests('api/getSinglepost')).toHaveLength(1);
 });
 
-test('nothing of an expired login is left for the next member', async ({ page, server }) => {
+test('after a login has expired, the next member sees no data of the last one', async ({
+  page,
+  server,
+}) => {
   const sockets: WebSocket[] = [];
   page.on('websocket', (socket) => sockets.push(socket));
   await signedIn(page, 'anna');
@@ -135,7 +142,7 @@ test('nothing of an expired login is left for the next member', async ({ page, s
   await expect.poll(() => sockets.length).toBeGreaterThan(0);
   const [{ headers }] = await server.requests('api/dashboard');
   await server.rule({ path: 'api/actionPost', reply: { status: 603 } });
-  await article(page, FIRE).getByRole('button', { name: 'Like', exact: true }).click();
+  await button(article(page, FIRE), 'Like').click();
 
   await expect(page.getByText('Please sign in to continue.')).toBeVisible();
   const stored = await page.evaluate(() => JSON.stringify(localStorage));
@@ -144,18 +151,19 @@ test('nothing of an expired login is left for the next member', async ({ page, s
   expect(stored).not.toContain(FIRE);
   await expect.poll(() => sockets.every((socket) => socket.isClosed())).toBe(true);
 
-  await button(page, 'Close').click();
-  await signIn(page, 'daniel');
+  await signInAgain(page, 'daniel');
   await expect(page.getByText('Daniel Osei').first()).toBeVisible();
   await expect(button(page, 'Chats, 2 unread messages')).toBeVisible();
   await expect(page.getByText('Anna Berg', { exact: true })).toHaveCount(1);
 });
 
-test('without a server, the saved feed shows, with a single message', async ({ page }) => {
+test('without a connection to the server, the stored feed is shown with a single message', async ({
+  page,
+}) => {
   await signedIn(page, 'anna');
   await expect(article(page, FIRE)).toBeVisible();
   await expect(page.getByText('Anna Berg', { exact: true }).first()).toBeVisible();
-  // The browser still needs the page itself.
+  // The page itself can still be loaded.
   await page.route(/\/(api|media|socket\.io)\//, (route) => route.abort('connectionrefused'));
   await page.reload();
   await expect(article(page, FIRE)).toBeVisible();
@@ -163,8 +171,11 @@ test('without a server, the saved feed shows, with a single message', async ({ p
   await expect(page.getByRole('status')).toHaveText('Please check your internet connection');
 });
 
-test('a refresh also brings the own profile that didn’t come', async ({ page, server }) => {
-  // The app asks for it once more as the socket opens.
+test('refreshing the feed also loads the member’s own profile if it is missing', async ({
+  page,
+  server,
+}) => {
+  // The app requests the profile again when the socket connects.
   await server.rule({ path: 'api/getProfile', times: 9, reply: { status: 400 } });
   await signedIn(page, 'anna');
   await expect(article(page, FIRE)).toBeVisible();
@@ -175,7 +186,10 @@ test('a refresh also brings the own profile that didn’t come', async ({ page, 
   await expect(button(page, 'My profile')).toBeVisible();
 });
 
-test('a feed that brings no posts says so and can be asked again', async ({ page, server }) => {
+test('if the feed fails or is empty, a message says so, and the member can try again', async ({
+  page,
+  server,
+}) => {
   await server.rule({ path: 'api/dashboard', reply: { status: 400 } });
   await signedIn(page, 'anna');
   await expect(page.getByText('The feed could not be loaded.')).toBeVisible();
@@ -203,7 +217,10 @@ test('the round button covers no text when the feed opens', async ({ page }) => 
   }
 });
 
-test('the feed is read to its end', async ({ page, server }) => {
+test('a member scrolls through the feed to its end, even if a page fails to load', async ({
+  page,
+  server,
+}) => {
   await signedIn(page, 'anna');
   await expect(article(page, FIRE)).toBeVisible();
   await server.rule({ path: 'api/dashboard', reply: { status: 400 } });
@@ -219,7 +236,7 @@ test('the feed is read to its end', async ({ page, server }) => {
   expect(pages).toEqual([1, 2, 2, 3, 4, 5, 6, 7]);
 });
 
-test('the times in a feed that stays open are kept up to date', async ({ page }) => {
+test('the times on the posts stay up to date while the feed is open', async ({ page }) => {
   await page.clock.install();
   await signedIn(page, 'anna');
   await expect(article(page, FIRE)).toContainText('minutes ago');

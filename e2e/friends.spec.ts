@@ -25,7 +25,7 @@ async function chooseFor(page: Page, name: string, deed: 'Unfriend' | 'Block' | 
   await button(page, 'Confirm').click();
 }
 
-test('somebody who is found by name, asked and accepted is a friend on both sides', async ({
+test('a member finds somebody by name and sends a request, and both are friends once it is accepted', async ({
   page: ruth,
   anotherPhone,
   server,
@@ -49,7 +49,7 @@ test('somebody who is found by name, asked and accepted is a friend on both side
 
   await tapPush(ruth, { type: '2' });
   await expect(tab(ruth, 'Friend Requests (2)')).toHaveAttribute('aria-selected', 'true');
-  // Somebody else moves up under the second press, which must do nothing to them.
+  // After the first press, the next request moves to this place. The second press must not reject it.
   await button(ruth, 'Reject Grace Okafor').dblclick();
   await expect(ruth.getByText('Grace Okafor Request Removed.')).toBeVisible();
   await expect(tab(ruth, 'Friend Requests (1)')).toBeVisible();
@@ -66,7 +66,7 @@ test('somebody who is found by name, asked and accepted is a friend on both side
   await expect(friend(anna, 'Ruth Keller')).toBeVisible();
 });
 
-test('a friend leaves for good when the server agrees, and comes back when it refuses', async ({
+test('a removed friend disappears from the list, and comes back if the server refuses it', async ({
   page,
   server,
 }) => {
@@ -123,7 +123,7 @@ test('a search finds every friend, including those who haven’t been loaded yet
   await expect(heading(page, '60 Friends')).toBeVisible();
 });
 
-test('a late answer to an older search changes nothing, and searches are remembered', async ({
+test('a late answer to an older search changes nothing, and the latest searches are kept', async ({
   page,
   server,
 }) => {
@@ -163,7 +163,7 @@ test('more people are loaded if the first page doesn’t fill the screen', async
     .toEqual(expect.arrayContaining(['1', '2']));
 });
 
-test('somebody who is blocked also disappears from the friends of a friend', async ({
+test('a blocked member also disappears from the list of a friend’s friends', async ({
   page,
   server,
 }) => {

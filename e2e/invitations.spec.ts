@@ -17,12 +17,12 @@ const event_id = '4';
 const DANIEL = { event_id, reciver_user_id: '2' };
 const SENT = /^Sent to Daniel Osei/;
 
-test('a friend is invited, says why not, and is asked once more', async ({
+test('a member invites a friend, who declines with a reason and is invited again', async ({
   page,
   server,
   anotherPhone,
 }) => {
-  // Two members, several screens each.
+  // Two members open several screens each, which takes long.
   test.slow();
   await signedIn(page, 'anna');
   await openRoute(page, 'SentInvitepeopleList', { id: event_id });
@@ -81,7 +81,10 @@ test('an invitation that the server refuses is not shown as sent', async ({ page
   await expect(button(page, 'Invite Daniel Osei')).toBeVisible();
 });
 
-test('one of several invitations is accepted from a push message', async ({ page, server }) => {
+test('a member opens the invitations from a push message, and accepts some of them', async ({
+  page,
+  server,
+}) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'CreateEventMain');
   await tapPush(page, { type: '10' });
@@ -103,7 +106,7 @@ test('one of several invitations is accepted from a push message', async ({ page
   ]);
   expect(await server.forms('api/getSingleEvent')).toEqual([{ id: '6' }]);
 
-  // Who doesn't wait for the answer finds the event among those to come all the same.
+  // The accepted event is among the coming ones even before the answer has arrived.
   await openRoute(page, 'InviteAllList');
   const answer = await server.hold('api/acceptRejectInvite');
   await button(page, /^Confirm Night Bus/).click();

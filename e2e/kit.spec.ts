@@ -1,27 +1,37 @@
 import type { Page } from '@playwright/test';
 
-import { button, chooseFiles, expect, heading, openRoute, signedIn, speaking, test } from './app';
+import {
+  button,
+  chooseFiles,
+  expect,
+  heading,
+  openKit,
+  openRoute,
+  signedIn,
+  speaking,
+  test,
+} from './app';
 
 test.use({
   ...speaking,
   permissions: ['microphone'],
 });
 
-/** Where the kit's sound stands. */
+/** The slider that shows the position in the kit's sound. */
 const positionOf = (page: Page) =>
   page.getByRole('region', { name: 'Media' }).getByRole('slider', { name: 'Position' });
 
 test.beforeEach(async ({ page }) => {
-  // The kit shows what stands for a picture that isn't there.
-  await page.route('**/missing.png', (route) => route.fulfill({ body: '' }));
   await signedIn(page, 'anna');
-  await openRoute(page, 'KitPage');
+  await openKit(page);
 });
 
-test('a voice is recorded, played back and wound to another place', async ({ page }) => {
+test('a member records a sound, plays it, and moves to another position in it', async ({
+  page,
+}) => {
   const position = positionOf(page);
   await expect(position).toHaveAttribute('aria-valuetext', '0:00 of 0:25');
-  // The sound stays where it is until the knob is let go.
+  // The sound moves to the new position only when the slider is released.
   await position.hover({ position: { x: 8, y: 20 } });
   await page.mouse.down();
   await position.hover({ position: { x: 180, y: 20 } });
@@ -36,15 +46,17 @@ test('a voice is recorded, played back and wound to another place', async ({ pag
   await expect(button(page, 'Play')).toBeVisible();
   await button(page, /^Stop at ([2-9]|\d\d)$/).click();
   await expect(position).toHaveAttribute('aria-valuetext', /^0:00 of 0:(0[2-9]|\d\d)$/);
-  // Half of it, by tenths.
+  // Each press moves by a tenth of the sound.
   for (let tenth = 0; tenth < 5; tenth++) await position.press('PageUp');
   await expect(position).toHaveAttribute('aria-valuetext', /^0:0[1-9]/);
   await button(page, 'Play').click();
-  // At its end it returns to the start.
+  // At the end, the position returns to the start.
   await expect(position).toHaveAttribute('aria-valuetext', /^0:00/);
 });
 
-test('a sound that can’t be loaded says so, and can be tried again', async ({ page }) => {
+test('if a sound can’t be loaded, a message says so, and the member can try again', async ({
+  page,
+}) => {
   await page.route('**/first-light.mp3', (route) => route.abort('connectionrefused'));
   await page.reload();
   await openRoute(page, 'KitPage');
@@ -57,7 +69,7 @@ test('a sound that can’t be loaded says so, and can be tried again', async ({ 
   await expect(positionOf(page)).toHaveAttribute('aria-valuetext', /of 0:25/);
 });
 
-test('a photo is cut to its shape before it is used', async ({ page }) => {
+test('a member crops a photo to a square before it is used', async ({ page }) => {
   await page.getByRole('button', { name: 'Photo of yourself' }).click();
   await chooseFiles(button(page, 'Gallery'), 'server/media/video/morning.png');
 
@@ -69,7 +81,7 @@ test('a photo is cut to its shape before it is used', async ({ page }) => {
   await expect(photo).toBeHidden();
 });
 
-test('a sheet whose pull is cut short goes back to its place', async ({ page }) => {
+test('a sheet returns to its place if dragging it is interrupted', async ({ page }) => {
   await button(page, 'Sheet with a list').click();
   const sheet = page.getByRole('dialog', { name: 'Comments' });
   const title = heading(sheet, 'Comments');
@@ -79,7 +91,7 @@ test('a sheet whose pull is cut short goes back to its place', async ({ page }) 
   await page.mouse.down();
   await title.hover({ position: { x: 40, y: 50 }, force: true });
   await expect.poll(top).toBeGreaterThan(place);
-  // As when another window comes to the front.
+  // This also happens when another window comes to the front.
   await page.evaluate(() => window.dispatchEvent(new Event('blur')));
   await expect.poll(top).toBe(place);
 });

@@ -1,17 +1,20 @@
 import type { Page } from '@playwright/test';
 
 import type { FeedPost } from '../src/core/records/posts';
-import { article, button, expect, FIRE, openRoute, signedIn, test } from './app';
+import { article, button, expect, FIRE, openRoute, signedIn, test, writeComment } from './app';
 
 const cardButton = (page: Page, name: string | RegExp) =>
   article(page, FIRE).getByRole('button', { name });
 const refresh = (page: Page) =>
   page.getByRole('button', { name: 'Refresh' }).evaluate((button: HTMLElement) => button.click());
 
-/** What says how a post stands. */
+/** Requests that read or change a post. */
 const READ_OR_CHANGED = /api\/(dashboard|actionPost|getSinglepost|getLikeCommentSharecountlist)$/;
 
-/** Holds every other answer back, beginning with the first or the second; the latest is let go first. */
+/**
+ * Holds back every second answer, from the first (0) or the second (1) on. `release` sends the newest
+ * first.
+ */
 async function holdEveryOther(page: Page, first: number) {
   const held: (() => Promise<void>)[] = [];
   let count = first;
@@ -27,7 +30,7 @@ async function holdEveryOther(page: Page, first: number) {
   };
   return {
     release,
-    /** Lets everything go, and what is asked after that. */
+    /** Sends all answers that are held back, and holds back no more. */
     end: () => {
       isOver = true;
       return release();
@@ -37,7 +40,7 @@ async function holdEveryOther(page: Page, first: number) {
 
 interface Turn {
   what: string;
-  /** Does it or takes it back. */
+  /** Likes or saves the post, or takes this back. */
   turn: (page: Page) => Promise<void>;
   expectTurned: (page: Page, on: boolean) => Promise<void>;
 }
@@ -71,7 +74,7 @@ const turns: Turn[] = [
 for (const first of [0, 1]) {
   const order = ['first', 'second'][first];
   for (const { what, turn, expectTurned } of turns) {
-    test(`the last ${what} stands when answers come late, from the ${order} on`, async ({
+    test(`a ${what} of a post isn’t undone if every second answer comes late, from the ${order} on`, async ({
       page,
     }) => {
       await signedIn(page, 'anna');
@@ -92,7 +95,10 @@ for (const first of [0, 1]) {
     });
   }
 
-  test(`comments stand when answers come late, from the ${order} on`, async ({ page, server }) => {
+  test(`no comment is lost or doubled if every second answer comes late, from the ${order} on`, async ({
+    page,
+    server,
+  }) => {
     await signedIn(page, 'anna');
     const answers = await holdEveryOther(page, first);
     await refresh(page);
@@ -101,8 +107,7 @@ for (const first of [0, 1]) {
     const late = [];
     for (const [index, text] of texts.entries()) {
       const held = index % 2 === first ? await server.hold('post_comment') : undefined;
-      await page.getByRole('textbox', { name: 'Write a Comment' }).fill(text);
-      await page.getByRole('button', { name: 'Send' }).click();
+      await writeComment(page, text);
       await held?.arrived();
       if (held) late.push(held);
     }
@@ -123,7 +128,7 @@ for (const first of [0, 1]) {
   });
 }
 
-test('a post that was asked for before it was liked doesn’t take the like back', async ({
+test('a post that was requested before the member liked it doesn’t undo the like', async ({
   page,
   server,
 }) => {

@@ -8,21 +8,18 @@ import {
   dialog,
   expect,
   expectRoute,
-  field,
+  icon,
+  logOut,
   openChat,
   openRoute,
   pressLong,
   scene,
   signedIn,
-  signIn,
+  signInAgain,
   test,
+  writeComment,
+  writeMessage,
 } from './app';
-
-async function write(page: Page, text: string) {
-  await field(page, 'Message').fill(text);
-  await button(page, 'Send').click();
-  await expect(article(page, text)).toBeVisible();
-}
 
 async function deleteForAll(page: Page, text: string) {
   await pressLong(page, article(page, text), button(page, 'Delete'));
@@ -33,8 +30,7 @@ async function deleteForAll(page: Page, text: string) {
 
 async function comment(page: Page, text: string) {
   await button(page, 'Comment').first().click();
-  await field(page, 'Write a Comment').fill(text);
-  await button(page, 'Send').click();
+  await writeComment(page, text);
   await expect(article(page, text)).toContainText('Not sent');
   await button(page, 'Close comments').click();
 }
@@ -52,7 +48,7 @@ async function askToLogOut(page: Page) {
   await button(page, 'Logout').click();
 }
 
-/** Those of the texts that lie in what the browser keeps for the app, deleted parts of files included. */
+/** Returns those of the texts that the browser still stores for the app, even in deleted parts of files. */
 const stored = (page: Page, wanted: string[]) =>
   page.evaluate(async (all) => {
     const texts = [JSON.stringify(localStorage)];
@@ -66,19 +62,19 @@ const stored = (page: Page, wanted: string[]) =>
     return all.filter((one) => texts.some((text) => text.includes(one)));
   }, wanted);
 
-test('what was written offline goes out before a logout, and nothing of it stays behind', async ({
+test('a logout first sends what was written offline, and then deletes it from the device', async ({
   page,
   server,
 }) => {
   await signedIn(page, 'anna');
   await openChat(page, 'daniel');
-  await write(page, 'Not for you');
-  await expect(page.getByRole('img', { name: 'Sent', exact: true })).toBeVisible();
+  await writeMessage(page, 'Not for you');
+  await expect(icon(page, 'Sent')).toBeVisible();
   const texts = ['Not for you', 'On my way.', 'Is there a roof?', 'Bring the ladder'];
   expect(await stored(page, texts)).toEqual(texts.slice(0, 2));
   await cutOff(page, server);
   await deleteForAll(page, 'Not for you');
-  await write(page, 'Bring the ladder');
+  await writeMessage(page, 'Bring the ladder');
   await page.goBack();
   await comment(page, 'Is there a roof?');
 
@@ -103,13 +99,13 @@ test('what was written offline goes out before a logout, and nothing of it stays
 
 const LADDER = 'Bring the ladder';
 
-/** Anna has written something that hasn't gone out. */
+/** Anna writes a message that can't be sent. */
 async function writeInVain(page: Page, server: LocalServer) {
   await signedIn(page, 'anna');
   await openChat(page, 'daniel');
   await expect(article(page, 'On my way.')).toBeVisible();
   await cutOff(page, server);
-  await write(page, LADDER);
+  await writeMessage(page, LADDER);
   await page.goBack();
 }
 
@@ -124,24 +120,29 @@ const messages = async (server: LocalServer) =>
   ((await server.sent('sendMessage')) as { message: string }[]).map(({ message }) => message);
 
 for (const [next, outcome, left] of [
-  ['anna', 'goes out when she is back', [LADDER]],
-  ['daniel', 'is gone when Daniel signs in', []],
+  ['anna', 'is sent when she signs in again', [LADDER]],
+  ['daniel', 'is deleted when Daniel signs in', []],
 ] as const) {
-  test(`what Anna wrote before her login ended elsewhere ${outcome}`, async ({ page, server }) => {
+  test(`after the server has ended Anna’s login, her unsent message ${outcome}`, async ({
+    page,
+    server,
+  }) => {
     await writeInVain(page, server);
     await endElsewhere(page, server);
     await expect.poll(() => stored(page, ['On my way.', LADDER])).toEqual([LADDER]);
 
     await reconnect(page);
-    await button(page, 'Close').click();
-    await signIn(page, next);
+    await signInAgain(page, next);
     await expectRoute(page, 'Dashboard');
     await expect.poll(() => stored(page, [LADDER])).toEqual(left);
     await expect.poll(() => messages(server)).toEqual(left);
   });
 }
 
-test('nothing of Anna’s goes out or shows with the token of Daniel', async ({ page, server }) => {
+test('Anna’s unsent message and profile are deleted when the app starts with Daniel’s token', async ({
+  page,
+  server,
+}) => {
   await writeInVain(page, server);
   await reconnect(page);
   await signedIn(page, 'daniel');
@@ -150,7 +151,7 @@ test('nothing of Anna’s goes out or shows with the token of Daniel', async ({ 
   expect(await messages(server)).toEqual([]);
 });
 
-test('a second tab leaves nothing behind either, once the first is closed', async ({
+test('a logout in a second tab also deletes all data after the first tab was closed', async ({
   page,
   context,
 }) => {
@@ -162,12 +163,11 @@ test('a second tab leaves nothing behind either, once the first is closed', asyn
   await openChat(tab, 'daniel');
   await expect(article(tab, 'On my way.')).toBeVisible();
   await page.close();
-  await askToLogOut(tab);
-  await button(tab, 'Confirm').click();
+  await logOut(tab);
   await expect.poll(() => stored(tab, ['On my way.'])).toEqual([]);
 });
 
-test('pictures that are still going up are named, and wait for their author too', async ({
+test('a logout warns about unsent pictures, which are sent when their author signs in again', async ({
   page,
   server,
 }) => {
@@ -183,11 +183,10 @@ test('pictures that are still going up are named, and wait for their author too'
   await button(page, 'Cancel').click();
 
   await endElsewhere(page, server);
-  await button(page, 'Close').click();
-  await signIn(page, 'anna');
+  await signInAgain(page, 'anna');
   await expectRoute(page, 'Dashboard');
   await expect(button(page, 'Add Story')).toBeVisible();
-  // What the ended login hears of them is no answer to the new one.
+  // The app ignores this answer, because it belongs to the login that has ended.
   await answer.release();
   await expect.poll(() => server.sent('sendMessage')).toHaveLength(2);
 });

@@ -4,11 +4,14 @@ import { article, button, expect, openRoute, signedIn, test } from './app';
 
 const mark = (page: Page, text: string) => page.getByRole('checkbox', { name: `Choose ${text}` });
 
-/** Own posts by their first words. */
+/** The first words of two of Anna's posts. */
 const FIRST = 'We tried the new harmonies';
 const SECOND = 'Class 2b';
 
-test('posts are hidden together and come back, to the feed too', async ({ page, server }) => {
+test('a member hides two posts together and shows one again, which also returns to the feed', async ({
+  page,
+  server,
+}) => {
   await signedIn(page, 'anna');
   await expect(article(page, FIRST)).toHaveCount(1);
   await openRoute(page, 'ManagePosts');
@@ -50,7 +53,7 @@ test('posts are hidden together and come back, to the feed too', async ({ page, 
   ]);
 });
 
-test('deleted posts disappear even if the answer was lost, and so does the dialog about them', async ({
+test('after posts are deleted, they and the dialog disappear, even if the answer is lost', async ({
   page,
   server,
 }) => {
@@ -66,7 +69,7 @@ test('deleted posts disappear even if the answer was lost, and so does the dialo
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('hidden posts can be deleted for good', async ({ page, server }) => {
+test('a member deletes a hidden post', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'ManagePosts');
   await mark(page, FIRST).click();
@@ -82,7 +85,7 @@ test('hidden posts can be deleted for good', async ({ page, server }) => {
   await expect(page.getByText('No more post at the moment').last()).toBeVisible();
   const [, deletion] = await server.requests('api/multiplePostDeleteHide');
   expect(deletion.fields).toMatchObject({ type: '1' });
-  // While something is under way, Back does nothing.
+  // Back does nothing while a request is running.
   await expect(page.getByRole('progressbar')).toHaveCount(0);
   await page.goBack();
   await page.getByRole('article').first().waitFor();

@@ -2,17 +2,15 @@ import type { Page } from '@playwright/test';
 import { readFile } from 'node:fs/promises';
 import sharp from 'sharp';
 
-import { expect, openRoute, test } from './app';
+import { expect, openClipboard, openKit, test } from './app';
 
 async function openMaps(page: Page) {
-  // The page also shows what stands in for a picture that is missing.
-  await page.route('**/missing.png', (request) => request.fulfill());
   await page.goto('/');
-  await openRoute(page, 'KitPage');
+  await openKit(page);
   await page.getByRole('region', { name: 'Maps' }).scrollIntoViewIfNeeded();
 }
 
-test('a map opens around its place, and the keyboard moves it', async ({ page, server }) => {
+test('a map shows the area around a place, and the plus key zooms in', async ({ page, server }) => {
   await openMaps(page);
   const map = page.getByRole('application', { name: 'Map' });
   const tiles = async (zoom: number) => {
@@ -26,8 +24,10 @@ test('a map opens around its place, and the keyboard moves it', async ({ page, s
   await expect.poll(() => tiles(13)).toBeGreaterThan(3);
 });
 
-test('a part of the screen is saved, and shared with its text', async ({ page, context }) => {
-  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+test('a member saves a part of the screen as a picture, and shares it with a text', async ({
+  page,
+}) => {
+  const copied = await openClipboard(page);
   await openMaps(page);
   const shown = page.getByText('Where we met').locator('..');
   const { width, height } = (await shown.boundingBox())!;
@@ -45,5 +45,5 @@ test('a part of the screen is saved, and shared with its text', async ({ page, c
     expect(picture.width! / picture.height!).toBeCloseTo(width / height, 1);
     await expect(page.getByText(said)).toBeVisible();
   }
-  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('Where we met');
+  expect(await copied()).toBe('Where we met');
 });

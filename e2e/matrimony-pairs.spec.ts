@@ -17,7 +17,7 @@ const DANIEL = 2;
 const RUTH = 3;
 const RUTHS_NUMBER = '9000000002';
 
-test('two members connect, learn how to reach each other, and one ends it', async ({
+test('two members connect and see each other’s contacts, until one ends the connection', async ({
   page: daniel,
   anotherPhone,
   server,
@@ -32,7 +32,7 @@ test('two members connect, learn how to reach each other, and one ends it', asyn
   await expect(text(card, 'Pending')).toBeVisible();
   expect(await server.forms('api/addConnection')).toEqual([{ request_user_id: `${RUTH}` }]);
 
-  // The answer doesn't contain what he may not see yet.
+  // The answer must not contain the phone number, which Daniel may not see yet.
   const answer = daniel.waitForResponse('**/api/getUserDetails');
   await button(card, 'Ruth Keller').click();
   expect(await (await answer).text()).not.toContain(RUTHS_NUMBER);
@@ -55,7 +55,7 @@ test('two members connect, learn how to reach each other, and one ends it', asyn
   await field(daniel, 'Message on matri').fill('Good morning, Ruth!');
   await button(daniel, 'Send').click();
 
-  // Once the connection is ended on his profile page, he is gone from the list below.
+  // Ruth ends the connection on Daniel's profile, which also removes him from the list below that page.
   await tab(ruth, 'Accepted').click();
   await button(ruth, /^Daniel Osei/).click();
   await button(ruth, 'Remove Connection').click();
@@ -76,7 +76,7 @@ test('two members connect, learn how to reach each other, and one ends it', asyn
   await expect(text(daniel, reason)).toBeVisible();
 });
 
-test('two who ask each other are connected on every card, until one blocks the other', async ({
+test('two members who ask each other are connected, until one blocks the other', async ({
   page: daniel,
   anotherPhone,
   server,
@@ -106,7 +106,7 @@ test('two who ask each other are connected on every card, until one blocks the o
   await expect(text(daniel, RUTHS_NUMBER)).toBeHidden();
 });
 
-test('a member finds somebody near by a part of the name', async ({ page, server }) => {
+test('a member searches the matches nearby by a part of the name', async ({ page, server }) => {
   await signedIn(page, 'daniel');
   await openRoute(page, 'MatrimonyMain');
   await button(page, 'Search matches').click();
@@ -135,7 +135,7 @@ test('a member finds somebody near by a part of the name', async ({ page, server
   await expect(button(page, name)).toBeHidden();
 });
 
-test('a member whose profile is not approved reads others, and is offered nothing', async ({
+test('a member whose profile isn’t approved can read other profiles, but not connect', async ({
   page,
 }) => {
   await signedIn(page, 'anna');

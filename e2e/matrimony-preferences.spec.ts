@@ -5,7 +5,7 @@ import { button, expect, expectRoute, field, openRoute, signedIn, test, text, to
 const UPDATE = 'api/UpdatePartnerPrefrences';
 const OWN = 'api/getPartnerpreference';
 
-/** A row of the summary, by its title and what it says. */
+/** A row of the summary, by its title and its value. */
 const row = (page: Page, title: string, value = '') =>
   button(page, new RegExp(`^${title}.*${value}`));
 const option = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
@@ -16,7 +16,7 @@ async function setAge(page: Page, from: string, upto: string) {
   await button(page, 'Apply').click();
 }
 
-test('what the server refuses waits, can be changed, and goes out again with the next', async ({
+test('a preference that the server refuses can be changed, and is sent again with the next one', async ({
   page,
   server,
 }) => {
@@ -64,7 +64,7 @@ test('what the server refuses waits, can be changed, and goes out again with the
   expect(await server.forms(UPDATE)).toHaveLength(3);
 });
 
-test('each preference goes out by itself, and comes back as it was chosen', async ({
+test('each preference is sent alone, and then shown as the member chose it', async ({
   page,
   server,
 }) => {
@@ -107,7 +107,7 @@ test('each preference goes out by itself, and comes back as it was chosen', asyn
     .toEqual([['height_from_id', 'height_upto_id', 'basic_id'], ['income'], ['country'], ['diet']]);
 });
 
-test('a preference that could not be loaded is read before a change of it is sent', async ({
+test('if the preferences could not be loaded, the app loads them before it sends a change', async ({
   page,
   server,
 }) => {

@@ -39,7 +39,7 @@ async function addPhotos(page: Page, photos: string[]) {
   await button(page, `Remove photo ${photos.length}`).waitFor();
 }
 
-/** Answers everything that is asked before the description. */
+/** Fills in the form up to its last step, the description. */
 async function answerAll(page: Page, photos: string[]) {
   await radio(page, 'My Daughter').click();
   await goOn(page);
@@ -69,7 +69,7 @@ async function answerAll(page: Page, photos: string[]) {
 
 const creations = (server: LocalServer) => server.requests('api/AddUserMatrimonyDetails');
 
-test('a member creates a matrimony profile, which waits for its approval', async ({
+test('a member creates a matrimony profile, which then waits for approval', async ({
   page,
   server,
 }) => {
@@ -134,7 +134,7 @@ test('a member creates a matrimony profile, which waits for its approval', async
   expect(hobbies!.interest).toMatch(/^\[(\{"interest_id":\d+\},?){3}\]$/);
 });
 
-test('a list that is refused is asked for again when the member likes', async ({
+test('if a list of options could not be loaded, the member can load it again', async ({
   page,
   server,
 }) => {
@@ -158,7 +158,10 @@ test('a list that is refused is asked for again when the member likes', async ({
   await choose(page, { Community: 'Tamil' });
 });
 
-test('nothing of another country or state is left', async ({ page, server }) => {
+test('choosing another country or state clears the state and the city that belong to the old one', async ({
+  page,
+  server,
+}) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'Step4_UserDetails2');
   await choose(page, {
@@ -189,11 +192,11 @@ test('nothing of another country or state is left', async ({ page, server }) => 
   await choose(page, { State: 'Tyrol', City: 'Innsbruck' });
 });
 
-test('a profile whose answer was lost isn’t created twice', async ({ page, server }) => {
+test('a matrimony profile isn’t created twice after a lost answer', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'Step1_GetStarted');
   await answerAll(page, PHOTOS.slice(0, 1));
-  // Neither the creation nor the question after it is answered.
+  // The answer is lost, and so is the answer to the request that checks whether the profile exists.
   await server.rule({ path: 'api/AddUserMatrimonyDetails', lose: true });
   await server.rule({ path: 'api/getUserDetails', lose: true });
   await goOn(page);
@@ -204,7 +207,9 @@ test('a profile whose answer was lost isn’t created twice', async ({ page, ser
   expect(await creations(server)).toHaveLength(1);
 });
 
-test('a photo that is taken away while others are chosen stays away', async ({ page }) => {
+test('a photo that is removed while others are being chosen doesn’t come back', async ({
+  page,
+}) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'Step2_UploadProfile');
   await addPhotos(page, PHOTOS.slice(0, 2));
@@ -217,7 +222,10 @@ test('a photo that is taken away while others are chosen stays away', async ({ p
   await expect(page.getByRole('button', { name: /^Remove photo/ })).toHaveCount(2);
 });
 
-test('what is lost or ends after the creation leads to no second one', async ({ page, server }) => {
+test('no second profile is created if the first can’t be loaded, or if the login has ended', async ({
+  page,
+  server,
+}) => {
   const path = 'api/AddUserMatrimonyDetails';
   await signedIn(page, 'anna');
   await openRoute(page, 'MatrimonyMain');

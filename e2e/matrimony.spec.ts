@@ -16,21 +16,21 @@ test('a member without a matrimony profile is asked to create one', async ({ pag
   await expect(prompt).toBeHidden();
 });
 
-test('an approved member asks for a connection', async ({ page, server }) => {
+test('a member with an approved profile asks for a connection', async ({ page, server }) => {
   await signedIn(page, 'daniel');
   await openRoute(page, 'MatrimonyMain');
   const name = (await button(page, /^Connect with /)
     .first()
     .getAttribute('aria-label'))!;
   await button(page, name).first().click();
-  // Neither on a card nor in the list of matches.
+  // The button is gone both on the card and in the list of matches.
   await expect(button(page, name)).toHaveCount(0);
   await expect(text(page, 'Pending').first()).toBeVisible();
   const [sent] = await server.requests('api/addConnection');
   expect(Object.keys(sent.fields!)).toEqual(['request_user_id']);
 });
 
-test('each page of matches takes the place of the last, read from its first row', async ({
+test('at the end of a page of matches, the next page replaces it and starts at its first row', async ({
   page,
   server,
 }) => {

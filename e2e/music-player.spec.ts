@@ -2,14 +2,14 @@ import type { Page } from '@playwright/test';
 
 import { button, dialog, expect, heading, openRoute, signedIn, test, text, toast } from './app';
 
-// Anna's liked songs, as the music home shows them.
+// Songs in the row of those that Anna likes, on the first page of the music.
 const FIRST = 'The Ferryman’s Amen';
 const FOURTH = 'Mañana Huele a Lluvia';
 const FIFTH = 'Ein Stuhl bleibt frei';
 /** A post with a sound. */
 const HYMN = 15;
 
-/** Taps a song on the music home, whose last strip with songs is that of the liked ones. */
+/** Taps a song among the liked ones, which are in the last row on the first page of the music. */
 async function playLiked(page: Page, name: string) {
   await openRoute(page, 'MusicMain');
   await heading(page, 'Your Liked Songs').waitFor();
@@ -25,7 +25,7 @@ async function expectSound(page: Page) {
   await expect.poll(() => seconds(page)).toBeGreaterThan(before);
 }
 
-test('a song begins at a tap, and plays on while the music home is closed', async ({
+test('a song starts with a tap, and plays on when the member leaves the music', async ({
   page,
   server,
 }) => {
@@ -49,13 +49,15 @@ test('a song begins at a tap, and plays on while the music home is closed', asyn
   await expect(button(page, 'Pause')).toBeVisible();
   expect(await server.forms('api/addRecentPlay')).toEqual([{ track_id: '32' }]);
 
-  // Nothing plays in a page that has just been loaded: there the chosen song begins, if the browser lets it.
+  // After a reload nothing plays, and the player shows the song that was tapped before.
   await page.reload();
   await openRoute(page, 'MusicMain');
   await expect(bar(page, FOURTH)).toBeVisible();
 });
 
-test('songs are queued, chosen and removed without a break in the music', async ({ page }) => {
+test('a member adds songs to the queue, plays one and removes another while the music goes on', async ({
+  page,
+}) => {
   await signedIn(page, 'anna');
   await playLiked(page, FOURTH);
   await expect(heading(page, FOURTH)).toBeVisible();
@@ -89,7 +91,7 @@ test('songs are queued, chosen and removed without a break in the music', async 
   await expect(button(queue, 'Pause')).toBeVisible();
 });
 
-test('a song repeats, and at the end of the list all of them', async ({ page }) => {
+test('the player repeats one song, or all songs of the list', async ({ page }) => {
   await signedIn(page, 'anna');
   await playLiked(page, FIRST);
   const player = dialog(page);
@@ -113,7 +115,9 @@ test('a song repeats, and at the end of the list all of them', async ({ page }) 
   await expect(heading(player, FIRST)).toBeVisible();
 });
 
-test('the keyboard comes back to where it opened a list and the player', async ({ page }) => {
+test('when a list or the player closes, the keyboard focus returns to the button that opened it', async ({
+  page,
+}) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'MusicMain');
   await button(page, 'View all: New Releases').press('Enter');
@@ -125,9 +129,7 @@ test('the keyboard comes back to where it opened a list and the player', async (
   await expect(button(page, 'View all: New Releases')).toBeFocused();
 });
 
-test('a song silences the sound of a post, which then shows that it is paused', async ({
-  page,
-}) => {
+test('a song pauses the sound of a post, and the post shows that', async ({ page }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'PostDetail', { post_id: HYMN });
   await button(page, 'Play audio').click();
@@ -139,9 +141,7 @@ test('a song silences the sound of a post, which then shows that it is paused', 
   await expect(button(page, 'Play audio')).toBeVisible();
 });
 
-test('the second half of a double click plays nothing of the list that the first has opened', async ({
-  page,
-}) => {
+test('a double click opens a list of songs, but doesn’t play any', async ({ page }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'MusicMain');
   await button(page, 'View all: New Releases').dblclick();
@@ -149,7 +149,7 @@ test('the second half of a double click plays nothing of the list that the first
   await expect(button(page, 'Pause')).toHaveCount(0);
 });
 
-test('a song that was just chosen shows its player again', async ({ page }) => {
+test('tapping the same song again opens its player again', async ({ page }) => {
   await signedIn(page, 'anna');
   await playLiked(page, FIRST);
   await button(dialog(page), 'Back').click();

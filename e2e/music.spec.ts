@@ -6,6 +6,7 @@ import {
   expect,
   field,
   heading,
+  openClipboard,
   openRoute,
   radio,
   scrollTo,
@@ -15,18 +16,15 @@ import {
 
 const row = (page: Page, song: string) => button(page, new RegExp(`^${song}`));
 const options = (page: Page, song: string) => button(page, `Options for ${song}`);
-/** The bar of the player below a list can have one, too. */
+/** The first button with this name. The player's bar below a list can contain a second one. */
 const unlike = (place: Page | Locator, song: string) => button(place, `Unlike ${song}`).first();
 
 type Form = Record<string, string>;
 
-/** Closes what lies on top, be it the player or a list. */
+/** Closes the player or the list, whichever is on top. */
 const back = (page: Page) => button(page, 'Back').click();
 
-test('a member makes a playlist, fills it and takes a song out of it again', async ({
-  page,
-  server,
-}) => {
+test('a member creates a playlist, adds songs to it and removes one', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'MusicMain');
   await button(page, 'Your Library').click();
@@ -76,7 +74,7 @@ test('a member makes a playlist, fills it and takes a song out of it again', asy
   expect((await server.forms(path)).at(-1)).toEqual(added);
 });
 
-test('what is done to a playlist that was found reaches that one', async ({ page, server }) => {
+test('a member finds a playlist by name, renames it and deletes it', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'MusicMain');
   await button(page, 'Your Library').click();
@@ -106,7 +104,10 @@ test('what is done to a playlist that was found reaches that one', async ({ page
   expect(await server.forms('api/deletePlaylist')).toEqual([{ id: playlist_id }]);
 });
 
-test('a song leaves the history, which closes with the last one', async ({ page, server }) => {
+test('a member removes a song from the history, which closes when it is empty', async ({
+  page,
+  server,
+}) => {
   await signedIn(page, 'ruth');
   await openRoute(page, 'MusicMain');
   await button(page, 'Recently Played').click();
@@ -128,7 +129,7 @@ test('a song leaves the history, which closes with the last one', async ({ page,
   expect(await server.forms('api/deletePlayedHistory')).toEqual([play]);
 });
 
-test('a heart given in one list shows in all of them', async ({ page, server }) => {
+test('a song that is liked in one list appears as liked in all lists', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'MusicMain');
   await button(page, 'English').click();
@@ -146,7 +147,7 @@ test('a heart given in one list shows in all of them', async ({ page, server }) 
   await button(page, 'View All: Your Liked Songs').click();
   await expect(row(page, 'Above the Weir')).toBeVisible();
 
-  // It may have been a slip of the finger: the song stays until the list is opened again.
+  // The member may have pressed the heart by mistake, so the song stays until the list is opened again.
   await unlike(page, 'Above the Weir').click();
   await expect(unlike(page, 'Above the Weir')).toHaveCount(0);
   await expect
@@ -158,7 +159,10 @@ test('a heart given in one list shows in all of them', async ({ page, server }) 
   await expect(row(page, 'Above the Weir')).toHaveCount(0);
 });
 
-test('songs in a language come page by page, each once', async ({ page, server }) => {
+test('the songs in a language are loaded page by page, each page once', async ({
+  page,
+  server,
+}) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'MusicMain');
   await button(page, 'English').click();
@@ -170,7 +174,7 @@ test('songs in a language come page by page, each once', async ({ page, server }
   );
 });
 
-test('a member finds a song by two letters, browses the latest ones and hears an album', async ({
+test('a member finds a song by two letters, scrolls through the new songs and plays an album', async ({
   page,
   server,
 }) => {
@@ -203,11 +207,10 @@ test('a member finds a song by two letters, browses the latest ones and hears an
   expect([Number(album_id) > 0, number]).toEqual([true, '1']);
 });
 
-test('a song is shared with its cover, and one without a cover as a text', async ({
+test('a member shares a song with its cover, and one without a cover as a link', async ({
   page,
-  context,
 }) => {
-  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  const copied = await openClipboard(page);
   await signedIn(page, 'anna');
   await openRoute(page, 'MusicMain');
   await button(page, 'English').click();
@@ -219,6 +222,6 @@ test('a song is shared with its cover, and one without a cover as a text', async
     await button(page, 'Share').click();
     await expect(page.getByText(sign)).toBeVisible();
   }
-  const shared = await page.evaluate(() => navigator.clipboard.readText());
+  const shared = await copied();
   expect((await page.request.get(shared)).headers()['content-type']).toMatch(/^audio/);
 });

@@ -3,10 +3,12 @@ import type { Page } from '@playwright/test';
 import { type RouteName, routesOf } from '../src/navigation/routes';
 import { tabs } from '../src/navigation/tabs';
 import {
+  type AppConsole,
   atRest,
   button,
   expect,
   expectRoute,
+  openLogin,
   openRoute,
   signedIn,
   tapPush,
@@ -14,23 +16,15 @@ import {
   toast,
 } from './app';
 
-/** Something done in the browser's console, or its Back, and the route that it leads to. */
+/** Opens a route, taps a push message or goes back. Then the route `to` must be open. */
 type Step = ({ open: string; params?: object } | { push: object } | { back: true }) & {
   to: string;
 };
 
-interface Console {
-  vellora: {
-    open: (name: string, params?: object) => void;
-    push: (data: object) => void;
-    route: () => string;
-  };
-}
-
-/** Takes the steps one after the other and returns those that led elsewhere. */
+/** Takes the steps in order, and returns those that opened a wrong route. */
 const walk = (page: Page, steps: Step[]) =>
   page.evaluate(async (all) => {
-    const { vellora } = globalThis as unknown as Console;
+    const vellora = (globalThis as unknown as AppConsole).vellora!;
     const astray: object[] = [];
     for (const step of all) {
       if ('open' in step) vellora.open(step.open, step.params);
@@ -45,7 +39,7 @@ const walk = (page: Page, steps: Step[]) =>
     return astray;
   }, steps);
 
-/** Where a tap on a push message of each type leads. */
+/** The route that a push message of each type opens. */
 const targets: [type: number, route: RouteName][] = [
   [1, 'MessageScreen'],
   [2, 'Friends'],
@@ -66,14 +60,14 @@ const targets: [type: number, route: RouteName][] = [
   [17, 'NgoMain'],
 ];
 
-test('a tapped push message opens its target once, over whatever is open', async ({ page }) => {
+test('a tap on a push message opens its screen once, whatever is open', async ({ page }) => {
   await signedIn(page, 'anna');
   const steps = targets.flatMap(([type, target]): Step[] => [
     { open: 'Dashboard', to: 'Dashboard' },
     { open: 'ChatMain', to: 'ChatMain' },
     { open: 'SavedPost', to: 'SavedPost' },
     { push: { type: String(type), postId: '3', chat_unique_code: '3' }, to: target },
-    // A tab closes what lay above it, and Back leads from there to the first tab.
+    // Opening a tab closes the screens above the tabs. From there, Back leads to the first tab.
     { back: true, to: Object.values<string>(tabs).includes(target) ? 'Dashboard' : 'SavedPost' },
   ]);
   expect(await walk(page, steps)).toEqual([]);
@@ -91,7 +85,7 @@ test('a push message about the post that is open loads it again', async ({ page,
   await expectRoute(page, 'Dashboard');
 });
 
-test('a dialog stays behind with its screen when a push message opens another', async ({
+test('a dialog disappears with its screen when a push message opens another screen', async ({
   page,
 }) => {
   await signedIn(page, 'anna');
@@ -103,12 +97,8 @@ test('a dialog stays behind with its screen when a push message opens another', 
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('a push message that is tapped on Login opens nothing for whoever signs in next', async ({
-  page,
-}) => {
-  await page.goto('/');
-  await button(page, 'Skip').click();
-  await button(page, 'Close').click();
+test('a push message that is tapped before the login opens nothing after it', async ({ page }) => {
+  await openLogin(page);
   await tapPush(page, { type: '13' });
   await page.getByLabel('Email Address').fill('anna@vellora.test');
   await button(page, 'Continue').click();
@@ -120,7 +110,7 @@ test('a push message that is tapped on Login opens nothing for whoever signs in 
   await expectRoute(page, 'Dashboard');
 });
 
-test('the keyboard stays out of the tabs that lie beneath the selected one', async ({ page }) => {
+test('the keyboard focus can’t reach the pages of tabs that aren’t selected', async ({ page }) => {
   await signedIn(page, 'anna');
   const ofTheFeed = page.getByLabel('New post', { exact: true });
   await ofTheFeed.focus();
@@ -131,7 +121,7 @@ test('the keyboard stays out of the tabs that lie beneath the selected one', asy
   await expect(ofTheFeed).not.toBeFocused();
 });
 
-test('the Tab key leads from the header over the tab bar to the feed, and Back to where it was', async ({
+test('the Tab key moves from the header to the tab bar and to the feed, and Back restores the focus', async ({
   page,
 }) => {
   await signedIn(page, 'anna');
@@ -162,7 +152,7 @@ test('the Tab key leads from the header over the tab bar to the feed, and Back t
   await expect(likers).toBeFocused();
 });
 
-test('the friends tab counts the open requests', async ({ page, server }) => {
+test('the Friends tab shows the number of open friend requests', async ({ page, server }) => {
   const friends = page.getByRole('tab', { name: 'Friends' });
   await signedIn(page, 'anna');
   await expect(friends).toHaveText('3');
@@ -173,7 +163,7 @@ test('the friends tab counts the open requests', async ({ page, server }) => {
   await expect(friends).toHaveText('');
 });
 
-/** What any of the routes needs to know. */
+/** Parameters with which all routes can be opened. */
 const subjects = {
   post_id: 1,
   page: 'Terms',
@@ -185,7 +175,7 @@ const subjects = {
   id: 1,
 };
 
-/** What of the page's header lies beneath the toast. */
+/** Returns the buttons and fields of the page's header that the toast covers. */
 const coveredByToast = (page: Page) =>
   toast(page).evaluate((text) => {
     const box = text.parentElement!.getBoundingClientRect();
@@ -200,13 +190,13 @@ const coveredByToast = (page: Page) =>
       .map((target) => target.getAttribute('aria-label'));
   });
 
-test('a toast covers nothing of the header that can be pressed', async ({ page }) => {
+test('a toast covers no button and no field of the header', async ({ page }) => {
   await signedIn(page, 'anna');
   await page.route(/\/(api|shop)\//, (route) => route.abort('connectionrefused'));
-  // With a title and three icons, and with a search field.
+  // One header has a title and three icons, the other a search field.
   for (const name of ['StoreMain', 'SearchFriends'] as const) {
     await openRoute(page, name);
-    // One that is there already moves once the page has been laid out.
+    // A toast that is already shown moves after the layout of the page.
     await expect.poll(() => coveredByToast(page), { message: name }).toEqual([]);
   }
 });
@@ -225,7 +215,7 @@ test('every route opens by its name', async ({ page }) => {
 test('a double tap on a tab opens nothing on its screen', async ({ page }) => {
   await signedIn(page, 'anna');
   const explore = page.getByRole('tab', { name: 'Explore' });
-  // Once it has been open, its screen is there for the second tap.
+  // Opens the screen once before, so that it is ready when the second tap comes.
   await explore.click();
   await button(page, 'Back').click();
   await explore.dblclick();

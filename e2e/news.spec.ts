@@ -4,6 +4,7 @@ import {
   expect,
   expectRoute,
   heading,
+  openClipboard,
   openRoute,
   sendElsewhere,
   signedIn,
@@ -15,7 +16,7 @@ import {
 
 const NOT_NOW = { status: 400, message: 'Not now.' };
 
-test('a member turns the sections and saves a story', async ({ page, server }) => {
+test('a member opens another section of the news, and saves a story', async ({ page, server }) => {
   const story = 'An unknown hymn turns up in a cookery book';
   await signedIn(page, 'daniel');
   await tab(page, 'Explore').click();
@@ -41,7 +42,7 @@ test('a member turns the sections and saves a story', async ({ page, server }) =
   expect(await server.forms('api/newsSaveComment')).toHaveLength(2);
 });
 
-test('a story ends up as its mark was set, whatever has been done elsewhere', async ({
+test('a story that the member saves stays saved, even if another phone had already saved it', async ({
   page,
   server,
 }) => {
@@ -89,7 +90,7 @@ test('a save in one section doesn’t delay the next save in another', async ({ 
   await second.release();
 });
 
-test('a section that a search has found stays until another is chosen', async ({
+test('a member opens a section from the search, and it stays selected until another one is chosen', async ({
   page,
   server,
 }) => {
@@ -113,7 +114,10 @@ test('a section that a search has found stays until another is chosen', async ({
   await expect(tab(page, 'Far and Wide')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('a story is saved where it is read, and saved ones are removed', async ({ page, server }) => {
+test('a member saves a story while reading it, and removes saved stories', async ({
+  page,
+  server,
+}) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'NewsMain');
   await button(page, /^Merrowfield ?The bench/).click();
@@ -143,7 +147,10 @@ test('a story is saved where it is read, and saved ones are removed', async ({ p
   await expect(button(page, /^Save: The bench/)).toBeVisible();
 });
 
-test('news that could not be loaded can be left, and tried again', async ({ page, server }) => {
+test('if the news can’t be loaded, the member can go back and try again', async ({
+  page,
+  server,
+}) => {
   await signedIn(page, 'anna');
   await tab(page, 'Explore').click();
   await server.rule({ path: 'api/newsDashboard', times: 2, reply: NOT_NOW });
@@ -155,8 +162,11 @@ test('news that could not be loaded can be left, and tried again', async ({ page
   await expect(button(page, /The ferry that waits/)).toBeVisible();
 });
 
-test('the link to a story is shared alone, and opens it', async ({ page, context, server }) => {
-  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+test('a member shares the link to a story, and the link opens the story', async ({
+  page,
+  server,
+}) => {
+  const copied = await openClipboard(page);
   await signedIn(page, 'anna');
   await openRoute(page, 'NewsMain');
   await tab(page, 'Young & Old').click();
@@ -164,7 +174,7 @@ test('the link to a story is shared alone, and opens it', async ({ page, context
   await expect(toast(page)).toHaveText('Link copied');
   const [{ link } = {}] = await server.forms('shortLinks');
   expect(link).toBe(`${server.address}/activity-link?type=news&newsId=43`);
-  const shared = await page.evaluate(() => navigator.clipboard.readText());
+  const shared = await copied();
   expect(shared).toMatch(new RegExp(`^${server.address}/l/[\\w-]+$`));
 
   await page.goto(shared);

@@ -23,7 +23,7 @@ import {
 
 const CERTIFICATE = 'server/media/drawn/certificates/deep-water-register.jpg';
 
-/** Daniel's NGO that waits for its approval. */
+/** Signs in as Daniel, and opens the form of his NGO that waits for approval. */
 async function openOwn(page: Page) {
   await signedIn(page, 'daniel');
   await openRoute(page, 'NgoMain');
@@ -35,7 +35,7 @@ async function openOwn(page: Page) {
   await expect(heading(page, "Update NGO Detail's")).toBeVisible();
 }
 
-test('a member looks at an NGO and reads its certificate, but can’t give yet', async ({
+test('a member opens an NGO and its certificate, but can’t donate yet', async ({
   page,
   server,
 }) => {
@@ -70,7 +70,10 @@ test('a member looks at an NGO and reads its certificate, but can’t give yet',
   expect(await server.forms('api/getNgoDetails')).toEqual([{ ngo_id: '5' }]);
 });
 
-test('a member registers an NGO, once', async ({ page, server }) => {
+test('a member registers an NGO only once, even if the answer is lost', async ({
+  page,
+  server,
+}) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'NgoMain');
   await button(page, 'Register an NGO').click();
@@ -138,7 +141,7 @@ test('a member registers an NGO, once', async ({ page, server }) => {
 const more = (page: Page, title: string) =>
   button(page.getByRole('group', { name: title }), '+ Add More');
 
-test('an owner changes an NGO', async ({ page, server }) => {
+test('the owner of an NGO edits its details', async ({ page, server }) => {
   const countries = await server.hold('api/country_list');
   await openOwn(page);
   await expect(button(page, 'Save')).toBeVisible();
@@ -167,7 +170,7 @@ test('an owner changes an NGO', async ({ page, server }) => {
   expect(files!.map((file) => file.field)).toEqual(['gallery[]', 'gallery[]']);
 });
 
-test('nothing is added twice, and a double press takes one picture out', async ({
+test('saving an NGO again after a lost answer adds nothing twice, and a double press removes only one picture', async ({
   page,
   server,
 }) => {
@@ -194,7 +197,7 @@ test('nothing is added twice, and a double press takes one picture out', async (
   await expect(button(page, /^Show picture/)).toHaveCount(2);
 });
 
-test('pictures that are taken away quickly are those that were pressed', async ({ page }) => {
+test('quick presses remove exactly the pictures that were pressed', async ({ page }) => {
   await signedIn(page, 'anna');
   const input = { ngoName: 'Soup Sisters', aboutNgo: 'We cook.', addressLineOne: '12 Mill Lane' };
   const ngoType = { id: 2, name: 'Food' };
@@ -207,20 +210,23 @@ test('pictures that are taken away quickly are those that were pressed', async (
     pictures.evaluateAll((images) => images.map((image) => image.getAttribute('src')));
   const before = await sources();
 
-  // Once nothing covers the page any more.
+  // Waits until nothing covers the button any more.
   await button(page, 'Remove picture 1').click({ trial: true });
   const first = (await button(page, 'Remove picture 1').boundingBox())!;
   const second = (await button(page, 'Remove picture 2').boundingBox())!;
   for (const { x, y } of [first, first, second]) await page.mouse.click(x + 5, y + 5);
   await expect(pictures).toHaveCount(2);
   expect(await sources()).toEqual(before.slice(2));
-  // Then they close up.
+  // Afterwards, the other pictures move up.
   await expect
     .poll(async () => (await button(page, 'Remove picture 1').boundingBox())!.x)
     .toBe(first.x);
 });
 
-test('what another phone has saved stays', async ({ page, anotherPhone }) => {
+test('saving an NGO keeps what another phone has saved in the meantime', async ({
+  page,
+  anotherPhone,
+}) => {
   const other = await anotherPhone();
   await openOwn(page);
   await openOwn(other);
@@ -234,7 +240,10 @@ test('what another phone has saved stays', async ({ page, anotherPhone }) => {
   await expect(page.getByText('8 Row')).toBeVisible();
 });
 
-test('what the server keeps comes back, with its reason', async ({ page, server }) => {
+test('if the server refuses to remove a person from an NGO, the person comes back and a toast says why', async ({
+  page,
+  server,
+}) => {
   await openOwn(page);
   const reply = { status: 400, message: 'Joel still has the key.' };
   const held = await server.hold('api/removeMember', { reply });
@@ -245,7 +254,10 @@ test('what the server keeps comes back, with its reason', async ({ page, server 
   await expect(button(page, 'Remove Joel Fischer')).toBeVisible();
 });
 
-test('a search shows what fits the latest letters', async ({ page, server }) => {
+test('a search shows the results for the whole text, even if an older answer comes last', async ({
+  page,
+  server,
+}) => {
   await signedIn(page, 'daniel');
   await openRoute(page, 'NgoMain');
   await expect(button(page, 'My NGOs')).toBeVisible();
@@ -278,7 +290,7 @@ async function pictureOfCode(words: string) {
   return { name: 'code.png', mimeType: 'image/png', buffer };
 }
 
-test('a scanned wallet pays once it is confirmed, and never twice unseen', async ({
+test('a member scans a wallet, and the donation is sent once after it is confirmed', async ({
   page,
   server,
 }) => {

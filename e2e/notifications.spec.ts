@@ -20,7 +20,7 @@ const entry = (page: Page, id: number) =>
   page.getByRole('button', { name: new RegExp(`^No. ${id}:`) });
 const checkbox = (page: Page, id: number) => page.getByRole('checkbox', { name: `No. ${id}:` });
 
-/** Opens the list of the sample member, each entry of which begins with its id. */
+/** Opens Anna's notifications, and adds the id to each text, so that the journey can find it. */
 async function openList(page: Page) {
   await page.route('**/api/EventNotification', async (route) => {
     const response = await route.fetch();
@@ -33,7 +33,7 @@ async function openList(page: Page) {
   await expect(heading(page, 'Notifications')).toBeVisible();
 }
 
-/** Drags an entry to a side, from one place to another. */
+/** Drags an entry sideways between two x positions, and returns its y position. */
 async function drag(page: Page, row: Locator, from: number, to: number) {
   const box = (await row.boundingBox())!;
   const y = box.y + box.height / 2;
@@ -44,21 +44,24 @@ async function drag(page: Page, row: Locator, from: number, to: number) {
   return y;
 }
 
-/** Drags an entry to the left and presses what lies beneath it. */
+/** Drags an entry to the left, and presses the button to delete it that appears there. */
 async function swipeAndDelete(page: Page, row: Locator) {
   const y = await drag(page, row, 300, 180);
   await expect.poll(async () => (await row.boundingBox())!.x).toBeLessThan(-50);
   await page.mouse.click(350, y);
 }
 
-test('an unread entry opens its post and comes back read', async ({ page, server }) => {
+test('a member opens the post of an unread notification, which is then shown as read', async ({
+  page,
+  server,
+}) => {
   await openList(page);
   await expect(heading(page, 'Today')).toBeVisible();
   await expect(heading(page, 'Yesterday')).toHaveCount(1);
 
   const unread = page.getByRole('img', { name: 'Unread' });
   await expect(entry(page, 31).locator(unread)).toBeVisible();
-  // A drag to the right is no press.
+  // Dragging an entry to the right doesn't open it.
   await drag(page, entry(page, 31), 100, 220);
   await expectRoute(page, 'Notification');
   await entry(page, 31).click();
@@ -70,7 +73,10 @@ test('an unread entry opens its post and comes back read', async ({ page, server
   expect(read).toEqual({ notification_id: '31', type: '1' });
 });
 
-test('what is ticked is deleted, however far the list was scrolled', async ({ page, server }) => {
+test('a member selects notifications far apart in the list, and deletes them together', async ({
+  page,
+  server,
+}) => {
   await openList(page);
   await pressLong(page, entry(page, 31), checkbox(page, 31));
   for (const id of [31, 17, 25]) {
@@ -95,7 +101,7 @@ test('what is ticked is deleted, however far the list was scrolled', async ({ pa
   await expect(entry(page, 31)).toHaveCount(0);
 });
 
-test('the keyboard comes to the tab bar, to an entry and to its deletion, in this order', async ({
+test('the Tab key moves to the tab bar, to a notification and to its Delete button, in this order', async ({
   page,
   server,
 }) => {
@@ -120,7 +126,7 @@ test('the keyboard comes to the tab bar, to an entry and to its deletion, in thi
   await expect.poll(() => server.requests('api/deleteNotification')).toHaveLength(1);
 });
 
-test('somebody who scrolls on while the top is renewed comes to the end', async ({
+test('a member can scroll to the end of the list while its first page is being loaded again', async ({
   page,
   server,
 }) => {
@@ -135,7 +141,7 @@ test('somebody who scrolls on while the top is renewed comes to the end', async 
   await scrollTo(page, page.getByText('No more data at the moment'));
 });
 
-test('a swiped entry is deleted', async ({ page, server }) => {
+test('a member deletes a notification by swiping it', async ({ page, server }) => {
   await openList(page);
   await swipeAndDelete(page, entry(page, 31));
   await expect(entry(page, 31)).toHaveCount(0);
@@ -148,11 +154,11 @@ test('a swiped entry is deleted', async ({ page, server }) => {
 
 const failures: [what: string, rule: Partial<Rule>, message: string][] = [
   ['refused', { reply: { status: 400, message: 'Not today.' } }, 'Not today.'],
-  // A browser tries a request again by itself when a kept connection closes.
+  // The browser itself repeats a request if an open connection closes, so several must fail.
   ['not answered', { lose: true, times: 5 }, 'Please check your internet connection'],
 ];
 for (const [what, rule, message] of failures) {
-  test(`an entry whose deletion is ${what} comes back`, async ({ page, server }) => {
+  test(`a deleted notification comes back if the request is ${what}`, async ({ page, server }) => {
     await openList(page);
     const answer = await server.hold('api/deleteNotification', rule);
     await swipeAndDelete(page, entry(page, 31));
@@ -163,14 +169,17 @@ for (const [what, rule, message] of failures) {
   });
 }
 
-test('a deletion after the login has ended leads to Login', async ({ page, server }) => {
+test('deleting a notification after the login has expired opens the login form', async ({
+  page,
+  server,
+}) => {
   await openList(page);
   await server.rule({ path: 'api/deleteNotification', reply: { status: 603 } });
   await swipeAndDelete(page, entry(page, 31));
   await expectRoute(page, 'Login');
 });
 
-test('a double tap among the booking notifications deletes once', async ({ page, server }) => {
+test('a double tap deletes only one booking notification', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'BookingNotification');
   const deletions = button(page, 'Delete New comment');

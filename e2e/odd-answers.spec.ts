@@ -19,7 +19,7 @@ import { oddly } from './oddly';
 import { ANSWER, CHURCH, DANCE, EPISODE, PLAN, QUIZ, SUMS } from './subjects';
 
 test.describe.configure({ mode: 'parallel', timeout: 300_000 });
-// The failure names the odd place, and a trace of so many steps takes as long as the steps.
+// A failure already names the wrong field, and recording a trace would double the time.
 test.use({
   trace: 'off',
   permissions: ['geolocation'],
@@ -29,16 +29,16 @@ test.use({
 interface Screen {
   route: RouteName;
   params?: object;
-  /** What is done there before it asks, where it doesn't ask by itself. */
+  /** What the member has to do on the screen before the app sends the requests. */
   then?: (page: Page) => Promise<void>;
   asks: string[];
-  /** What has come is kept for as long as the app runs: each answer needs a new start. */
+  /** The app loads this only once, so it has to be started again for each answer. */
   once?: boolean;
-  /** The good answer, where the server doesn't give it to everybody. */
+  /** A good answer, if the local server doesn't give one to the sample member. */
   good?: object;
 }
 
-/** Presses a button without waiting for a moment in which a finger could reach it. */
+/** Presses a button at once, even if something covers it. */
 const press = (name: string | RegExp) => (page: Page) =>
   page
     .getByRole('button', { name })
@@ -70,9 +70,9 @@ const PROMISE = {
   audio: 'media/audio/commitment.mp3',
 };
 
-/** One that is still to come. */
+/** An event in the future. */
 const EVENT = { ITEMDATA: 12 };
-/** To which the member has not answered yet. */
+/** An invitation that the member hasn't answered yet. */
 const INVITATION = { eventid: 6, bottomvisible: true };
 const ALL_DAYS = { start_date: '2020-01-01', end_date: '2100-01-01' };
 const GUEST = {
@@ -102,11 +102,11 @@ const ABOUT_CHURCH = {
 
 const VERSE = { data: { name: 'Two hills', description: 'A valley.' }, index: 0, quiz_id: 49 };
 
-/** A product in sizes and colours, and one in a single form. */
+/** A product with sizes and colours, and one without them. */
 const SHIRT = { productId: 20 };
 const LAMP = { productId: 10 };
 
-/** One that was placed today. */
+/** An order of today. */
 const ORDERED = { order_id: 20415, cart_id: 8 };
 const CANDLE = {
   cart_id: 9,
@@ -154,7 +154,7 @@ const SINGLE = {
   connected: 1,
 };
 
-/** What members see, and what it asks the server for. A new screen is a new line. */
+/** The screens of members, with the requests that each sends. Add a line for each new screen. */
 const membersScreens: Screen[] = [
   { route: 'TabFriends', asks: ['api/getFriendList', 'api/getFriendRequestList'] },
   { route: 'SearchFriends', asks: ['api/getFriendRequestList'] },
@@ -172,7 +172,7 @@ const membersScreens: Screen[] = [
       const chooser = page.waitForEvent('filechooser');
       await press('Gallery')(page);
       await (await chooser).setFiles('server/media/drawn/scenes/kite.jpg');
-      // The one before may still be on its way out, and takes no press.
+      // The sheet of the last picture may still be closing, and then can't be pressed.
       await button(page, 'Send').click();
     },
     asks: ['api/chatImage'],
@@ -590,26 +590,26 @@ const visitorsScreens: Screen[] = [
   },
 ];
 
-/** Nothing is sent as an empty text, and a text as it is, such as an error page. */
+/** The body of a reply: a text as it is, for example an error page, and any other value as JSON. */
 const textOf = (value: unknown) =>
   typeof value === 'string' ? value : (JSON.stringify(value) ?? '');
 
-/** An odd picture has an odd address, and nothing lies there, nor in an odd folder or in none. */
+/** The addresses that pictures have when their name or folder is wrong. There are no such files. */
 const ODD_PICTURES =
   /\/(An%20%3Cb%3Eodd%3C\/b%3E%20text|12|odd\.jpg)$|:\d+\/(An%20%3Cb%3Eodd%3C\/b%3E%20text)?[\w-]+\.jpg$/;
 test.beforeEach(({ page }) => page.route(ODD_PICTURES, (route) => route.fulfill({ status: 204 })));
 
-/** Stands in for the server on one path, and says there what it is told to say. */
+/** Answers a path in place of the server. Call the returned function to set the next answers. */
 async function standIn(page: Page, path: string) {
   let answer: unknown;
   await page.route(`**/${path}`, (route) => route.fulfill({ body: textOf(answer) }));
   return (next: unknown) => void (answer = next);
 }
 
-/** Something to read, other than a toast. A picture over everything has a name instead. */
+/** Matches a text that isn't a toast, or a dialog, which may show only a picture. */
 const WORDS = { parts: '[dir]:not([role=status]), [role=dialog]', frames: 1 };
 
-/** Says what something odd has done to the page, if anything, and begins it anew for the next. */
+/** Checks that the page isn't blank and has reported no errors. After a fault, it is loaded again. */
 async function checkPage(page: Page, place: string, errors: string[]) {
   const faults = await atRest(page, WORDS).then(
     (): string[] => [],
@@ -624,7 +624,7 @@ async function checkPage(page: Page, place: string, errors: string[]) {
 function testScreen(screen: Screen, home: RouteName, start: (page: Page) => Promise<unknown>) {
   const { route, params, then, asks } = screen;
   for (const path of asks) {
-    test(`${route} stands odd answers of ${path}`, async ({ page, errors }) => {
+    test(`${route} can handle wrong answers to ${path}`, async ({ page, errors }) => {
       await start(page);
       const ask = async () => {
         if (screen.once) await page.reload();
@@ -656,10 +656,10 @@ async function asVisitor(page: Page) {
 membersScreens.forEach((screen) => testScreen(screen, 'TabMore', (page) => signedIn(page, 'anna')));
 visitorsScreens.forEach((screen) => testScreen(screen, 'OnBoardingMain', asVisitor));
 
-/** What a start asks for. */
+/** The requests that the app sends when it starts. */
 const START = ['api/dashboard', 'api/getProfile', 'api/getmultipleProfile'];
 
-/** Goes through several series at once, the shorter ones again and again. */
+/** Combines the lists item by item. Shorter lists are repeated. */
 function sideBySide<Item>(all: Item[][]): Item[][] {
   const longest = Math.max(...all.map(({ length }) => length));
   return Array.from({ length: longest }, (_none, turn) =>
@@ -669,20 +669,23 @@ function sideBySide<Item>(all: Item[][]): Item[][] {
 
 const SHARES = 3;
 
-/** Each start also reads what the odd answers before it have left in the storage. */
+/** Each start also reads what the app has stored of the wrong answers before. */
 for (let share = 0; share < SHARES; share++) {
-  test(`starts stand odd answers, part ${share + 1} of ${SHARES}`, async ({ page, errors }) => {
+  test(`the app starts with wrong answers, part ${share + 1} of ${SHARES}`, async ({
+    page,
+    errors,
+  }) => {
     const replies = START.map((path) => page.waitForResponse(`**/${path}`));
     await signedIn(page, 'anna');
     const good = await Promise.all(replies.map(async (reply) => (await reply).json()));
     const answers = await Promise.all(START.map((path) => standIn(page, path)));
 
-    // The member's own posts are read as those of the feed are.
+    // The member's own posts are left out, because they are read in the same way as those of the feed.
     const isNews = ([place]: [string, unknown]) => !place.includes('.post.');
     const series = START.map((path, index) => oddly(good[index], path).filter(isNews));
     for (const odd of sideBySide(series).filter((_odd, turn) => turn % SHARES === share)) {
       answers.forEach((answer, index) => answer(odd[index][1]));
-      // The authors' profiles are asked for once.
+      // Without this entry, the app loads the profiles of the authors again.
       await page.evaluate(() => localStorage.removeItem('vellora:POST_USER_DATA'));
       const answered = page.waitForResponse('**/api/getProfile');
       await page.reload();
@@ -694,17 +697,17 @@ for (let share = 0; share < SHARES; share++) {
 
 const UNSENT = { ...POST, comment: 'Hello', created_date: '2027-01-01', unique_ref_number: 1 };
 
-test('starts stand odd texts in the storage', async ({ page, errors }) => {
+test('the app starts with wrong texts in the storage', async ({ page, errors }) => {
   await signedIn(page, 'anna');
   const isFull = () => page.evaluate(() => 'vellora:USERS_PROFILES_DATA' in localStorage);
   await expect.poll(isFull).toBe(true);
   const good = await page.evaluate((): [string, string][] => Object.entries(localStorage));
-  // Nothing newer takes the place of what was kept.
+  // No new answers replace the stored texts.
   for (const path of START) (await standIn(page, path))({ status: 400 });
 
   const copies = good.filter(([key]) => !/is_login|_Token/.test(key));
   copies.push(['vellora:outbox 1 1', JSON.stringify({ kind: 'comment', content: UNSENT })]);
-  // What lies deeper is read in the same way as an answer.
+  // Deeper values are left out, because they are read in the same way as those in an answer.
   const isShallow = (place: string) => place.split('.').length < 3;
   const series = copies.map(([key, text]) =>
     oddly(JSON.parse(text), key).filter(([place]) => isShallow(place)),
@@ -720,7 +723,7 @@ test('starts stand odd texts in the storage', async ({ page, errors }) => {
   }
 });
 
-test('a start with an odd login leads to Login', async ({ page, errors }) => {
+test('the app opens the login form if the stored login is invalid', async ({ page, errors }) => {
   await page.goto('/');
   for (const text of ['odd', '{}', 'null', 'true']) {
     await page.evaluate((odd) => {
@@ -734,7 +737,7 @@ test('a start with an odd login leads to Login', async ({ page, errors }) => {
   }
 });
 
-/** What the chat server says to the page, by the event, and a way to say something in its place. */
+/** Collects the events that the chat server sends to the page. `say` sends an event in its place. */
 async function overhear(page: Page) {
   const heard = new Map<string, unknown>();
   let say: (event: string, payload: unknown) => void = () => undefined;
@@ -749,10 +752,10 @@ async function overhear(page: Page) {
   return { heard, say: (event: string, payload: unknown) => say(event, payload) };
 }
 
-test('open comments stand odd events of the chat server', async ({ page, errors }) => {
+test('open comments can handle wrong events of the chat server', async ({ page, errors }) => {
   const { heard, say } = await overhear(page);
   const openComments = async () => {
-    // The feed has such buttons too.
+    // Leaves the feed, which contains buttons with the same name.
     await openRoute(page, 'TabMore');
     await openRoute(page, 'PostDetail', POST);
     await press(/ Comments?$/)(page);
@@ -771,7 +774,7 @@ test('open comments stand odd events of the chat server', async ({ page, errors 
     'unread_count_response',
     'errorMsg',
   ]) {
-    // Of two alike, each odd thing in a place comes in a payload of its own.
+    // In a list of two, all wrong values for one place come together. Each is then sent alone.
     const payload = heard.get(event);
     for (const [place, odd] of oddly([payload, payload], event)) {
       (Array.isArray(odd) ? (odd as unknown[]) : [odd]).forEach((one) => say(event, one));
@@ -793,7 +796,7 @@ const LETTER = {
 };
 const INFO = { sender_name: 'Daniel Osei', user_image: 'odd.jpg' };
 
-/** What a chat hears of, each with what the other server could say in its place. */
+/** The events that chats listen to, each with a good payload. */
 const chatEvents = {
   messageAdded: LETTER,
   shrink_msgs_listner: [LETTER],
@@ -820,7 +823,7 @@ const chatEvents = {
   ],
 };
 
-test('chats stand odd events of the chat server, and so does the next start', async ({
+test('chats can handle wrong events of the chat server, even after a restart', async ({
   page,
   errors,
 }) => {
@@ -853,7 +856,7 @@ test('chats stand odd events of the chat server, and so does the next start', as
   }
 });
 
-test('a tapped push message with odd data leads nowhere odd', async ({ page, errors }) => {
+test('a tap on a push message with wrong data causes no errors', async ({ page, errors }) => {
   await signedIn(page, 'anna');
   for (const [place, odd] of oddly({ type: '4', postId: '30', chat_unique_code: 'a' }, 'push')) {
     await tapPush(page, odd as PushData);

@@ -1,11 +1,11 @@
-/** What can stand in the place of something else that was agreed. */
+/** Wrong values that a server could send in place of the right one. */
 const ODD = [null, undefined, '', 'An <b>odd</b> text', 12, {}, [null]];
 
-/** A value like a good one but for one place in it. */
+/** A copy of a good value with one wrong part, and the name of that part. */
 type Odd = [place: string, value: unknown];
 type Row = Record<string, unknown>;
 
-/** Every odd thing in every place of a record, one at a time. */
+/** Returns copies of a record, each with a wrong value in another place. */
 function* inRecord(record: Row, name: string): Generator<Odd> {
   for (const [key, part] of Object.entries(record)) {
     const place = `${name}.${key}`;
@@ -16,7 +16,7 @@ function* inRecord(record: Row, name: string): Generator<Odd> {
 
 let copies = 0;
 
-/** Gives the copies of a row ids that nothing else has, but for an id that is odd itself. */
+/** Gives each copy of a row ids of its own, except where the id itself is the wrong value. */
 function numbered(rows: unknown[], row: Row) {
   return rows.map((copy) => {
     copies += 1;
@@ -28,13 +28,15 @@ function numbered(rows: unknown[], row: Row) {
 
 const sizeOf = (value: unknown) => JSON.stringify(value ?? null).length;
 
-/** The fullest row of a list with every odd thing in every place, those of one place side by side. */
+/**
+ * Returns copies of a list. Each contains copies of its largest row, with all wrong values for one place.
+ */
 function* inList(list: unknown[], name: string): Generator<Odd> {
   const row = list.toSorted((a, b) => sizeOf(b) - sizeOf(a))[0] as Row;
   yield [`${name}.a null row`, [null, ...list]];
   yield [`${name}.a row twice`, [row, ...list]];
   const odd = [...inRecord(row, `${name}.row`)];
-  // Where only one row is expected, nobody looks at a second.
+  // If a list has one row, the app may read only the first one. So each wrong row gets a list of its own.
   if (list.length === 1) return yield* odd.map(([place, value]): Odd => [place, [value]]);
   for (const [place, alike] of Map.groupBy(odd, ([where]) => where)) {
     yield [
@@ -56,8 +58,8 @@ function inside(value: unknown, name: string): Iterable<Odd> {
 }
 
 /**
- * Makes odd values of a good one: every odd thing in its place and in that of each record and list within
- * it, and one in each plain field, another one from field to field.
+ * Returns copies of a good value, each with one wrong part, to test what the app does with them. Records and
+ * lists are replaced by every wrong value, and simple fields only by one, which changes from field to field.
  */
 export function oddly(value: unknown, name: string): Odd[] {
   const places = Map.groupBy(inside(value, name), ([place]) => place);

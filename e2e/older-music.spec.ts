@@ -32,7 +32,7 @@ test('a member fills a playlist, empties it and deletes it', async ({ page, serv
   await expectRoute(page, 'PlayListSongList');
   await button(page, 'Options for Above the Weir').click();
   await button(page, 'Remove From Playlist').click();
-  // Without a song there is nothing to see.
+  // The list closes when it has no songs left.
   await expectRoute(page, 'PlayListLibraryScreen');
   await expect(playlist).toHaveText(/0 Song$/);
 
@@ -45,7 +45,9 @@ test('a member fills a playlist, empties it and deletes it', async ({ page, serv
   expect(await server.forms('api/deletePlaylist')).toEqual([{ id: added!.playlist_id }]);
 });
 
-test('music stops with the bare player, and can go on', async ({ page }) => {
+test('the music pauses when the simple player closes, and the member can continue it', async ({
+  page,
+}) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'LatestSongsList', { componentname: 'New Releases' });
   await button(page, 'Play').click();

@@ -31,19 +31,19 @@ const idOf = (name: string) => productTexts.findIndex((product) => product.name 
 /** How many pieces of a product there are in the cart. */
 const pieces = (page: Page, name: string) => page.getByRole('group', { name: `Pieces of ${name}` });
 
-/** Has another device put a candle, or several, into the cart. */
+/** Adds candles to the cart, as another device of the member would. */
 const addCandles = (page: Page, server: LocalServer, count = 1) =>
   put(page, server, { id: idOf(CANDLE), color: 'Ivory', selectedQuantity: count });
 const put = (page: Page, server: LocalServer, line: object) =>
   sendElsewhere(page, server, ADD, { request: JSON.stringify([line]) });
 
-/** Goes from the cart to its payment, and chooses how to pay. */
+/** Continues from the cart to the payment, and chooses to pay on delivery. */
 async function toPayment(page: Page) {
   await button(page, 'Continue').click();
   await radio(page, 'Cash on delivery').click();
 }
 
-test('a cart counts up to the stock, and each line keeps its own quantity', async ({
+test('a member changes the quantity of each item in the cart, up to the number in stock', async ({
   page,
   server,
 }) => {
@@ -79,7 +79,7 @@ test('a cart counts up to the stock, and each line keeps its own quantity', asyn
   expect(await server.forms('shop/api/deleteFromCart')).toHaveLength(1);
 });
 
-test('a member without an address writes the first one, and never comes back to the form', async ({
+test('a member without an address adds one to place an order, and Back doesn’t return to the form', async ({
   page,
   server,
 }) => {
@@ -130,7 +130,7 @@ test('a member without an address writes the first one, and never comes back to 
   await expectRoute(page, 'Dashboard');
 });
 
-test('an order goes to the address that was chosen last, once, and leaves nothing to go back to', async ({
+test('an order is placed once for the address that was chosen last, and Back doesn’t return to the payment', async ({
   page,
   server,
 }) => {
@@ -172,7 +172,7 @@ test('an order goes to the address that was chosen last, once, and leaves nothin
   await expect(text(page, 'Sorry! No Items In Cart.')).toBeVisible();
 });
 
-test('no order is placed at a price that was not seen, and a lost answer neither hides nor repeats one', async ({
+test('an order isn’t placed if the price has changed, and isn’t placed twice after a lost answer', async ({
   page,
   server,
 }) => {
@@ -203,7 +203,7 @@ test('no order is placed at a price that was not seen, and a lost answer neither
   expect(await server.forms(ORDER)).toHaveLength(2);
 });
 
-test('an order is known by what is in the cart as it goes out, whatever another phone has done', async ({
+test('after a lost answer, the app doesn’t take an order of another phone for its own', async ({
   page,
   server,
 }) => {
@@ -240,7 +240,7 @@ test('an address that another phone has deleted is no longer offered', async ({ 
   await expect(button(page, 'Deliver to this Address')).toHaveCount(0);
 });
 
-test('an item that has left the shop meanwhile can’t be cancelled, and says so', async ({
+test('a member who cancels an item too late is told that it has left the shop', async ({
   page,
   server,
 }) => {
@@ -259,7 +259,10 @@ test('an item that has left the shop meanwhile can’t be cancelled, and says so
   await expect(button(page, 'Cancel Order')).toHaveCount(0);
 });
 
-test('an item is found among the orders and cancelled for a reason', async ({ page, server }) => {
+test('a member searches for an ordered item, and cancels it with a reason', async ({
+  page,
+  server,
+}) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'YourOrders');
   // "book" only occurs within a word.

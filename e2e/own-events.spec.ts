@@ -17,11 +17,11 @@ const ADD = 'api/addEvent';
 const UPDATE = 'api/updateEvent';
 const DELETE = 'api/deleteEvent';
 const INVITE = 'api/sendInvite';
-/** One of Anna's in the sample community. */
+/** One of Anna's events. */
 const BAKING = { id: 2, name: 'Baking for the School Fair' };
 const NEXT_YEAR = String(new Date().getFullYear() + 1);
 
-test('an event is made once, though the first answer was lost, and friends are invited next', async ({
+test('a member creates an event once, even if the first answer is lost, and invites a friend', async ({
   page,
   server,
 }) => {
@@ -75,10 +75,7 @@ test('an event is made once, though the first answer was lost, and friends are i
   expect(invitation).toMatchObject({ reciver_user_id: '2', type: '1' });
 });
 
-test('what the host writes stands whatever is read later, and an event that is called off is gone', async ({
-  page,
-  server,
-}) => {
+test('a member edits an own event, and then deletes it', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'YourEventAllList');
   await expect(button(page, new RegExp(`^${BAKING.name}.*5/9.*1 Day left`))).toBeVisible();
@@ -118,7 +115,7 @@ test('what the host writes stands whatever is read later, and an event that is c
   expect(await server.forms(DELETE)).toEqual([{ id: String(BAKING.id) }]);
 });
 
-test('day, time and place are chosen by keyboard, which then goes on from their fields', async ({
+test('a member chooses place, day and time by keyboard, and the focus returns to each field', async ({
   page,
 }) => {
   await signedIn(page, 'anna');

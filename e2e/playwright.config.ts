@@ -2,16 +2,16 @@ import { defineConfig } from '@playwright/test';
 
 import { findChromium } from '../scripts/chromium.mts';
 
-/** Journeys run in parallel by file, in a phone-sized window. */
+/** The files with journeys run in parallel, each in a window with the size of a phone. */
 export default defineConfig({
   testDir: '.',
   outputDir: 'results',
-  // Each has a server and a browser of several processes beside it.
+  // Each worker also starts a local server and a browser, which need processors too.
   workers: '40%',
-  // These catch what hangs, and not what takes its time on a busy machine.
+  // Long enough for a slow machine, so that only a journey that hangs fails.
   timeout: 180_000,
   expect: { timeout: 20_000 },
-  // A busy machine may miss a moment that no person would.
+  // On a busy machine, a journey can miss something that is shown only for a moment.
   retries: process.env.CI ? 1 : 0,
   forbidOnly: Boolean(process.env.CI),
   reporter: 'list',

@@ -1,7 +1,19 @@
 import type { Page } from '@playwright/test';
 
 import type { LocalServer } from '../server/client.ts';
-import { article, button, expect, openChat, openRoute, radio, signedIn, test } from './app';
+import {
+  article,
+  blockFriend,
+  button,
+  expect,
+  field,
+  openChat,
+  openRoute,
+  radio,
+  signedIn,
+  test,
+  writeMessage,
+} from './app';
 
 const SET = 'api/privacySetting';
 
@@ -38,7 +50,7 @@ test('members decide who sees their posts and who may send them requests', async
   await expect(article(anna, 'Daniel Osei')).toHaveCount(0);
 });
 
-test('an audience can be chosen by keyboard, and the focus returns to its question', async ({
+test('a member chooses an audience by keyboard, and the focus returns to its question', async ({
   page,
 }) => {
   await signedIn(page, 'anna');
@@ -51,7 +63,7 @@ test('an audience can be chosen by keyboard, and the focus returns to its questi
   await expect(question).toBeFocused();
 });
 
-test('switches pressed in a row all count, and one that is refused goes back', async ({
+test('switches that are pressed quickly are all saved, and a refused one is turned back', async ({
   page,
   server,
 }) => {
@@ -86,7 +98,6 @@ test('members who hide their activity never appear online, even after a new logi
   anotherPhone,
   server,
 }) => {
-  const field = (page: Page) => page.getByRole('textbox', { name: 'Message' });
   const presence = anna.getByText(/^(Online|last seen .*)$/);
 
   const daniel = await anotherPhone();
@@ -103,16 +114,18 @@ test('members who hide their activity never appear online, even after a new logi
   await signedIn(newPhone, 'daniel');
   await openChat(newPhone, 'anna');
   await openChat(anna, 'daniel');
-  await expect(field(anna)).toBeVisible();
-  await field(newPhone).fill('Good evening');
-  await newPhone.getByRole('button', { name: 'Send' }).click();
+  await expect(field(anna, 'Message')).toBeVisible();
+  await writeMessage(newPhone, 'Good evening');
   await expect(anna.getByText('Good evening')).toBeVisible();
   await expect(presence).toHaveCount(0);
   const asked = (await server.sent('onlineStatus')) as { sender_id: number }[];
   expect(asked.map(({ sender_id }) => sender_id)).toEqual([1, 1]);
 });
 
-test('a double tap locks the profile, also when the answer is lost', async ({ page, server }) => {
+test('a double tap locks the profile and doesn’t unlock it, even if the answer is lost', async ({
+  page,
+  server,
+}) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'ProfileLocking');
   await expect(button(page, 'Lock Profile')).toBeVisible();
@@ -123,7 +136,7 @@ test('a double tap locks the profile, also when the answer is lost', async ({ pa
   expect(await decisions(server)).toEqual([{ profile_lock: '1' }]);
 });
 
-test('a member sees where they are signed in', async ({ page, anotherPhone }) => {
+test('a member sees the devices on which they are signed in', async ({ page, anotherPhone }) => {
   await signedIn(await anotherPhone(), 'anna');
   await signedIn(page, 'anna');
   await openRoute(page, 'ControlAlert');
@@ -131,14 +144,13 @@ test('a member sees where they are signed in', async ({ page, anotherPhone }) =>
   await expect(flag(page, 'Send login notification')).not.toBeChecked();
 });
 
-test('unblocked members are back in the feed, once the server agrees', async ({ page, server }) => {
+test('the posts of a blocked member return to the feed when the member is unblocked', async ({
+  page,
+  server,
+}) => {
   await signedIn(page, 'anna');
   await expect(article(page, 'Daniel Osei')).not.toHaveCount(0);
-  await openRoute(page, 'MyFriendsList');
-  await button(page, 'Options for Daniel Osei').click();
-  await button(page, /^Block Daniel Osei/).click();
-  await button(page, 'Confirm').click();
-  await expect(page.getByText('Daniel Osei Blocked Successfully.')).toBeVisible();
+  await blockFriend(page, 'Daniel Osei');
   await openRoute(page, 'TabDashboard');
   await expect(article(page, 'Daniel Osei')).toHaveCount(0);
 

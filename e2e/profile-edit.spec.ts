@@ -1,6 +1,16 @@
 import type { Page } from '@playwright/test';
 
-import { chooseFiles, expect, expectRoute, field, openRoute, pick, signedIn, test } from './app';
+import {
+  atRest,
+  chooseFiles,
+  expect,
+  expectRoute,
+  field,
+  openRoute,
+  pick,
+  signedIn,
+  test,
+} from './app';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
 
@@ -13,7 +23,10 @@ async function choosePhoto(page: Page, picture: string) {
   await button(page, 'Save and Upload').waitFor();
 }
 
-test('a picture is cut, uploaded, shown everywhere and removed', async ({ page, server }) => {
+test('a member crops a cover picture, uploads it, and removes it again', async ({
+  page,
+  server,
+}) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'ProfileEdit');
   await expect(button(page, 'Remove Cover Picture')).toHaveCount(0);
@@ -38,7 +51,7 @@ test('a picture is cut, uploaded, shown everywhere and removed', async ({ page, 
 
 const shapeOf = (picture: HTMLImageElement) => picture.naturalWidth / picture.naturalHeight;
 
-test('an upload that gets no answer is tried again, and keeps the photo at hand', async ({
+test('an upload without an answer is tried again, and the photo stays for another try', async ({
   page,
   server,
 }) => {
@@ -54,7 +67,7 @@ test('an upload that gets no answer is tried again, and keeps the photo at hand'
   await expect(page.locator('img[src*="uploads/"]').last()).toBeVisible();
 });
 
-test('changes show at once; if they are refused, they go back and wait in the form', async ({
+test('changes of the profile are shown at once, and if they are refused, they stay in the form', async ({
   page,
   server,
 }) => {
@@ -102,7 +115,10 @@ test('changes show at once; if they are refused, they go back and wait in the fo
   });
 });
 
-test('languages can be added over several searches', async ({ page, server }) => {
+test('a member chooses languages in several searches, and saves them together', async ({
+  page,
+  server,
+}) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'EditprofileLanguage');
   await expect(page.getByText('2 Selected')).toBeVisible();
@@ -122,13 +138,13 @@ test('languages can be added over several searches', async ({ page, server }) =>
   expect(save).toEqual({ language: 'English,Bengali,Swahili' });
 });
 
-test('a form takes over what another device saves, except where the member has typed', async ({
+test('a form shows what another device has saved, except in fields where the member has typed', async ({
   page,
   anotherPhone,
   server,
 }) => {
   await signedIn(page, 'anna');
-  await page.waitForLoadState('networkidle');
+  await atRest(page);
   const phone = await anotherPhone();
   await signedIn(phone, 'anna');
   await openRoute(phone, 'EditBasicInfo');

@@ -7,6 +7,7 @@ import {
   expectRoute,
   FIRE,
   heading,
+  openClipboard,
   openRoute,
   scrollTo,
   signedIn,
@@ -18,11 +19,13 @@ const DEEDS = 'api/acceptRejectBlockfriendRequest';
 
 const link = (page: Page, name: string) => page.getByRole('link', { name });
 
+const options = (page: Page, text: string) => button(article(page, text), 'Post options');
+
 const CHOIR = 'We tried the new harmonies';
 const SCHOOL = 'Class 2b asked me today';
 const PRAYER = 'For the teachers at our school';
 
-test('an own post is liked, saved into a new collection, and another one deleted for good', async ({
+test('a member likes an own post and saves it in a new collection, and deletes another one', async ({
   page,
   server,
 }) => {
@@ -33,34 +36,32 @@ test('an own post is liked, saved into a new collection, and another one deleted
   await button(page, 'My profile').click();
   await scrollTo(page, article(page, CHOIR));
   expect(await reads(), 'the profile comes with its posts').toBe(before + 1);
-  await article(page, CHOIR).getByRole('button', { name: 'Like', exact: true }).click();
+  await button(article(page, CHOIR), 'Like').click();
   await expect(article(page, CHOIR)).toContainText('You and 14 Others');
-  const options = (text: string) =>
-    article(page, text).getByRole('button', { name: 'Post options' });
-  await options(CHOIR).click();
+  await options(page, CHOIR).click();
   await button(page, 'Save Post Add this to your collection.').click();
   await button(page, 'New Collection').click();
   await page.getByRole('textbox', { name: 'Collection name' }).fill(' Choir ');
   await button(page, 'Save name').click();
   await expect(page.getByText('Post saved successfully')).toBeVisible();
-  await options(CHOIR).click();
+  await options(page, CHOIR).click();
   await expect(page.getByText('Unsave Post')).toBeVisible();
   await button(page, 'Close').click();
 
   await scrollTo(page, article(page, PRAYER));
-  await options(PRAYER).click();
+  await options(page, PRAYER).click();
   await expect(page.getByText('Delete Post')).toBeVisible();
   await expect(page.getByText('Edit Post')).toHaveCount(0);
   await button(page, 'Close').click();
 
   await scrollTo(page, article(page, SCHOOL), -300);
-  await options(SCHOOL).click();
+  await options(page, SCHOOL).click();
   await page.getByText('Delete Post').click();
   await server.rule({ path: 'api/deletePosts', reply: { status: 400, message: 'Not now.' } });
   await button(page, 'Confirm').click();
   await expect(page.getByText('Not now.')).toBeVisible();
   await expect(article(page, SCHOOL)).toHaveCount(1);
-  await options(SCHOOL).click();
+  await options(page, SCHOOL).click();
   await page.getByText('Delete Post').click();
   await button(page, 'Confirm').dblclick();
   await expect(article(page, SCHOOL)).toHaveCount(0);
@@ -74,21 +75,21 @@ test('an own post is liked, saved into a new collection, and another one deleted
   expect(deleted).toEqual([deleted[0], { ref_id: expect.stringMatching(/^10\d\d$/), type: '4' }]);
 });
 
-test('after a post is deleted by keyboard, the focus is on the next one', async ({ page }) => {
+test('after a member deletes a post by keyboard, the focus is on the next one', async ({
+  page,
+}) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'ProfileMain');
-  const options = (text: string) =>
-    article(page, text).getByRole('button', { name: 'Post options' });
-  // The list draws its posts one after the other.
-  await expect(options(PRAYER)).toBeAttached();
-  await options(SCHOOL).press('Enter');
+  // The list renders its posts one after the other.
+  await expect(options(page, PRAYER)).toBeAttached();
+  await options(page, SCHOOL).press('Enter');
   await page.getByRole('button', { name: /^Delete Post/ }).press('Enter');
   await button(page, 'Confirm').press('Enter');
   await expect(article(page, SCHOOL)).toHaveCount(0);
-  await expect(options(PRAYER)).toBeFocused();
+  await expect(options(page, PRAYER)).toBeFocused();
 });
 
-test('from one member to the next and back, each page shows the right one', async ({
+test('a member opens one profile from another and goes back, and each page shows the right person', async ({
   page,
   server,
 }) => {
@@ -123,7 +124,7 @@ test('from one member to the next and back, each page shows the right one', asyn
   await Promise.all(held.map(({ release }) => release()));
 });
 
-test("a member's posts come page by page, to the last one", async ({
+test('the posts of a profile are loaded page by page, up to the last one', async ({
   page,
   anotherPhone,
   server,
@@ -137,7 +138,7 @@ test("a member's posts come page by page, to the last one", async ({
   expect(await server.values('api/getSingleUserPost', 'page')).toEqual(['1', '2', '3']);
 });
 
-test('a stranger is asked, a friend blocked and unblocked, and the pages follow', async ({
+test('a member sends and cancels a friend request, and blocks and unblocks a friend', async ({
   page,
   server,
 }) => {
@@ -182,14 +183,14 @@ test('a stranger is asked, a friend blocked and unblocked, and the pages follow'
   expect(await server.values(DEEDS, 'status')).toEqual(['2', '3', '4', '5']);
 });
 
-test('the copied link of a profile opens it', async ({ page, context }) => {
-  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+test('a member copies the link to a profile, and the link opens the profile', async ({ page }) => {
+  const copied = await openClipboard(page);
   await signedIn(page, 'anna');
   await openRoute(page, 'FriendsProfileMain', { user_id: 4 });
   await button(page, 'Options').click();
   await button(page, 'Copy profile URL').click();
   await expect(page.getByText('Link to profile copied')).toBeVisible();
-  await page.goto(await page.evaluate(() => navigator.clipboard.readText()));
+  await page.goto(await copied());
   await expect(link(page, 'See more About Samuel Lindqvist')).toBeVisible();
 });
 

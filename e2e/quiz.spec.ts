@@ -2,14 +2,26 @@ import type { Page } from '@playwright/test';
 
 import type { LocalServer } from '../server/client.ts';
 import { DAY } from '../server/times.ts';
-import { button, expect, expectRoute, openRoute, radio, signedIn, tab, test, text } from './app';
+import {
+  button,
+  expect,
+  expectRoute,
+  goOffline,
+  goOnline,
+  openRoute,
+  radio,
+  signedIn,
+  tab,
+  test,
+  text,
+} from './app';
 
 async function answer(page: Page, option: string) {
   await radio(page, option).click();
   await button(page, 'Next').click();
 }
 
-/** The options that were submitted, by their texts. */
+/** The texts of the submitted answers, with 0 for a question without an answer. */
 async function submitted(server: LocalServer) {
   const forms = await server.forms('api/submitQuiz');
   return forms.map((form) =>
@@ -19,7 +31,7 @@ async function submitted(server: LocalServer) {
   );
 }
 
-test('a member joins a quiz, or learns why that failed', async ({ page, server }) => {
+test('a member joins a quiz, or is told why this failed', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await tab(page, 'Explore').click();
   await button(page, 'Quiz').click();
@@ -30,7 +42,7 @@ test('a member joins a quiz, or learns why that failed', async ({ page, server }
   await expect(text(page, 'Too late.')).toBeVisible();
   const asked = (await server.requests('api/getQuiz')).length;
 
-  // The sign of waiting catches presses until it has faded out.
+  // The loading indicator catches presses until it has disappeared.
   await expect(page.getByLabel('Please wait')).toHaveCount(0);
   await join.click();
   await expect(text(page, 'You have joined "Ruth in the Fields".')).toBeVisible();
@@ -42,7 +54,7 @@ test('a member joins a quiz, or learns why that failed', async ({ page, server }
   expect((await server.requests('api/getQuiz')).length).toBeGreaterThan(asked);
 });
 
-test('answers can be changed until the time is up, and then only submitted', async ({
+test('a member can change the answers of a quiz until the time is up, and then only submit them', async ({
   page,
   server,
 }) => {
@@ -90,7 +102,7 @@ test('answers can be changed until the time is up, and then only submitted', asy
   expect(form?.quiz_id).toBe(start?.quiz_id);
 });
 
-test('an attempt outlives a restart and a dead connection, and ends when its time is up', async ({
+test('a member continues a quiz after a restart, and the answers are submitted when the time is up', async ({
   page,
   server,
 }) => {
@@ -106,7 +118,7 @@ test('an attempt outlives a restart and a dead connection, and ends when its tim
   await page.clock.install();
   await signedIn(page, 'anna');
   await start();
-  // As on a phone that was asleep.
+  // This is as if the phone had been asleep.
   await page.clock.fastForward('01:10');
   await answer(page, 'His share of the property');
   await expect(text(page, 'Qus. 2/3')).toBeVisible();
@@ -127,13 +139,12 @@ test('an attempt outlives a restart and a dead connection, and ends when its tim
   await server.rule({ path: 'api/submitQuiz', drop: true });
   await page.clock.fastForward((after + 2) * 1000);
   await expect(text(page, 'Better luck next time!')).toBeVisible();
-  // An option counts only once it is confirmed.
+  // A selected answer counts only after the member has pressed Next.
   expect((await submitted(server)).at(-1)).toEqual(['His share of the property', 0, 0]);
 });
 
-test('answers go out by themselves when the time has run out without a connection', async ({
+test('if the time of a quiz ends without a connection, the app submits the answers later by itself', async ({
   page,
-  context,
   server,
 }) => {
   const waiting = page.getByText('Your answers to "The Son Who Came Back" are waiting');
@@ -141,8 +152,7 @@ test('answers go out by themselves when the time has run out without a connectio
     await openRoute(page, 'QuizMain');
     await button(page, /^Start now/).click();
     await answer(page, 'His share of the property');
-    await context.setOffline(true);
-    await server.cutSockets();
+    await goOffline(page, server);
     await page.clock.fastForward('05:02');
     await expectRoute(page, 'QuizMain');
     await expect(waiting).toBeVisible();
@@ -158,7 +168,7 @@ test('answers go out by themselves when the time has run out without a connectio
     path: 'api/submitQuiz',
     reply: { status: 400, message: 'This quiz is over.' },
   });
-  await context.setOffline(false);
+  await goOnline(page);
   await expect(page.getByText(/were not accepted. This quiz is over.$/)).toBeVisible();
   await button(page, 'Forget the answers to The Son Who Came Back').click();
   await expect(page.getByText('Your answers to')).toHaveCount(0);
@@ -167,7 +177,7 @@ test('answers go out by themselves when the time has run out without a connectio
   await runOut();
   const before = (await submitted(server)).length;
   await page.goto('about:blank');
-  await context.setOffline(false);
+  await goOnline(page);
   await page.goto('/');
   await expect(page.getByText(/^Your answers to .* have been submitted.$/)).toBeVisible();
   expect((await submitted(server)).slice(before)).toEqual([['His share of the property', 0, 0]]);
@@ -176,7 +186,7 @@ test('answers go out by themselves when the time has run out without a connectio
   await expect(waiting).toHaveCount(0);
 });
 
-test('a member who comes back after the end of a quiz learns that it was too late', async ({
+test('a member who returns after the end of a quiz is told that it was too late', async ({
   page,
 }) => {
   await page.clock.install();

@@ -11,7 +11,7 @@ import {
   text,
 } from './app';
 
-test('a member looks up the right answers of a quiz, and who did best', async ({
+test('a member looks at the right answers of a quiz, and at the list of the best players', async ({
   page,
   server,
 }) => {
@@ -37,7 +37,7 @@ test('a member looks up the right answers of a quiz, and who did best', async ({
   expect(quizzes.map((asked) => asked.length > 0)).toEqual([true, true, true]);
 });
 
-test('a reading for a quiz is measured while the member reads', async ({ page, server }) => {
+test('the app measures how long a member reads for a quiz', async ({ page, server }) => {
   const told = async () => {
     const sent = await server.requests('api/addBookReadHistory');
     return sent.map(({ fields }) => (fields?.is_started ? 'start' : `end ${fields?.read_id}`));
@@ -92,7 +92,10 @@ test('a reading for a quiz is measured while the member reads', async ({ page, s
   await expect.poll(told).toEqual(ends);
 });
 
-test('a member can go on with the verse that was read last', async ({ page, server }) => {
+test('after a restart, a member can continue with the verse that was read last', async ({
+  page,
+  server,
+}) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'QuizMain');
   await button(page, 'Bible').click();

@@ -9,6 +9,7 @@ import {
   field,
   fill,
   heading,
+  openLogin,
   openRoute,
   pick,
   radio,
@@ -27,9 +28,7 @@ const addPhotos = (page: Page, count = 1) =>
   chooseFiles(button(page, '+ Add More'), Array(count).fill(PHOTO));
 
 async function openGate(page: Page) {
-  await page.goto('/');
-  await button(page, 'Skip').click();
-  await button(page, 'Close').click();
+  await openLogin(page);
   await page.getByText("Let's Get Started").click();
 }
 
@@ -46,7 +45,7 @@ async function fillForm(page: Page) {
   await page.getByRole('checkbox', { name: 'I agree to Terms & Conditions' }).click();
 }
 
-test('a new person becomes a member, step by step', async ({ page, server }) => {
+test('a new person registers, step by step', async ({ page, server }) => {
   await openGate(page);
   await button(page, 'Yes').click();
   await fillForm(page);
@@ -128,7 +127,7 @@ test('a new person becomes a member, step by step', async ({ page, server }) => 
   ]);
 });
 
-test('a long upload says how far it is', async ({ page, context }) => {
+test('a long upload shows its progress', async ({ page, context }) => {
   await page.goto('/');
   await openRoute(page, 'ChristianIdentity');
   const large = Buffer.alloc(3_000_000);
@@ -181,7 +180,7 @@ test('the first mistake in the form is marked and gets the focus', async ({ page
   await expect(page.getByRole('status')).toHaveText(/accept/i);
 });
 
-test('Back waits for the answer to a registration', async ({ page, server }) => {
+test('Back does nothing while a registration is being sent', async ({ page, server }) => {
   await page.goto('/');
   await openRoute(page, 'Register');
   await fillForm(page);
@@ -193,7 +192,7 @@ test('Back waits for the answer to a registration', async ({ page, server }) => 
   await expect(page.getByText('Who built the ark?')).toBeInViewport();
 });
 
-test('answers are kept for a person who goes back to the form, but not for the next one', async ({
+test('a person who goes back to the form keeps the given answers, but another person doesn’t', async ({
   page,
 }) => {
   await page.goto('/');
@@ -224,7 +223,10 @@ test('answers are kept for a person who goes back to the form, but not for the n
     .toBeGreaterThan(0);
 });
 
-test("missing countries and an unknown step don't stop the form", async ({ page, server }) => {
+test("the form stays usable if the countries can't be loaded, or if the server answers with an unknown step", async ({
+  page,
+  server,
+}) => {
   const notNow = { status: 400, message: 'Not now, please.' };
   await server.rule({ path: 'api/country_list', reply: notNow });
   await page.goto('/');
@@ -257,7 +259,7 @@ test("missing countries and an unknown step don't stop the form", async ({ page,
   });
 });
 
-test("a member's link brings a friend to the form, with the code", async ({
+test("a member's invitation link opens the registration form, with the referral code filled in", async ({
   page,
   server,
   anotherPhone,
@@ -283,7 +285,7 @@ test("a member's link brings a friend to the form, with the code", async ({
   expect(await server.requests('api/checkReferralCode')).toHaveLength(1);
 });
 
-test('a late answer to an older search is dropped', async ({ page, server }) => {
+test('a late answer to an older search for referrals changes nothing', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'Referrals');
   await page.getByRole('tab', { name: 'My Referrals' }).click();

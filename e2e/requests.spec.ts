@@ -33,7 +33,10 @@ const sentBy = ({ headers, fields, files }: Sent) => ({
   pictures: files?.map(({ field: name, name: file, type }) => [name, file, type]),
 });
 
-test('a visitor asks for help, and verifies each contact only once', async ({ page, server }) => {
+test('a visitor asks for help, and confirms the email address and the phone number only once', async ({
+  page,
+  server,
+}) => {
   await page.goto('/');
   await openRoute(page, 'GetIdentity');
   await button(page, 'No').click();
@@ -62,7 +65,7 @@ test('a visitor asks for help, and verifies each contact only once', async ({ pa
   await button(page, 'Submit').click();
   await enterCode(page);
 
-  // No code comes: the number was wrong.
+  // The number was wrong, so no code arrives.
   await expect(page.getByText('Verify Phone')).toBeVisible();
   await page.goBack();
   await page.goBack();
@@ -108,7 +111,7 @@ test('a visitor asks for help, and verifies each contact only once', async ({ pa
   });
 });
 
-test("a member's prayer arrives once over a bad line, and is seen in the feed", async ({
+test("a member's prayer request appears once in the feed, even if an answer is lost", async ({
   page,
   server,
 }) => {
@@ -144,7 +147,10 @@ test("a member's prayer arrives once over a bad line, and is seen in the feed", 
   expect((await sharp(await picture.body()).metadata()).format).toBe('jpeg');
 });
 
-test('a testimony waits in its form until the line is back', async ({ page, context }) => {
+test('a testimony stays in its form without a connection, and can be sent later', async ({
+  page,
+  context,
+}) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'MyTestimony');
   await fill(page, { 'Subject *': 'A new roof', 'Description *': 'And it is dry.' });

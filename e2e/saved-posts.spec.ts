@@ -4,7 +4,7 @@ import type { FeedPost } from '../src/core/records/posts';
 import { article, expect, expectRoute, FIRE, heading, HIP, openRoute, signedIn, test } from './app';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
-/** The line above the posts of a collection; the screen beneath has such texts too. */
+/** The number of posts in the open collection. The covered screen below contains similar texts. */
 const count = (page: Page, posts: number) =>
   page.getByText(`${posts} posts`, { exact: true }).filter({ visible: true });
 
@@ -13,7 +13,7 @@ async function openOptions(page: Page, text: string) {
   await article(page, text).getByRole('button', { name: 'Post options' }).click();
 }
 
-test('a post is saved into a new collection, which is renamed and deleted', async ({
+test('a member saves a post in a new collection, and renames and deletes the collection', async ({
   page,
   server,
 }) => {
@@ -54,7 +54,7 @@ test('a post is saved into a new collection, which is renamed and deleted', asyn
   await expect(button(page, /^Songs of praise/)).toHaveCount(0);
 });
 
-test('a post that is unsaved leaves its collection, and the feed shows that too', async ({
+test('a member removes a post from its collection, and the feed no longer shows it as saved', async ({
   page,
 }) => {
   await signedIn(page, 'anna');
@@ -77,7 +77,7 @@ test('a post that is unsaved leaves its collection, and the feed shows that too'
   await expect(button(page, 'Save Post')).toBeVisible();
 });
 
-test('a refused save shows only the refusal', async ({ page, server }) => {
+test('if the server refuses to save a post, only its reason is shown', async ({ page, server }) => {
   await signedIn(page, 'anna');
   const refusal = { status: 400, message: 'Not today.' };
   await server.rule({ path: 'api/actionPost', reply: refusal });
@@ -90,7 +90,7 @@ test('a refused save shows only the refusal', async ({ page, server }) => {
   await expect(button(page, 'Save Post')).toBeVisible();
 });
 
-test('an open sheet keeps its post when a refresh takes it out of the feed', async ({
+test('the options of a post can still be used after a refresh has removed the post from the feed', async ({
   page,
   server,
 }) => {
@@ -120,7 +120,7 @@ test('an open sheet keeps its post when a refresh takes it out of the feed', asy
   expect(sent).toEqual({ post_id: String(id), action: '1', collection_id: '1' });
 });
 
-test('a hidden post leaves the feed', async ({ page }) => {
+test('a member hides a post, and it disappears from the feed', async ({ page }) => {
   await signedIn(page, 'anna');
   await openOptions(page, HIP);
   await button(page, 'Hide Post').click();
@@ -133,7 +133,7 @@ test('a hidden post leaves the feed', async ({ page }) => {
   await expect(article(page, HIP)).toHaveCount(0);
 });
 
-test('a post is reported with a reason', async ({ page, server }) => {
+test('a member reports a post with a reason', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await openOptions(page, HIP);
   await button(page, 'Report Post').click();
@@ -149,7 +149,7 @@ test('a post is reported with a reason', async ({ page, server }) => {
   ]);
 });
 
-test('two quick presses in a sheet count once', async ({ page, server }) => {
+test('a double press in a sheet counts only once', async ({ page, server }) => {
   await signedIn(page, 'anna');
   const first = page.getByRole('article').first();
   const options = first.getByRole('button', { name: 'Post options' });

@@ -8,9 +8,10 @@ import {
   openRoute,
   signedIn,
   test,
+  writeMessage,
 } from './app';
 
-test('a post is shared with friends, and a refusal or a missing answer is reported', async ({
+test('a member shares a post with friends, and is told if this was refused or got no answer', async ({
   page,
   server,
 }) => {
@@ -28,7 +29,7 @@ test('a post is shared with friends, and a refusal or a missing answer is report
   await button(page, 'Share with Daniel Osei').click();
   await expect(page.getByText('Daniel takes no posts.')).toBeVisible();
 
-  // Somebody on a later page.
+  // This friend isn't on the first page of the list.
   const search = page.getByRole('textbox', { name: 'Search For Friends' });
   await search.fill('haldane');
   await server.rule({ path: 'sharemessages', drop: true });
@@ -54,7 +55,7 @@ test('a post is shared with friends, and a refusal or a missing answer is report
     post_user_id: 2,
   });
   expect(shared).toMatchObject({ receiver_id: 47, post_id: refused.post_id });
-  // It may have arrived the first time.
+  // The app sends the same message again, because the first one may have arrived.
   expect(shared).toEqual(lost);
   const counted = () => server.forms('api/actionPost');
   await expect
@@ -69,7 +70,10 @@ test('a post is shared with friends, and a refusal or a missing answer is report
   await expect(page.getByRole('link', { name: /Posted By: Daniel Osei/ })).toBeVisible();
 });
 
-test('closing the sheet before the link is made opens nothing', async ({ page, server }) => {
+test('if the member closes the sheet before the link is ready, nothing opens', async ({
+  page,
+  server,
+}) => {
   await signedIn(page, 'anna');
   const link = await server.hold('shortLinks');
   await button(article(page, FIRE), 'Share').click();
@@ -81,7 +85,7 @@ test('closing the sheet before the link is made opens nothing', async ({ page, s
   await expectRoute(page, 'Dashboard');
 });
 
-test('a new chat begins with a friend', async ({ page, server }) => {
+test('a member starts a new chat with a friend', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'ChatMain');
   await button(page, 'New chat').click();
@@ -92,8 +96,7 @@ test('a new chat begins with a friend', async ({ page, server }) => {
   await search.fill('HALDANE');
   await button(page, /^Helena Haldane/).click();
   await expect(page.getByRole('heading', { name: 'Helena Haldane' })).toBeVisible();
-  await page.getByRole('textbox', { name: 'Message' }).fill('Hello');
-  await button(page, 'Send').click();
+  await writeMessage(page, 'Hello');
   await expect.poll(() => server.sent('sendMessage')).toHaveLength(1);
   expect(await server.sent('sendMessage')).toMatchObject([{ receiver_id: 47, message: 'Hello' }]);
   await page.goBack();

@@ -12,10 +12,13 @@ import {
   toast,
 } from './app';
 
-/** It comes in sizes and colours. */
+/** A product with several sizes and colours. */
 const SHIRT = 'Loaves and Fishes Shirt';
 
-test('a member chooses a variant and puts it into the cart', async ({ page, server }) => {
+test('a member chooses the size and colour of a product, and adds it to the cart', async ({
+  page,
+  server,
+}) => {
   await signedIn(page, 'daniel');
   await tab(page, 'Explore').click();
   await button(page, 'Store').click();
@@ -55,7 +58,7 @@ test('a member chooses a variant and puts it into the cart', async ({ page, serv
   await expect(goToCart).toBeVisible();
 });
 
-test('a product goes onto the wishlist, and off it', async ({ page, server }) => {
+test('a member adds a product to the wishlist, and removes it', async ({ page, server }) => {
   await signedIn(page, 'daniel');
   await openRoute(page, 'ProductDetail', { productId: 20 });
   await button(page, 'Add to wishlist').click();

@@ -1,15 +1,19 @@
 import type { Page, Route } from '@playwright/test';
 
-import { atRest, button, expect, field, signIn, test, toast } from './app';
+import {
+  atRest,
+  button,
+  expect,
+  field,
+  logOut,
+  openLogin,
+  signIn,
+  signInAgain,
+  test,
+  toast,
+} from './app';
 
 const home = (page: Page) => page.getByRole('tab', { name: /^Friends/ });
-
-/** Opens the sign-in form as a person who has seen the introduction and the announcement. */
-async function openLogin(page: Page) {
-  await page.goto('/');
-  await button(page, 'Skip').click();
-  await button(page, 'Close').click();
-}
 
 async function enterEmail(page: Page, email: string) {
   await field(page, 'Email Address').fill(email);
@@ -52,19 +56,16 @@ test('a member signs in by password and stays signed in', async ({ page, server 
   await expect(home(page)).toBeVisible();
 });
 
-test('late answers to the last member leave the next one signed in', async ({ page }) => {
+test('late answers for the last member don’t sign out the next one', async ({ page }) => {
   await openLogin(page);
   const held: Route[] = [];
   const hold = (route: Route) => void held.push(route);
   await page.route('**/api/dashboard', hold, { times: 1 });
   await page.route('**/api/logout', hold);
   await signIn(page, 'anna');
-  await page.getByRole('tab', { name: 'Explore' }).click();
-  await button(page, 'Logout').click();
-  await button(page, 'Confirm').click();
-
-  await button(page, 'Close').click();
-  await signIn(page, 'daniel');
+  await expect(home(page)).toBeVisible();
+  await logOut(page);
+  await signInAgain(page, 'daniel');
   await expect(home(page)).toBeVisible();
   expect(held).toHaveLength(2);
   for (const route of held) await route.fulfill({ json: { status: 603 } });
@@ -74,7 +75,7 @@ test('late answers to the last member leave the next one signed in', async ({ pa
   await expect(home(page)).toBeVisible();
 });
 
-test('an inactive account comes back from its dialog', async ({ page }) => {
+test('a member with an inactive account activates it at the login', async ({ page }) => {
   await openLogin(page);
   await signIn(page, 'martha');
   await expect(page.getByRole('dialog', { name: 'Account Activation' })).toBeVisible();
@@ -83,7 +84,7 @@ test('an inactive account comes back from its dialog', async ({ page }) => {
   await expect(home(page)).toBeVisible();
 });
 
-test('an announcement waits until nobody is typing', async ({ page, server }) => {
+test('an announcement doesn’t appear while a person is typing', async ({ page, server }) => {
   const answer = await server.hold('api/banner');
   await page.goto('/');
   await button(page, 'Skip').click();
@@ -95,7 +96,7 @@ test('an announcement waits until nobody is typing', async ({ page, server }) =>
   await expect(page.getByRole('dialog', { name: 'Announcement' })).toBeVisible();
 });
 
-test('a visitor signs in by a mailed code', async ({ page, server }) => {
+test('a visitor signs in with a code from an email', async ({ page, server }) => {
   await openLogin(page);
   await enterEmail(page, 'visitor@vellora.test');
   await expect(page.getByText(/^Resend in 0[12]:/)).toBeVisible();
@@ -124,7 +125,10 @@ test('a visitor signs in by a mailed code', async ({ page, server }) => {
   expect(tokens).toEqual([expect.stringMatching(/./), '']);
 });
 
-test('a forgotten password is replaced with the help of a code', async ({ page, server }) => {
+test('a member who has forgotten the password sets a new one with a code', async ({
+  page,
+  server,
+}) => {
   await openLogin(page);
   await page.getByText('Forgot Password?').click();
   await field(page, 'Email Address').fill('anna@vellora.test');
@@ -148,8 +152,7 @@ test('a forgotten password is replaced with the help of a code', async ({ page, 
   await button(page, 'Submit').click();
   await expect(page.getByText('Your password has been changed.')).toBeVisible();
 
-  await button(page, 'Close').click();
-  await signIn(page, 'anna');
+  await signInAgain(page, 'anna');
   await expect(page.getByText('The email address or the password is incorrect.')).toBeVisible();
   await field(page, 'Password').fill('rejoice2');
   await button(page, 'Sign In').click();

@@ -5,7 +5,7 @@ import { expect, test } from './app';
 
 const onboarding = (page: Page) => page.getByRole('heading', { name: /^Chat, connect and build/ });
 
-test('the first start lands on onboarding', async ({ page, server }) => {
+test('the first start shows the introduction', async ({ page, server }) => {
   await page.goto('/');
   await expect(onboarding(page)).toBeVisible();
   const [asked, ...more] = await server.requests();
@@ -13,7 +13,7 @@ test('the first start lands on onboarding', async ({ page, server }) => {
   expect(more).toEqual([]);
 });
 
-test('a version that is too old shows the notice and asks for nothing more', async ({
+test('a version that is too old only shows that an update is needed, and sends no more requests', async ({
   page,
   server,
 }) => {
@@ -26,7 +26,7 @@ test('a version that is too old shows the notice and asks for nothing more', asy
   expect(await server.requests()).toHaveLength(1);
 });
 
-test('a silent server lets the app open after 2.5 seconds', async ({ page, server }) => {
+test('if the server doesn’t answer, the app opens after 2.5 seconds', async ({ page, server }) => {
   const answer = await server.hold('api/appversion');
   await page.clock.install();
   await page.clock.pauseAt(Date.now() + DAY);

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { button, chooseFiles, expect, expectRoute, scene, signedIn, test } from './app';
 
 const storyOf = (page: Page, name: string) => button(page, `Story of ${name}`);
-/** What is watched, such as "Daniel Osei: 2 of 3". */
+/** Checks which part of a story is shown, such as "Daniel Osei: 2 of 3". */
 const watched = (page: Page, what: string) =>
   expect(page.getByRole('img', { name: what, exact: true })).toBeVisible();
 
@@ -15,7 +15,7 @@ async function pick(page: Page, files: string[]) {
   await expectRoute(page, 'StoryUploadScreen');
 }
 
-test('a story is seen by others at once, and gone for them when it is deleted', async ({
+test('others see a new story at once, and a part that its author deletes disappears for them', async ({
   page,
   anotherPhone,
   server,
@@ -51,11 +51,11 @@ test('a story is seen by others at once, and gone for them when it is deleted', 
   const [{ storyId, ...deleted }] = (await server.sent('delete_story')) as { storyId: string }[];
   expect(deleted).toEqual({ UserId: 1, fileId: shared[0].id });
   expect(storyId).toBeTruthy();
-  // Daniel stays at the file that he sees.
+  // Daniel still sees the same picture.
   await watched(daniels, 'Anna Berg: 1 of 2');
 });
 
-/** Moves a pressed mouse, as a finger swipes. */
+/** Drags with the mouse, as a finger would swipe. */
 async function swipe(page: Page, { x = 0, y = 0 }) {
   await page.mouse.move(195, 400);
   await page.mouse.down();
@@ -78,7 +78,7 @@ test('a story plays, pauses, and leads to the next and the previous one', async 
 
   await page.mouse.move(195, 400);
   await page.mouse.down();
-  // As a phone's browser understands it.
+  // A phone's browser takes a long press for the wish to open a context menu.
   await page.getByRole('img', { name: 'Picture of Daniel Osei' }).dispatchEvent('contextmenu');
   await page.clock.runFor(20_000);
   await page.mouse.up();
@@ -110,7 +110,10 @@ test('a story plays, pauses, and leads to the next and the previous one', async 
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('what can’t be shared is kept, and uploaded once', async ({ page, server }) => {
+test('a story that can’t be shared is kept, and its files aren’t uploaded again', async ({
+  page,
+  server,
+}) => {
   await signedIn(page, 'anna');
   await pick(page, FILES);
   const share = async (message: string) => {

@@ -1,6 +1,6 @@
 import { DAY } from '../server/times.ts';
 
-/** What screens are about that journeys open by their names. */
+/** Sample records that journeys pass to screens when they open them by name. */
 
 export const CHURCH = {
   place_id: '0_0',
@@ -10,7 +10,7 @@ export const CHURCH = {
 
 const day = (fromToday: number) => new Date(Date.now() + fromToday * DAY).toISOString();
 
-/** The next quiz, which Anna reads for. */
+/** The next quiz, with the Bible chapter that Anna reads for it. */
 export const PLAN = {
   data: {
     id: 49,
@@ -21,7 +21,7 @@ export const PLAN = {
   },
 };
 
-/** One that is over. */
+/** A quiz that is over. */
 export const QUIZ = { id: 47, name: 'The Long Way Home From Far Away', duration: 6 };
 
 export const ANSWER = {
@@ -38,7 +38,7 @@ export const SUMS = {
   total_payable: '1288',
 };
 
-/** As the lists of Watch have it. */
+/** An episode, as the lists of films and series contain it. */
 export const EPISODE = {
   media_id: 2,
   content_id: 1,
@@ -50,7 +50,7 @@ export const EPISODE = {
   filename: 'stream.mp4',
 };
 
-/** As the lists of talents have them. */
+/** The video of a dance, as the lists of talents contain it. */
 export const DANCE = {
   media_id: 13,
   title: 'Feet Like Rain',

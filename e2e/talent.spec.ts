@@ -35,7 +35,7 @@ async function watch(page: Page, title: string) {
 const isOwn = (score: Locator) => expect(score).toHaveAttribute('aria-pressed', 'true');
 const isNotOwn = (score: Locator) => expect(score).toHaveAttribute('aria-pressed', 'false');
 
-test('a member gives a dancer a score and takes it back, and others see it at once', async ({
+test('a member rates a dancer and takes the rating back, and others see the new total', async ({
   page,
   server,
   anotherPhone,
@@ -82,7 +82,7 @@ test('a member gives a dancer a score and takes it back, and others see it at on
   ]);
 });
 
-test('a score belongs to the talent that it was given to, however late its answer comes', async ({
+test('a rating stays with its video, even if the answer comes after another video was opened', async ({
   page,
   server,
 }) => {
@@ -108,7 +108,10 @@ test('a score belongs to the talent that it was given to, however late its answe
   await isNotOwn(good);
 });
 
-test('what a member does last stands, however late an answer comes', async ({ page, server }) => {
+test('the last rating counts and the last screen stays open, even if an older answer comes late', async ({
+  page,
+  server,
+}) => {
   await signedIn(page, 'anna');
   await watch(page, 'Feet Like Rain');
   const good = button(page, 'Good');
@@ -133,7 +136,7 @@ test('what a member does last stands, however late an answer comes', async ({ pa
   await expectRoute(page, 'TalentContentUpload');
 });
 
-test('a member sends in a song, which everybody hears alone', async ({ page, server }) => {
+test('a member uploads a song, and playing it pauses the music', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'TalentMain');
   await button(page, '+ Upload Talent').click();
@@ -159,7 +162,7 @@ test('a member sends in a song, which everybody hears alone', async ({ page, ser
   expect(sent.fields).toEqual({ title: 'Dawn Chorus', talent_type: '1', media_id: '0' });
   expect(sent.files).toMatchObject([{ field: 'audio', name: 'first-light.mp3' }]);
 
-  // It is the only sound of the app.
+  // Only one sound of the app plays at a time.
   await openRoute(page, 'MusicMain');
   await card(page, 'Leave the Porch Light On').click();
   await expect(button(page, 'Pause')).toBeVisible();
@@ -169,7 +172,7 @@ test('a member sends in a song, which everybody hears alone', async ({ page, ser
   await expect(button(page, 'Play')).toBeVisible();
 });
 
-test('the rows are those of the whole text, whichever answer comes last', async ({
+test('a search shows the results for the whole text, even if the answer for its first letter comes last', async ({
   page,
   server,
 }) => {
@@ -184,7 +187,7 @@ test('the rows are those of the whole text, whichever answer comes last', async 
     await field(page, 'Search').last().pressSequentially(typed);
     await first.arrived();
     await expect(card(page, title)).toBeVisible();
-    // It fits the first letter.
+    // This title matches only the first letter.
     await expect(card(page, other)).toHaveCount(0);
     await first.release();
     await atRest(page);

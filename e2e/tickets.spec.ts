@@ -5,14 +5,14 @@ import sharp from 'sharp';
 import { button, expect, expectRoute, field, openRoute, scrollTo, signedIn, test } from './app';
 
 const HISTORY = 'api/OrderHistory';
-/** The last that Anna has booked in the sample community. */
+/** The latest ticket that Anna has booked. */
 const TICKET = { name: 'Guitars Round the Fire', id: /^ANNA-\d+$/ };
 
 const booking = (page: Page, name: string, status: string) =>
   page.getByRole('button', { name: new RegExp(`^${name}.*${status}$`) });
 const qrCode = (page: Page) => page.getByRole('img', { name: /^QR code of ticket/ });
 
-test('bookings and their tickets are there without a connection, also after a restart', async ({
+test('a member can open booked tickets without a connection, even after a restart', async ({
   page,
   server,
 }) => {
@@ -32,14 +32,17 @@ test('bookings and their tickets are there without a connection, also after a re
   await booking(page, TICKET.name, 'Confirmed').click();
   await expect(page.getByText(TICKET.id)).toBeVisible();
   await expect(button(page, 'Save ticket')).toBeEnabled();
-  // Without a row of the list, as a notification opens it.
+  // Opens the ticket without the list of bookings, as a notification does.
   const id = (await page.getByText(TICKET.id).textContent())!;
   await page.reload();
   await openRoute(page, 'CompleteBooking', { ticket_id: id });
   await expect(qrCode(page)).toBeVisible();
 });
 
-test('a saved ticket can be read at the door', async ({ page, server }) => {
+test('a member saves a ticket as a picture, and its QR code can be read', async ({
+  page,
+  server,
+}) => {
   const answer = await server.hold(HISTORY);
   await signedIn(page, 'anna');
   await openRoute(page, 'CompleteBooking', { ticket_id: 'ANNA-1' });
@@ -48,7 +51,7 @@ test('a saved ticket can be read at the door', async ({ page, server }) => {
   await expect(button(page, 'Share ticket')).toBeDisabled();
   await answer.release();
 
-  // What draws the picture is fetched when it is first needed.
+  // The code that draws the picture is loaded when it is first needed.
   const scripts = '**/index-*.js';
   await page.route(scripts, (route) => route.abort('internetdisconnected'));
   await button(page, 'Save ticket').click();
@@ -67,12 +70,12 @@ test('a saved ticket can be read at the door', async ({ page, server }) => {
   await expectRoute(page, 'Event');
 });
 
-test('a visitor tells who they are, and the seats are booked with the code that shows it', async ({
+test('a visitor books seats by entering name and contacts, and a code that confirms them', async ({
   page,
   server,
 }) => {
   await page.goto('/');
-  // The countries don't come at first, and without them there is no field for the number.
+  // At first the countries can't be loaded. Without them, there is no field for the phone number.
   await server.rule({ path: 'api/country_list', drop: true, times: 5 });
   await openRoute(page, 'BookEventBeforeLogin', { ITEMDATA: 22 });
   await button(page, 'One seat more').click();
@@ -115,7 +118,7 @@ test('a visitor tells who they are, and the seats are booked with the code that 
   await expectRoute(page, 'EventMainBeforeLogin');
 });
 
-/** Says who the visitor is, with the code that shows it. */
+/** Enters the name and the contacts of a visitor, and the code that confirms them. */
 async function register(page: Page) {
   await field(page, 'Full Name').fill('Edith Marsh');
   await field(page, 'Email Address').fill('edith@vellora.test');
@@ -126,7 +129,7 @@ async function register(page: Page) {
   await button(page, 'Verify').click();
 }
 
-test('a visitor whose booking is refused returns to the event as a guest', async ({
+test('a visitor whose booking is refused can book again without registering again', async ({
   page,
   server,
 }) => {
@@ -148,7 +151,7 @@ test('a visitor whose booking is refused returns to the event as a guest', async
   expect(new Set(sent.map(({ headers }) => headers?.accesstoken)).size).toBe(1);
 });
 
-test('a visitor whose booking got no answer sees at the event that the seats are booked', async ({
+test('after a lost answer, a visitor sees on the page of the event that the seats are booked', async ({
   page,
   server,
 }) => {

@@ -4,7 +4,7 @@ const UPDATE = 'api/updateEvent';
 
 test.use({ timezoneId: 'Asia/Kolkata', settings: { TZ: 'UTC' } });
 
-test('an event keeps its time when something else is changed, and gets the one that its host sees', async ({
+test('an event keeps its time when its description is changed, and a new time is in the host’s time zone', async ({
   page,
   server,
 }) => {
@@ -29,9 +29,9 @@ test('an event keeps its time when something else is changed, and gets the one t
   expect((await server.forms(UPDATE)).at(-1)).toMatchObject({ event_time: '14:30:00' });
 });
 
-test('a quiz begins at the same moment for everybody', async ({ page }) => {
+test('a quiz begins at the same moment in all time zones', async ({ page }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'QuizMain');
-  // In two days, less the minutes of this hour.
+  // The quiz begins a little less than two days from now.
   await expect(button(page, /^A Shepherd and a Giant.*01\s*DAYS.*23\s*HRS/)).toBeVisible();
 });

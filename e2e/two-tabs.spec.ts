@@ -1,17 +1,25 @@
 import type { Page } from '@playwright/test';
 
-import { article, button, expect, field, FIRE, openRoute, signedIn, signIn, test } from './app';
+import {
+  article,
+  atRest,
+  button,
+  expect,
+  field,
+  FIRE,
+  logOut,
+  openRoute,
+  signedIn,
+  signInAgain,
+  test,
+} from './app';
 
 const greeting = (page: Page, name: string) =>
   page.getByText('Praise the Lord,').locator('..').filter({ hasText: name });
 
-async function logOut(page: Page) {
-  await openRoute(page, 'TabMore');
-  await button(page, 'Logout').click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click();
-}
-
-/** A browser lets tabs sleep: such a one hears nothing of the storage, nor from the chat server. */
+/**
+ * Simulates a tab that the browser has suspended: it learns nothing from the storage or the chat server.
+ */
 async function sleepThroughNews(page: Page) {
   await page.route('**/socket.io/**', (route) => route.abort('connectionrefused'));
   await page.addInitScript(() =>
@@ -21,26 +29,25 @@ async function sleepThroughNews(page: Page) {
 
 const stored = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
 
-for (const wokenBy of ['news', 'a late answer', 'the end of her login']) {
-  test(`${wokenBy} leads Anna's old tab to Daniel, who has signed in beside it`, async ({
+for (const wokenBy of ['a storage event', 'a late answer', 'the end of her login']) {
+  test(`after Daniel's login in another tab, ${wokenBy} makes Anna's old tab show Daniel too`, async ({
     page,
     context,
     server,
   }) => {
     const tab = await context.newPage();
-    if (wokenBy !== 'news') await sleepThroughNews(tab);
+    if (wokenBy !== 'a storage event') await sleepThroughNews(tab);
     await signedIn(page, 'anna');
     await tab.goto('/');
     await expect(greeting(tab, 'Anna Berg')).toBeVisible();
-    // Any answer that is still to come would wake the tab before Daniel is there.
-    await tab.waitForLoadState('networkidle');
+    // A later answer would change the tab before Daniel has signed in.
+    await atRest(tab);
     const late = await server.hold('api/dashboard');
     await button(tab, 'Refresh').click();
     await late.arrived();
 
     await logOut(page);
-    await button(page, 'Close').click();
-    await signIn(page, 'daniel');
+    await signInAgain(page, 'daniel');
     await expect(greeting(page, 'Daniel Osei')).toBeVisible();
     if (wokenBy === 'a late answer') await late.release();
     if (wokenBy === 'the end of her login') await button(tab, 'Like').first().click();
@@ -53,8 +60,11 @@ for (const wokenBy of ['news', 'a late answer', 'the end of her login']) {
 }
 
 for (const isAsleep of [false, true]) {
-  const old = isAsleep ? 'a sleeping tab' : 'a tab';
-  test(`${old} in the introduction leaves a login beside it alone`, async ({ page, context }) => {
+  const old = isAsleep ? 'a suspended tab' : 'a tab';
+  test(`${old} that shows the introduction takes over the login of another tab`, async ({
+    page,
+    context,
+  }) => {
     const tab = await context.newPage();
     if (isAsleep) await sleepThroughNews(tab);
     await tab.goto('/');
@@ -68,7 +78,7 @@ for (const isAsleep of [false, true]) {
   });
 }
 
-test('two tabs of one member live beside each other', async ({ page, context }) => {
+test('a member can use the app in two tabs at the same time', async ({ page, context }) => {
   const tab = await context.newPage();
   await signedIn(page, 'anna');
   await tab.goto('/');
@@ -78,14 +88,14 @@ test('two tabs of one member live beside each other', async ({ page, context }) 
 
   const post = (open: Page) => article(open, FIRE);
   await button(page, 'Refresh').click();
-  await post(page).getByRole('button', { name: 'Like', exact: true }).click();
+  await button(post(page), 'Like').click();
   await expect(post(page)).toContainText('You and 4 Others');
   await button(tab, 'Refresh').click();
   await expect(post(tab)).toContainText('You and 4 Others');
   expect(restarts).toBe(0);
 });
 
-test('two forgotten passwords are replaced beside each other, each with its own', async ({
+test('two members can set new passwords in two tabs at the same time', async ({
   page,
   context,
 }) => {
@@ -108,7 +118,6 @@ test('two forgotten passwords are replaced beside each other, each with its own'
     await button(tab, 'Submit').click();
     await expect(tab.getByText('Your password has been changed.')).toBeVisible();
   });
-  await button(page, 'Close').click();
-  await signIn(page, 'anna', 'newofanna');
+  await signInAgain(page, 'anna', 'newofanna');
   await expect(greeting(page, 'Anna Berg')).toBeVisible();
 });

@@ -38,7 +38,7 @@ const sentDetails = {
   content_advisory: 'None',
 };
 
-/** Chooses what to send in, from the home of the films. */
+/** Opens the form to upload a film or a series, and enters its title. */
 async function begin(page: Page, type: string, title: string) {
   await signedIn(page, 'anna');
   await openRoute(page, 'WatchMain');
@@ -57,7 +57,7 @@ async function upload(page: Page, file: string) {
   await expect(text(page, '100 %')).toBeVisible();
 }
 
-/** Submits the form; the page that says so goes by itself. */
+/** Submits the form. The page that confirms this closes by itself. */
 async function submit(page: Page) {
   const success = text(page, 'Testimony uploaded successfully').waitFor();
   await button(page, 'Submit').click();
@@ -68,7 +68,7 @@ async function submit(page: Page) {
 const piecesSent = async (server: LocalServer) =>
   (await server.forms(PIECE)).map((piece) => piece as Record<string, string>);
 
-test('a member sends in a film', async ({ page, server }) => {
+test('a member uploads a film', async ({ page, server }) => {
   await begin(page, 'Movie', 'A Song at the Station');
   await fill(page, DETAILS);
   await upload(page, video('morning'));
@@ -95,7 +95,7 @@ test('a member sends in a film', async ({ page, server }) => {
   expect(await server.forms('api/AddContent')).toEqual([form, form]);
 });
 
-test('a film with a hole is never taken for uploaded', async ({ page, server }) => {
+test('a film of which a part is missing never counts as uploaded', async ({ page, server }) => {
   await begin(page, 'Movie', 'Cut Short');
   await fill(page, DETAILS);
   await chooseFiles(button(page, 'Upload'), video('morning'));
@@ -113,7 +113,7 @@ test('a film with a hole is never taken for uploaded', async ({ page, server }) 
   await expect(toast(page)).toContainText('Please upload Video.');
   expect(await piecesSent(server)).toHaveLength(57);
 
-  // The last answer, too, has to come.
+  // The answer to the last part is needed too.
   await server.rule({ path: PIECE, times: 99 });
   const last = await server.hold(PIECE, { lose: true });
   await button(page, 'Upload Video').click();
@@ -128,7 +128,7 @@ test('a film with a hole is never taken for uploaded', async ({ page, server }) 
   await submit(page);
 });
 
-test('a member sends in a series, episode by episode', async ({ page, server }) => {
+test('a member uploads a series, episode by episode', async ({ page, server }) => {
   await begin(page, 'Episodes', 'Stations');
   await expectRoute(page, 'WatchUploadEpisodeNew');
   for (const [title, file] of [
@@ -164,7 +164,7 @@ test('a member sends in a series, episode by episode', async ({ page, server }) 
   await expect(rows).toHaveCount(2);
 });
 
-test('a testimony and its video are sent in from one page', async ({ page, server }) => {
+test('a member uploads a testimony and its video on one page', async ({ page, server }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'WatchMyTestimony');
   await field(page, 'Title').fill('How I Found My Seat');

@@ -35,7 +35,7 @@ async function watch(page: Page, title: string) {
   await expectRoute(page, 'WatchVideo');
 }
 
-test('a member finds a series on the home and watches one episode after the other', async ({
+test('a member opens a series on the first page, and watches one episode after the other', async ({
   page,
   server,
 }) => {
@@ -92,7 +92,7 @@ test('a downloaded video plays without a connection, until it is deleted', async
   expect(fetched[0].headers()).not.toHaveProperty('accesstoken');
 });
 
-test('a download is whole or not there, and each episode is kept under a name of its own', async ({
+test('a failed download leaves nothing behind, and each downloaded episode has a name of its own', async ({
   page,
   errors,
 }) => {
@@ -109,7 +109,7 @@ test('a download is whole or not there, and each episode is kept under a name of
   await download(page, 'Episode 2').click();
   await expect(button(page, 'Downloaded: Episode 2')).toBeVisible();
 
-  // What is said of one video isn't said of the next.
+  // The button shows the state of the open video, not of the one before.
   await card(page, '^Episode 2').click();
   await expect(button(page, 'Download Succesfully')).toBeVisible();
   await expect(button(page, 'Downloaded: Episode 1')).toBeVisible();
@@ -130,7 +130,7 @@ test('a download is whole or not there, and each episode is kept under a name of
   for (const name of names) await expect(button(page, `Delete ${name}`)).toBeVisible();
 });
 
-test('a video fills the screen until the member goes back, and begins anew at its end', async ({
+test('a video fills the screen until the member goes back, and can be played again at its end', async ({
   page,
 }) => {
   await signedIn(page, 'anna');
@@ -146,7 +146,7 @@ test('a video fills the screen until the member goes back, and begins anew at it
   await expectRoute(page, 'WatchVideo');
   await expect(button(page, 'More')).toBeVisible();
 
-  // What a push message opens isn't hidden behind it.
+  // When a push message opens another screen, the video no longer fills the screen.
   await button(page, 'Full screen').click();
   await expect.poll(isFull).toBe(true);
   await openRoute(page, 'WatchMyDownloads');
@@ -158,7 +158,7 @@ test('a video fills the screen until the member goes back, and begins anew at it
   await plays(page);
 });
 
-test('a headset that starts the music again pauses the film', async ({ page }) => {
+test('starting the music with the button of a headset pauses the film', async ({ page }) => {
   await page.addInitScript(() => {
     const { setActionHandler } = MediaSession.prototype;
     MediaSession.prototype.setActionHandler = function set(action, handler) {

@@ -26,19 +26,21 @@ const forms: [RouteName, send: string, faulty: string][] = [
   ['ChangePassword', 'Update Password', 'Current password'],
 ];
 
-test('what is said about a form hides neither its fields nor its buttons', async ({ page }) => {
+test('a toast about a mistake in a form covers neither the field nor the button', async ({
+  page,
+}) => {
   await signedIn(page, 'anna');
   for (const [route, send, faulty] of forms) {
     await openRoute(page, route);
     await button(page, send).click();
     await expect(toast(page)).toBeVisible();
     expect(await meet(toast(page), button(page, send)), `${route}: ${send}`).toBe(false);
-    // The page may still be on its way to the field.
+    // The page may still be scrolling to the field.
     await expect.poll(() => meet(toast(page), field(page, faulty)), route).toBe(false);
   }
 });
 
-test('what is said goes with its screen, and tells on the next one what has led there', async ({
+test('a toast disappears with its screen, unless it says why the next screen has opened', async ({
   page,
 }) => {
   await page.clock.install();
@@ -46,7 +48,7 @@ test('what is said goes with its screen, and tells on the next one what has led 
   await openRoute(page, 'ReportPost', { post_id: 2 });
   await button(page, 'Submit Report').click();
   await expect(toast(page)).toHaveText('Please select problem.');
-  // By itself it would still be there.
+  // Without the press on Back, the toast would still be visible at this time.
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1200);
   await button(page, 'Back').click();
   await expect(toast(page)).toBeHidden();
@@ -59,7 +61,7 @@ test('what is said goes with its screen, and tells on the next one what has led 
   await expect(toast(page)).toContainText('code');
 });
 
-/** As a phone without a connection has them, while the app itself is there. */
+/** Makes some files of the app fail to load. Returns a function that makes them available again. */
 async function withoutFiles(page: Page, files: RegExp) {
   let isAway = true;
   await page.route(files, (route) =>
@@ -68,7 +70,10 @@ async function withoutFiles(page: Page, files: RegExp) {
   return () => (isAway = false);
 }
 
-test('icons that could not be fetched come with the connection', async ({ page, context }) => {
+test('icons that could not be loaded appear when the connection is back', async ({
+  page,
+  context,
+}) => {
   const bringBack = await withoutFiles(page, /images\/.*\.png$/);
   await signedIn(page, 'anna');
   await openRoute(page, 'BookEvent', { ITEMDATA: 12 });
@@ -83,7 +88,7 @@ test('icons that could not be fetched come with the connection', async ({ page, 
   await expect.poll(areDrawn).toEqual([true, true]);
 });
 
-test('a page that could not be fetched says so, and comes with the connection', async ({
+test('a screen that could not be loaded says so, and opens when the connection is back', async ({
   page,
 }) => {
   await signedIn(page, 'anna');
@@ -99,7 +104,7 @@ test('a page that could not be fetched says so, and comes with the connection', 
   await expectRoute(page, 'SavedPost');
 });
 
-test('a mouse drags pages to the next one', async ({ page }) => {
+test('a member can drag to the next page with the mouse', async ({ page }) => {
   await signedIn(page, 'anna');
   await openRoute(page, 'Referrals');
   await expect(tab(page, 'How It Works')).toHaveAttribute('aria-selected', 'true');
