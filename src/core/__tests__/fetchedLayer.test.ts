@@ -7,13 +7,13 @@ import { useFetchedLayer } from '../hooks/useFetchedLayer';
 jest.mock('@react-navigation/native', () => ({ useFocusEffect: jest.fn() }));
 jest.mock('../device/toast', () => ({ showToast: jest.fn() }));
 
-test('what is fetched too late stays closed, and what can’t be fetched says so', async () => {
+test('a layer opens only if it is still wanted when its data arrives, and a toast tells if loading fails', async () => {
   let leaveScreen: void | (() => void);
   jest.mocked(useFocusEffect).mockImplementation((focus) => {
     leaveScreen = focus();
   });
   const { result } = await renderHook(() => useFetchedLayer<{ name: string }>());
-  /** Opens something, and gives what lets it arrive or fail. */
+  /** Opens a layer. Returns functions that let its data arrive or fail. */
   const open = async () => {
     const fetching = Promise.withResolvers<{ name: string }>();
     await act(async () => void result.current.open(fetching.promise));

@@ -7,7 +7,7 @@ jest.mock('../connection/request', () => ({ ask: jest.fn() }));
 
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 
-test('each member’s status is kept apart, and the saved one shows until the answer comes', async () => {
+test('the status of each member is stored separately, and the stored one is used until the answer comes', async () => {
   const answers: ((data: object) => Promise<void>)[] = [];
   jest.mocked(ask).mockImplementation(
     ({ reads }: Question<unknown>) =>

@@ -34,12 +34,13 @@ beforeEach(() => {
     asked.push(String(address).replace(/^.*\/maps\/api\//, ''));
     const answer = answers.shift();
     if (answer instanceof Error) throw answer;
-    return new Response(JSON.stringify(answer));
+    return { text: async () => JSON.stringify(answer) } as Response;
   };
 });
 
 const slice = () => Store.getState().nearbyChurchReducer;
-const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+/** Resolves after all answers have been handled. */
+const settled = () => new Promise((resolve) => setTimeout(resolve));
 
 test('the app finds the address of a position, and the churches around that address', async () => {
   const churches = [at(50.12, 8.71, 'Grace Chapel'), at(50.13, 8.72, 'Bethany Church')];
@@ -48,7 +49,7 @@ test('the app finds the address of a position, and the churches around that addr
     { status: 'OK', results: churches },
   ];
   await GetCurrentLocation();
-  await settle();
+  await settled();
   expect(asked).toEqual([
     'geocode/json?latlng=50.1,8.7&key=local-places-key',
     'place/nearbysearch/json?location=50.11,8.69&radius=5000&type=church&key=local-places-key',
@@ -75,7 +76,7 @@ test.each([
 ])('the position is kept if %s', async (_what, given, churches) => {
   answers = given;
   await GetCurrentLocation();
-  await settle();
+  await settled();
   expect(slice().currentLocation).toEqual(position);
   expect(slice().locationNearByChurch).toEqual(churches);
 });

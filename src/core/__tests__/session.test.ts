@@ -62,7 +62,7 @@ test('a late answer to a logout doesn’t sign out the next member', async () =>
   await until(socketIsOpen);
   const socketOfAnna = core.ManageData.Socket;
 
-  await server.rule({ path: 'api/logout', delay: 1000 });
+  const late = await server.hold('api/logout');
   const logout = core.ask({ path: 'api/logout', outlivesLogin: true });
   void core.endLogin();
   expect(core.ManageData.Socket).toBeNull();
@@ -70,6 +70,7 @@ test('a late answer to a logout doesn’t sign out the next member', async () =>
 
   const token = await signIn('daniel');
   await until(socketIsOpen);
+  await late.release();
   expect((await logout).kind).toBe('done');
 
   await expectLogin(token);
@@ -81,16 +82,21 @@ test('a late answer to a logout doesn’t sign out the next member', async () =>
 test('late answers for an ended login change nothing for the next member', async () => {
   await signIn('anna');
   const posts = [{ id: 1, user_id: 3, description: 'For the friends of Anna' }];
-  await server.rule({ path: 'api/dashboard', delay: 600, reply: { status: 200, data: posts } });
-  await server.rule({ path: 'api/getFriendList', delay: 600, reply: { status: 603 }, times: 2 });
-  void core.feed.renew();
-  void core.ask({ path: 'api/getFriendList', plain: true });
-  void core.ask({ path: 'api/getFriendList' });
+  const late = [
+    await server.hold('api/dashboard', { reply: { status: 200, data: posts } }),
+    await server.hold('api/getFriendList', { reply: { status: 603 }, times: 2 }),
+  ];
+  const answers = [
+    core.feed.renew(),
+    core.ask({ path: 'api/getFriendList', plain: true }),
+    core.ask({ path: 'api/getFriendList' }),
+  ];
   await until(async () => (await server.requests('api/getFriendList')).length === 2);
 
   void core.endLogin();
   const token = await signIn('daniel');
-  await wait(800);
+  await Promise.all(late.map(({ release }) => release()));
+  await Promise.all(answers);
 
   await expectLogin(token);
   expect(core.Store.getState().dashboardReducer.dashboardPostData).toBeNull();
@@ -104,10 +110,8 @@ test('if two requests find out that the login has ended, it ends once and with o
   const stopListening = core.onLoginEnd(ended);
   const reply = { status: 603, message: 'Please sign in again.' };
   await server.rule({ path: 'api/getFriendList', delay: 100, reply, times: 2 });
-  void core.ask({ path: 'api/getFriendList' });
-  void core.ask({ path: 'api/getFriendList' });
-  await until(() => !core.isSignedIn());
-  await wait(200);
+  const request = { path: 'api/getFriendList' };
+  await Promise.all([core.ask(request), core.ask(request)]);
   stopListening();
 
   expect(ended).toHaveBeenCalledTimes(1);

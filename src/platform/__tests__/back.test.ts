@@ -8,33 +8,36 @@ async function pressBack() {
   await new Promise((resolve) => window.addEventListener('popstate', resolve, { once: true }));
 }
 
-// An iPhone has no back key.
+// iPhones have no back key.
 const testWithBackKey = Platform.OS === 'ios' ? test.skip : test;
 
-testWithBackKey('the latest handler comes first, the top screen closes last', async () => {
-  const heard: string[] = [];
-  const handler = (name: string, handles: boolean) => () => {
-    heard.push(name);
-    return handles;
-  };
-  const pressed = async () => {
-    heard.length = 0;
-    await pressBack();
-    return heard.join(', ');
-  };
+testWithBackKey(
+  'the back key calls the latest handler first, and closes the top screen only if no handler stops it',
+  async () => {
+    const heard: string[] = [];
+    const handler = (name: string, handles: boolean) => () => {
+      heard.push(name);
+      return handles;
+    };
+    const pressed = async () => {
+      heard.length = 0;
+      await pressBack();
+      return heard.join(', ');
+    };
 
-  const passing = handler('sheet', false);
-  const removeForm = onBack(handler('form', true));
-  const removeSheet = onBack(passing);
-  const removeSecondSheet = onBack(passing);
-  setBackFallback(handler('top screen', true));
+    const passing = handler('sheet', false);
+    const removeForm = onBack(handler('form', true));
+    const removeSheet = onBack(passing);
+    const removeSecondSheet = onBack(passing);
+    setBackFallback(handler('top screen', true));
 
-  expect(await pressed()).toBe('sheet, sheet, form');
-  removeSecondSheet();
-  removeSecondSheet();
-  expect(await pressed()).toBe('sheet, form');
-  removeForm();
-  expect(await pressed()).toBe('sheet, top screen');
-  removeSheet();
-  expect(await pressed()).toBe('top screen');
-});
+    expect(await pressed()).toBe('sheet, sheet, form');
+    removeSecondSheet();
+    removeSecondSheet();
+    expect(await pressed()).toBe('sheet, form');
+    removeForm();
+    expect(await pressed()).toBe('sheet, top screen');
+    removeSheet();
+    expect(await pressed()).toBe('top screen');
+  },
+);

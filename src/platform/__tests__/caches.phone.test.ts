@@ -6,7 +6,7 @@ jest.mock('expo-image', () => ({
   Image: { clearMemoryCache: async () => true, clearDiskCache: async () => true },
 }));
 
-test('of all files in the caches only those stay that are still to be sent', async () => {
+test('clearing the caches deletes all files except those that are still to be sent', async () => {
   const files = [
     ['ImagePicker', 'waiting.jpg'],
     ['ImagePicker', 'sent.jpg'],

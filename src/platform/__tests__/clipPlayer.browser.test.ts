@@ -7,7 +7,7 @@ jest.mock('expo-audio', () => {
   return { createAudioPlayer: () => ({ addListener: () => undefined, play: mockPlay }) };
 });
 
-test('a sound plays as soon as the player can be fetched', async () => {
+test('a sound starts as soon as the code of the player can be loaded', async () => {
   jest.useFakeTimers();
   createClip('https://vellora.test/voice.m4a').play();
   await jest.advanceTimersByTimeAsync(1000);

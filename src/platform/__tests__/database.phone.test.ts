@@ -1,6 +1,6 @@
 import { openDatabase } from '../database';
 
-test('a transaction that fails takes back its own work and nobody else’s', async () => {
+test('a failed transaction undoes its own changes, but no others', async () => {
   const database = await openDatabase('chat');
   await database.run('CREATE TABLE message (text TEXT)');
 
@@ -16,7 +16,7 @@ test('a transaction that fails takes back its own work and nobody else’s', asy
   expect(await sameFile.all('SELECT text FROM message')).toEqual([{ text: 'just arrived' }]);
 });
 
-test('a statement that fails holds up none that follow', async () => {
+test('statements after a failed one still run', async () => {
   const database = await openDatabase('other');
   await expect(database.run('not SQL')).rejects.toThrow();
   expect(await database.transaction(({ all }) => all('SELECT 1 AS one'))).toEqual([{ one: 1 }]);

@@ -1,6 +1,6 @@
 import { onBack, setBackFallback } from '../back';
 
-test('Escape closes what lies over a page, and never the page', () => {
+test('Escape closes a sheet above a page, but never the page itself', () => {
   const heard: string[] = [];
   const closed = onBack(() => heard.push('sheet') > 0);
   setBackFallback(() => heard.push('page') > 0);

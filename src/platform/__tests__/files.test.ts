@@ -6,7 +6,7 @@ const photo = { uri: 'file:///cache/4711', type: 'image/png', name: 'Easter morn
 
 type SentFile = { name: string; type: string; content: string };
 
-/** The form as the phone builds it: React Native's own, with what Expo changes in it. */
+/** Phones use the FormData of React Native, which Expo changes. */
 async function sentByPhone(): Promise<SentFile> {
   const { default: PhoneForm } = jest.requireActual('react-native/Libraries/Network/FormData');
   jest.requireActual('expo/src/winter/FormData').installFormDataPatch(PhoneForm);
@@ -18,7 +18,7 @@ async function sentByPhone(): Promise<SentFile> {
 }
 
 async function sentByBrowser(): Promise<SentFile> {
-  // The test's browser can't load a file: whatever is asked for contains its own address.
+  // The simulated browser can't load files. Instead, the content of each file is its own address.
   globalThis.fetch = async (uri) =>
     ({ ok: true, blob: async () => new Blob([String(uri)]) }) as Response;
   const form = new FormData();
@@ -30,7 +30,7 @@ async function sentByBrowser(): Promise<SentFile> {
   return { name: file.name, type: file.type, content: String(reader.result) };
 }
 
-test('a file goes out with its content, name and media type', async () => {
+test('a file is sent with its content, name and media type', async () => {
   const sent = Platform.OS === 'web' ? await sentByBrowser() : await sentByPhone();
   expect(sent).toEqual({ name: photo.name, type: photo.type, content: photo.uri });
 });

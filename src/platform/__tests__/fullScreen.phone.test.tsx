@@ -10,7 +10,7 @@ jest.mock('expo-screen-orientation', () => ({
 
 const locks = () => jest.mocked(lockAsync).mock.calls.flat();
 
-test('the screen lies on its side while a video fills it, and stands when its page is left', async () => {
+test('the screen is in landscape while a video fills it, and in portrait again when the page closes', async () => {
   const { result, unmount } = await renderHook(useFullScreen);
   expect(locks()).toEqual([]);
   await act(async () => result.current.turn());

@@ -32,7 +32,7 @@ test.each([
   expect(opened).toEqual([]);
 });
 
-test('a phone shows a point in its own map, and a browser has none', async () => {
+test('a point on the map opens in the map app of a phone, and can’t be opened in a browser', async () => {
   const shown = openMap({ latitude: 1.5, longitude: -2 });
   if (Platform.OS === 'web') await expect(shown).rejects.toThrow();
   else await shown;

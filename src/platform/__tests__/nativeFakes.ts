@@ -1,6 +1,6 @@
 import type { DatabaseSync } from 'node:sqlite';
 
-/** A phone for tests: real SQL and working key/value stores, empty for each test file, no push, and a network. */
+/** Replaces native modules in tests. The database and the stores work, and are empty for each test file. */
 
 jest.mock('expo-sqlite', () => ({
   openDatabaseAsync: async () => {

@@ -21,7 +21,7 @@ jest.mock('expo-file-system', () => ({
 const phone = jest.mocked(picker);
 const asset = { uri: 'file:///cache/One.MOV', width: 9, height: 9, fileSize: 70 };
 
-test('a camera that may not be used is told apart from a photo that was not taken', async () => {
+test('`denied` is true only if the camera may not be used, not if the member takes no photo', async () => {
   phone.launchCameraAsync.mockResolvedValue({ canceled: true, assets: null });
   const camera = { types: ['image/*'], camera: true };
   const answer = (granted: boolean) =>
@@ -32,7 +32,7 @@ test('a camera that may not be used is told apart from a photo that was not take
   expect(await pickMedia(camera)).toEqual({ files: [], denied: false });
 });
 
-test('a file has the name, the type and the length that the phone left out', async () => {
+test('the name, the type and the length of a file are filled in if the phone leaves them out', async () => {
   const assets = [{ ...asset, fileName: null, duration: 2500 }];
   phone.launchImageLibraryAsync.mockResolvedValue({ canceled: false, assets });
   const { files } = await pickMedia({ types: ['image/*', 'video/*'], several: true });
@@ -40,7 +40,7 @@ test('a file has the name, the type and the length that the phone left out', asy
   expect(files).toEqual([{ uri, name: 'One.MOV', type: 'video/quicktime', size, length: 2.5 }]);
 });
 
-test("a picture in the phone's own format becomes one that others can see", async () => {
+test('a picture in a format that only this phone can show is converted to JPEG', async () => {
   const heic = { ...asset, uri: '/one.heic', fileName: 'One.HEIC', mimeType: 'image/heic' };
   const gif = { ...asset, uri: '/two.gif', fileName: 'Two.gif', mimeType: 'image/gif' };
   phone.launchImageLibraryAsync.mockResolvedValue({ canceled: false, assets: [heic, gif] });
@@ -51,7 +51,7 @@ test("a picture in the phone's own format becomes one that others can see", asyn
   ]);
 });
 
-test('a picker that is open already counts as nothing picked', async () => {
+test('if another picker is already open, no files are chosen', async () => {
   phone.launchImageLibraryAsync.mockRejectedValue(new Error('Another one is open'));
   expect(await pickMedia({ types: ['image/*'] })).toEqual({ files: [], denied: false });
 });

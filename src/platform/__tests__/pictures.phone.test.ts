@@ -11,7 +11,7 @@ jest.mock('react-native-view-shot', () => ({ captureRef: jest.fn() }));
 jest.mock('react-native-share', () => ({ __esModule: true, default: { open: jest.fn() } }));
 jest.mock('expo-media-library', () => ({ Asset: { create: jest.fn() } }));
 
-/** Where each system lays what it has captured, and what it says about that. */
+/** Where each system stores a captured picture, and how the address that it returns begins. */
 const captured = {
   ios: { folder: '/private/var/mobile/tmp/ReactNative', prefix: '' },
   android: { folder: '/storage/emulated/0/Android/data/vellora/cache', prefix: 'file://' },
@@ -27,7 +27,7 @@ beforeEach(() => {
   });
 });
 
-/** What another app finds at an address: only the app's cache is open to it. */
+/** Reads a file as another app would, which can only open files in the app's cache. */
 async function seenByOthers(address: unknown) {
   expect(address).toMatch(new RegExp(`^${Paths.cache.uri}[^/]+\\.jpg$`));
   return new File(String(address)).text();

@@ -5,7 +5,7 @@ type Push = typeof import('../push');
 
 const phone = {
   isDevice: true,
-  /** The answers to reading the permission and to asking for it. */
+  /** The permission before the app asks for it, and afterwards. */
   permission: ['granted', 'granted'],
   questions: 0,
   channels: {} as Record<string, { name: string }>,
@@ -37,7 +37,7 @@ jest.mock('expo-notifications', () => ({
   getExpoPushTokenAsync: async () => ({ type: 'expo', data: 'token of the relay' }),
 }));
 
-/** The module as a fresh start of the app loads it. */
+/** Loads the module anew, as a start of the app does. */
 function startApp(): Push {
   let push: Push | undefined;
   jest.isolateModules(() => {
@@ -55,7 +55,7 @@ const response = (id: string, data: object | null, payload?: object) =>
     },
   }) as unknown as NotificationResponse;
 
-test('taps lead on once each, with texts, and only where the message names a type', () => {
+test('listeners get each tapped push message once, with texts as values, and only if it has a type', () => {
   const opening = response('1', { type: '4', postId: 57, 'google.sent_time': 1 });
   phone.openingTap = opening;
   const push = startApp();

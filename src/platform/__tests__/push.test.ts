@@ -1,6 +1,6 @@
 import { deliverPush, onPushTap, type PushData } from '../push';
 
-test('the tap that started the app reaches the first listener, and it alone', () => {
+test('only the first listener gets the tap that started the app', () => {
   const [first, second]: PushData[][] = [[], []];
   deliverPush({ type: '4', postId: '57' });
   const stop = onPushTap((data) => first.push(data));

@@ -17,11 +17,11 @@ test.each([
   ['<p>Left open <b>twice', 'Left open twice'],
   ['Hi<script>alert("no")</script><style>p{}</style><img src=x onerror=alert(1)>!', 'Hi!'],
   ['', ''],
-])('%j reads as %j', (html, text) => {
+])('the HTML %j is shown as %j', (html, text) => {
   expect(textOf(html)).toBe(text);
 });
 
-test('words keep their emphasis, and only web pages are linked', () => {
+test('words stay bold or italic, and only addresses of web pages become links', () => {
   const runs = readHtml(
     '<b>Read <i>this</i></b> <a href="https://a.test/b">here</a> <a href="javascript:x()">or not</a>',
   );

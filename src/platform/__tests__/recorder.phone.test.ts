@@ -25,7 +25,7 @@ jest.mock('expo-audio', () => ({
 
 beforeEach(() => void jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue('granted'));
 
-test('a voice is recorded as every phone can play it', async () => {
+test('a voice is recorded in a format that every phone can play', async () => {
   const recording = await startRecording();
   expect(mockMade).toHaveBeenCalledWith(
     expect.objectContaining({
@@ -41,7 +41,7 @@ test('a voice is recorded as every phone can play it', async () => {
   expect(await recording?.stop()).toMatchObject({ uri: 'file:///voice.m4a', type: 'audio/m4a' });
 });
 
-test('a recording that can’t begin leaves the other sounds as they were', async () => {
+test('if a recording can’t start, the audio mode is reset, so that other sounds play as before', async () => {
   mockPrepare.mockRejectedValueOnce(new Error('In a phone call'));
   await expect(startRecording()).rejects.toThrow('In a phone call');
   expect(mockSetMode.mock.lastCall).toEqual([{ allowsRecording: false }]);

@@ -8,7 +8,7 @@ const answerWith = (ok: boolean) => {
 };
 const song = { address: '/song.jpg', title: 'Слава Богу!', message: 'Listen', subject: '' };
 
-test('a shared picture is named after what it shows, in any language', async () => {
+test('the file of a shared picture is named after its title, in any language', async () => {
   answerWith(true);
   await sharePicture(song);
   expect(share.mock.lastCall?.[0].files?.[0].name).toBe('Слава Богу.jpg');

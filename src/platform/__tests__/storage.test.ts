@@ -4,7 +4,7 @@ describe.each([
   ['plain', plainStore, secretStore],
   ['secret', secretStore, plainStore],
 ])('the %s store', (_name, store, other) => {
-  test('keeps texts apart from those of the other store', async () => {
+  test('stores, reads and removes texts without touching those of the other store', async () => {
     await other.set('guestAccessToken', 'theirs');
     await store.set('access_Token', 'old');
     await store.set('access_Token', 'ours');
@@ -21,7 +21,7 @@ describe.each([
   });
 });
 
-test('the plain store lists its own keys', async () => {
+test('the plain store lists only its own keys', async () => {
   await plainStore.set('is_login', 'true');
   await secretStore.set('access_Token', 'secret');
   expect(await plainStore.keys()).toEqual(['is_login']);

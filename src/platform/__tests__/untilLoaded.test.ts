@@ -1,6 +1,6 @@
 import { untilLoaded } from '../untilLoaded';
 
-test('a part that could not be fetched is asked for until it comes', async () => {
+test('a part of the app that could not be loaded is requested again until it arrives', async () => {
   jest.useFakeTimers();
   const load = jest
     .fn()

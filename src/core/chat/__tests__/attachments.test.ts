@@ -24,7 +24,7 @@ jest.mock('../../connection/request', () => ({
 
 type Answered = ReturnType<typeof ask>;
 type Upload = Parameters<typeof ask>[0];
-/** Answers what is uploaded. */
+/** Answers the requests that upload files. */
 const upload = jest.fn<Answered, [Upload]>();
 jest
   .mocked(ask)
@@ -39,17 +39,17 @@ const picked = (name: string, type: string): PickedFile => ({
   size: 10,
 });
 
-const settled = () => new Promise((resolve) => setTimeout(resolve, 30));
+const settled = () => jest.advanceTimersByTimeAsync(0);
 const unsent = () => unsentMessages.among(current('OUTBOX_STATE_CHANGE'));
 const sent = () =>
   chatServer.sent.filter(({ event }) => event === 'sendMessage').map(({ data }) => data);
-/** The names of the files in each request since the last look. */
+/** The names of the files in each upload since the last call. */
 const uploaded = () =>
   upload.mock.calls
     .splice(0)
     .map(([{ fields }]) => (fields!['image[]'] as PickedFile[]).map(({ name }) => name));
 
-/** The server's next answer, read as the app reads it. */
+/** Sets the data of the server's next answer to an upload. */
 const answer = (data: unknown) =>
   upload.mockImplementationOnce(async ({ reads }) => ({
     kind: 'done',
@@ -58,6 +58,7 @@ const answer = (data: unknown) =>
   }));
 
 beforeEach(async () => {
+  jest.useFakeTimers();
   await beginLogin('token');
   ManageData.LoginUserID = 1;
   chatServer.accept();
@@ -66,7 +67,7 @@ beforeEach(async () => {
 });
 afterEach(() => endLogin({ discardsUnsent: true }));
 
-test('files go up once and in one request, whatever becomes of their messages', async () => {
+test('files are uploaded once and together, even if their messages have to be sent again', async () => {
   answer([['a.jpg'], 'b.pdf']);
   sendFiles(ruth, [picked('a', 'image/png'), picked('b', 'application/pdf')]);
   await settled();
@@ -86,7 +87,7 @@ test('files go up once and in one request, whatever becomes of their messages', 
   expect(uploaded()).toEqual([]);
 });
 
-test('what can’t be uploaded stays with its reason, and holds up nothing else', async () => {
+test('a file that can’t be uploaded stays with the reason, and the others are still sent', async () => {
   answer([['a.jpg'], null]);
   sendFiles(
     ruth,
@@ -106,7 +107,7 @@ test('what can’t be uploaded stays with its reason, and holds up nothing else'
   expect([uploaded(), unsent()[1].reason]).toEqual([[['b']], 'Too large']);
 });
 
-test('a text overtakes a file, and one that was taken back meanwhile doesn’t go out', async () => {
+test('a text doesn’t wait for the upload of files, and a file that is deleted meanwhile isn’t sent', async () => {
   let end = (_answer: Awaited<Answered>) => {};
   upload.mockReturnValueOnce(new Promise((resolve) => (end = resolve)));
   sendFiles(ruth, [picked('a', 'video/mp4'), picked('b', 'video/mp4')]);

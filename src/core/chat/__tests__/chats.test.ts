@@ -22,14 +22,15 @@ const ME = 1;
 const daniel: ChatPartner = { user_id: 2, full_name: 'Daniel Osei', profile_image: 'daniel.jpg' };
 const CHAT = 'chat-of-us';
 
-/** What the server answers to the question for all conversations. */
+/** The server's answer to the request for all conversations. */
 let history: object[] = [];
 let status = 200;
 globalThis.fetch = jest.fn(async () => ({
   text: async () => JSON.stringify({ status, data: history }),
 })) as never;
 
-const settled = () => new Promise((resolve) => setTimeout(resolve, 30));
+/** Resolves when the app has done everything that it can do without waiting. */
+const settled = () => jest.advanceTimersByTimeAsync(0);
 
 async function signIn(id: number) {
   await beginLogin(`token of ${id}`);
@@ -43,15 +44,14 @@ async function signIn(id: number) {
 }
 
 beforeEach(async () => {
+  jest.useFakeTimers();
   mockToast.mockClear();
   history = [];
   await signIn(ME);
 });
 afterEach(() => endLogin({ discardsUnsent: true }));
-// What was stored is acknowledged a second later.
-afterAll(() => new Promise((end) => setTimeout(end, 1000)));
 
-/** A message of Daniel's, written in the given second. */
+/** A message of Daniel. `timestamp` is in seconds. */
 const heard = (message_id: string, timestamp: number, more = {}) => ({
   chat_id: CHAT,
   message_id,
@@ -64,7 +64,7 @@ const heard = (message_id: string, timestamp: number, more = {}) => ({
   ...more,
 });
 
-/** The whole conversation with Daniel, as the server tells of it. */
+/** The whole conversation with Daniel, as the server sends it. */
 const summary = (unreadCount: number, all: object[]) => ({
   chat_id: CHAT,
   sender_id: ME,
@@ -88,7 +88,7 @@ const states = async () => (await readPage(CHAT)).map(({ send_status }) => send_
 const sent = (event: string) =>
   chatServer.sent.filter((entry) => entry.event === event).map(({ data }) => data);
 
-test('whatever comes late, twice or in any order stands once, where it belongs', async () => {
+test('messages that arrive late, twice or in a wrong order are shown once, in the right order', async () => {
   await say('messageAdded', heard('second', 200));
   await say('shrink_msgs_listner', [
     heard('first', 0, { timestamp: undefined, timestamps: '100' }),
@@ -104,7 +104,7 @@ test('whatever comes late, twice or in any order stands once, where it belongs',
   expect(list()).toMatchObject([{ last_message: 'Attachment', unread_count: '1' }]);
 });
 
-test('what was written in one second stands in the same order on both phones, page by page', async () => {
+test('messages of the same second have the same order on both phones, on all pages', async () => {
   sendmessage(daniel, 'own');
   await settled();
   const [{ message_id }] = sent('sendMessage');
@@ -112,7 +112,7 @@ test('what was written in one second stands in the same order on both phones, pa
   const after = Array.from({ length: 25 }, (_, index) => `${900 + index}`);
   const news = [...after, ...before].map((id) => heard(id, 1000));
   await say('shrink_msgs_listner', news);
-  // The answer comes last.
+  // The answer to the own message comes last.
   await say('sent', { chat_id: CHAT, message_id, timestamp: 1000 });
   const shown: ChatMessageRow[] = [];
   for (let page = await readPage(CHAT); page.length > 0;) {
@@ -123,7 +123,7 @@ test('what was written in one second stands in the same order on both phones, pa
   expect(list()).toMatchObject([{ last_message: '924', unread_count: '50' }]);
 });
 
-test('an own message moves to the second that the server has put it in', async () => {
+test('an own message moves to the time that the server has given it', async () => {
   await say('messageAdded', heard('a', 100));
   sendmessage(daniel, 'own');
   await settled();
@@ -136,12 +136,12 @@ test('an own message moves to the second that the server has put it in', async (
   expect(list()).toMatchObject([{ last_message: 'a', unread_count: '1' }]);
 });
 
-test('what one member writes within a second stays in order', () => {
+test('the ids of messages that are written within a second are in order', () => {
   const ids = Array.from({ length: 1000 }, (_, index) => newId((index % 12) + 1));
   expect([...ids].sort()).toEqual(ids);
 });
 
-test('many messages that come at once are stored together, and in order with all else', async () => {
+test('many messages that arrive at once are stored together, and in order with other events', async () => {
   const shows = jest.fn(async () => undefined);
   const stop = followChats(shows);
   const own = { sender_id: ME, receiver_id: 2 };
@@ -157,7 +157,7 @@ test('many messages that come at once are stored together, and in order with all
   expect((await messages()).slice(-2)).toEqual(['1148', 'later']);
 });
 
-test('a history is added to what has come before it, and says what was read', async () => {
+test('the downloaded history is added to messages that have already arrived, with their unread counts', async () => {
   await endLogin();
   const old = [heard('old', 50, { send_status: 3 }), heard('new', 60, { send_status: 1 })];
   const own = heard('own', 55, { sender_id: ME, receiver_id: 2, send_status: 2 });
@@ -171,14 +171,14 @@ test('a history is added to what has come before it, and says what was read', as
   await download;
   await settled();
   expect(await messages()).toEqual(['old', 'own', 'new', 'live']);
-  // The partner may have read something while it was on its way.
+  // The partner may have read messages during the download.
   expect(sent('get_shrinkRead')).toHaveLength(1);
   expect(await states()).toEqual([3, 2, 3, 3]);
   expect(list()).toMatchObject([{ other_party_full_name: 'Daniel Osei', unread_count: '2' }]);
   expect(await storage.read('isNewDeviceSync')).toBe('yes');
 });
 
-test('only a device that has all chats, and shows them, says that there are none', async () => {
+test('an empty list counts as “no chats” only when all chats have been downloaded and shown', async () => {
   await endLogin();
   jest.mocked(fetch).mockRejectedValueOnce(new Error('No line'));
   await signIn(ME);
@@ -192,7 +192,7 @@ test('only a device that has all chats, and shows them, says that there are none
   expect(shown[0]).toBe(1);
 });
 
-test('nobody says that there are no chats before the server has', async () => {
+test('if the download fails, an empty list counts as “no chats” only after the server has sent one', async () => {
   await endLogin();
   status = 400;
   await signIn(ME);
@@ -202,7 +202,7 @@ test('nobody says that there are no chats before the server has', async () => {
   expect(current('CHAT_SYNC_FROM_SERVER_DONE')).toBe(true);
 });
 
-test('what was read on another phone is read here, and the other way round', async () => {
+test('messages that were read on another phone count as read here, and the other way round', async () => {
   const all = [heard('a', 100), heard('b', 200)];
   await say('shrink_msgs_listner', all);
   const unread = () => list().map(({ unread_count }) => unread_count);
@@ -212,11 +212,11 @@ test('what was read on another phone is read here, and the other way round', asy
   expect(unread()).toEqual(['0']);
   await say('chat_list_listner', [summary(1, all)]);
   expect(unread()).toEqual(['0']);
-  await new Promise((resolve) => setTimeout(resolve, 600));
+  await jest.advanceTimersByTimeAsync(500);
   expect(sent('read_all_msgs')).toMatchObject([{ receiver_id: '2', last_msg_id: 'b' }]);
 });
 
-test('who has written last hasn’t read what came before it', async () => {
+test('writing a message doesn’t mark earlier messages of the partner as read', async () => {
   sendmessage(daniel, 'Written offline');
   await settled();
   const [{ message_id }] = sent('sendMessage');
@@ -227,7 +227,7 @@ test('who has written last hasn’t read what came before it', async () => {
   expect(sent('chat_list')).toHaveLength(1);
 });
 
-test('a message goes out in its author’s name, also where that is known only later', async () => {
+test('a message is sent only when the app knows the id of its author', async () => {
   ManageData.LoginUserID = '';
   sendmessage(daniel, 'Hello');
   await settled();
@@ -239,7 +239,7 @@ test('a message goes out in its author’s name, also where that is known only l
 });
 
 test.each(['sent', 'messageAdded', 'shrink_msgs_listner', 'chat_list_listner'])(
-  'a message that was taken back before the server had it is taken back again at “%s”',
+  'a message that was deleted before the server had it is deleted again after the event “%s”',
   async (event) => {
     sendmessage(daniel, 'Not for you');
     await settled();
@@ -248,7 +248,7 @@ test.each(['sent', 'messageAdded', 'shrink_msgs_listner', 'chat_list_listner'])(
     await settled();
     expect(sent('msg_delete_for_everyone')).toMatchObject([{ msg_unique_id: [message_id] }]);
     await say('get_deleted_msgs_listner', { msg_deleted: [] });
-    // The server has taken it in only now.
+    // Only now has the server stored the message.
     const message = heard(String(message_id), 300, { sender_id: ME, receiver_id: 2 });
     const news = {
       sent: message,
@@ -265,7 +265,7 @@ test.each(['sent', 'messageAdded', 'shrink_msgs_listner', 'chat_list_listner'])(
   },
 );
 
-test('who has left a conversation hears that a message there was refused', async () => {
+test('a toast tells that a message was refused, unless its conversation is open', async () => {
   const refused = async (text: string) => {
     sendmessage(daniel, text);
     await settled();
@@ -279,7 +279,7 @@ test('who has left a conversation hears that a message there was refused', async
   expect(mockToast).toHaveBeenCalledWith('Your message to Daniel Osei was not sent.');
 });
 
-describe('what is deleted without a connection', () => {
+describe('a message that is deleted without a connection', () => {
   const forAll = { msg_unique_id: ['a', 'b'], user_id: ME, receiver_id: 2 };
   const forMe = { msg_unique_id: ['c'], user_id: ME };
   const told = () => [sent('msg_delete_for_everyone'), sent('msg_delete_for_me')];
@@ -293,7 +293,7 @@ describe('what is deleted without a connection', () => {
     await settled();
   });
 
-  test('is gone here, and for the others once the server has heard of it', async () => {
+  test('disappears at once here, and for the partner as soon as there is a connection', async () => {
     expect([await messages(), told()]).toEqual([[], [[], []]]);
     expect(mockToast.mock.calls).toEqual([
       ['Deleted for you, and for everyone once you are connected again.'],
@@ -301,7 +301,7 @@ describe('what is deleted without a connection', () => {
     chatServer.accept();
     await settled();
     expect(told()).toEqual([[forAll], [forMe]]);
-    // The line breaks before the answer, and the app is closed.
+    // The connection breaks before the answer, and the app is closed.
     chatServer.cut();
     Store.dispatch(change('OUTBOX_STATE_CHANGE', []));
     chatServer.accept();
@@ -318,30 +318,24 @@ describe('what is deleted without a connection', () => {
     expect([told()[0].length, current('OUTBOX_STATE_CHANGE')]).toEqual([2, []]);
   });
 
-  test('is nothing to the next member on this phone', async () => {
+  test('has no effect after another member has signed in', async () => {
     await endLogin();
     await signIn(9);
     expect([told(), current('OUTBOX_STATE_CHANGE')]).toEqual([[[], []], []]);
   });
 });
 
-test('the server hears of what was stored, and of nothing else', async () => {
-  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
-  const turn = async () => {
-    for (let i = 0; i < 200; i++) await new Promise((resolve) => setImmediate(resolve));
-    jest.advanceTimersByTime(1000);
-  };
+test('the server is told which messages were stored, but only after they were stored', async () => {
   chatServer.say('shrink_msgs_listner', [heard('a', 100)]);
   expect(sent('delete_shrinkMsgs')).toEqual([]);
-  await turn();
+  await jest.advanceTimersByTimeAsync(1000);
   expect(sent('delete_shrinkMsgs')).toEqual([{ user_id: ME }]);
   expect(sent('received')).toEqual([
     { chat_id: CHAT, user_id: ME, last_msg_id: 'a', last_timestamp: '100' },
   ]);
-  jest.useRealTimers();
 });
 
-test('an answer that outlives its connection says nothing about the next one', async () => {
+test('messages aren’t confirmed to the server if the connection has changed since they arrived', async () => {
   chatServer.say('shrink_msgs_listner', [heard('a', 100)]);
   chatServer.cut();
   chatServer.accept();
@@ -350,7 +344,7 @@ test('an answer that outlives its connection says nothing about the next one', a
   expect(sent('delete_shrinkMsgs')).toEqual([]);
 });
 
-test('receipts raise what they are about, and nothing falls back', async () => {
+test('messages become delivered and then read, and never go back to an earlier state', async () => {
   const own = (id: string, time: number) => heard(id, time, { sender_id: ME, receiver_id: 2 });
   await say('shrink_msgs_listner', [own('a', 100), own('b', 200), own('c', 300)]);
   expect(await states()).toEqual([1, 1, 1]);
@@ -362,7 +356,7 @@ test('receipts raise what they are about, and nothing falls back', async () => {
   expect(list()).toMatchObject([{ send_status: 2, unread_count: '0' }]);
 });
 
-test('what was deleted is gone, also where it comes only afterwards', async () => {
+test('a deleted message disappears, and isn’t shown if it arrives only afterwards', async () => {
   await say('messageAdded', heard('stays', 100));
   await say('messageAdded', heard('goes', 200));
   await say('msg_deleted', { msg_unique_id: 'goes' });
@@ -374,7 +368,7 @@ test('what was deleted is gone, also where it comes only afterwards', async () =
   ]);
 });
 
-test('each new partner gets their own name', async () => {
+test('each new partner is shown with the right name', async () => {
   chatServer.say('shrink_msgs_listner', [
     heard('a', 1),
     heard('b', 2, { chat_id: 'other', sender_id: 3 }),
@@ -390,7 +384,7 @@ test('each new partner gets their own name', async () => {
   ]);
 });
 
-test('first messages go one at a time, and count as sent when the server has them', async () => {
+test('the first messages to a partner are sent one after the other, and shown when the server has them', async () => {
   sendmessage(daniel, 'Hello');
   sendmessage(daniel, 'How are you?');
   await settled();
@@ -415,7 +409,7 @@ test('first messages go one at a time, and count as sent when the server has the
   expect(await states()).toEqual([2]);
 });
 
-test('nothing of a member is left for the next one on this phone', async () => {
+test('the messages of a member are deleted when another member signs in on the same phone', async () => {
   await say('messageAdded', heard('private', 100));
   ManageData.LoginUserID = '';
   // The app was closed before the tables were dropped.
