@@ -3,7 +3,10 @@ import { AndroidConfig, withAndroidManifest } from 'expo/config-plugins';
 
 const packageId = process.env.EXPO_PUBLIC_PACKAGE_ID ?? 'app.vellora.community';
 
-/** Shared links open the app where their servers have names of their own, and vouch for the app. */
+/**
+ * Links that open the app. This works only for https addresses whose servers confirm that they belong to
+ * it.
+ */
 const sharedLinks = [
   { address: process.env.EXPO_PUBLIC_SHORT_LINK_DOMAIN, pathPrefix: '/' },
   { address: process.env.EXPO_PUBLIC_SERVER_ROOT, pathPrefix: '/activity-link' },
@@ -12,7 +15,7 @@ const sharedLinks = [
   return host ? [{ scheme: 'https', host, pathPrefix }] : [];
 });
 
-/** Phones without one draw maps of the app's own pictures. */
+/** Without this key, phones draw maps with the pictures from `EXPO_PUBLIC_MAP_TILES`. */
 const mapsKey = process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY;
 
 const RED = '#631112';
@@ -47,9 +50,9 @@ const config: ExpoConfig = {
       foregroundImage: './assets/images/adaptive_icon.png',
       backgroundColor: RED,
     },
-    /** The push service's settings file of this app, which isn't part of the sources. */
+    /** The settings file for push messages, which isn't part of the repository. */
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
-    // They are only read.
+    // The app only reads contacts.
     blockedPermissions: ['android.permission.WRITE_CONTACTS'],
     intentFilters: sharedLinks.map((link) => ({
       action: 'VIEW',
@@ -59,9 +62,9 @@ const config: ExpoConfig = {
     })),
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/images/favicon.png' },
-  /** What several areas share comes with the first of them that opens, not at the start. */
+  /** Code that several areas share is loaded when the first of them opens, not at the start of the app. */
   experiments: { chunking: { mode: 'granular' } },
-  /** The relay that hands push messages to iPhones knows the app by this id. */
+  /** The id of the app at the service that delivers push messages to iPhones. */
   extra: { eas: { projectId: process.env.PUSH_PROJECT_ID } },
   plugins: [
     '@react-native-community/datetimepicker',
@@ -102,21 +105,21 @@ const config: ExpoConfig = {
         defaultChannel: 'VelloraAlert',
       },
     ],
-    // Videos turn the screen while they fill it.
+    // The app is always in portrait, except while a video fills the screen.
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     ['expo-secure-store', { faceIDPermission: false }],
     [
       'expo-splash-screen',
       { image: './assets/images/splash_icon.png', imageWidth: 200, backgroundColor: RED },
     ],
-    // What is deleted, from the store of texts too, can't be read in the files any more.
+    // SQLite overwrites deleted data, so that it can't be read in the files any more.
     ['expo-sqlite', { customBuildFlags: '-DSQLITE_SECURE_DELETE=1' }],
     'expo-video',
     ['react-native-maps', { androidGoogleMapsApiKey: mapsKey, iosGoogleMapsApiKey: mapsKey }],
   ],
 };
 
-/** Ends the music together with the app; the system would let it play on. */
+/** Stops the music when the app is closed. By default, Android lets it play on. */
 function withMusicEndingWithApp(app: ExpoConfig): ExpoConfig {
   return withAndroidManifest(app, (settings) => {
     const { service } = AndroidConfig.Manifest.getMainApplicationOrThrow(settings.modResults);

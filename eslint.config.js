@@ -10,7 +10,7 @@ module.exports = [
     files: ['**/*.{ts,tsx,mts}'],
     rules: {
       '@typescript-eslint/no-explicit-any': 'error',
-      // A type that follows from a description gets a name of its own.
+      // Allows an interface that only gives a name to an inferred type.
       '@typescript-eslint/no-empty-object-type': [
         'error',
         { allowInterfaces: 'with-single-extends' },
@@ -19,7 +19,7 @@ module.exports = [
         'error',
         { argsIgnorePattern: '^_', varsIgnorePattern: '^_', ignoreRestSiblings: true },
       ],
-      // The compiler checks imports, and knows more about them.
+      // TypeScript already checks the imports.
       'import/namespace': 'off',
       'import/named': 'off',
       'import/no-unresolved': 'off',
@@ -36,15 +36,15 @@ module.exports = [
         },
       ],
       'react/no-unescaped-entities': 'off',
-      // These serve React's compiler, which the app doesn't use.
+      // These rules are for the React Compiler, which the app doesn't use.
       'react-hooks/immutability': 'off',
       'react-hooks/preserve-manual-memoization': 'off',
       'react-hooks/refs': 'off',
       'react-hooks/set-state-in-effect': 'off',
     },
   },
-  // Only the bundler needs the names of settings in full.
+  // Only code that the bundler handles must write `process.env.NAME` in full.
   { files: ['scripts/**', 'server/**'], rules: { 'expo/no-env-var-destructuring': 'off' } },
-  // A fixture that needs no other one says so by an empty pattern.
+  // Playwright needs an empty pattern in fixtures that use no other fixture.
   { files: ['e2e/**'], rules: { 'no-empty-pattern': 'off' } },
 ];

@@ -1,6 +1,6 @@
 import { registerRootComponent } from 'expo';
 
-// These come first: what they ask for arrives while the rest of the app is being read.
+// These come first, because they start to load data and fonts while the rest of the app is being read.
 import '@/core/connection/versionReply';
 import '@/components/theme/fontsLoaded';
 import '@/platform/lists';

@@ -1,4 +1,6 @@
-/** One platform's way of resolving and compiling, with import() made into what Jest can load. */
+/**
+ * The settings for one platform. Jest can't load modules with `import()`, so these calls are transformed.
+ */
 function platform(name, options) {
   const { transform, transformIgnorePatterns } = require(`jest-expo/${name}/jest-preset`);
   const [sources, [babelJest, babelOptions]] = Object.entries(transform).find(([, transformer]) =>
@@ -9,19 +11,19 @@ function platform(name, options) {
     displayName: name,
     preset: `jest-expo/${name}`,
     transform: { [sources]: [babelJest, { ...babelOptions, plugins }] },
-    // The HTML reader and its parts come as modules only.
+    // The packages that read HTML exist only as ES modules, so they have to be transformed too.
     transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
       pattern.replace('(?!(', '(?!(htmlparser2|dom[a-z-]+/|entities|'),
     ),
     setupFiles: ['<rootDir>/src/platform/__tests__/nativeFakes.ts'],
-    // What react-redux offers to phones is in a form that Jest can't load.
+    // Jest can't load the files that react-redux has for React Native, so it gets those for Node.
     moduleNameMapper: { '^react-redux$': require.resolve('react-redux') },
     ...options,
   };
 }
 
 const tests = '<rootDir>/src/**/__tests__/**/*';
-/** What stands in another form on each platform. */
+/** Tests of code that differs between the platforms. */
 const differing = [
   '<rootDir>/src/platform/__tests__/*.test.ts?(x)',
   '<rootDir>/src/core/__tests__/upload.test.ts',
@@ -29,11 +31,12 @@ const differing = [
 const without = (ending) => ['/node_modules/', `\\.${ending}\\.test\\.tsx?$`];
 
 /**
- * Rules know no device: their tests run once, as on Android. What is drawn, in `.test.tsx`, and what ends
- * in `.phone.test.ts` runs as on iOS too, and the modules of the platform also as in a browser.
+ * Most tests run once, as on Android. Tests of components (`.test.tsx`) and files that end with
+ * `.phone.test.ts` also run as on iOS, and those of `src/platform` also as in a browser. Files that end with
+ * `.browser.test.ts` run only there.
  */
 module.exports = {
-  // It catches what hangs, and not what takes its time on a busy machine.
+  // Long enough for a slow machine, so that only a test that hangs fails.
   testTimeout: 60_000,
   projects: [
     platform('android', {
@@ -45,7 +48,7 @@ module.exports = {
       testPathIgnorePatterns: without('browser'),
     }),
     platform('web', {
-      // Where the bundler serves the app; the local server answers no foreign page.
+      // The address of the app in development. The local server refuses pages from other addresses.
       testEnvironmentOptions: { url: 'http://localhost:8081' },
       testMatch: differing,
       testPathIgnorePatterns: without('phone'),

@@ -4,8 +4,9 @@ const config = getDefaultConfig(__dirname);
 // SQLite runs in the browser as WebAssembly.
 config.resolver.assetExts.push('wasm');
 
-// A file is read when something of it is first used: a screen opens without the rest of its area.
-// Expo's own way of importing makes a copy of React's exports for each file, which the start feels.
+// With `inlineRequires`, a file is read only when it is first used, so a screen opens without the rest of
+// its
+// area. `experimentalImportSupport` would copy React's exports for each file, which makes the start slower.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });

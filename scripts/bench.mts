@@ -1,6 +1,8 @@
 /**
- * Measures the release build in a browser, always beside a bare page in the same run, so that the
- * ratios hold on any machine:   npm run bench
+ * Measures how fast the built app is in a browser: npm run bench
+ *
+ * Each result is compared with a simple page that is measured in the same run. So the ratios are similar on
+ * all machines.
  */
 import { chromium } from '@playwright/test';
 import { execFileSync } from 'node:child_process';
@@ -13,7 +15,7 @@ import { type Bench, compare, ratio, timeUntilDrawn, viewport } from './bench/me
 import { firstSound } from './bench/music.mts';
 import { findChromium, needChromium } from './chromium.mts';
 
-/** A first start with nothing stored, beside an empty page of the same framework. */
+/** Measures a first start without stored data, compared with an empty page of the same framework. */
 async function firstScreen({ browser, app, empty }: Bench) {
   const open = (address: string) => async () => {
     const page = await browser.newPage({ viewport });

@@ -3,14 +3,14 @@ import { execFileSync } from 'node:child_process';
 import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-// Recipes may have come since the install.
+// Draws pictures that were added since the install.
 import './draw-pictures.mts';
 import './draw-media.mts';
 
 const FOLDER = 'dist/web';
 const PARTS = 4;
 
-/** Cuts a bundle between its modules into parts of about the same length. */
+/** Splits a bundle between its modules into parts of about the same length. */
 function cut(bundle: string): string[] {
   const parts = [''];
   for (const module of bundle.split(/^(?=__d\()/m)) {
@@ -26,7 +26,7 @@ execFileSync(
   { stdio: 'inherit' },
 );
 
-// A browser reads several scripts at once, but a single one only from its beginning to its end.
+// The app starts faster with several scripts, because a browser can read them at the same time.
 const pageFile = join(FOLDER, 'index.html');
 const page = readFileSync(pageFile, 'utf8');
 const [tag, path] = /<script src="([^"]+\/index-\w+\.js)" defer><\/script>/.exec(page)!;

@@ -3,7 +3,7 @@ import { spawnSync } from 'node:child_process';
 import { existsSync, statSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
-/** The lightest first: without a window to draw in, a browser takes half the time. */
+/** The fastest first: a browser without windows needs half the time. */
 const NAMES = [
   'chromium-headless-shell',
   'chromium',
@@ -19,14 +19,14 @@ function onPath(name: string): string | undefined {
   return files.find((file) => existsSync(file) && statSync(file).isFile());
 }
 
-/** The browser that the journeys run in: the one that CHROMIUM names, else one that is installed. */
+/** Finds the browser for the journeys: the one from the setting CHROMIUM, or else one that is installed. */
 export function findChromium(): string | undefined {
   if (process.env.CHROMIUM) return onPath(process.env.CHROMIUM) ?? process.env.CHROMIUM;
   const downloaded = chromium.executablePath();
   return NAMES.map(onPath).find(Boolean) ?? (existsSync(downloaded) ? downloaded : undefined);
 }
 
-/** Installs a browser by the machine's own means where there is none. */
+/** Installs a browser if there is none. */
 export function needChromium() {
   if (findChromium()) return;
   const run = (command: string, ...args: string[]) =>

@@ -1,6 +1,6 @@
 /**
- * Draws the sample community's pictures into `server/media/drawn/`. It runs at install, and does
- * nothing while the recipes are the ones that were drawn last.
+ * Draws the pictures of the sample data into `server/media/drawn/`. It runs after each install, and does nothing
+ * if the recipes in `scripts/media` haven't changed.
  */
 import { createHash } from 'node:crypto';
 import { mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises';
@@ -89,7 +89,7 @@ function glyphFile(icon: string): string {
   return fileURLToPath(import.meta.resolve(`@phosphor-icons/core/fill/${icon}-fill.svg`));
 }
 
-/** Writes a picture that is still a drawing in SVG, or that has its pixels already. */
+/** Writes a picture to a file. The drawing is either SVG text or an image. */
 async function save(drawing: string | Sharp, file: string) {
   const image = typeof drawing === 'string' ? sharp(Buffer.from(drawing)) : drawing;
   const encoded = file.endsWith('.jpg')

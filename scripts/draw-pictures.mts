@@ -7,7 +7,7 @@ import sharp from 'sharp';
 import type { Drawing } from '../assets/pictures/drawing.mts';
 import { pictures } from '../assets/pictures/pictures.mts';
 
-// Draws the app's pictures into assets/images, leaving alone those whose recipe has not changed.
+// Draws the app's pictures into assets/images, except those whose recipes haven't changed.
 
 const folder = join(import.meta.dirname, '../assets/images');
 const record = join(folder, 'drawn.json');
@@ -25,7 +25,7 @@ async function render({ width, height, frames, ending }: Drawing) {
   return drawn[0]!.png({ palette: true, effort: 7 }).toBuffer();
 }
 
-/** What was drawn by an earlier run, and is still there: the recipe's hash by file. */
+/** The files that an earlier run has drawn and that still exist, with the hashes of their recipes. */
 async function earlier(): Promise<Record<string, string>> {
   const files = new Set(await readdir(folder, { recursive: true }).catch(() => []));
   const drawn: Record<string, string> = await readFile(record, 'utf8').then(JSON.parse, () => ({}));

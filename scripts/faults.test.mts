@@ -1,7 +1,7 @@
 /**
- * Two members write to each other while connections break, answers get lost and phones are switched off in
- * the middle of everything. Their phones are processes that are killed, with the app's own core on a folder
- * each.
+ * Tests the chat of two members while connections break, answers get lost and phones are switched off at any
+ * moment. Each phone is a process that runs the core of the app and stores its data in a folder. Killing the
+ * process switches the phone off.
  *
  *   npm test -- faults
  *   MESSAGES=1000 FAULTS=100 npm test -- faults
@@ -23,7 +23,7 @@ const folder = mkdtempSync(join(tmpdir(), 'vellora-phones-'));
 const server = await new LocalServer().start({ PING_INTERVAL: '300' });
 const anna = new Phone(1, 3, server, folder);
 const ruth = new Phone(3, 1, server, folder);
-/** A second one of Anna's browser. */
+/** A second browser tab of Anna. */
 const tab = new Phone(1, 3, server, folder, ' tab');
 const writers = [anna, ruth];
 
@@ -36,7 +36,7 @@ after(async () => {
   rmSync(folder, { recursive: true });
 });
 
-/** After the first one that fails the others are left out: they would wait for the same. */
+/** After a failed test, the others are skipped, because they would wait for the same messages. */
 let isBroken = false;
 const check = (name: string, work: () => Promise<void>) =>
   test(name, async (context) => {
@@ -48,12 +48,12 @@ const check = (name: string, work: () => Promise<void>) =>
 
 const letters = async () =>
   (await server.sent('sendMessage')) as { message_id: string; message: string }[];
-/** What went out, each text once. */
+/** The texts that were sent, without repetitions. */
 const sentTexts = async () => [...new Set((await letters()).map(({ message }) => message))];
 
 const isSettled = () => anna.waiting().length + ruth.waiting().length === 0;
 
-/** Ends when nothing waits any more and all has come to both, in order. */
+/** Waits until nothing is unsent and all phones show these texts, in this order. */
 async function arrive(texts: string[]) {
   await until(isSettled, 'nothing waits any more');
   for (const phone of [anna, ruth, tab]) {
@@ -66,7 +66,7 @@ async function arrive(texts: string[]) {
   }
 }
 
-check('what is written offline outlives the phone’s end', async () => {
+check('a message written offline is sent after the phone was switched off and on', async () => {
   anna.line.turnOff();
   for (const text of ['One', 'Two']) await anna.write(text);
   await anna.switchOff();
@@ -75,7 +75,7 @@ check('what is written offline outlives the phone’s end', async () => {
   await arrive(['One', 'Two']);
 });
 
-check('messages to one person go one at a time, also from a second tab', async () => {
+check('messages to one person are sent one after the other, even from two tabs', async () => {
   const answer = await server.hold('sendMessage');
   await anna.write('Three');
   await answer.arrived();
@@ -88,7 +88,7 @@ check('messages to one person go one at a time, also from a second tab', async (
   await arrive(['Three', 'Four', 'Five']);
 });
 
-check('an answer counts however late it comes', async () => {
+check('an answer counts even if it comes late', async () => {
   const answer = await server.hold('sendMessage');
   await server.rule({ path: 'sendMessage', drop: true, times: 1000 });
   await anna.write('Six');
@@ -100,13 +100,13 @@ check('an answer counts however late it comes', async () => {
   await server.endRules();
 });
 
-check('a message whose answer is lost goes out again, and arrives once', async () => {
+check('a message is sent again after a lost answer, and arrives once', async () => {
   await server.rule({ path: 'sendMessage', lose: true });
   for (const text of ['Seven', 'Eight']) await anna.write(text);
   await arrive(['Seven', 'Eight']);
 });
 
-check('a connection that only seems to hold swallows nothing', async () => {
+check('no message is lost if a connection stops working without being closed', async () => {
   writers.forEach(({ line }) => line.freeze());
   await anna.write('Nine');
   await wait(100);
@@ -114,7 +114,7 @@ check('a connection that only seems to hold swallows nothing', async () => {
   await arrive(['Nine', 'Ten']);
 });
 
-check('what one tab didn’t get sent goes before what another one writes', async () => {
+check('an unsent message of one tab is sent before a newer one of another tab', async () => {
   await server.rule({ path: 'sendMessage', drop: true });
   await anna.write('Eleven');
   await until(async () => (await sentTexts()).includes('Eleven'), 'the first one goes out');
@@ -126,23 +126,26 @@ for (const [end, leave] of [
   ['the phone', () => anna.switchOff()],
   ['the login', () => anna.leave()],
 ] as const) {
-  check(`what was taken back before a slow server had it outlives the end of ${end}`, async () => {
-    const text = `Not for you, nor ${end}`;
-    await server.rule({ path: 'sendMessage', delay: 1500 });
-    await anna.write(text);
-    await until(async () => (await sentTexts()).includes(text), 'the message goes out');
-    const { message_id } = (await letters()).at(-1)!;
-    await anna.remove(message_id);
-    await until(isSettled, 'the server is told');
-    await leave();
-    await until(() => ruth.shows(message_id), 'the slow server hands it on');
-    await anna.switchOn();
-    await until(() => !ruth.shows(message_id), 'it is deleted on the other phone');
-    assert(!anna.shows(message_id), 'it is back on the own phone');
-  });
+  check(
+    `a message that was deleted before a slow server stored it stays deleted after the end of ${end}`,
+    async () => {
+      const text = `Not for you, nor ${end}`;
+      await server.rule({ path: 'sendMessage', delay: 1500 });
+      await anna.write(text);
+      await until(async () => (await sentTexts()).includes(text), 'the message goes out');
+      const { message_id } = (await letters()).at(-1)!;
+      await anna.remove(message_id);
+      await until(isSettled, 'the server is told');
+      await leave();
+      await until(() => ruth.shows(message_id), 'the slow server hands it on');
+      await anna.switchOn();
+      await until(() => !ruth.shows(message_id), 'it is deleted on the other phone');
+      assert(!anna.shows(message_id), 'it is back on the own phone');
+    },
+  );
 }
 
-/** What happens to a phone, each in its turn. */
+/** The faults, which happen one after the other. */
 const faults: ((phone: Phone) => unknown)[] = [
   ({ line }) => line.cut(),
   ({ line }) => line.freeze(),
@@ -155,7 +158,7 @@ const faults: ((phone: Phone) => unknown)[] = [
   },
 ];
 
-/** A tick says of a message what holds on the other phone, or in its second tab, now or a moment later. */
+/** Checks that messages shown as delivered or read are on the other phone, or in its second tab. */
 function checkTicks(writer: Phone, reader: Phone, second = reader) {
   const own = writer.rows().filter(({ sent_by }) => sent_by === String(writer.id));
   const there = reader.rows().map(({ message_id }) => message_id);
@@ -172,7 +175,7 @@ function checkTicks(writer: Phone, reader: Phone, second = reader) {
 const textsOf = ({ id }: Phone) =>
   Array.from({ length: MESSAGES / 2 }, (_, index) => `No. ${index + 1} of ${id}`);
 
-check(`${MESSAGES} messages come through ${FAULTS} faults`, async () => {
+check(`${MESSAGES} messages arrive once and in order, despite ${FAULTS} faults`, async () => {
   let written = 0;
   const write = async (phone: Phone) => {
     for (const text of textsOf(phone)) {
@@ -215,7 +218,7 @@ check(`${MESSAGES} messages come through ${FAULTS} faults`, async () => {
   }
 });
 
-check('what is taken back stays so through cuts and restarts', async () => {
+check('deleted messages stay deleted while connections break and the phone restarts', async () => {
   const own = anna.rows().filter(({ sent_by }) => sent_by === String(anna.id));
   const regretted = own.slice(-6).map(({ message_id }) => message_id);
   for (const [index, id] of regretted.entries()) {

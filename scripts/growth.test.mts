@@ -9,7 +9,7 @@ import { promisify } from 'node:util';
 import { LocalServer } from '../server/client.ts';
 import { findChromium, needChromium } from './chromium.mts';
 
-/** Lies within the project, where its packages are found. */
+/** Inside the project, so that its packages are found. */
 const FOLDER = 'dist/growth';
 const SOURCES = [
   'assets',
@@ -33,7 +33,7 @@ const WIDGETS = {
 };
 const AREAS = Array.from({ length: 11 }, (_, index) => `Grown${index + 1}`);
 
-/** No two areas are made of the same widgets, so that what they share with the start differs too. */
+/** Writes an area with a few widgets. Each area uses others, so that the shared code differs too. */
 function areaFile(name: string, index: number) {
   const widgets = Object.entries(WIDGETS);
   const taken = widgets.filter((_widget, place) => (index + 1) & (1 << (place % 4)));
@@ -71,7 +71,9 @@ async function build(output: string) {
   await promisify(execFile)(process.execPath, [script, ...words], { cwd: FOLDER });
 }
 
-/** What a first start fetches until its screen is seen; then it opens `route` where one is given. */
+/**
+ * Counts the scripts that a first start loads until its screen is shown. Then it opens `route`, if given.
+ */
 async function start(output: string, route?: string) {
   const server = await new LocalServer().start({ WEB_DIR: `${FOLDER}/${output}` });
   const browser = await chromium.launch({ executablePath: findChromium() });
@@ -95,7 +97,7 @@ async function start(output: string, route?: string) {
   }
 }
 
-test('a start fetches the same however many areas the app has', async () => {
+test('the start of the app loads no more code if the app has more areas', async () => {
   needChromium();
   await rm(FOLDER, { recursive: true, force: true });
   for (const name of SOURCES) await cp(name, `${FOLDER}/${name}`, { recursive: true });
@@ -106,7 +108,7 @@ test('a start fetches the same however many areas the app has', async () => {
   const now = await start('now');
   const grown = await start('grown', `${AREAS[0]}Main`);
   assert.equal(grown.files, now.files);
-  // Modules are numbered, and the numbers of more modules are longer.
+  // With more modules, their numbers get longer, which adds a few bytes.
   const more = grown.bytes - now.bytes;
   assert(more < 500, `${AREAS.length} areas add ${more} bytes to the start`);
   await rm(FOLDER, { recursive: true });

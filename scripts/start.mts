@@ -4,7 +4,7 @@ import { once } from 'node:events';
 import { createServer } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
 
-// Recipes may have come since the install.
+// Draws pictures that were added since the install.
 import './draw-pictures.mts';
 import './draw-media.mts';
 
@@ -31,13 +31,13 @@ for (const [name, port] of Object.entries({ PORT, SOCKET_PORT, BUNDLER_PORT })) 
   process.exit(1);
 }
 
-/** What both print before the app is open; it matters only when they fail. */
+/** The output of both processes before the app is open. It is shown only if they fail. */
 let unseen = '';
 let isOpen = false;
 const show = (text: Buffer) => void (isOpen ? process.stdout.write(text) : (unseen += text));
 
 function start(script: string, args: string[], env: Record<string, string>) {
-  // With a phone, the bundler shows a code to scan and is steered by keys.
+  // For a phone, the bundler shows a code to scan, and can be controlled with the keyboard.
   const child = spawn(process.execPath, [script, ...args], {
     stdio: forPhone ? 'inherit' : ['ignore', 'pipe', 'pipe'],
     env: { ...process.env, ...env },
@@ -55,13 +55,13 @@ const children = [
     {
       EXPO_PUBLIC_SERVER_PORT: PORT,
       EXPO_PUBLIC_SOCKET_PORT: SOCKET_PORT,
-      // Without a phone nothing needs to be announced on the network.
+      // Without a phone, the bundler needn't announce itself on the network.
       ...(!forPhone && { EXPO_UNSTABLE_HEADLESS: '1' }),
     },
   ),
 ];
 
-/** Has the bundler put the app together, so that the page opens at once. */
+/** Lets the bundler build the app before its address is printed, so that the page opens at once. */
 async function openForBrowser() {
   console.log('Vellora is being put together. The first time takes up to a minute.');
   const get = (path: string) => fetch(address + path).then((reply) => reply.text());
@@ -72,7 +72,7 @@ async function openForBrowser() {
   isOpen = true;
 }
 
-// One doesn't run without the other.
+// If the server or the bundler ends, the other one ends too.
 const end = () => children.forEach((child) => child.kill());
 process.on('SIGINT', end);
 process.on('SIGTERM', end);

@@ -1,10 +1,10 @@
 /**
- * Runs everything that shows whether Vellora works, or only some of the steps:
+ * Runs all checks, or only some of them:
  *
  *   npm test
  *   npm test -- types lint
- *   npm test -- unit session     only the unit tests in files whose names have "session" in them
- *   npm test -- journeys feed    only the journeys in such files, on a new web build
+ *   npm test -- unit session     only the unit tests in files with "session" in their names
+ *   npm test -- journeys feed    only the journeys in files with "feed" in their names, after a new web build
  */
 import { spawn } from 'node:child_process';
 import { cp, mkdtemp, rm, symlink } from 'node:fs/promises';
@@ -19,7 +19,7 @@ interface Ended {
   output: string;
 }
 
-/** Runs a command as a shell would; words are handed over as they are. */
+/** Runs a command in a shell. `words` are added to the command as they are. */
 function run(command: string, words: string[] = [], folder = '.'): Promise<Ended> {
   const quoted = words.map((word) => JSON.stringify(word));
   return new Promise((done) => {
@@ -27,7 +27,7 @@ function run(command: string, words: string[] = [], folder = '.'): Promise<Ended
       shell: true,
       cwd: folder,
       stdio: ['ignore', 'pipe', 'pipe'],
-      // Far from UTC, so that no time on the wrong clock looks right.
+      // A time zone with an unusual difference to UTC, so that mistakes with time zones show.
       env: { ...process.env, CI: '1', TZ: 'Asia/Kathmandu' },
     });
     let output = '';
@@ -45,7 +45,7 @@ async function inTemporaryFolder(work: (folder: string) => Promise<Ended>): Prom
 
 const expo = `node ${JSON.stringify(resolve('scripts/expo.mts'))}`;
 
-/** The projects for the phones' own tools, as a build makes them from app.config.ts. */
+/** Generates the Android and iOS projects from app.config.ts, as a build does. */
 const generateNativeSettings = () =>
   inTemporaryFolder(async (folder) => {
     for (const name of ['package.json', 'app.config.ts', 'tsconfig.json', 'assets']) {
@@ -71,7 +71,7 @@ const steps: Record<string, (words: string[]) => Promise<Ended>> = {
   journeys: (words) => run('playwright test --config e2e', words),
 };
 
-/** The steps that were asked for, each with the words that follow it. */
+/** The steps named on the command line, each with the words that follow it. */
 function chosenSteps(words: string[]): Map<string, string[]> {
   if (words.length === 0) return new Map(Object.keys(steps).map((name) => [name, []]));
   const chosen = new Map<string, string[]>();
@@ -91,10 +91,13 @@ function chosenSteps(words: string[]): Map<string, string[]> {
 const tests = ['unit', 'server', 'faults', 'growth', 'journeys'];
 const total = { passed: 0, failed: 0, skipped: 0 };
 
-/** Adds up the closing lines of the test tools: "Tests: 1 failed, 2 passed", "  2 passed (3s)". */
+/**
+ * Adds the numbers in the last lines of the test tools, such as "Tests: 1 failed, 2 passed" or "  2 passed
+ * (3s)".
+ */
 function count(output: string) {
   const lines = stripVTControlCharacters(output)
-    // The server's tests close with "# pass 2" and "# fail 1".
+    // The server's tests end with lines such as "# pass 2" and "# fail 1".
     .replace(/^# (pass|fail) (\d+)$/gm, '  $2 $1ed')
     .match(/^(Tests:.*|  \d+ (passed|failed|skipped).*)$/gm);
   for (const [, number, kind] of (lines ?? [])
@@ -104,7 +107,7 @@ function count(output: string) {
   }
 }
 
-/** The journeys that passed only at a second try: each has a fault that waits for its day. */
+/** The journeys that passed only at a second try. Each of them may have a fault. */
 const triedAgain = (output: string) =>
   /^ {2}\d+ flaky\n((?: {4}.+\n)+)/m.exec(stripVTControlCharacters(output))?.[1];
 
@@ -126,7 +129,7 @@ async function take(name: string, words: string[]) {
 const chosen = chosenSteps(process.argv.slice(2));
 if (chosen.has('journeys')) needChromium();
 
-// The journeys come last and have the machine to themselves: some of them watch the clock.
+// The journeys run last and alone, because some of them depend on time.
 const journeys = chosen.get('journeys');
 chosen.delete('journeys');
 await Promise.all([...chosen].map(([name, words]) => take(name, words)));

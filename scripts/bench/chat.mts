@@ -13,7 +13,7 @@ const timeToOpen = (page: Page, name: string) => async () => {
     ([partner, message]) => {
       const rows = [...document.querySelectorAll<HTMLElement>('[role=button]')];
       const start = performance.now();
-      // The feed lies beneath, and the partner may have written there.
+      // The feed lies below the list, and may contain a button that begins with the same name.
       rows.findLast((row) => row.textContent?.startsWith(partner))!.click();
       return new Promise<number>((drawn) => {
         const look = () => {
@@ -27,12 +27,12 @@ const timeToOpen = (page: Page, name: string) => async () => {
   );
   await page.goBack();
   await page.waitForSelector(MESSAGE, { state: 'detached' });
-  // The next press mustn't be taken for the second half of a double click.
+  // Otherwise, the app would ignore the next press as the second one of a double click.
   await page.waitForTimeout(600);
   return time;
 };
 
-/** A conversation of 10,000 messages beside one of 50, and a way through a thousand of them. */
+/** Compares opening 10,000 messages with opening 50, and measures scrolling through a thousand. */
 export async function chats({ browser }: Bench) {
   const server = await new LocalServer().start({ WEB_DIR: 'dist/web', CHAT_MESSAGES: '10000' });
   const context = await browser.newContext({ viewport, baseURL: server.address });

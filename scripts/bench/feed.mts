@@ -21,7 +21,7 @@ async function openFeed({ browser, app }: Bench) {
   return page;
 }
 
-/** A later start, with the server's answer held back: what shows is the feed of last time. */
+/** Measures a later start, which shows the stored feed. The server's answer is held back. */
 export async function cachedFeed(bench: Bench) {
   const { browser, app, empty } = bench;
   const first = await openFeed(bench);
@@ -49,7 +49,7 @@ async function heapAfterCollecting(page: Page): Promise<number> {
   return usedSize / 1e6;
 }
 
-/** The whole feed, twice, beside nothing but the same pictures below each other. */
+/** Measures scrolling through the feed twice, compared with a page that contains only the same pictures. */
 export async function scrolling(bench: Bench) {
   const bare = await bench.browser.newPage({ viewport });
   const style = 'display: block; width: 100%; height: 300px; object-fit: cover';

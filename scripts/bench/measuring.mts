@@ -2,7 +2,7 @@ import type { Browser, Page } from '@playwright/test';
 
 import type { LocalServer } from '../../server/client.ts';
 
-/** What a measure works with. */
+/** What each measurement gets. */
 export interface Bench {
   browser: Browser;
   /** A local server that serves the app. */
@@ -17,7 +17,7 @@ const ROUNDS = 15;
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
 
-/** Measures the two in turns, so that a slow moment of the machine meets both. */
+/** Measures both alternately, so that a slow moment of the machine affects both. Returns the medians. */
 export async function compare(ours: () => Promise<number>, bare: () => Promise<number>) {
   const results: { ours: number[]; bare: number[] } = { ours: [], bare: [] };
   for (let round = 0; round < ROUNDS; round++) {
@@ -41,24 +41,24 @@ export async function timeUntilDrawn(page: Page, address: string, selector: stri
     },
     [selector, DRAWN],
   );
-  // The page tells it by itself: whoever asks has it run scripts that aren't the app's.
+  // The page reports the time by itself, because asking for it would run more scripts in the page.
   const told = page.waitForEvent('console', (message) => message.text().startsWith(DRAWN));
   await page.goto(address, { waitUntil: 'commit' });
   return Number((await told).text().slice(DRAWN.length));
 }
 
 interface Scrolling {
-  /** Pixels in a frame; upwards below 0. */
+  /** Pixels per frame. Negative numbers scroll up. */
   speed?: number;
-  /** Ends when there are so many rows, and else where the list ends. */
+  /** Stops when the list has this many rows. Without it, scrolling stops at the end of the list. */
   rows?: number;
 }
 
-/** Scrolls a list as a quick thumb does; the 95th percentile of the frames' times. */
+/** Scrolls a list quickly, and returns the 95th percentile of the frame times. */
 export const scrollThrough = (page: Page, row: string, scrolling: Scrolling = {}) =>
   page.evaluate(
     async ([selector, { speed = 120, rows = Infinity }]) => {
-      /** Frames to wait at the end, where the next page may still be on its way. */
+      /** How many frames to wait at the end of the list, where the next page may still be loading. */
       const PATIENCE = 90;
 
       let list = document.querySelector(selector)!.parentElement!;
@@ -76,7 +76,7 @@ export const scrollThrough = (page: Page, row: string, scrolling: Scrolling = {}
         still = list.scrollTop === before ? still + 1 : 0;
         times.push(now - last);
         last = now;
-        // Counting takes its time too.
+        // Counting takes time too, so it happens only now and then.
         const isCounted = times.length % 50 === 0 && rows < Infinity;
         if (isCounted && list.querySelectorAll(selector).length >= rows) still = Infinity;
       }
@@ -86,7 +86,7 @@ export const scrollThrough = (page: Page, row: string, scrolling: Scrolling = {}
     [row, scrolling] as const,
   );
 
-/** A result as a person reads it: "1.50 times an empty page (150 ms, 100 ms)". */
+/** Formats a result, such as "1.50 times an empty page (150 ms, 100 ms)". */
 export function ratio(ours: number, bare: number, than: string, unit = 'ms', digits = 0) {
   const [first, second] = [ours, bare].map((value) => `${value.toFixed(digits)} ${unit}`);
   return `${(ours / bare).toFixed(2)} times ${than} (${first}, ${second})`;

@@ -9,13 +9,13 @@ interface Sound {
   file: string;
 }
 
-/** Taps what plays a sound, and listens. */
+/** Taps a button that plays a sound, and measures the time until it is heard. */
 async function timeToSound(page: Page, target: Locator): Promise<Sound> {
   await page.evaluate(() => {
     let start = 0;
     addEventListener('click', () => (start = performance.now()), true);
     const { play } = HTMLMediaElement.prototype;
-    // The element that plays may stand nowhere in the page.
+    // The audio element may not be part of the page, so its `play` function is observed.
     HTMLMediaElement.prototype.play = function () {
       const listen = () => {
         const time = performance.now() - start;
@@ -31,7 +31,7 @@ async function timeToSound(page: Page, target: Locator): Promise<Sound> {
   return (await heard.jsonValue()) as Sound;
 }
 
-/** The first song after a start, beside a bare audio element with the same file. */
+/** Measures the first song after a start, compared with an audio element that plays the same file. */
 export async function firstSound({ browser, app }: Bench) {
   const open = async () => (await browser.newContext({ viewport, baseURL: app.address })).newPage();
   let file = '';

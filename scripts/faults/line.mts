@@ -1,9 +1,9 @@
 import { once } from 'node:events';
 import { type AddressInfo, connect, createServer, type Socket } from 'node:net';
 
-/** The way between a phone and the chat server, which can be a bad one. */
+/** The connection between a phone and the chat server, which tests can break. */
 export class Line {
-  /** Nobody gets through while it is off. */
+  /** While this is true, the phone can't connect. */
   isOff = false;
   #connections = new Set<[phone: Socket, server: Socket]>();
   #entry = createServer((phone) => {
@@ -23,7 +23,7 @@ export class Line {
     this.#port = Number(new URL(serverAddress).port);
   }
 
-  /** Resolves with the address for the phone. */
+  /** Resolves to the address to which the phone connects. */
   async open() {
     await once(this.#entry.listen(0, '127.0.0.1'), 'listening');
     return `http://127.0.0.1:${(this.#entry.address() as AddressInfo).port}`;
@@ -38,7 +38,7 @@ export class Line {
     this.cut();
   }
 
-  /** Nothing comes through the present connections any more, and neither end is told. */
+  /** Stops all data on the open connections without closing them, so neither side notices. */
   freeze() {
     for (const [phone, server] of this.#connections) {
       phone.unpipe(server).resume();

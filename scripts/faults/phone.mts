@@ -1,17 +1,19 @@
 /**
- * A member's phone without its screens: the app's own core on a folder in place of a device. It does what
- * its parent says, and can be killed at any moment.
+ * The process of a phone: the core of the app without screens, with a folder in place of the phone's storage. It
+ * does what its parent process asks for, and can be killed at any moment.
  */
 import { appendFileSync } from 'node:fs';
 import { registerHooks } from 'node:module';
 import { join } from 'node:path';
 
 const { setTimeout: later } = globalThis;
-/** It lives ten times as fast as the members: nobody waits half a minute for a second try. */
+/**
+ * All timers run ten times as fast, so that tests don't wait half a minute until something is sent again.
+ */
 globalThis.setTimeout = ((work: () => void, time = 0, ...given: []) =>
   later(work, time / 10, ...given)) as typeof later;
 
-/** The sources name their files as the bundler reads them. */
+/** Finds imports such as `@/core/…`, and those without an ending, as the bundler does. */
 registerHooks({
   resolve(name, context, next) {
     if (name.startsWith('@/platform/')) {
@@ -48,7 +50,7 @@ else await beginLogin(TOKEN);
 ManageData.LoginUserID = Number(MEMBER);
 await storeChatList();
 
-/** The partner's newest message, however far above it is. */
+/** Finds the partner's newest message. */
 async function lastHeard() {
   const code = await codeOf(partner.user_id);
   for (let page = code ? await readPage(code) : []; page.length > 0;) {
@@ -59,7 +61,7 @@ async function lastHeard() {
   return undefined;
 }
 
-/** The member looks at the conversation. What they have seen is written down before anybody is told. */
+/** The member reads the conversation. The newest message is noted in a file before the partner is told. */
 async function look() {
   const last = await lastHeard();
   if (!last) return;
@@ -70,7 +72,7 @@ async function look() {
 interface Wish {
   write?: string;
   remove?: string;
-  /** The login ends, and with it the app. */
+  /** Ends the login, and then the process. */
   leave?: boolean;
 }
 

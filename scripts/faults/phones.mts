@@ -10,7 +10,7 @@ import type { LocalServer } from '../../server/client.ts';
 import { appToken } from '../../server/settings.ts';
 import { Line } from './line.mts';
 
-/** Waits for what must come, and fails with its name when it doesn't. */
+/** Waits until `isSo` returns true. After `seconds` it fails, with `what` in the message. */
 export async function until(
   isSo: () => boolean | Promise<boolean>,
   what: string | (() => string),
@@ -39,7 +39,7 @@ interface Row {
   send_status: number;
 }
 
-/** A member's phone, which chats with one partner: a process that can be killed, with a folder that stays. */
+/** A member's phone, which chats with one partner. Its folder stays when its process is killed. */
 export class Phone {
   readonly id: number;
   readonly line: Line;
@@ -60,7 +60,7 @@ export class Phone {
     };
   }
 
-  /** Signs in on it, and switches it on for the first time. */
+  /** Signs in, and switches the phone on for the first time. */
   async unpack(server: LocalServer, name: string) {
     this.#env.EXPO_PUBLIC_SOCKET_ROOT = await this.line.open();
     this.#env.TOKEN = await signIn(server, name);
@@ -83,7 +83,7 @@ export class Phone {
     if (phone?.kill('SIGKILL')) await once(phone, 'exit');
   }
 
-  /** The login ends elsewhere, and the phone is switched off. */
+  /** Ends the login, and switches the phone off. */
   async leave() {
     const phone = this.#say({ leave: true });
     this.#process = undefined;
@@ -95,7 +95,9 @@ export class Phone {
     await this.switchOff();
   }
 
-  /** Says which process has heard it; none while it is switched off. */
+  /**
+   * Sends a request to the phone's process, and returns the process. There is none while the phone is off.
+   */
   #say(what: object) {
     this.#process?.send(what, () => undefined);
     return this.#process;
@@ -103,7 +105,7 @@ export class Phone {
 
   look = () => this.#say({});
 
-  /** Ends when the message is safe on the device. Who finds it gone after a restart writes it again. */
+  /** Resolves when the message is stored on the phone. If it is lost in a restart, it is written again. */
   async write(text: string) {
     let writtenOn: ChildProcess | undefined;
     const isSafe = () => {
@@ -114,22 +116,22 @@ export class Phone {
     await until(isSafe, `"${text}" is kept on the phone that it was written on`, 5);
   }
 
-  /** A message no longer waits once it is among the others. */
+  /** Whether the phone has stored this text, as an unsent message or as a sent one. */
   #holds = (text: string) =>
     this.waiting().some((kept) => kept.includes(`"${text}"`)) || this.texts().includes(text);
 
-  /** Takes a message back from both. */
+  /** Deletes a message for both members. */
   async remove(id: string) {
     const isGone = () => !this.shows(id) || !this.#say({ remove: id });
     await until(isGone, 'what was deleted is gone from the own phone');
   }
 
-  /** Whether a message is there, waiting or not. */
+  /** Whether the phone has this message, unsent or sent. */
   shows = (id: string) =>
     this.waiting().some((kept) => kept.includes(`"message_id":"${id}"`)) ||
     this.rows().some(({ message_id }) => message_id === id);
 
-  /** What the device keeps until the server has it. */
+  /** The entries that the phone still has to send. */
   waiting() {
     const names = readdirSync(this.#folder).filter((name) => /^outbox.*\d\.txt$/.test(name));
     return names.map((name) => this.#read(name));
@@ -148,7 +150,7 @@ export class Phone {
 
   texts = () => this.rows().map(({ message }) => message);
 
-  /** What the member has looked at: the newest message of each time. */
+  /** The ids of the messages that were the newest ones when the member read the conversation. */
   seen = () => new Set(this.#read('seen.log').split('\n'));
 
   #read(name: string) {

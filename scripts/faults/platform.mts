@@ -1,4 +1,4 @@
-/** What the app's core needs of a phone, for one that is a process and a folder. */
+/** Replaces `src/platform` for a phone that is only a process with a folder. */
 import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { DatabaseSync } from 'node:sqlite';
@@ -12,7 +12,10 @@ export { inTurn };
 const { PHONE: folder, TAB: tab } = process.env as Record<string, string>;
 mkdirSync(folder, { recursive: true });
 
-/** The tabs of a browser wait for each other. A transaction ends with its process, however that ends. */
+/**
+ * Lets only one tab work at a time. A transaction serves as the lock, because it ends even if a tab is
+ * killed.
+ */
 export const withLock = <Result,>(name: string, work: () => Promise<Result>) =>
   inTurn(name, async () => {
     const file = new DatabaseSync(join(folder, `lock ${encodeURIComponent(name)}`), { timeout: 0 });
@@ -30,7 +33,7 @@ export const withLock = <Result,>(name: string, work: () => Promise<Result>) =>
 
 export const openDatabase = openedOnce(async (name): Promise<Database> => {
   const file = new DatabaseSync(join(folder, `${name}${tab}.db`), { timeout: 5000 });
-  // The parent reads it meanwhile.
+  // This lets the parent process read the file at the same time.
   file.exec('PRAGMA journal_mode = WAL');
   return databaseOf(
     name,

@@ -40,7 +40,7 @@ const seal = (colour: string) =>
   disc(0, 0, 40, '#f7d88a') +
   path('M0 24 C-34 2 -26 -24 -10 -22 Q-2 -20 0 -12 Q2 -20 10 -22 C26 -24 34 2 0 24Z', colour);
 
-/** What one who helps hangs on the wall. Its words can be read from close by. */
+/** Draws a certificate of an NGO, with words that can be read when the picture is enlarged. */
 export function certificate(kind: keyof typeof looks, helper: HelperName): string {
   const { colour, title, text } = looks[kind];
   const corner = at(70, 70, 1, turned(135, sprig(64, 3, colour)));

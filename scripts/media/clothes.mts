@@ -1,6 +1,6 @@
 import { disc, faint, path, rect, stroke, times } from './shapes.mts';
 
-/** What is worn on the head: behind it, and over the hair. */
+/** Hats and scarves. Each has a part behind the head and a part over the hair. */
 export const covers = {
   shawl: (c: string) => [
     path(
@@ -66,7 +66,7 @@ export const glasses = {
 const frame = (lens: (x: number) => string, colour: string) =>
   stroke(`${lens(-20)} ${lens(20)} M-5 2 Q0 -2 5 2 M-36 1 L-46 -2 M36 1 L46 -2`, colour, 3.4);
 
-/** Clothes hang from the neck at (0, 0); the picture's edge cuts them off below. */
+/** Clothes. The neck is at (0, 0), and the edge of the picture cuts off the lower part. */
 const torso = 'M-116 110 C-116 44 -88 26 -32 8 C-20 32 20 32 32 8 C88 26 116 44 116 110Z';
 export const clothing = {
   tee: (c: string) => path(torso, c) + stroke('M-32 8 C-20 32 20 32 32 8', '#00000030', 5),

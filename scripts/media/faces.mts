@@ -10,7 +10,7 @@ const blond = '#d8a458';
 const grey = '#a8a29d';
 const white = '#ebe5da';
 
-/** Everybody of the sample community and of its music, by name: no two look alike. */
+/** The looks of all sample members and musicians, by name. No two look the same. */
 // prettier-ignore
 export const women: Record<string, Face> = {
   'Anna Berg': { skin: 'fair', hair: 'waves', hairColour: blond, clothes: 'blouse', cloth: '#b8325a', ground: 'arch', colour: '#efb04f', laughs: true, earrings: '#f2c14e' },

@@ -6,7 +6,7 @@ import { prints } from './goods/prints.mts';
 import { quiet } from './goods/quiet.mts';
 import type { Views } from './goods/stage.mts';
 
-/** The pictures of everything that the shop sells. */
+/** The pictures of all products in the shop. */
 export const drawnGoods: Record<GoodsName, Views> = {
   ...prints,
   ...quiet,

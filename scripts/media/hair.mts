@@ -1,9 +1,11 @@
 import { at, disc, faint, mirrored, oval, path, stroke, times, turned } from './shapes.mts';
 
-/** The head is an oval around (0, 0), 92 wide and 116 high; eyes lie at y 4, the chin at y 58. */
+/**
+ * The head is an oval around (0, 0), 92 wide and 116 high. The eyes are at y 4, and the chin is at y 58.
+ */
 const cap = 'M-49 4 C-56 -40 -36 -71 0 -71 C36 -71 56 -40 49 4';
 
-/** Each hair style: what hangs behind the head, and what lies over it. */
+/** Hair styles. Each has a part behind the head and a part in front of it. */
 export const hairs = {
   short: (c: string) => [
     '',

@@ -296,7 +296,7 @@ const openDoor = (() => {
   ];
 })();
 
-/** What the pictures of people at work for others show, from back to front. */
+/** The parts of the pictures of people who help others, from back to front. */
 export const drawnHelp: Record<HelpName, string[]> = {
   well,
   'soup-kitchen': soupKitchen,

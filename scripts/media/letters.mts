@@ -1,6 +1,8 @@
 import { at, stroke } from './shapes.mts';
 
-/** Capitals and digits of one line each, six units high, with their widths. Pictures can't count on any font. */
+/**
+ * The shapes of capital letters and digits, six units high, with their widths. They make fonts unnecessary.
+ */
 const letters: Record<string, [width: number, line: string]> = {
   ' ': [1.6, ''],
   '’': [0, 'M0 0 L-0.3 1.3'],
@@ -50,7 +52,7 @@ const GAP = 1.7;
 const widthOf = (line: string) =>
   [...line].reduce((width, letter) => width + letters[letter][0] + GAP, -GAP);
 
-/** Lines of capitals, each centred below the last, from (0, 0) down. */
+/** Draws centred lines of capital letters below each other. The first one starts at (0, 0). */
 export const lettering = (lines: string[], height: number, colour: string, weight = 0.9) =>
   lines
     .map((line, row) => {

@@ -1,6 +1,6 @@
 /**
- * Writes the songs and the spoken promise into `server/media/audio/`. Their files are kept in the
- * repository; run this by hand after a change, with ffmpeg and flite installed:
+ * Writes the sample songs and the spoken promise into `server/media/audio/`. The files are in the repository.
+ * After a change, run this by hand. It needs ffmpeg and flite:
  * `node scripts/media/make-sounds.mts`
  */
 import { execFileSync } from 'node:child_process';

@@ -1,6 +1,6 @@
 /**
- * Writes the short videos and their still pictures into `server/media/video/`. Their files are kept
- * in the repository; run this by hand after a change, with ffmpeg installed:
+ * Writes the sample videos and their preview pictures into `server/media/video/`. The files are in the
+ * repository. After a change, run this by hand. It needs ffmpeg:
  * `node scripts/media/make-videos.mts`
  */
 import { rmSync, writeFileSync } from 'node:fs';

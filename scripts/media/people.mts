@@ -73,7 +73,7 @@ const grounds = {
   ),
 };
 
-/** The portrait of somebody who has a face in the table. */
+/** Draws the portrait of a person who is in the tables of `faces.mts`. */
 export function portrait(name: string): string {
   const person = women[name] ?? men[name];
   const [skin, shade, lip] = skins[person.skin];

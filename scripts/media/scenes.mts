@@ -6,7 +6,9 @@ import { tables } from './scenes/tables.mts';
 import { waters } from './scenes/waters.mts';
 import { windows } from './scenes/windows.mts';
 
-/** Every scene gives its pieces, from back to front, for a width and height. */
+/**
+ * Functions that draw each scene in a given width and height. They return its parts, from back to front.
+ */
 export const drawings: Record<SceneName, (w: number, h: number) => string[]> = {
   ...hills,
   ...waters,

@@ -1,6 +1,6 @@
 /**
- * The drawing kit. Every function returns a piece of SVG text; pieces are joined and handed to
- * `picture`.
+ * Functions for drawing. Each returns a part of a picture as SVG text. Pass the parts to `picture`, from back to
+ * front.
  */
 
 export function picture(width: number, height: number, ...parts: string[]): string {
@@ -11,7 +11,7 @@ export function picture(width: number, height: number, ...parts: string[]): stri
   );
 }
 
-/** Paints that go from colour to colour over the shape they fill. Colours are #rrggbb(aa). */
+/** Colour gradients that fill a shape. Colours are written as #rrggbb or #rrggbbaa. */
 export const down = (...colours: string[]) => paint('down', colours);
 export const across = (...colours: string[]) => paint('across', colours);
 export const outward = (...colours: string[]) => paint('outward', colours);

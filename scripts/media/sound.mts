@@ -1,4 +1,4 @@
-/** A small synthesiser: instruments give the samples of one tone, a `Track` mixes them. */
+/** A small synthesiser. An instrument returns the samples of one tone, and a `Track` mixes the tones. */
 import { spawnSync } from 'node:child_process';
 import { chance } from './shapes.mts';
 

@@ -84,7 +84,7 @@ const bottle = (paint: string, tall = 0) =>
     ),
   );
 
-/** What goes along with people. */
+/** Pictures of products that people carry with them. */
 export const carried = {
   mug: [
     room('#e6d6c2', '#f8eedd') + standing(MIDDLE - 24, 1.42, 120, cup(SEA), steam),

@@ -1,7 +1,7 @@
 import { leaf, sprig } from '../nature.mts';
 import { at, disc, path, stroke, times, turned } from '../shapes.mts';
 
-/** Small signs that are printed on things, each around (0, 0) and some 200 wide. */
+/** Symbols that are printed on products. The middle of each is at (0, 0), and it is about 200 wide. */
 
 export const fish = (colour: string, eye = '#ffffff') =>
   path(
@@ -11,7 +11,7 @@ export const fish = (colour: string, eye = '#ffffff') =>
   stroke('M-52 -26 Q-36 0 -52 26', eye, 5) +
   disc(-72, -7, 6, eye);
 
-/** Its rays are eleven. */
+/** A sun with eleven rays. */
 export const sunrise = (colour: string) =>
   path('M-48 0 a48 48 0 0 1 96 0Z', colour) +
   times(11, (i) => turned(-90 + i * 18, stroke('M0 -62 V-92', colour, 8))) +

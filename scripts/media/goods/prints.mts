@@ -184,7 +184,7 @@ function views(print: string[], paint: string, light: string, near: number): Vie
   ];
 }
 
-/** Tall prints to hang on a wall. */
+/** Pictures of tall prints for the wall. */
 export const prints = {
   'print-lighthouse': views(lighthouse(), '#dfe4dc', '#f2efe2', -330),
   'print-fishes': views(fishes(), '#c9d8d3', '#e4ebe4', -260),

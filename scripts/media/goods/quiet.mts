@@ -122,7 +122,7 @@ const posy = (colour: string) =>
     ),
   ) + path('M-34 -84 H34 L26 0 H-26Z', '#dfe9e6');
 
-/** What gives a home its quiet. */
+/** Pictures of lamps, bells and similar products for the home. */
 export const quiet = {
   candle: [
     room('#d9cbb8', '#f3e7d3') +

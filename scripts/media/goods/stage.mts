@@ -1,16 +1,16 @@
 import { across, at, chance, down, oval, path, rect, stroke, times } from '../shapes.mts';
 
-/** The three pictures of a thing: the first one stands for it in lists. */
+/** The three pictures of a product. Lists show the first one. */
 export type Views = [string, string, string];
 
-/** The shop's pictures are squares of this size; what matters lies in their middle. */
+/** The pictures are squares of this size. The product is in the middle, because lists cut off the edges. */
 export const SIDE = 720;
 export const MIDDLE = SIDE / 2;
 
-/** What stands on the table stands here. */
+/** The y position of the table, on which products stand. */
 export const TABLE = 600;
 
-/** A wall in the morning sun, and a table before it. */
+/** The background: a wall in the morning sun, with a table in front of it. */
 export const room = (wall: string, light: string, table = '#c98f5c', edge = '#9c6540') =>
   rect(0, 0, SIDE, SIDE, down(wall, light)) +
   path('M90 0 H300 L500 560 H250Z M340 0 H480 L700 560 H548Z', '#ffffff1f') +

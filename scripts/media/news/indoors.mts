@@ -17,7 +17,7 @@ import { arch, cross, figure, loaf, mug } from '../things.mts';
 const W = 900;
 const H = 540;
 
-/** What happens under a roof. */
+/** Pictures of news that happen inside a building. */
 export const indoors = {
   bakery: () => [
     rect(0, 0, W, H, down('#f3cf9c', '#e8b47c')),

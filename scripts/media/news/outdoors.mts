@@ -22,7 +22,7 @@ const H = 540;
 
 const shade = (x: number, y: number, half: number) => oval(x, y, half, half / 7, '#1f2a3344');
 
-/** What happens under the open sky. */
+/** Pictures of news that happen outside. */
 export const outdoors = {
   ferry: () => [
     sky(W, H, '#f2a277', '#fbd29b', '#fff0cf'),

@@ -16,7 +16,7 @@ import {
 } from '../shapes.mts';
 import { arch, cross, raisedArm } from '../things.mts';
 
-/** Pictures of people and things that sing and play. */
+/** Pictures of singing people and of instruments. */
 export const music = {
   choir: (w: number, h: number) => {
     const skins = ['#f0bfa2', '#7a4c31', '#dfae82', '#c98f5f', '#573424', '#f6d3bd', '#a06a43'];
@@ -241,7 +241,7 @@ const note = (pair: boolean) =>
       stroke('M-7 14 V-34 L29 -40 V8', '#7a3b45', 5)
     : oval(0, 16, 11, 8, '#7a3b45') + stroke('M9 14 V-36 q18 8 16 26', '#7a3b45', 5);
 
-/** The picture that announces an event: a stage under strings of lights. */
+/** The banner of an event: a stage below chains of lights. */
 export const eventStage = (w: number, h: number) => [
   sky(w, h, '#27305c', '#7a4470', '#f08c6a'),
   at(w * 0.82, h * 0.14, 1, star(26)),

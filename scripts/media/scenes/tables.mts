@@ -15,7 +15,7 @@ import {
 } from '../shapes.mts';
 import { arch, bunting, candle, cross, flame, grapes, loaf, openBook } from '../things.mts';
 
-/** Pictures of what people lay out for one another. */
+/** Pictures of tables with food and gifts. */
 export const tables = {
   'open-bible': (w: number, h: number) => [
     boards(w, h, ['#b5774a', '#a96c42', '#bd8152']),

@@ -15,7 +15,7 @@ import {
 } from '../shapes.mts';
 import { arch, cross, mug } from '../things.mts';
 
-/** Pictures that are seen through, or framed by, a window. */
+/** Pictures with a window, or with a view through one. */
 export const windows = {
   'stained-glass': (w: number, h: number) => {
     const reds = ['#d8433b', '#f0803c', '#f7b733', '#ffe08a'];
