@@ -179,7 +179,8 @@ test('refreshing the feed also loads the member’s own profile if it is missing
   await server.rule({ path: 'api/getProfile', times: 9, reply: { status: 400 } });
   await signedIn(page, 'anna');
   await expect(article(page, FIRE)).toBeVisible();
-  await atRest(page);
+  await expect.poll(() => server.sockets()).toContain('connect 1');
+  await expect.poll(() => server.requests('api/getProfile')).not.toHaveLength(0);
   await expect(button(page, 'My profile')).toHaveCount(0);
   await server.endRules();
   await button(page, 'Refresh').click();

@@ -5,7 +5,7 @@ interface Page {
   sections: [heading: string, ...paragraphs: string[]][];
 }
 
-/** Questions that people ask about the faith, answered on a page of their own. */
+/** Questions about the Christian faith, with answers. They have a page of their own. */
 export const faqs = [
   {
     question: 'Who is Jesus?',
@@ -73,7 +73,7 @@ const contents: Record<string, Page> = {
       ],
       [
         'In a browser',
-        'There the same things lie in the browser’s storage for this site. Clearing it signs you out.',
+        'In a browser, the same data is kept in its storage for this site. Clearing the storage signs you out.',
       ],
       ['When you sign out', 'All of this is removed from the device.'],
     ],
@@ -128,11 +128,11 @@ const contents: Record<string, Page> = {
       ],
       [
         'No code arrives',
-        'Look into your spam folder and check the spelling of your address. A code is valid for ten minutes; "Resend OTP" sends a new one.',
+        'Look in your spam folder and check the spelling of your address. A code is valid for ten minutes; "Resend OTP" sends a new one.',
       ],
       [
         'My registration was interrupted',
-        'Send the form again with the same email address and password. You go on with the step at which you stopped.',
+        'Send the form again with the same email address and password. You continue with the step at which you stopped.',
       ],
       [
         'Somebody bothers me',
@@ -173,7 +173,7 @@ const contents: Record<string, Page> = {
   },
 };
 
-/** The app's own, below `fonts` on this server. */
+/** The fonts of the app, which this server offers below `fonts`. */
 const fonts = {
   Roboto: 'roboto/400Regular/Roboto_400Regular.ttf',
   RobotoMedium: 'roboto/500Medium/Roboto_500Medium.ttf',

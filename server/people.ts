@@ -1,7 +1,7 @@
 export const MAN = 1;
 export const WOMAN = 2;
 
-/** The people of the sample community. All areas take their sample people from here. */
+/** The sample members. All areas of the server use them. */
 const rows: [name: string, gender: number, birthday: string, town: string, work: string][] = [
   ['Anna Berg', WOMAN, '1986-01-05', 'Larkmere', 'Primary school teacher'],
   ['Daniel Osei', MAN, '1983-06-21', 'Larkmere', 'Carpenter'],

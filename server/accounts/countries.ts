@@ -1,6 +1,6 @@
 import { type FlagCode, flags } from '../media/index.ts';
 
-/** Name, dialling code, and how many digits a mobile number has at most. */
+/** Name, dialling code, and the largest number of digits in a mobile number. */
 const countriesByCode: Record<FlagCode, [name: string, stdCode: string, digits: number]> = {
   AE: ['United Arab Emirates', '971', 9],
   AT: ['Austria', '43', 11],

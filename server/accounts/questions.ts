@@ -16,7 +16,7 @@ const texts: { question: string; options: string[]; answer: string }[] = [
   },
 ];
 
-/** The questions that open a registration. */
+/** The questions that new members answer during the registration. */
 export const questions = texts.map(({ question, options }, index) => ({
   id: index + 1,
   question,

@@ -1,15 +1,15 @@
 import { packingList, sceneImage, type SceneName, voiceNote } from '../media/index.ts';
 
 /**
- * What the sample members have written to each other. A line begins with ">" where the first of the two
- * has written it, and with "<" where it was the other. An empty one stands for a night or more.
+ * A conversation between two sample members. Lines of the first member begin with ">", and those of the second
+ * with "<". An empty line means that at least a night passes.
  */
 export interface Talk {
-  /** By their first names. */
+  /** The first names of the two members. */
   between: [string, string];
   /** Minutes since the last line. */
   age: number;
-  /** How many of the last lines the one whom they are for hasn't read. */
+  /** How many of the last lines their receiver hasn't read yet. */
   unread?: number;
   lines: (string | Thing)[];
 }

@@ -5,21 +5,21 @@ type EventText = [
   category: string,
   scene: SceneName,
   town: string,
-  /** The days on which it begins, counted from today. */
+  /** The days on which the event takes place, counted from today. */
   days: number[],
-  /** On the server's clock. */
+  /** When it begins, in the server's time zone. */
   time: string,
   minutes: number,
-  /** Seats in all, the most for one person, and those that are taken. */
+  /** The number of seats, how many one person can book, and how many are taken. */
   seats: [all: number, each: number, taken: number],
   artists: string[],
   description: string,
 ];
 
-/** What is on in the towns of the sample community. */
+/** The events to which seats can be booked. */
 // prettier-ignore
 export const eventTexts: EventText[] = [
-  // One of these runs at any hour.
+  // At every time of the day, one of these is taking place.
   ['Open Chapel by Day', 'Prayer', 'church-on-hill', 'Larkmere', [0], '06:00', 480, [60, 4, 41],
     ['Irene Pappas'],
     'The doors are open, the candles are lit and nobody asks you anything. Come for two minutes or for two hours.'],
@@ -36,7 +36,7 @@ export const eventTexts: EventText[] = [
     ['Ebba Lund'],
     'Thirty windows that never got into a church, from bottles, broken lamps and one headlight. The artist is there in the afternoons.'],
 
-  // Today and the days to come
+  // Events of today and of the coming days
   ['Supper for Everyone', 'Community', 'bread-and-cup', 'Oakhollow', [0, 7, -7], '19:00', 120, [40, 4, 22],
     ['Caleb Navarro'],
     'Caleb cooks, you sit down next to somebody whose name you do not know yet. Bring nothing but time.'],
@@ -107,7 +107,7 @@ export const eventTexts: EventText[] = [
     ['Salome Abebe', 'Yusuf Demir', 'Rahel Tesfaye'],
     'Every hour another language, every hour another country. Come for yours, and stay for one that is not.'],
 
-  // What is over
+  // Events that are over
   ['A Choir in One Day', 'Workshop', 'choir', 'Larkmere', [-2], '10:00', 420, [80, 4, 80],
     ['Eunice Mwangi'],
     'Strangers at ten, four voices at five. The concert in the evening was loud, brave and almost in tune.'],

@@ -14,11 +14,11 @@ import {
   type Talk,
 } from './texts.ts';
 
-/** The post that everybody has something to say about. */
+/** A post with many comments. */
 const MUCH_DISCUSSED = 2;
 const MANY_COMMENTS = 40;
 
-/** What Anna has saved, by the authors' first names. */
+/** The posts that Anna has saved in each collection, by the first names of their authors. */
 const SAVED = {
   Music: ['Sofia', 'Joel', 'Nathan', 'Jonas'],
   'Good ideas': ['Peter', 'Clara', 'Ingrid'],
@@ -26,13 +26,13 @@ const SAVED = {
 
 const firstName = ({ full_name }: Member) => full_name.split(' ')[0];
 
-/** Posts of the last minutes, hours, days and months; the repeated ones follow every few hours. */
+/** Returns how old each post is. The first posts are minutes old, and the last ones months. */
 function ageOf(index: number): number {
   const last = postTexts.length - 1;
   return (4 + Math.min(index, last) ** 3 + 300 * Math.max(0, index - last)) * MINUTE;
 }
 
-/** The texts once more, with other authors and pictures, until there are `count` of them. */
+/** Repeats the texts with other authors and pictures, until there are `count` posts. */
 function repeats(count: number, authors: Member[]): PostText[] {
   return Array.from({ length: Math.max(0, count - postTexts.length) }, (_, index) => ({
     ...postTexts[index % postTexts.length],
@@ -48,13 +48,13 @@ function fileFor(medium: Medium) {
   return scene ? fileOf(scene.image, scene.thumbnail) : fileOf(`media/${medium}`);
 }
 
-/** Gives the texts one after the other, so that none comes back before all have had their turn. */
+/** Returns a function that returns the texts one after the other, and then starts again. */
 function inTurns(texts: string[]) {
   let next = 0;
   return () => texts[next++ % texts.length];
 }
 
-/** Says what comes below the posts that have no comments of their own. */
+/** Chooses the comments for posts that have none of their own. */
 function smallTalk() {
   const comment = {
     1: inTurns(commentTexts[1]),
@@ -69,7 +69,7 @@ function smallTalk() {
   ];
 }
 
-/** Comments from after the post until now, by those who may see it, and answers to some. */
+/** Adds comments and replies by members who may see the post, at times between the post and now. */
 function discuss(post: Post, posted: number, readers: Member[], talks: Talk[]) {
   const step = (Date.now() - posted) / (talks.length + 1);
   talks.forEach((talk, i) => {
@@ -88,7 +88,7 @@ function discuss(post: Post, posted: number, readers: Member[], talks: Talk[]) {
   });
 }
 
-/** `FEED_POSTS` asks for more posts than the texts give, to measure long lists. */
+/** The environment variable `FEED_POSTS` sets the number of posts, to measure long lists. */
 export function seedFeed() {
   const anna = sampleNamed('anna');
   const friends = friendsOf(anna.id);

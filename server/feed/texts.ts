@@ -1,26 +1,29 @@
 import type { SceneName } from '../media/index.ts';
 
-/** A picture by the name of its scene; a song or a video by its place in the media folder. */
+/** The name of a sample picture, or the path of a song or a video in the media folder. */
 export type Medium = SceneName | `audio/${string}` | `video/${string}`;
 
 export interface PostText {
-  /** The author's first name; "" for a guest. */
+  /** The author's first name, or "" for a guest. */
   by: string;
-  /** 1 a prayer request, 2 a call for help, 3 a testimony, 4 anything else. */
+  /** 1 prayer request, 2 request for help, 3 testimony, 4 ordinary post. */
   type?: 1 | 2 | 3 | 4;
   subject?: string;
   text: string;
   link?: string;
   media?: Medium[];
-  /** 1 friends of friends, 2 friends, 3 everyone, 4 the author alone. */
+  /** Who can see the post: 1 friends of friends, 2 friends, 3 everyone, 4 only the author. */
   audience?: 1 | 2 | 3 | 4;
-  /** What others write below it, with the author's answers and theirs in turns. */
+  /**
+   * Comments of other members. The replies to a comment are written by the author and the other one in
+   * turn.
+   */
   comments?: Talk[];
 }
 
 export type Talk = string | [comment: string, ...answers: string[]];
 
-/** What the community has posted, newest first. */
+/** The sample posts, the newest first. */
 export const postTexts: PostText[] = [
   {
     by: 'Daniel',
@@ -509,7 +512,7 @@ export const postTexts: PostText[] = [
   },
 ];
 
-/** What others write below a post, by its type. Each fits any post of that type. */
+/** Comments for posts that have none of their own, by the type of the post. */
 export const commentTexts: Record<1 | 2 | 3 | 4, string[]> = {
   1: [
     'Praying with you, tonight and tomorrow.',

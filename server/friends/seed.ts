@@ -3,10 +3,10 @@ import { setPrivacy } from '../profiles/privacy.ts';
 import { DAY, HOUR, utcText } from '../times.ts';
 import { askToBeFriends, befriend, block } from './relations.ts';
 
-/** How many of the others Anna knows; the rest are still to be met. */
+/** How many of the other members are Anna's friends. Daniel is one too. */
 const KNOWN_TO_ANNA = 60;
 
-/** Whoever isn't named here keeps the settings that everybody begins with. */
+/** Privacy settings of some members. All others have the default settings. */
 const settings: Record<string, Parameters<typeof setPrivacy>[1]> = {
   greta: { profile_lock: 1 },
   yusuf: { friend_request: 4 },
@@ -16,7 +16,7 @@ const settings: Record<string, Parameters<typeof setPrivacy>[1]> = {
   peter: { active_status: 2, relationship_visible: 4 },
 };
 
-/** Who knows whom, who asks whom, and who wants nothing to do with whom. */
+/** Creates the friendships, friend requests and blocks between the sample members. */
 export function seedFriends() {
   const [anna, daniel, ruth, ...others] = members.rows.filter(({ dob }) => dob);
   const known = others.slice(0, KNOWN_TO_ANNA);
@@ -28,7 +28,7 @@ export function seedFriends() {
     befriend(anna.id, member.id, since(30 + index * 11));
     if (index % 3 === 0) befriend(daniel.id, member.id, since(20 + index * 7));
     if (index % 7 === 0) befriend(ruth.id, member.id, since(5 + index));
-    // Everybody knows the next, and somebody farther away.
+    // Each member is a friend of the next one in the list, and of one farther away.
     [1, 9].forEach((step) => {
       const friend = known[index + step];
       if (friend) befriend(member.id, friend.id, since(100 + index));

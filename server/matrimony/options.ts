@@ -1,6 +1,8 @@
 import { type HobbyIcon, hobbyPicture } from '../media/index.ts';
 
-/** What a matrimony form offers to choose from. A row's place in its list is its id. */
+/**
+ * The options in the forms of the matrimony area. The id of an option is its position in the list, from 1.
+ */
 
 const titled = (titles: string) =>
   titles.split(',').map((title, index) => ({ id: index + 1, title }));
@@ -9,7 +11,7 @@ export const religions = titled(
   'Adventist,Anglican,Armenian Apostolic,Assyrian Church of the East,Baptist,Brethren,Catholic,Chaldean Catholic,Church of North India,Church of South India,Congregational,Coptic Orthodox,Eritrean Orthodox,Ethiopian Orthodox,Evangelical,Greek Catholic,Lutheran,Mar Thoma,Maronite,Mennonite,Methodist,Moravian,Non-denominational,Orthodox,Pentecostal,Presbyterian,Quaker,Reformed,Salvation Army,Syriac,Syrian Orthodox,Syro-Malabar Catholic,Syro-Malankara Catholic,Waldensian',
 );
 
-/** Where somebody’s family feels at home. */
+/** The cultural backgrounds of families. */
 export const communities = titled(
   'Akan,Amhara,Anglo-Indian,Arab,Armenian,Assyrian,Assamese,Austrian,Basque,Bengali,Brazilian,British,Bulgarian,Chinese,Coptic,Danish,Dutch,Filipino,Finnish,French,Garo,German,Goan,Greek,Gujarati,Hungarian,Igbo,Indonesian,Irish,Italian,Japanese,Kannadiga,Khasi,Kikuyu,Konkani,Korean,Latin American,Lebanese,Luo,Malayali,Mangalorean,Marathi,Mizo,Naga,Norwegian,Odia,Polish,Portuguese,Punjabi,Romanian,Russian,Scottish,Sinhalese,Spanish,Swedish,Swiss,Tamil,Telugu,Tigrinya,Ukrainian,Vietnamese,Welsh,Yoruba,Zulu',
 );
@@ -33,14 +35,14 @@ export const heights = Array.from({ length: TALLEST - SHORTEST + 1 }, (_, index)
 
 const incomeSteps = ['', 1, 3, 5, 7, 10, 15, 20, 30, 50, 75, 100, ''];
 
-/** In lakhs a year. The first has no lower end and the last no upper one. */
+/** Yearly incomes in lakhs. The first one has no lower limit, and the last one no upper limit. */
 export const incomes = incomeSteps.slice(1).map((income_to, index) => ({
   id: index + 1,
   income_from: incomeSteps[index],
   income_to,
 }));
 
-/** In the groups by which the app shows them, each with its icon. */
+/** The hobbies with their icons, in the groups that the app shows. */
 const hobbyGroups = {
   Creative: {
     Baking: 'bread',
@@ -96,6 +98,6 @@ export const hobbies = Object.fromEntries(
 
 export const allHobbies = Object.values(hobbies).flat();
 
-/** Finds the row with an id as a form has it. */
+/** Finds an option by its id, which is a text in forms. */
 export const withId = <Row extends { id: number }>(rows: Row[], id: unknown) =>
   rows.find((row) => String(row.id) === String(id));

@@ -1,9 +1,9 @@
 import { people } from '../people.ts';
 
-/** The towns of the sample community, which lie in a county of their own. */
+/** The towns of the sample members, which are in an invented county. */
 const ownTowns = [...new Set(people.map(({ town }) => town))].sort().join();
 
-/** Countries, their states and the cities of those. One without states has its cities at once. */
+/** The countries with their states and cities. Some countries have cities, but no states. */
 const table: Record<string, Record<string, string> | string> = {
   Australia: {
     'Australian Capital Territory': 'Canberra',
@@ -247,7 +247,7 @@ interface State extends Place {
 }
 interface City extends Place {
   country_id: number;
-  /** 0 in a country without states. */
+  /** 0 if the country has no states. */
   state_id: number;
 }
 
@@ -274,12 +274,12 @@ for (const { id: country_id, name: country } of countries) {
   }
 }
 
-/** The states to choose from. One row without an id stands for a country that has none. */
+/** The states of a country. If it has none, there is one row without an id. */
 export function statesOf(country: Place) {
   const found = states.filter(({ country_id }) => country_id === country.id);
   return found.length > 0 ? found : [{ name: country.name, country_id: country.id }];
 }
 
-/** Whether a city lies in a state and that in a country; a state "0" stands for none. */
+/** Whether the city belongs to the state, and the state to the country. The state "0" means none. */
 export const isIn = (city: City, state: string, country: string) =>
   String(city.state_id) === state && String(city.country_id) === country;

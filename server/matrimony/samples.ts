@@ -1,6 +1,6 @@
 import { MAN, WOMAN } from '../people.ts';
 
-/** Members who have come to find somebody. */
+/** Members who only use the matrimony area. They aren't in `people.ts`. */
 type Newcomer = [
   name: string,
   gender: number,
@@ -34,27 +34,30 @@ export const newcomers: Newcomer[] = [
   ['Robert Hughes', MAN, '1968-10-13', 'Merrowfield', 'Bank clerk', 'Merrowfield Savings Bank', 'Fennbridge College', 6, 'Methodist', 'Welsh by birth, bass by voice. The garden is far too big for one.'],
 ];
 
-/** What a matrimony profile tells besides what is known of the member. */
+/** The fields of a matrimony profile that aren't in the member's other data. */
 type Answers = [
   community: string,
   motherTongue: string,
   /** In feet and inches. */
   height: string,
-  /** 1 vegetarian, 2 with eggs, 3 with meat. */
+  /** 1 vegetarian, 2 vegetarian with eggs, 3 with meat. */
   diet: number,
   hobbies: string,
   qualification: string,
-  /** An id of the incomes; 0 for those who don't work. */
+  /** The id of an income in `options.ts`, or 0 for those who don't work. */
   income: number,
-  /** 1 a company, 2 the state, 3 defence, 4 an own business. */
+  /** The employer: 1 a company, 2 the state, 3 the army, 4 an own business. */
   workWith: number,
-  /** How many; below 0 when they live elsewhere. */
+  /** The number of children. It is negative if they live elsewhere. */
   children: number,
-  /** Father, mother, brothers, sisters, means and native place; "" for those who left it out. */
+  /**
+   * Father, mother, number of brothers and sisters, financial status and native place, or "" if not filled
+   * in.
+   */
   family: string,
 ];
 
-/** By the first names. Whoever of the community has none here looks for nobody. */
+/** The fields by the members' first names. Members who aren't here have no matrimony profile. */
 // prettier-ignore
 export const answers: Record<string, Answers> = {
   Daniel: ['Akan', 'Twi', '5 11', 3, 'Cooking,Football,Fishing', 'Vocational training', 9, 4, 1, 'Kwame,Abena,2,1,Middle,Kumasi'],

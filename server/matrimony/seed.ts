@@ -17,7 +17,7 @@ import { cities } from './places.ts';
 import { type Family, profiles } from './profiles.ts';
 import { answers, newcomers } from './samples.ts';
 
-/** What members show of what they like. */
+/** The pictures that members with these hobbies add to their profiles. */
 const hobbyScenes: Record<string, SceneName> = {
   Astronomy: 'starry-night',
   Baking: 'birthday-cake',
@@ -32,10 +32,12 @@ const hobbyScenes: Record<string, SceneName> = {
   Travelling: 'harbour',
 };
 
-/** The app's code for a marital status, by that of a relationship. */
+/** The code of the marital status for each code of a relationship. */
 const maritalStatus: Record<number, string> = { 1: '1', 5: '3', 6: '4' };
 
-/** The id of a row by what it says. A sample that isn't in its list shows at start. */
+/**
+ * Finds the id of an option by its text. If there is none, the server doesn't start, and shows the text.
+ */
 function idOf(rows: { id: number; title?: string; name?: string }[], text: string): string {
   const row = rows.find(({ title, name }) => text === (title ?? name));
   if (!row) throw new Error(`${text} can't be chosen`);
@@ -52,7 +54,7 @@ const connections: [from: string, to: string, state: State][] = [
   ['joy', 'aaron', '0'],
 ];
 
-/** What a member has told of the own work or education elsewhere. */
+/** The office or college on the member's "About" page. */
 const placeOf = (member: Member, list: 'work' | 'education') =>
   String(
     entries.rows.find((entry) => entry.member === member.id && entry.list === list)?.fields
@@ -72,7 +74,10 @@ function familyOf(home: string): Family {
   };
 }
 
-/** What a form says about children: fewer than none live elsewhere. The unmarried aren't asked. */
+/**
+ * The fields about children. A negative number means that they live elsewhere. Single people have no such
+ * fields.
+ */
 function childrenOf(status: string, children: number) {
   if (status === '1') return { children_status: '', no_of_children: '' };
   if (children === 0) return { children_status: 'No', no_of_children: '' };
@@ -137,7 +142,7 @@ function addProfile(member: Member, created: number, office: string, college: st
   });
 }
 
-/** Those of the community who look for somebody, and some who have come for this. */
+/** Creates the matrimony profiles of sample members and of the newcomers. */
 export function seedProfiles() {
   const free = members.rows.filter(
     ({ full_name, relationship }) =>

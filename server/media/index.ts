@@ -1,6 +1,6 @@
 /**
- * The sample community's media. Paths are relative to the server's root, where this folder is
- * served as `media/`. What lies in `drawn/` is made at install by `scripts/draw-media.mts`.
+ * The pictures, sounds and videos of the sample data. Paths are relative to the server's address, where this
+ * folder is available as `media/`. `scripts/draw-media.mts` draws the files in `drawn/` after each install.
  */
 
 import { fileName } from '../text.ts';
@@ -64,7 +64,7 @@ export const scenes: Scene[] = Object.entries(sceneSizes).map(([name, [width, he
   height,
 }));
 
-/** Everybody has a portrait of their own, which bears the name. */
+/** The path of a person's portrait. */
 export const portraitOf = (name: string) => `media/drawn/people/${fileName(name)}.jpg`;
 
 export const coverNames = [
@@ -108,13 +108,13 @@ const newsPictureNames = [
 
 export type NewsPictureName = (typeof newsPictureNames)[number];
 
-/** What the news show beside the scenes. */
+/** Pictures that only the news use. They also use some of the scenes. */
 export const newsPictures = newsPictureNames.map((name) => ({
   name,
   image: `media/drawn/news/${name}.jpg`,
 }));
 
-/** Films of the community; "new" stands for one of which there is no picture. */
+/** The pictures of films. "new" is for films without a picture. */
 export const filmNames = [
   'ferry',
   'bakery',
@@ -138,7 +138,7 @@ export type FilmName = (typeof filmNames)[number];
 
 export const filmStill = (name: FilmName) => `media/drawn/films/${name}.jpg`;
 
-/** Who stands on the stage; "new" is the empty one, for a talent of which there is no picture. */
+/** The pictures of talents. "new" is an empty stage, for talents without a picture. */
 export const talentNames = [
   'anchor',
   'kettle',
@@ -197,7 +197,7 @@ const goodsNames = [
 
 export type GoodsName = (typeof goodsNames)[number];
 
-/** What the shop sells, each in three pictures. They lie in `drawn/shop/` and are served as `shop/`. */
+/** The three pictures of each product. The files are in `drawn/shop/`, and available as `shop/`. */
 export const goods = goodsNames.map((name) => ({
   name,
   files: [1, 2, 3].map((view) => `${name}-${view}.jpg`),
@@ -217,13 +217,13 @@ const helpNames = [
 
 export type HelpName = (typeof helpNames)[number];
 
-/** People at work for others. */
+/** Pictures of people who help others, for the NGOs. */
 export const helpPictures = helpNames.map((name) => ({
   name,
   image: `media/drawn/help/${name}.jpg`,
 }));
 
-/** Those who help together, with the year in which they were registered. */
+/** The NGOs, with the year in which each was registered. */
 export const helpers = {
   'Deep Water': 2009,
   'The Long Table': 2014,
@@ -241,7 +241,7 @@ export const helpers = {
 
 export type HelperName = keyof typeof helpers;
 
-/** What a helper's certificates say: it is registered, and somebody has looked through its books. */
+/** The certificates of an NGO: about its registration and about its finances. */
 export const certificatesOf = (helper: HelperName) =>
   (['register', 'books'] as const).map((kind) => ({
     kind,
@@ -282,13 +282,13 @@ const flagCodes = [
 
 export type FlagCode = (typeof flagCodes)[number];
 
-/** Flags lie in `drawn/flags/` and are served as `assets/flags/` and the file's name. */
+/** The flags. The files are in `drawn/flags/`, and available as `assets/flags/`. */
 export const flags = flagCodes.map((code) => ({
   country_code: code,
   file: `${code.toLowerCase()}.png`,
 }));
 
-/** Icons of one colour, which the app tints. */
+/** Icons with one colour, which the app replaces. */
 export const hobbyIcons = [
   'airplane-tilt',
   'basketball',
@@ -335,10 +335,10 @@ export const songs = [
 
 export const spokenCommitment = 'media/audio/commitment.mp3';
 
-/** Spoken, nine seconds long. */
+/** A spoken message of nine seconds. */
 export const voiceNote = 'media/audio/good-morning.mp3';
 
-/** What members hand around, as a message tells of it. */
+/** A document that is sent in a chat, in the form in which the message contains it. */
 export const packingList = {
   uri: 'media/documents/summer-camp-packing-list.pdf',
   name: 'summer-camp-packing-list.pdf',
@@ -346,7 +346,7 @@ export const packingList = {
   size: 2_051,
 };
 
-/** A video's still picture bears its name without `_q_low`. */
+/** The preview picture of a video has the same name, without `_q_low`. */
 export const videos = [
   { file: 'media/video/morning_q_low.mp4', poster: 'media/video/morning.png', seconds: 7 },
   { file: 'media/video/evening-sea_q_low.mp4', poster: 'media/video/evening-sea.png', seconds: 6 },

@@ -1,6 +1,6 @@
 import type { CoverName } from '../media/index.ts';
 
-/** A language as its chip shows it, with the colours of the chip's two halves. */
+/** The languages of songs, with the two colours of their buttons. */
 export const languages = [
   { name: 'English', iso_639_1: 'en', head_bg: '#B4472F', body_bg: '#7A2E22' },
   { name: 'Hindi', iso_639_1: 'hi', head_bg: '#C77A1E', body_bg: '#8A4F14' },
@@ -12,7 +12,7 @@ export const languages = [
 
 export type Language = (typeof languages)[number]['name'];
 
-/** Who sings. */
+/** The names of the artists. */
 export const artistTexts = {
   abigail: 'Abigail Thornbury',
   josiah: 'Josiah Wrenfield',
@@ -26,16 +26,16 @@ export const artistTexts = {
   solene: 'Solène Marchaut',
   harbour: 'The Saltmere Nets',
   tabitha: 'Tabitha Fenwright',
-  // Their first song is still to come.
+  // This choir has no songs yet.
   young: 'Young Voices of Wrenford',
 } satisfies Record<string, string>;
 
 export type ArtistKey = keyof typeof artistTexts;
 
-/** Who has sent no picture. */
+/** The artist without a picture. */
 export const pictureless: ArtistKey = 'choir';
 
-/** The albums, the oldest first, by the names of their covers. One has neither songs nor a cover yet. */
+/** The albums by the names of their covers, the oldest first. One has neither songs nor a cover yet. */
 export const albumTexts = {
   hill: ['Evensong on the Hill', ['choir']],
   kitchen: ['Kitchen Psalms', ['abigail']],
@@ -55,9 +55,9 @@ interface SongText {
   name: string;
   language: Language;
   artists: ArtistKey[];
-  /** Of an album whose cover it shares. */
+  /** The album that contains the song. Its cover is used for the song too. */
   album?: AlbumKey;
-  /** Of its own. */
+  /** The song's own cover, if it belongs to no album. */
   cover?: CoverName;
 }
 

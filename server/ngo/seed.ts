@@ -15,7 +15,7 @@ const pictures = [...helpPictures, ...scenes];
 const pictureOf = (wanted: HelpName | SceneName) =>
   pictures.find(({ name }) => name === wanted)!.image;
 
-/** Too new to be approved. */
+/** The NGO that isn't approved yet. */
 const NEWEST: HelperName = 'Good as Mended';
 
 export function seedNgos() {

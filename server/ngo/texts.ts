@@ -16,9 +16,9 @@ export const ngoTypes = [
 ].map((name, index) => ({ id: index + 1, name }));
 
 interface NgoText {
-  /** The first name of the member who registered it. */
+  /** The first name of the member who has registered the NGO. */
   owner: string;
-  /** The place of its type in the list, from 1. */
+  /** The id of its type in `ngoTypes`. */
   type: number;
   about: string;
   work: string;
@@ -26,7 +26,7 @@ interface NgoText {
   phone: [code: string, number: string];
   funds: [taken: string, given: string];
   members: string;
-  /** The first one is its cover. */
+  /** The first picture is the cover. */
   pictures: (HelpName | SceneName)[];
 }
 

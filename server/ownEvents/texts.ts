@@ -1,24 +1,24 @@
 import type { SceneName } from '../media/index.ts';
 
-/** What a member answers to an invitation: 0 nothing yet, 1 comes, 2 doesn't. */
+/** A member's answer to an invitation: 0 none yet, 1 accepted, 2 declined. */
 export type Answer = 0 | 1 | 2;
 
 interface EventText {
   host: string;
-  /** Letters, digits, full stops and spaces. */
+  /** May contain only letters, digits, full stops and spaces. */
   event_name: string;
   scene: SceneName | null;
-  /** Counted from today. */
+  /** The day of the event, counted from today. */
   day: number;
-  /** On the server's clock. */
+  /** When it begins, in the server's time zone. */
   time: string;
-  /** How many of the host's friends are invited, beside those who are named. */
+  /** How many other friends of the host are invited, in addition to those in `named`. */
   others: number;
   named?: Record<string, Answer>;
   description: string;
 }
 
-/** What members of the sample community give for their friends. */
+/** Events that sample members have created for their friends. */
 export const eventTexts: EventText[] = [
   {
     host: 'anna',
@@ -72,7 +72,7 @@ export const eventTexts: EventText[] = [
     description: 'Forty candles, one harmonium, and a power cut that nobody had planned.',
   },
 
-  // Anna is invited.
+  // Anna is invited, and hasn't answered yet.
   {
     host: 'daniel',
     event_name: 'Raising the Barn Roof',
@@ -106,7 +106,7 @@ export const eventTexts: EventText[] = [
     description: 'I drive, you sleep, and at five we see the sun come out of the sea.',
   },
 
-  // Anna comes.
+  // Anna has accepted the invitation.
   {
     host: 'miriam',
     event_name: 'Bread and Psalms',
@@ -138,7 +138,7 @@ export const eventTexts: EventText[] = [
     description: 'We tie eighty small bunches and carry them to the hospital ourselves.',
   },
 
-  // What is over.
+  // Two events that are over, and one that Anna has declined.
   {
     host: 'esther',
     event_name: 'Reading Aloud by the Fire',
@@ -171,7 +171,7 @@ export const eventTexts: EventText[] = [
   },
 ];
 
-/** How the others answer, in turns. */
+/** The answers of the other guests, one after the other. */
 export const answers: Answer[] = [1, 1, 0, 2, 1, 0, 1];
 export const reasons = [
   'I am on call that night, and babies do not wait.',

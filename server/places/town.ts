@@ -10,15 +10,15 @@ import {
   spotOf,
 } from './ground.ts';
 
-/** Who and what stands in the town: streets, churches, shops and their addresses. */
+/** A church, a shop or another building of the invented town. */
 export interface Place {
   column: number;
   row: number;
   type: PlaceType;
   name: string;
-  /** Street and number, then the town. */
+  /** Number and street, and the town. */
   vicinity: string;
-  /** With the part of the town between the two. */
+  /** Like `vicinity`, with the part of the town in between. */
   address: string;
   point: Point;
 }
@@ -54,7 +54,9 @@ const TOWNS = [
 const TOWN_SIZE = 96;
 const PART_SIZE = 12;
 
-/** Streets run along the lines of the grid: those to the east are streets, those to the south roads. */
+/**
+ * The name of a street on the grid. Those that run to the east are streets, and those to the south roads.
+ */
 export const streetAlong = (line: number, way: 'Street' | 'Road') =>
   `${pick(STREETS, chance(line, 0, way.length))} ${way}`;
 
@@ -65,7 +67,7 @@ const partAt = (column: number, row: number) =>
 
 const OTHERS = (Object.keys(NAMES) as PlaceType[]).filter((type) => type !== 'church');
 
-/** What is to be found in a block, if it is more than houses. */
+/** The type of the place in a block, or null if there are only houses. */
 export function typeAt(column: number, row: number): PlaceType | null {
   if (landAt(column, row) !== 'houses') return null;
   const share = chance(column, row, 72);
@@ -91,11 +93,11 @@ export function placeAt(column: number, row: number): Place | null {
   return { column, row, type, name, ...addressAt(column, row) };
 }
 
-/** The block in which a point lies. */
+/** The block that contains a point. */
 export function blockAt(point: Point): Spot {
   const wanted = spotOf(point);
   let [column, row] = wanted;
-  // The streets bend gently, so going back by what is too much soon leads there.
+  // The streets are bent. Correcting the position by the difference a few times leads to the right block.
   for (let turn = 0; turn < 12; turn += 1) {
     const reached = bent([column, row]);
     column += wanted[0] - reached[0];
@@ -104,7 +106,7 @@ export function blockAt(point: Point): Spot {
   return [Math.floor(column), Math.floor(row)];
 }
 
-/** In metres, on ground that counts as flat: the town's places lie close together. */
+/** The distance in metres. The curve of the earth doesn't matter for such short distances. */
 function distance(a: Point, b: Point) {
   const degree = 111_195;
   const east = (a.lng - b.lng) * Math.cos((a.lat * Math.PI) / 180);
@@ -127,7 +129,7 @@ export function placesAround(point: Point, radius: number): Place[] {
   return found.sort((a, b) => a.away - b.away).map(({ place }) => place);
 }
 
-/** The towns around a point as places to go to, its own first. */
+/** The towns around a point, beginning with the one that contains it. */
 export function townsAround(point: Point): { name: string; point: Point }[] {
   const [column, row] = blockAt(point).map((line) => Math.floor(line / TOWN_SIZE));
   const near = [0, -1, 1, -2, 2];

@@ -4,24 +4,24 @@ import { setLanguages } from './languages.ts';
 import { setPrivacy } from './privacy.ts';
 
 type Life = [
-  /** Where they do what `people.ts` says. */
+  /** Where they work. Their work itself is in `people.ts`. */
   office: string,
-  /** What they learned, and where; "" for those who learned it at work. */
+  /** What they studied, and where. Both are "" for those who didn't study. */
   subject: string,
   college: string,
-  /** City, state and country; "" for those who live where they were born. */
+  /** City, state and country, or "" for those who live where they were born. */
   birthplace: string,
-  /** Besides English. */
+  /** Their languages, in addition to English. */
   languages: string,
   /** 1 single, 2 in a relationship, 3 married, 4 separated, 5 divorced, 6 widowed, 7 engaged. */
   relationship: number,
   faith: string,
   bio: string,
-  /** What they did before, and where. */
+  /** Their work before, and where that was. */
   earlier?: [work: string, office: string],
 ];
 
-/** What the people of the sample community tell of themselves, by their first names. */
+/** The "About" pages of the sample members, by their first names. */
 // prettier-ignore
 const lives: Record<string, Life> = {
   Anna: ['Larkmere Primary School', 'Education', 'Fennbridge College', 'Uppsala, Uppland, Sweden', 'Swedish', 3, 'Lutheran', '', ['Teaching assistant', 'Harbour Nursery']],
@@ -119,7 +119,7 @@ const add = (
   fields: AboutEntry['fields'],
 ) => entries.add({ member: id, list, audience, fields });
 
-/** Work from one September to the August of another year, or until today. */
+/** Adds work that began in September of `from` and ended in August of `to`. Without `to`, it goes on. */
 function addWork(member: Member, title: string, office: string, from: number, to?: number) {
   const { city, country } = homeOf(member);
   add(member, 'work', to ? 2 : 3, {
@@ -151,7 +151,7 @@ function addCollege(member: Member, audience: number, subject: string, college: 
 
 const bornIn = ({ dob }: Member) => Number(dob.slice(0, 4));
 
-/** Writes the life of every sample member, with audiences that differ from one to the next. */
+/** Fills in the "About" pages of all sample members. Their entries have different audiences. */
 export function seedAbout() {
   const lastYear = new Date().getFullYear() - 1;
   members.rows.forEach((member, index) => {

@@ -5,13 +5,13 @@ import { DAY, dateText, localText, MINUTE } from '../times.ts';
 import { chapterNamed } from './bible.ts';
 import { quizTexts, rewards } from './texts.ts';
 
-/** Each runs for three days, and the next begins when it ends. */
+/** How long a quiz lasts. The next one begins when it ends. */
 const LENGTH = 3;
-/** A plan of daily readings leads up to each. */
+/** How long members read for a quiz before it begins. */
 const READING_DAYS = 6;
-/** How many can be joined before they begin. */
+/** How many coming quizzes members can already join. */
 const AHEAD = 4;
-/** The number of the quiz that is on when the sample community begins: the first text comes then. */
+/** The number of the current quiz when the server starts. It has the first text. */
 const FIRST = 4 * quizTexts.length;
 
 export interface Quiz {
@@ -34,7 +34,7 @@ interface Question {
   right: number;
 }
 
-/** When the first began: it has been on for a day, and is for two more. */
+/** When the quiz with the number `FIRST` began. */
 let begin = dayjs();
 
 export const planQuizzes = () => (begin = dayjs().startOf('hour').subtract(1, 'day'));
@@ -57,7 +57,7 @@ function questionOf([question, ...answers]: string[], index: number, quiz: numbe
   };
 }
 
-/** Quizzes follow one another for ever; the texts take turns. */
+/** Returns the quiz with a number. There is no last quiz, because the texts are repeated. */
 export function quizById(given: unknown): Quiz | undefined {
   const id = Number(given);
   if (!Number.isInteger(id) || id < 1 || id > currentId() + AHEAD) return undefined;
@@ -72,13 +72,13 @@ export function quizById(given: unknown): Quiz | undefined {
   };
 }
 
-/** The quiz that is on. */
+/** The current quiz. */
 export function currentId() {
   const id = FIRST + Math.floor(dayjs().diff(begin, 'day', true) / LENGTH);
   return startOf(id + 1) <= Date.now() ? id + 1 : id;
 }
 
-/** The quiz that is on and those to come. */
+/** The current quiz and the coming ones. */
 export const openQuizzes = () =>
   Array.from({ length: AHEAD + 1 }, (_, index) => quizById(currentId() + index)!);
 

@@ -6,11 +6,11 @@ interface QuizText {
   scene: SceneName;
   minutes: number;
   description: string;
-  /** The first answer is the right one. */
+  /** Each question with its possible answers. The first answer is the right one. */
   questions: [question: string, ...answers: string[]][];
 }
 
-/** The quizzes, which take turns. */
+/** The quizzes, which follow each other. After the last one, the first one comes again. */
 export const quizTexts: QuizText[] = [
   {
     name: 'The Son Who Came Back',
@@ -264,7 +264,7 @@ export const quizTexts: QuizText[] = [
     minutes: 8,
     description: 'The prisoner gives better advice than the captain.',
     questions: [
-      ['Which officer has to bring Paul to Rome?', 'Julius', 'Cornelius', 'Felix', 'Festus'],
+      ['Which officer has to take Paul to Rome?', 'Julius', 'Cornelius', 'Felix', 'Festus'],
       [
         'What does Paul advise before they leave Crete?',
         'To stay there for the winter',
@@ -349,7 +349,7 @@ export const rewards: [title: string, description: string, scene: SceneName][] =
   ['A Morning on the Hill', 'Somebody wakes you, somebody brings breakfast.', 'sunrise-hills'],
 ];
 
-/** Who has played the last quizzes, the latest quiz first, and with how many wrong answers. */
+/** The players of the past quizzes, the latest quiz first, with their numbers of wrong answers. */
 export const played: Record<string, number>[] = [
   { esther: 0, anna: 0, luke: 1, daniel: 2 },
   { grace: 0, joel: 0, naomi: 0, anna: 1, peter: 1, thomas: 1, samuel: 2, esther: 2, miriam: 3 },

@@ -34,7 +34,7 @@ const addresses = [
 
 type Bought = [product: string, qty: number, size?: string, color?: string];
 
-/** Orders by how many days ago they were placed: one of them at each stage. */
+/** How many days ago each order was placed, so that there is an order at each stage of delivery. */
 const orders: [days: number, ...bought: Bought[]][] = [
   [23, ['Beeswax Pillar Candle', 3, NO_SIZE, 'Ivory'], ['Ruth and the Very Long Field', 1]],
   [9, ['Choir Hoodie', 1, 'M'], ['Loaves and Fishes Shirt', 1, 'M', 'Ivory']],
@@ -43,7 +43,7 @@ const orders: [days: number, ...bought: Bought[]][] = [
   [0, ['The Thank-You Notebook', 1, NO_SIZE, 'Sea']],
 ];
 
-/** Order numbers don't begin at 1, as a shop's never do. */
+/** The number of the first order. */
 const FIRST_ORDER = 20411;
 
 function seedOrders(member: Member, address: Address) {

@@ -1,10 +1,10 @@
 import type { GoodsName } from '../media/index.ts';
 
-/** What stands in place of a size and a colour where a product has none. */
+/** Used for products without sizes or colours. */
 export const NO_SIZE = 'No size';
 export const NO_COLOUR = 'None';
 
-/** The sections of the shop's first page, by the names that the app knows. */
+/** The titles of the sections on the shop's first page. The keys are those that the app expects. */
 export const sectionNames = {
   art: 'Art for Your Walls',
   articals: 'For Quiet Hours',
@@ -24,7 +24,7 @@ export const colourCodes: Record<string, string | undefined> = {
 
 type Pieces = Record<string, number>;
 
-/** How many there are of something that comes in one form only, in colours, or in sizes. */
+/** The stock of a product without variants, of one with colours, and of one with sizes. */
 const only = (left: number) => ({ [NO_SIZE]: { [NO_COLOUR]: left } });
 const coloured = (colours: Pieces) => ({ [NO_SIZE]: colours });
 const sized = (sizes: Pieces) =>
@@ -35,16 +35,16 @@ interface ProductText {
   brand: string;
   section: keyof typeof sectionNames;
   picture: GoodsName;
-  /** In rupees: what it costs, and what it cost before. */
+  /** The present price and the one before, in rupees. */
   prices: [price: number, listPrice?: number];
-  /** Pieces by size and colour. */
+  /** The number of pieces for each size and colour. */
   stock: Record<string, Pieces>;
   summary: string;
   description: string;
   facts: [key: string, value: string][];
 }
 
-/** What the community makes and sells. */
+/** The products of the shop. */
 export const productTexts: ProductText[] = [
   {
     name: 'Lighthouse, Five in the Morning',
@@ -365,7 +365,7 @@ export const productTexts: ProductText[] = [
       M: { Night: 8, Moss: 6 },
       L: { Night: 6, Moss: 2 },
     },
-    summary: 'New every morning, also on Mondays.',
+    summary: 'New every morning, even on Mondays.',
     description:
       'The sun sits where a pocket would be. Marta Moraes sews the shirts, her daughters print them, and the youngest checks that each sun has all its rays.',
     facts: [
@@ -460,7 +460,7 @@ export const productTexts: ProductText[] = [
     },
     summary: 'Keeps cold water cold until the evening service.',
     description:
-      'Steel inside, colour outside, and a cork that a potter’s husband turns by hand. From every bottle twenty rupees go to the well at Tarnwick.',
+      'Steel inside, colour outside, and a cork that a potter’s husband turns by hand. Twenty rupees from every bottle go to the well at Tarnwick.',
     facts: [
       ['Material', 'Steel, cork'],
       ['Keeps cold for', '18 hours'],

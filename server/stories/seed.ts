@@ -5,7 +5,10 @@ import { stories } from './stories.ts';
 
 type Medium = SceneName | 'morning' | 'evening-sea';
 
-/** Who has shown what, and how many minutes ago; the oldest first. */
+/**
+ * The authors of the stories, with their files and how many minutes ago each was shared. The oldest come
+ * first.
+ */
 const samples: [author: string, age: number, media: Medium[]][] = [
   ['thomas', 1300, ['wheat-field', 'sheep']],
   ['selma', 1130, ['lighthouse']],

@@ -18,13 +18,13 @@ export interface Talent {
   title: string;
   type: TalentType;
   owner: number;
-  /** Where its picture and its video or song lie, relative to the server's root. */
+  /** The paths of its picture and of its video or song, relative to the server's address. */
   picture: string;
   source: string;
-  /** 0 where that isn't known. */
+  /** 0 if it isn't known. */
   seconds: number;
   created: number;
-  /** The members who have seen it, and what they think of it. */
+  /** The members who have seen it, with their ratings. */
   viewers: Set<number>;
   scores: Map<number, Score>;
 }
@@ -33,7 +33,7 @@ export const talents = new Table<Talent>();
 
 export const plainPicture = talentPicture('new');
 
-/** Of those who don't find it excellent, every ninth finds it bad. */
+/** Of the ratings that aren't "excellent", every ninth is "bad". */
 function sampleScore(member: number, isFan: boolean): Score {
   if (isFan) return '1';
   return member % 9 === 0 ? '3' : '2';
@@ -60,7 +60,9 @@ export function seedTalents() {
   });
 }
 
-/** How often each score was given. As texts: the app takes the number 0 for no value. */
+/**
+ * How often each rating was given. The numbers are texts, because the app treats the number 0 as missing.
+ */
 export function totalsOf({ scores: given }: Talent) {
   const all = [...given.values()];
   return Object.fromEntries(
@@ -71,16 +73,16 @@ export function totalsOf({ scores: given }: Talent) {
   ) as Record<(typeof scores)[Score], string>;
 }
 
-/** "0" for whoever has given none, or has taken it back. */
+/** The member's own rating, or "0" if there is none. */
 export const scoreOf = (talent: Talent, member: Member) => talent.scores.get(member.id) ?? '0';
 
 const fame = (talent: Talent) => Number(totalsOf(talent).excellent);
 export const starsFirst = () => talents.newestFirst.sort((a, b) => fame(b) - fame(a));
 
-/** Each has an address of its own, though a few files stand behind the samples. */
+/** Each talent has an address of its own, although the samples share a few files. */
 const folderOf = ({ id }: Talent) => `talent/${id}/`;
 
-/** A talent as every list of the app has it, for the member who looks at it. */
+/** A talent, in the form in which the app's lists contain it. It includes the member's own rating. */
 export function talentRecord(talent: Talent, member: Member) {
   const [thumnail_path, thumnail] = splitPath(talent.picture);
   return {
@@ -100,7 +102,7 @@ export function talentRecord(talent: Talent, member: Member) {
   };
 }
 
-/** Where the song or the video lies that a path means. */
+/** Finds the file of the song or the video for a path. */
 export function performanceOf(path: string): string | undefined {
   const [, id] = /^talent\/(\d+)\/(?:song\.mp3|stage\.mp4)$/.exec(path) ?? [];
   return talents.get(id)?.source;

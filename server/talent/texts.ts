@@ -3,17 +3,17 @@ import type { TalentType } from './talents.ts';
 
 interface TalentText {
   title: string;
-  /** The first name of the member who shows it. */
+  /** The first name of the member who has uploaded it. */
   from: string;
   type: TalentType;
   picture: TalentName;
-  /** How long ago it was sent in, in hours. */
+  /** How many hours ago it was uploaded. */
   age: number;
-  /** How many out of ten like it well enough to say so. */
+  /** How popular it is, from 0 to 10. */
   fame: number;
 }
 
-/** The oldest first. */
+/** The sample talents, the oldest first. */
 export const talentTexts: TalentText[] = [
   {
     title: 'Two Chairs, One Supper',

@@ -10,11 +10,11 @@ export interface Content {
   id: number;
   type: '1' | '2';
   title: string;
-  /** The member who sent it in; 0 for the community's own. */
+  /** The member who has uploaded it, or 0 for the app's own films. */
   owner: number;
 }
 
-/** A movie's one film, or an episode. */
+/** The video of a movie, or one episode of a series. */
 export interface Film {
   id: number;
   content: Content;
@@ -25,15 +25,15 @@ export interface Film {
   cast: string;
   creator: string;
   advisory: string;
-  /** Where its picture and its video lie, relative to the server's root. */
+  /** The paths of its picture and its video, relative to the server's address. */
   still: string;
   source: string;
   seconds: number;
-  /** When somebody has looked at it and lets everybody see it. */
+  /** When it is approved, so that everybody can see it. */
   approved: number;
 }
 
-/** What members send in is looked at within this time. */
+/** How long it takes until an uploaded film is approved. */
 export const LOOKED_AT_AFTER = 10 * MINUTE;
 
 export const contents = new Table<Content>();
@@ -76,14 +76,14 @@ export function seedFilms() {
 
 export const isApproved = ({ approved }: Film) => approved <= now();
 
-/** Whether a member may watch a film. Until it is approved, only the member who has sent it in may. */
+/** Whether a member may watch a film. Until it is approved, only the member who has uploaded it may. */
 export const mayWatch = (film: Film, member: Member) =>
   isApproved(film) || film.content.owner === member.id;
 
 export const episodesOf = (content: Content) =>
   films.rows.filter((film) => film.content === content);
 
-/** The film of each content that comes first in a list. */
+/** The first film of each movie and series. */
 export const onePerContent = (list: Film[]) =>
   list.filter((film, at) => list.findIndex(({ content }) => content === film.content) === at);
 
@@ -93,7 +93,7 @@ function folderOf({ id, source }: Film) {
   return `watch/${id}${secret && `-${secret}`}/`;
 }
 
-/** A film as every list of the app has it. */
+/** A film, in the form in which the app's lists contain it. */
 export function filmRecord(film: Film) {
   const { id, content, title, description, still, seconds } = film;
   const [thumnail_path, thumnail] = splitPath(still);

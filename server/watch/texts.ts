@@ -1,6 +1,6 @@
 import type { FilmName } from '../media/index.ts';
 
-/** Who is in a film and behind it, in the order in which the details page names them. */
+/** The details of a film. */
 interface FilmText {
   still: FilmName;
   description: string;
@@ -12,7 +12,7 @@ interface FilmText {
 
 export interface MovieText extends FilmText {
   title: string;
-  /** The sample member who sent it in; the community's own films have none. */
+  /** The member who has uploaded the film. Without it, the film belongs to the app. */
   from?: string;
   isPending?: boolean;
 }
@@ -101,7 +101,7 @@ export const seriesTexts: SeriesText[] = [
         title: 'The Lamp Goes Out',
         still: 'lighthouse',
         description:
-          'A storm takes the power of the whole coast, and two keepers who don’t speak to each other have one matchbox.',
+          'A storm cuts off the power along the whole coast, and two keepers who don’t speak to each other have one matchbox.',
         genre: 'Drama',
         cast: 'Samuel Hart, Ines Moreau',
         creator: 'The Harbour Film Club',

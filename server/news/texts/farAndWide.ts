@@ -25,7 +25,7 @@ export const farAndWide: NewsText[] = [
     pictures: ['fishing-boat', 'harbour'],
     text: `There are nine islands, four hundred people and one boat with shelves. When it sounds its horn, lessons stop, nets are left lying, and the whole island comes down to the jetty.
 
-      Each may borrow as many books as they can carry without dropping one. This is tested.
+      Everybody may borrow as many books as they can carry without dropping one. This is tested.
 
       The skipper used to catch cod. “One day I had more books on board than fish,” he says, “and I noticed that people were gladder to see me.” He knows who likes a sad ending, who needs large letters, and who only comes for a talk and takes a book along out of politeness.
 

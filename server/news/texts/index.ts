@@ -9,17 +9,17 @@ import { youngAndOld } from './youngAndOld.ts';
 export interface NewsText {
   title: string;
   location: string;
-  /** How many days ago it came out, and when on that day. */
+  /** How many days ago the story appeared, and at what time. */
   day: number;
   time: `${number}:${number}`;
-  /** Stands among the top stories of its category. */
+  /** Whether it is one of the top stories of its category. */
   top?: true;
   pictures: (NewsPictureName | SceneName)[];
-  /** Paragraphs with an empty line between them. Their markup is HTML. */
+  /** Paragraphs, separated by empty lines. They can contain HTML. */
   text: string;
 }
 
-/** The sections of the paper, each with its latest story first. */
+/** The categories of the news, each with its newest story first. */
 export const newsTexts: Record<string, NewsText[]> = {
   'Close to Home': closeToHome,
   Churches: churches,

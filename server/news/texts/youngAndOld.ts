@@ -39,7 +39,7 @@ export const youngAndOld: NewsText[] = [
     day: 2,
     time: '15:00',
     pictures: ['birthday-cake', 'balloons'],
-    text: `In the home on Station Road live people who have fled from four countries. Seven of them don’t know on which day they were born. Their papers say the first of January, all of them.
+    text: `The people in the home on Station Road have fled from four countries. Seven of them don’t know on which day they were born. Their papers say the first of January, all of them.
 
       “That’s a date for the authorities,” says pharmacist Hannah Marchand. “It isn’t a birthday.”
 
