@@ -1,6 +1,14 @@
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
+
 import { defineConfig } from '@playwright/test';
 
 import { findChromium } from '../scripts/chromium.mts';
+import { webFolder } from '../server/settings.ts';
+
+if (!existsSync(join(webFolder, 'index.html'))) {
+  throw new Error('The journeys need the built app. Run this first: npm run build:web');
+}
 
 /** The files with journeys run in parallel, each in a window with the size of a phone. */
 export default defineConfig({

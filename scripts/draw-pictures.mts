@@ -50,4 +50,4 @@ const dropped = Object.keys(before).filter((file) => !(file in now));
 await Promise.all(dropped.map((file) => rm(join(folder, file), { force: true })));
 
 if (count || dropped.length) await writeFile(record, JSON.stringify(now));
-console.log(`${count} of ${work.length} pictures drawn`);
+if (count) console.log(`${count} of ${work.length} pictures drawn`);

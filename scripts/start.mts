@@ -23,11 +23,13 @@ const isFree = (port: string) =>
     probe.listen(Number(port), () => probe.close(() => answer(true)));
   });
 
+const taken: string[] = [];
 for (const [name, port] of Object.entries({ PORT, SOCKET_PORT, BUNDLER_PORT })) {
-  if (await isFree(port)) continue;
-  console.error(
-    `Port ${port} is taken, perhaps by another Vellora. Choose one: ${name}=... npm start`,
-  );
+  if (!(await isFree(port))) taken.push(`${name}=${port}`);
+}
+if (taken.length) {
+  console.error(`Already in use, perhaps by another Vellora: ${taken.join(' ')}
+Put other ports before the command: ${taken.join(' ').replace(/\d+/g, '...')} npm start`);
   process.exit(1);
 }
 

@@ -7,7 +7,7 @@
  *   npm test -- journeys feed    only the journeys in files with "feed" in their names, after a new web build
  */
 import { spawn } from 'node:child_process';
-import { cp, mkdtemp, rm, symlink } from 'node:fs/promises';
+import { cp, mkdtemp, readdir, rm, symlink } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { stripVTControlCharacters } from 'node:util';
@@ -59,7 +59,14 @@ const steps: Record<string, (words: string[]) => Promise<Ended>> = {
   types: () => run('tsc --noEmit --project .'),
   lint: () => run('npm run lint'),
   unit: (words) => run('jest --maxWorkers=50%', words),
-  server: () => run('node --test --test-reporter=tap "server/__tests__/*.test.ts"'),
+  server: async (words) => {
+    const folder = 'server/__tests__';
+    const wanted = new RegExp(`(${words.join('|')}).*\\.test\\.ts$`);
+    const files = (await readdir(folder)).filter((name) => wanted.test(name));
+    if (files.length === 0) return { ok: false, output: `No file in ${folder} has this name.` };
+    const paths = files.map((name) => join(folder, name));
+    return run('node --test --test-reporter=tap', paths);
+  },
   faults: () => run('node --test --test-reporter=tap --test-force-exit scripts/faults.test.mts'),
   growth: () => run('node --test --test-reporter=tap scripts/growth.test.mts'),
   web: () => run('npm run build:web'),
@@ -71,16 +78,22 @@ const steps: Record<string, (words: string[]) => Promise<Ended>> = {
   journeys: (words) => run('playwright test --config e2e', words),
 };
 
+/** These can be followed by parts of file names. */
+const byFile = ['unit', 'server', 'journeys'];
+
 /** The steps named on the command line, each with the words that follow it. */
 function chosenSteps(words: string[]): Map<string, string[]> {
   if (words.length === 0) return new Map(Object.keys(steps).map((name) => [name, []]));
   const chosen = new Map<string, string[]>();
   let current: string[] | undefined;
   for (const word of words) {
-    if (word in steps) chosen.set(word, (current = []));
-    else if (current) current.push(word);
+    if (word in steps) {
+      chosen.set(word, []);
+      current = byFile.includes(word) ? chosen.get(word) : undefined;
+    } else if (current) current.push(word);
     else {
-      console.error(`"${word}" is no step; the steps are ${Object.keys(steps).join(', ')}`);
+      console.error(`"${word}" is not a step. The steps are ${Object.keys(steps).join(', ')}.
+Only ${byFile.join(', ')} can be followed by parts of file names.`);
       process.exit(1);
     }
   }
