@@ -31,8 +31,9 @@ export const heading = named('heading');
 export const tab = named('tab');
 export const radio = named('radio');
 export const icon = named('img');
+/** Only where it is visible, because the screens below the open one stay in the page. */
 export const text = (place: Page | Locator, words: string) =>
-  place.getByText(words, { exact: true });
+  place.getByText(words, { exact: true }).filter({ visible: true });
 /** A post, a comment or a message that contains these words. */
 export const article = (place: Page | Locator, words: string) =>
   place.getByRole('article').filter({ hasText: words });

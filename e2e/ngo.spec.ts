@@ -161,7 +161,7 @@ test('the owner of an NGO edits its details', async ({ page, server }) => {
   await expect(text(page, 'Bicycles for all.')).toBeVisible();
   await tab(page, 'Our Work').click();
   await expect(text(page, 'Edith')).toBeVisible();
-  await expect(text(page, 'Joel Fischer').filter({ visible: true })).toHaveCount(0);
+  await expect(text(page, 'Joel Fischer')).toHaveCount(0);
   await expect(button(page, /^Show picture/)).toHaveCount(4);
 
   expect(await server.forms('api/removeMember')).toEqual([{ ngo_id: '7', member_id: '26' }]);

@@ -9,7 +9,7 @@ import { localText } from './times.ts';
 
 export interface News {
   from: Member;
-  /** "1" to "17". The type decides which screen the notification opens. */
+  /** A number that decides which screen it opens, see src/navigation/notificationRoutes.ts. */
   type: string;
   subject: string;
   message: string;

@@ -31,8 +31,8 @@ const kinds = new Map<string, Kind<unknown>>();
 export const nameOf = ({ kind, content }: Entry) => kinds.get(kind)?.nameOf?.(content) ?? kind;
 
 /**
- * Keeps what a member writes, here and on the device, until the server is known to have it. Each area calls
- * this once, to say how its kind of entry is sent.
+ * Lets members write while they are offline. What they write is kept, here and on the device, until the
+ * server is known to have it. Each area calls this once, to say how its kind of entry is sent.
  */
 export function outboxOf<Content>(name: string, kind: Kind<Content>) {
   kinds.set(name, kind as Kind<unknown>);

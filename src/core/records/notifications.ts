@@ -2,7 +2,7 @@ import { id, number, type Of, record, text } from './shape';
 
 export const notificationEntry = record({
   id,
-  /** "1" to "17". The type decides which screen the notification opens, see `notificationRoutes.ts`. */
+  /** A number that decides which screen the notification opens, see `notificationRoutes.ts`. */
   type: text,
   /** The id of what the notification is about, such as a post. */
   other: text,

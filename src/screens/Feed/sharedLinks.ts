@@ -5,7 +5,7 @@ import { useStore } from '@/core/store/Store';
 import { open } from '@/navigation/open';
 import { openProfile } from '@/navigation/openProfile';
 
-/** Opens what a shared link names, if a member can open that. */
+/** Deep links: opens what a shared link is about, if a member can open that. */
 export function openSharedLink(query: URLSearchParams) {
   const value = (key: string) => query.get(key) ?? '';
   const [type, id, postId, newsId] = ['type', 'id', 'post_id', 'newsId'].map(value);
