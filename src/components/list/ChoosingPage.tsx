@@ -18,8 +18,8 @@ import { CommonFlatlist } from './CommonFlatlist';
 interface ChoosingPageProps<Option> {
   title: string;
   placeholder?: string;
-  search: string;
-  onSearch: (text: string) => void;
+  text: string;
+  onType: (text: string) => void;
   /** The results of the search; null or undefined until they have come. */
   options: Option[] | null | undefined;
   failed?: boolean;
@@ -40,7 +40,7 @@ interface ChoosingPageProps<Option> {
 
 /** A page on which the person can search for options and select several of them. */
 export function ChoosingPage<Option>(props: ChoosingPageProps<Option>) {
-  const { title, placeholder, search, onSearch, options, emptyText, done, busy } = props;
+  const { title, placeholder, text, onType, options, emptyText, done, busy } = props;
   const { idOf, nameOf, chosen, onChoose, row, chip } = props;
   const isChosen = (option: Option) => chosen.some((other) => isSame(idOf(other), idOf(option)));
   const toggle = (option: Option) =>
@@ -58,8 +58,8 @@ export function ChoosingPage<Option>(props: ChoosingPageProps<Option>) {
           title={title}
           detail={`${chosen.length} Selected`}
           placeholder={placeholder}
-          search={search}
-          onSearch={onSearch}
+          text={text}
+          onType={onType}
         />
       }
     >

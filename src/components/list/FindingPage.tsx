@@ -44,8 +44,8 @@ export function FindingPage<Item>(props: FindingPageProps<Item>) {
       dark={!light}
       header={
         <SearchHeader
-          search={text}
-          onSearch={(next) => {
+          text={text}
+          onType={(next) => {
             setTyped(true);
             type(next);
           }}

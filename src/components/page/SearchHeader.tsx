@@ -16,8 +16,8 @@ interface SearchHeaderProps extends Pick<HeaderProps, 'detail' | 'detailIcon' | 
   /** Without a title, the search field is always open. */
   title?: string;
   /** The text in the field. Closing the field empties it. */
-  search: string;
-  onSearch: (text: string) => void;
+  text: string;
+  onType: (text: string) => void;
   /** Called by the keyboard's search key. */
   onSubmit?: () => void;
   placeholder?: string;
@@ -33,8 +33,8 @@ interface SearchHeaderProps extends Pick<HeaderProps, 'detail' | 'detailIcon' | 
 /** A header with a search icon. Pressing it replaces the title by a search field. */
 export function SearchHeader({
   title,
-  search,
-  onSearch,
+  text,
+  onType,
   onSubmit,
   placeholder = 'Search',
   maxLength = 30,
@@ -48,7 +48,7 @@ export function SearchHeader({
   const open = opened || isFixed;
   const close = () => {
     setOpen(false);
-    onSearch('');
+    onType('');
   };
 
   useBackKey(opened ? close : undefined);
@@ -61,8 +61,8 @@ export function SearchHeader({
             aria-label={placeholder}
             placeholder={placeholder}
             placeholderTextColor={Colors.GREY8080}
-            value={search}
-            onChangeText={onSearch}
+            value={text}
+            onChangeText={onType}
             onSubmitEditing={onSubmit}
             maxLength={maxLength}
             autoFocus={autoFocus}
@@ -70,7 +70,7 @@ export function SearchHeader({
             returnKeyType="search"
             style={[styles.field, isFixed && styles.fixedField]}
           />
-          {isFixed && search === '' ? (
+          {isFixed && text === '' ? (
             <View style={[styles.button, styles.inField, styles.hint]}>
               <Icon source={Pictures.tab_search} size={20} color={Colors.GREY8080} />
             </View>

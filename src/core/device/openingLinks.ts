@@ -1,6 +1,6 @@
 import { onLink, openingLink } from '@/platform/links';
 
-/** Opens what a deep link is about, given its query. Returns false if the link is meant for another handler. */
+/** Opens what a deep link is about, given its query. Returns false if it is meant for another handler. */
 type LinkHandler = (query: URLSearchParams) => boolean;
 
 const queryOf = (url: string) => new URLSearchParams(url.split('#')[0].split('?')[1] ?? '');

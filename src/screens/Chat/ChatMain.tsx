@@ -38,8 +38,8 @@ export function ChatMain() {
         <SearchHeader
           title="Chats"
           placeholder="Search for friends"
-          search={search}
-          onSearch={setSearch}
+          text={search}
+          onType={setSearch}
         />
       }
     >

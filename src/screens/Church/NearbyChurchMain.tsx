@@ -40,8 +40,8 @@ export function NearbyChurchMain() {
           detailIcon={ImageAssets.location}
           wide
           placeholder="Search location"
-          search={text}
-          onSearch={type}
+          text={text}
+          onType={type}
         >
           <HeaderIcon
             picture={ImageAssets.currentLocation}

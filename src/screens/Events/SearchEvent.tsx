@@ -25,8 +25,8 @@ export function SearchEvent() {
         <SearchHeader
           placeholder="Search for an event"
           maxLength={60}
-          search={search}
-          onSearch={setSearch}
+          text={search}
+          onType={setSearch}
         />
       }
     >

@@ -43,8 +43,8 @@ export function WhoLikeList({ route }: ScreenProps<'WhoLikeList'>) {
           title="People Who Liked"
           placeholder="Search People"
           autoFocus={false}
-          search={search}
-          onSearch={setSearch}
+          text={search}
+          onType={setSearch}
         />
       }
     >

@@ -27,8 +27,8 @@ export function FriendsList({ route }: ScreenProps<'FriendsList'>) {
         <SearchHeader
           placeholder="Search for friends"
           autoFocus={false}
-          search={text}
-          onSearch={type}
+          text={text}
+          onType={type}
         />
       }
     >

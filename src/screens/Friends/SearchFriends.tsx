@@ -28,8 +28,8 @@ export function SearchFriends() {
       header={
         <SearchHeader
           placeholder="Search for friends"
-          search={text}
-          onSearch={type}
+          text={text}
+          onType={type}
           onSubmit={rememberText}
         />
       }

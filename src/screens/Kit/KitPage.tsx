@@ -36,7 +36,7 @@ export function KitPage() {
   ].filter(({ name }) => contains(name, search));
 
   return (
-    <Page header={<SearchHeader title="Widget kit" search={search} onSearch={setSearch} />}>
+    <Page header={<SearchHeader title="Widget kit" text={search} onType={setSearch} />}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.sections}>
         {sections.map(({ name, content }) => (
           <View key={name} role="region" aria-label={name}>

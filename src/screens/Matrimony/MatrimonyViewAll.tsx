@@ -43,8 +43,8 @@ export function MatrimonyViewAll({ route }: ScreenProps<'MatrimonyViewAll'>) {
       busy={busy}
       header={
         <SearchHeader
-          search={search}
-          onSearch={setSearch}
+          text={search}
+          onType={setSearch}
           autoFocus={false}
           onBack={() => open('MatrimonyMain')}
         />

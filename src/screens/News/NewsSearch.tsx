@@ -22,7 +22,7 @@ export function NewsSearch() {
   const { found, failed, reload } = useLookup(search || null, categoriesWith);
   const suggestions = useStore((state) => state.newsReducer.newsCategories);
   return (
-    <Page header={<SearchHeader search={text} onSearch={type} onBack={() => open('NewsMain')} />}>
+    <Page header={<SearchHeader text={text} onType={type} onBack={() => open('NewsMain')} />}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         {found?.map((category) => (
           <PressArea key={category.id} onPress={() => show(category)} style={styles.result}>

@@ -24,8 +24,8 @@ export function SentInvitepeopleList({ route }: ScreenProps<'SentInvitepeopleLis
         <SearchHeader
           placeholder="Search For Friends"
           autoFocus={false}
-          search={text}
-          onSearch={type}
+          text={text}
+          onType={type}
           onBack={goToEvents}
         />
       }

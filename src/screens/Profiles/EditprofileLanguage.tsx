@@ -56,8 +56,8 @@ function Choice({ route, present }: ChoiceProps) {
     <ChoosingPage
       title={TITLE}
       placeholder="Search for friends"
-      search={typed}
-      onSearch={type}
+      text={typed}
+      onType={type}
       options={languages.data}
       failed={languages.failed}
       onRetry={languages.reload}

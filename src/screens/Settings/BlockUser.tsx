@@ -33,8 +33,8 @@ export function BlockUser() {
       header={
         <SearchHeader
           placeholder="Type a name"
-          search={text}
-          onSearch={(typed) => type(typed.replace(/\s/g, ''))}
+          text={text}
+          onType={(typed) => type(typed.replace(/\s/g, ''))}
         />
       }
     >

@@ -32,7 +32,7 @@ export function FriendsPage({ placeholder, busy, children }: FriendsPageProps) {
     <Page
       busy={busy}
       header={
-        <SearchHeader placeholder={placeholder} autoFocus={false} search={text} onSearch={type} />
+        <SearchHeader placeholder={placeholder} autoFocus={false} text={text} onType={type} />
       }
     >
       {mayBeMore && known && wanted === search ? (

@@ -22,7 +22,7 @@ export function Referrals() {
   };
 
   return (
-    <Page header={<SearchHeader title="Referrals" search={search} onSearch={searchFor} />}>
+    <Page header={<SearchHeader title="Referrals" text={search} onType={searchFor} />}>
       <TopTabs
         tabs={[
           { title: 'How It Works', page: <HowItWorksSection /> },

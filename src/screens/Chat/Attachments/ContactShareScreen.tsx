@@ -23,8 +23,8 @@ export function ContactShareScreen() {
     <ChoosingPage
       title="Share Contact"
       placeholder="Search for friends"
-      search={search}
-      onSearch={setSearch}
+      text={search}
+      onType={setSearch}
       options={contacts?.filter(({ name }) => contains(name, search.trim()))}
       emptyText="No Contact Found"
       idOf={({ id }) => id}

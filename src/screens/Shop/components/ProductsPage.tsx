@@ -24,8 +24,8 @@ export function ProductsPage({ heading, question, searching = false }: ProductsP
     <Page
       header={
         <SearchHeader
-          search={search}
-          onSearch={onChangeSearch}
+          text={search}
+          onType={onChangeSearch}
           placeholder="Search here.."
           autoFocus={searching}
         />
