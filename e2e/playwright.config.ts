@@ -1,7 +1,6 @@
+import { defineConfig } from '@playwright/test';
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
-
-import { defineConfig } from '@playwright/test';
 
 import { findChromium } from '../scripts/chromium.mts';
 import { webFolder } from '../server/settings.ts';
