@@ -50,6 +50,14 @@ test.each([
   expect(AppUtils[name](code)).toBe(label);
 });
 
+test.each([
+  ['getStatusFromName', 'Engaged', '7'],
+  ['getStatusFromName', 'in a relationship', '0'],
+  ['getLookingStatusFromName', 'Friends', '1'],
+] as const)('%s(%j) returns %j', (name, label, code) => {
+  expect(AppUtils[name](label)).toBe(code);
+});
+
 describe('times in a time zone east of UTC', () => {
   // The time zone follows the real `process.env`. Tests have only a copy of it.
   const { env } = runInThisContext('process') as typeof process;

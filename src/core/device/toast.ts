@@ -28,3 +28,6 @@ const JUST_NOW = 1000;
 export function endOldToast() {
   if (Date.now() - shownAt > JUST_NOW) endToast();
 }
+
+/** Shows a message on Android, and nothing on other platforms. */
+export const showToastAndroid = (text: string) => void showNativeToast(text);

@@ -39,10 +39,18 @@ export function abbreviateNumber(count: Id): Id {
 export const contains = (text: string, search: string) =>
   text.toUpperCase().includes(search.trim().toUpperCase());
 
-const labels = (names: Record<number, string>, fallback: string) => (code: Id) =>
-  names[Number(code)] ?? fallback;
+/** A random whole number from `base` to `base` + 999. */
+export const GenerateRandomNumber = (base = 1) => Math.floor(Math.random() * 1000) + base;
+
+type Names = Record<number, string>;
+const labels = (names: Names, fallback: string) => (code: Id) => names[Number(code)] ?? fallback;
+/** The opposite of `labels`: finds the code of a name, or "0". */
+const codes = (names: Names) => (label: string) =>
+  Object.keys(names).find((code) => names[Number(code)] === label) ?? '0';
 
 export const getGender = labels(genders, '');
 export const getRelationStatus = labels(relationships, 'Add relation status');
 export const getLookingStatus = labels(interests, 'What are you looking here?');
 export const GetVisibiltyStatus = labels({ ...audiences, 5: 'None' }, '');
+export const getStatusFromName = codes(relationships);
+export const getLookingStatusFromName = codes(interests);

@@ -26,6 +26,7 @@ export const ConstantData = {
   MESSAGE_ERROR_PLEASE_ENTER_WORK: 'Please enter your work.',
   MESSAGE_ERROR_PLEASE_SELECT_RELATIONSHIP_STATUS: 'Please select your relationship status.',
   MESSAGE_ERROR_PLEASE_SELECT_LOOKING_FOR: 'Please select what your looking .',
+  MESSAGE_ERROR_PLEASE_ENTER_COMMENT: 'Please enter your comment.',
   MESSAGE_ERROR_PLEASE_SELECT_REPORT_TYPE: 'Please select problem.',
   MESSAGE_ERROR_PLEASE_SELECT_ENTER_COLLECTION_NAME: 'Enter collection name.',
   MESSAGE_ERROR_PLEASE_SELECT_POST: 'Please select atleast one Post.',
