@@ -37,6 +37,7 @@ export function savePost(post: FeedPost, collectionId: Id) {
   void keep(post, true, postAction(post.id, 'save', fields), SAVED);
 }
 
+/** Resolves with true when the server has done it. */
 export function savePostInNew(post: FeedPost, name: string) {
   const { id: post_id, type, ref_id } = post;
   const question = {
@@ -44,7 +45,7 @@ export function savePostInNew(post: FeedPost, name: string) {
     fields: { post_id, type, ref_id, collection: name },
     reads: counters,
   };
-  void keep(post, true, question, 'Post saved successfully');
+  return keep(post, true, question, 'Post saved successfully');
 }
 
 /** `success` is the toast after it is done. Lists of saved posts need none. */

@@ -13,6 +13,7 @@ import { edges } from '@/components/theme/safeArea';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { ApiList } from '@/core/connection/ApiList';
 import { useLoad } from '@/core/hooks/useLoad';
+import { useTask } from '@/core/hooks/useTask';
 import type { FeedPost } from '@/core/records/posts';
 import { list } from '@/core/records/shape';
 
@@ -39,6 +40,7 @@ export function SavePostSheet({ post, place, onClose }: SavePostSheetProps) {
     path: ApiList.GETCOLLECTION,
     reads: list(collection),
   });
+  const { busy, run } = useTask();
   const [creating, setCreating] = useState(false);
   const [suggested, setSuggested] = useState(true);
   const giveUp = useEffectEvent(onClose);
@@ -60,10 +62,11 @@ export function SavePostSheet({ post, place, onClose }: SavePostSheetProps) {
             // A member who wanted a new collection doesn't want the suggested one.
             setSuggested(false);
           }}
-          onDone={(name) => {
-            onClose();
+          onDone={async (name) => {
             // In the feed, names are sent exactly as they were typed.
-            savePostInNew(post, place === 'feed' ? name : name.trim());
+            const given = place === 'feed' ? name : name.trim();
+            // A refused name stays, to be tried again.
+            if (await run(() => savePostInNew(post, given))) onClose();
           }}
         />
       ) : (
@@ -92,6 +95,7 @@ export function SavePostSheet({ post, place, onClose }: SavePostSheetProps) {
           />
         </>
       )}
+      {busy && <ProgressBar />}
     </MenuSheet>
   );
 }
