@@ -10,6 +10,7 @@ const signs = {
   chevronLeft: 0xf053,
   chevronRight: 0xf054,
   close: 0xf00d,
+  exclamation: 0xf12a,
   globe: 0xf0ac,
   infoCircle: 0xf05a,
   lock: 0xf023,

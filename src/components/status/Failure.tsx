@@ -1,10 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-
-import { Glyph } from '../picture/Glyph';
 import type { PictureSource } from '../picture/ImageAssets';
-import { Colors } from '../theme/Colors';
-import { moderateScale } from '../theme/ScreenSizing';
 import { EmptyState } from './EmptyState';
+import { RingedSign } from './RingedSign';
 
 interface FailureProps {
   text: string;
@@ -24,31 +20,7 @@ export const Failure = ({ text, onRetry, picture, inline, dark }: FailureProps) 
     dark={dark}
     text={text}
     picture={picture}
-    sign={!inline && picture === undefined && <Unplugged dark={dark} />}
+    sign={!inline && picture === undefined && <RingedSign name="plug" dark={dark} />}
     action={onRetry && { text: 'Try again', onPress: () => void onRetry() }}
   />
 );
-
-/** Uses the icon font, because a browser can't load a picture without a connection. */
-const Unplugged = ({ dark }: { dark?: boolean }) => (
-  <View style={[styles.ring, dark && styles.dark]}>
-    <View style={[styles.ring, styles.inner, dark && styles.dark]}>
-      <Glyph name="plug" size={RING * 0.36} color={dark ? Colors.Common_White : Colors.DOT_RED} />
-    </View>
-  </View>
-);
-
-const RING = moderateScale(112);
-
-const styles = StyleSheet.create({
-  ring: {
-    width: RING,
-    height: RING,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: RING / 2,
-    backgroundColor: Colors.Warm_Ground,
-  },
-  inner: { width: RING * 0.72, height: RING * 0.72 },
-  dark: { backgroundColor: Colors.White_Opacity_10 },
-});

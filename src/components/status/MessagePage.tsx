@@ -1,9 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { PressArea } from '../press/PressArea';
-import { Colors } from '../theme/Colors';
+import { WhiteButton } from '../press/WhiteButton';
 import { CommonStyle } from '../theme/CommonStyle';
+import { GradientWrapper } from '../theme/GradientWrapper';
+import { edges } from '../theme/safeArea';
 import { moderateScale } from '../theme/ScreenSizing';
+import { RingedSign } from './RingedSign';
 
 interface MessagePageProps {
   text: string;
@@ -13,38 +15,25 @@ interface MessagePageProps {
 
 /** Replaces a page that can't be shown by a message, with buttons to try again or go back. */
 export const MessagePage = ({ text, onRetry, onBack }: MessagePageProps) => (
-  <View style={styles.page}>
-    <Text role="alert" style={[CommonStyle.fontRegular14White, styles.text]}>
-      {text}
-    </Text>
-    {onRetry && <Way name="Try again" onPress={onRetry} />}
-    {onBack && <Way name="Back" onPress={onBack} />}
-  </View>
-);
-
-const Way = ({ name, onPress }: { name: string; onPress: () => void }) => (
-  <PressArea onPress={onPress} style={styles.button}>
-    <Text style={CommonStyle.fontMedium14White}>{name}</Text>
-  </PressArea>
+  <GradientWrapper>
+    <View style={styles.page}>
+      <RingedSign name="exclamation" dark />
+      <Text role="alert" style={[CommonStyle.fontRegular15White, styles.text]}>
+        {text}
+      </Text>
+      {onRetry && <WhiteButton title="Try again" onPress={onRetry} />}
+      {onBack && <WhiteButton title="Back" outlined onPress={onBack} />}
+    </View>
+  </GradientWrapper>
 );
 
 const styles = StyleSheet.create({
   page: {
     flex: 1,
-    alignItems: 'center',
     justifyContent: 'center',
     gap: moderateScale(12),
-    padding: moderateScale(24),
-    backgroundColor: Colors.GRADIENT_COLOR2,
-  },
-  text: { textAlign: 'center' },
-  button: {
-    minWidth: moderateScale(120),
-    minHeight: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
+    paddingBottom: edges.bottom,
     paddingHorizontal: moderateScale(24),
-    borderRadius: 22,
-    backgroundColor: Colors.White_Opacity_10,
   },
+  text: { marginTop: moderateScale(8), textAlign: 'center' },
 });
