@@ -7,7 +7,7 @@ import { type Id, isSame } from '@/core/records/shape';
 import { Page } from '../page/Page';
 import { SearchHeader } from '../page/SearchHeader';
 import { Icon } from '../picture/Icon';
-import { Pictures } from '../picture/ImageAssets';
+import { Pictures, type PictureSource } from '../picture/ImageAssets';
 import { PressArea } from '../press/PressArea';
 import { Loaded } from '../status/Loaded';
 import { Colors } from '../theme/Colors';
@@ -25,6 +25,7 @@ interface ChoosingPageProps<Option> {
   failed?: boolean;
   onRetry?: () => unknown;
   emptyText: string;
+  emptyPicture?: PictureSource;
   idOf: (option: Option) => Id;
   nameOf: (option: Option) => string;
   /** The selected options in the order of selection. They stay selected during another search. */
@@ -40,7 +41,8 @@ interface ChoosingPageProps<Option> {
 
 /** A page on which the person can search for options and select several of them. */
 export function ChoosingPage<Option>(props: ChoosingPageProps<Option>) {
-  const { title, placeholder, text, onType, options, emptyText, done, busy } = props;
+  const { title, placeholder, text, onType, options, done, busy } = props;
+  const { emptyText, emptyPicture } = props;
   const { idOf, nameOf, chosen, onChoose, row, chip } = props;
   const isChosen = (option: Option) => chosen.some((other) => isSame(idOf(other), idOf(option)));
   const toggle = (option: Option) =>
@@ -77,6 +79,7 @@ export function ChoosingPage<Option>(props: ChoosingPageProps<Option>) {
         failed={props.failed ?? false}
         onRetry={() => props.onRetry?.()}
         emptyText={emptyText}
+        emptyPicture={emptyPicture}
       >
         {(found) => (
           <FlatList

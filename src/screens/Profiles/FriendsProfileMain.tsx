@@ -56,7 +56,7 @@ export function FriendsProfileMain({ route }: ScreenProps<'FriendsProfileMain'>)
   return (
     <Page title="Profile" actions={actions} busy={busy}>
       {isGone ? (
-        <EmptyState text="This profile is not available." />
+        <EmptyState picture={Pictures.no_profile} text="This profile is not available." />
       ) : (
         <PostList
           place="profile"

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Page } from '@/components/page/Page';
+import { Pictures } from '@/components/picture/ImageAssets';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
@@ -29,6 +30,7 @@ export function Blocking() {
           changeData((people) => people.filter((person) => !isSame(person.user_id, user_id)))
         }
         ListHeaderComponent={Head}
+        emptyPicture={Pictures.no_profile}
         emptyText="You haven't blocked anyone yet."
       />
     </Page>

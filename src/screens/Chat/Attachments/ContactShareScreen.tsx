@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { ChoosingPage } from '@/components/list/ChoosingPage';
 import { Avatar } from '@/components/picture/Avatar';
+import { Pictures } from '@/components/picture/ImageAssets';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { contains } from '@/core/text/AppUtils';
@@ -27,6 +28,7 @@ export function ContactShareScreen() {
       onType={setSearch}
       options={contacts?.filter(({ name }) => contains(name, search.trim()))}
       emptyText="No Contact Found"
+      emptyPicture={Pictures.no_friends_data}
       idOf={({ id }) => id}
       nameOf={nameOf}
       chosen={chosen}
