@@ -26,6 +26,11 @@ test('a member saves a post in a new collection, and renames and deletes the col
   await button(page, 'Save name').click();
   await expect(page.getByText('Enter collection name.')).toBeVisible();
   await name.fill('Hymns');
+  const refusal = { status: 400, message: 'Not now, please.' };
+  await server.rule({ path: 'api/createcollection', reply: refusal });
+  await button(page, 'Save name').click();
+  await expect(page.getByText('Not now, please.')).toBeVisible();
+  await expect(name).toHaveValue('Hymns');
   await button(page, 'Save name').click();
   await expect(page.getByText('Post saved successfully')).toBeVisible();
   await openOptions(page, FIRE);
