@@ -150,6 +150,13 @@ test('the Tab key moves from the header to the tab bar and to the feed, and Back
   await expectRoute(page, 'WhoLikeList');
   await page.goBack();
   await expect(likers).toBeFocused();
+
+  await page.getByRole('tab', { name: 'Notification' }).click();
+  await button(page, /New comment/)
+    .first()
+    .focus();
+  await page.goBack();
+  await expect(likers).toBeFocused();
 });
 
 test('the Friends tab shows the number of open friend requests', async ({ page, server }) => {

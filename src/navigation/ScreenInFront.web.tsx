@@ -18,7 +18,9 @@ export function ScreenInFront({ children }: { children: ReactNode }) {
     if (!focused) return undefined;
     cameAt.current = Date.now();
     const frame = requestAnimationFrame(() => {
-      if (document.activeElement === document.body) focusOneOf(places.current);
+      const { activeElement, body } = document;
+      // A tab that has just been left lets go of the focus a little later.
+      if (activeElement === body || activeElement?.closest('[inert]')) focusOneOf(places.current);
     });
     return () => {
       cancelAnimationFrame(frame);
