@@ -5,12 +5,14 @@ import { Page } from '@/components/page/Page';
 import { Failure } from '@/components/status/Failure';
 import { Colors } from '@/components/theme/Colors';
 import { CHECK_CONNECTION } from '@/core/connection/sending';
+import { useStore } from '@/core/store/Store';
 
 /** After how many ms a failed download starts again by itself. */
 const TRIES_AGAIN = 5000;
 
 /** Shown while the code of an area is downloaded. */
 export function AreaLoading({ failed, onRetry }: { failed: boolean; onRetry: () => void }) {
+  const isMember = useStore((store) => !!store.dashboardReducer.loginAccessToken);
   useEffect(() => {
     if (!failed) return undefined;
     const timer = setTimeout(onRetry, TRIES_AGAIN);
@@ -24,13 +26,22 @@ export function AreaLoading({ failed, onRetry }: { failed: boolean; onRetry: () 
       </Page>
     );
   }
+  // Looks like most screens that follow. Those of visitors are forms on a dark background.
+  if (isMember) {
+    return (
+      <Page>
+        <ActivityIndicator color={Colors.Common_Red} style={styles.waiting} />
+      </Page>
+    );
+  }
   return (
-    <View style={styles.page}>
+    <View style={[styles.waiting, styles.dark]}>
       <ActivityIndicator color={Colors.Common_White} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'center', backgroundColor: Colors.GRADIENT_COLOR2 },
+  waiting: { flex: 1, justifyContent: 'center' },
+  dark: { backgroundColor: Colors.GRADIENT_COLOR2 },
 });

@@ -66,14 +66,24 @@ function TabPlace({ children }: { children: ReactNode }) {
   );
 }
 
+/** The areas that open with one press from the home. */
+const SOON = [
+  'Friends',
+  'Events',
+  'Notification',
+  'Explore',
+  'Chat',
+  'Profiles',
+  'Composer',
+] as const;
+
 /** Time in ms for the home feed to load, before other areas are downloaded. */
 const FEED_COMES = 3000;
 
 /** The home of a signed-in member: five tabs, whose screens load when they are first selected. */
 export function BottomTabNavigation() {
   useEffect(() => {
-    const prepare = () => prepareAreas(['Chat', 'Friends', 'Events', 'Notification', 'Explore']);
-    const timer = setTimeout(prepare, FEED_COMES);
+    const timer = setTimeout(() => prepareAreas(SOON), FEED_COMES);
     return () => clearTimeout(timer);
   }, []);
 

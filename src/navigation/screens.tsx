@@ -16,7 +16,7 @@ async function fetchArea(area: AreaName) {
 }
 
 /** Downloads areas that will probably be opened soon. */
-export async function prepareAreas(names: AreaName[]) {
+export async function prepareAreas(names: readonly AreaName[]) {
   await Promise.allSettled(names.map(fetchArea));
 }
 
