@@ -8,11 +8,13 @@ import {
   View,
 } from 'react-native';
 
+import { textSize } from '@/platform/window';
+
 import { Icon } from '../picture/Icon';
 import { Pictures, type PictureSource } from '../picture/ImageAssets';
 import { PressArea } from '../press/PressArea';
 import { CommonStyle } from '../theme/CommonStyle';
-import { moderateScale, textScale } from '../theme/ScreenSizing';
+import { moderateScale } from '../theme/ScreenSizing';
 import { Fault, faultColor, useSaidFault } from './Fault';
 import { fieldBox, formLook } from './formLook';
 import { taken } from './taken';
@@ -42,7 +44,7 @@ interface FilteredFieldProps extends Pick<
   | 'onBlur'
 > {
   placeholder: string;
-  /** Shown above the field. Without it, the placeholder tells what to type. */
+  /** Shown above the field. Without it the placeholder tells what to type; large texts move that above too. */
   label?: string;
   /** Called with the filtered text. */
   onChangeText: (text: string) => void;
@@ -64,6 +66,7 @@ interface FilteredFieldProps extends Pick<
 
 /** A text field that accepts only certain characters, such as digits. */
 export function FilteredField({
+  placeholder,
   label,
   onChangeText,
   filter = keep.withoutSpaces,
@@ -81,10 +84,11 @@ export function FilteredField({
   const [masked, setMasked] = useState(secret);
   const [focused, setFocused] = useState(false);
   const { id, said } = useSaidFault(fault);
+  const caption = label ?? (hasRoom ? undefined : placeholder);
   return (
     <View style={styles.field}>
-      {label !== undefined && (
-        <Text style={[CommonStyle.fontMedium15, { color: look.text }]}>{label}</Text>
+      {caption !== undefined && (
+        <Text style={[CommonStyle.fontMedium15, { color: look.text }]}>{caption}</Text>
       )}
       <View
         style={[
@@ -102,7 +106,8 @@ export function FilteredField({
           autoCorrect={false}
           {...field}
           {...said}
-          aria-label={label ?? field.placeholder}
+          aria-label={label ?? placeholder}
+          placeholder={caption === placeholder ? undefined : placeholder}
           placeholderTextColor={look.hint}
           selectionColor={look.icon}
           secureTextEntry={masked}
@@ -143,8 +148,8 @@ export function FilteredField({
   );
 }
 
-/** Whether there is room for the icon. With large texts, the text needs the whole width. */
-const hasRoom = textScale(1) < 1.5 * moderateScale(1);
+/** Whether the icon and a whole placeholder fit into the field. Large texts need more width. */
+const hasRoom = textSize < 1.5;
 
 const styles = StyleSheet.create({
   field: { gap: moderateScale(6) },
