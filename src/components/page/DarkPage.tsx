@@ -11,7 +11,7 @@ import { Picture } from '../picture/Picture';
 import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
 import { edges } from '../theme/safeArea';
-import { moderateScale } from '../theme/ScreenSizing';
+import { moderateScale, textScale, width } from '../theme/ScreenSizing';
 import { Header, type HeaderProps } from './Header';
 
 /** The margin on the left and on the right. */
@@ -56,7 +56,7 @@ export function DarkPage({
             {hasArrow ? (
               <Header {...header} title={heading} style={styles.header} />
             ) : (
-              <Text role="heading" style={CommonStyle.mainHeading}>
+              <Text role="heading" style={[CommonStyle.mainHeading, { fontSize: sizeOf(heading) }]}>
                 {heading}
               </Text>
             )}
@@ -69,6 +69,12 @@ export function DarkPage({
       {busy && <ProgressBar busy={busy} />}
     </View>
   );
+}
+
+/** A letter takes about half of its height. No word is broken for being large. */
+function sizeOf(heading: string) {
+  const longest = Math.max(...heading.split(/\s+/).map((word) => word.length));
+  return Math.min(textScale(29), (width - 2 * PAGE_MARGIN) / (longest * 0.53));
 }
 
 const styles = StyleSheet.create({
