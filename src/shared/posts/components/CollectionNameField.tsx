@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
   field: {
     ...CommonStyle.fontRegular14,
     flex: 1,
+    minWidth: 0,
     height: HEIGHT,
     paddingVertical: 0,
     paddingLeft: moderateScale(18),

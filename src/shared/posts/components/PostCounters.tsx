@@ -23,18 +23,30 @@ export function PostCounters({ post, onComments, plain }: PostCountersProps) {
       <View style={styles.likes}>
         <LikeSummary post={post} plain={plain} />
       </View>
-      <PressArea onPress={onComments} style={styles.comments}>
-        <Text style={CommonStyle.fontRegular12Grey}>{abbreviateNumber(post.comment)} Comments</Text>
-      </PressArea>
-      <View style={styles.dot} />
-      <Text style={CommonStyle.fontRegular12Grey}>{abbreviateNumber(post.share)} Shares</Text>
+      <View style={styles.talk}>
+        <PressArea onPress={onComments} style={styles.comments}>
+          <Text style={CommonStyle.fontRegular12Grey}>
+            {abbreviateNumber(post.comment)} Comments
+          </Text>
+        </PressArea>
+        <View style={styles.dot} />
+        <Text style={CommonStyle.fontRegular12Grey}>{abbreviateNumber(post.share)} Shares</Text>
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center' },
-  likes: { flex: 1, alignItems: 'flex-start', paddingRight: moderateScale(10) },
+  // Large texts need two lines.
+  row: {
+    minHeight: 44,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+  },
+  likes: { flexGrow: 1, alignItems: 'flex-start', paddingRight: moderateScale(10) },
+  talk: { minHeight: 44, flexDirection: 'row', alignItems: 'center' },
   comments: { paddingVertical: moderateScale(4) },
   dot: {
     width: 3,
