@@ -197,7 +197,7 @@ test('if the feed fails or is empty, a message says so, and the member can try a
   await server.rule({ path: 'api/dashboard', reply: { status: 200, data: [] } });
   await button(page, 'Try again').click();
   await expect(page.getByText('No posts yet.')).toBeVisible();
-  await button(page, 'Try again').click();
+  await button(page, 'Refresh').click();
   await expect(article(page, FIRE)).toBeVisible();
 });
 

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { ImageAssets } from '@/components/picture/ImageAssets';
+import { EmptyState } from '@/components/status/EmptyState';
 import { Failure } from '@/components/status/Failure';
 import { Shimmer } from '@/components/status/Shimmer';
 import { Colors } from '@/components/theme/Colors';
@@ -14,7 +16,15 @@ interface FeedPlaceholderProps {
 
 /** Takes the place of the feed while there are no posts. */
 export function FeedPlaceholder({ isEmpty, failed, onRetry }: FeedPlaceholderProps) {
-  if (isEmpty) return <Failure text="No posts yet." onRetry={onRetry} />;
+  if (isEmpty) {
+    return (
+      <EmptyState
+        picture={ImageAssets.box}
+        text="No posts yet. Write the first one."
+        action={{ text: 'Refresh', onPress: onRetry }}
+      />
+    );
+  }
   if (failed) return <Failure text="The feed could not be loaded." onRetry={onRetry} />;
   return (
     <View style={styles.page}>

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { PagedList } from '@/components/list/PagedList';
-import { Pictures } from '@/components/picture/ImageAssets';
+import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 
 import type { useSavedPosts } from '../useSavedPosts';
@@ -39,6 +39,7 @@ export function SavedPostList({
       )}
       failed={failed}
       refresh={posts?.length === 0 ? undefined : reload}
+      emptyPicture={ImageAssets.box}
       emptyText={NO_POSTS}
       ListHeaderComponent={children ?? undefined}
       contentContainerStyle={styles.list}
