@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import type { Busy } from '@/core/hooks/useSubmit';
+import { textSize, textZoom } from '@/platform/window';
 
 import { FormPage } from '../keyboard/FormPage';
 import { useKeyboardShown } from '../keyboard/useKeyboardShown';
@@ -71,10 +72,12 @@ export function DarkPage({
   );
 }
 
-/** A letter takes about half of its height. No word is broken for being large. */
+/** Keeps the longest word of a heading on one line. A letter is about half as wide as high. */
 function sizeOf(heading: string) {
   const longest = Math.max(...heading.split(/\s+/).map((word) => word.length));
-  return Math.min(textScale(29), (width - 2 * PAGE_MARGIN) / (longest * 0.53));
+  const widest = (width - 2 * PAGE_MARGIN) / (longest * 0.53);
+  // A phone enlarges what it is given.
+  return Math.min(textScale(29), (widest * textZoom) / textSize);
 }
 
 const styles = StyleSheet.create({

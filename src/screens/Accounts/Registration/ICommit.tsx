@@ -9,7 +9,7 @@ import { WhiteButton } from '@/components/press/WhiteButton';
 import { Loaded } from '@/components/status/Loaded';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
-import { moderateScale } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale } from '@/components/theme/ScreenSizing';
 import { ApiList } from '@/core/connection/ApiList';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useSubmit } from '@/core/hooks/useSubmit';
@@ -49,10 +49,13 @@ export function ICommit() {
         >
           {({ title, description }) => (
             <>
-              <Text numberOfLines={2} style={[CommonStyle.fontMedium18White, styles.text]}>
+              <Text numberOfLines={linesOf(2)} style={[CommonStyle.fontMedium18White, styles.text]}>
                 {title}
               </Text>
-              <Text numberOfLines={2} style={[CommonStyle.fontRegular14White, styles.description]}>
+              <Text
+                numberOfLines={linesOf(2)}
+                style={[CommonStyle.fontRegular14White, styles.description]}
+              >
                 {description}
               </Text>
             </>
