@@ -87,7 +87,9 @@ function Offers({ offers, light, close }: OffersProps) {
           }}
           style={styles.offer}
         >
-          <Text style={[CommonStyle.fontMedium14White, light && styles.redText]}>{label}</Text>
+          <View style={[styles.label, light && styles.lightLabel]}>
+            <Text style={[CommonStyle.fontMedium14White, light && styles.redText]}>{label}</Text>
+          </View>
           <View style={[styles.offerButton, light && styles.greyButton]}>
             <Icon source={picture} size={20} color={Colors.Common_White} />
           </View>
@@ -122,7 +124,15 @@ const styles = StyleSheet.create({
     marginBottom: 12,
     marginRight: (FLOATING_BUTTON - OFFER) / 2,
   },
-  offer: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 6 },
+  offer: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 6 },
+  // Sets the text off from those of the page behind it.
+  label: {
+    paddingHorizontal: 12,
+    paddingVertical: 5,
+    borderRadius: 16,
+    backgroundColor: Colors.Common_BLACK_70,
+  },
+  lightLabel: { backgroundColor: Colors.Common_White },
   offerButton: {
     width: OFFER,
     height: OFFER,
