@@ -1,10 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import {
-  Animated,
   Dimensions,
   type DimensionValue,
-  Easing,
   type StyleProp,
   StyleSheet,
   View,
@@ -12,9 +10,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { useNativeDriver } from '@/platform/animation';
-
 import { width as windowWidth } from '../theme/ScreenSizing';
+import { Sweep } from './Sweep';
 
 interface ShimmerProps {
   width: DimensionValue;
@@ -22,37 +19,13 @@ interface ShimmerProps {
   customStyles?: StyleProp<ViewStyle>;
 }
 
-/** The light that moves across the screen. Each shimmer shows the part of it at its own place. */
-const sweep = new Animated.Value(-1);
-const shift = sweep.interpolate({
-  inputRange: [-1, 1],
-  outputRange: [-windowWidth, windowWidth],
-});
-const sweeping = Animated.loop(
-  Animated.timing(sweep, {
-    toValue: 1,
-    duration: 2000,
-    easing: Easing.linear,
-    useNativeDriver,
-  }),
-);
-let shown = 0;
-
-/** Runs the animation only while a shimmer is mounted. */
-function useSweep() {
-  useEffect(() => {
-    if (shown++ === 0) sweeping.start();
-    return () => {
-      if (--shown === 0) sweeping.reset();
-    };
-  }, []);
-}
-
-/** A grey shape with moving light. Show it in place of something that is still loading. */
+/**
+ * A grey shape with moving light. Show it in place of something that is still loading. Each shows the part
+ * of one light that crosses the whole screen.
+ */
 export function Shimmer({ width, height, customStyles }: ShimmerProps) {
   const box = useRef<ViewInstance>(null);
   const [left, setLeft] = useState(0);
-  useSweep();
 
   return (
     <View
@@ -60,7 +33,7 @@ export function Shimmer({ width, height, customStyles }: ShimmerProps) {
       onLayout={() => box.current?.measureInWindow((x) => setLeft(x - frameLeft()))}
       style={[styles.box, { width, height }, customStyles]}
     >
-      <Animated.View style={[styles.sheet, { left: -left, transform: [{ translateX: shift }] }]}>
+      <Sweep style={[styles.sheet, { left: -left }]}>
         <LinearGradient
           colors={[PALE, DARKER, PALE]}
           locations={[0.3, 0.5, 0.7]}
@@ -68,7 +41,7 @@ export function Shimmer({ width, height, customStyles }: ShimmerProps) {
           end={{ x: 1, y: 0 }}
           style={styles.band}
         />
-      </Animated.View>
+      </Sweep>
     </View>
   );
 }
