@@ -35,9 +35,9 @@ export function abbreviateNumber(count: Id): Id {
   return (tenths / 10).toFixed(1) + SUFFIXES[tier];
 }
 
-/** Whether a text contains a search text, regardless of upper case and of spaces around the search text. */
+/** Whether a text contains a search text, regardless of upper case. Callers remove spaces around the search. */
 export const contains = (text: string, search: string) =>
-  text.toUpperCase().includes(search.trim().toUpperCase());
+  text.toUpperCase().includes(search.toUpperCase());
 
 /** A random whole number from `base` to `base` + 999. */
 export const GenerateRandomNumber = (base = 1) => Math.floor(Math.random() * 1000) + base;

@@ -17,7 +17,7 @@ export function SearchEvent() {
   const booker = useBooker();
   const upcoming = useStore(({ eventReducer }) => eventReducer.EventUpcomingData);
   const [search, setSearch] = useState('');
-  const found = upcoming?.filter(({ name }) => contains(name, search));
+  const found = upcoming?.filter(({ name }) => contains(name, search.trim()));
 
   return (
     <Page

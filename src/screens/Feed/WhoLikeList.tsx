@@ -53,7 +53,7 @@ export function WhoLikeList({ route }: ScreenProps<'WhoLikeList'>) {
         <Text style={CommonStyle.fontMedium15Grey}>{abbreviateNumber(totalLike)}</Text>
       </View>
       <PagedList
-        items={data?.filter(({ full_name }) => contains(full_name, search))}
+        items={data?.filter(({ full_name }) => contains(full_name, search.trim()))}
         keyExtractor={({ user_id }, index) => String(user_id || `guest ${index}`)}
         renderItem={({ item }) => <LikerRow liker={item} />}
         failed={failed}

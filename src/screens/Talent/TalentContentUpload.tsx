@@ -8,7 +8,7 @@ import { useVideoUpload } from '@/core/hooks/useVideoUpload';
 import { replaceScreen } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 import { type FilePart, releaseFile } from '@/platform/files';
-import { type Field, fieldsIn, type Form, needed } from '@/shared/forms/fields';
+import { type Field, fieldsIn, type Form, written } from '@/shared/forms/fields';
 import { FormStep } from '@/shared/forms/FormStep';
 import { VideoUploadCard } from '@/shared/uploads/VideoUploadCard';
 
@@ -25,10 +25,10 @@ export function TalentContentUpload({ route }: ScreenProps<'TalentContentUpload'
   const { busy, submit } = useSubmit();
 
   const fields: Field[] = [
-    needed('title', 'Title *', 'Please Enter valid Title.', {
+    written('title', 'Title *', 'Please Enter valid Title.', {
       typing: { autoCapitalize: 'sentences' },
     }),
-    needed('talent_type', 'Choose Talent*', 'Please choose Talent.', {
+    written('talent_type', 'Choose Talent*', 'Please choose Talent.', {
       kind: 'choice',
       choices: talentTypes,
     }),

@@ -58,7 +58,7 @@ export interface Field {
   fault?: (form: Form) => string | undefined;
 }
 
-/** A field that can't be left empty. Blanks alone don't count. */
+/** A field that can't be left empty. Spaces count as an answer. */
 export const needed = (
   name: string,
   label: string,
@@ -67,9 +67,16 @@ export const needed = (
 ): Field => ({
   name,
   label,
-  fault: (form) => (form[name]?.trim() ? undefined : missing),
+  fault: (form) => (form[name] ? undefined : missing),
   ...more,
 });
+
+/** A text field that has to contain more than spaces. */
+export const written: typeof needed = (name, label, missing, more) =>
+  needed(name, label, missing, {
+    fault: (form) => (form[name].trim() ? undefined : missing),
+    ...more,
+  });
 
 /** A code as a form holds it, or "" if it isn't one of the choices. */
 export const codeIn = (choices: Record<string, string>, code: string | number) =>

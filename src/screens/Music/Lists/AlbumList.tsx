@@ -28,7 +28,7 @@ export function AlbumList({ onOpen, onClose }: AlbumListProps) {
         {(albums) => (
           <FoundByName
             items={albums}
-            text={text}
+            text={text.trim()}
             spaceBelow={PLAYER_SPACE}
             renderItem={({ item: album }) => (
               <MusicRow

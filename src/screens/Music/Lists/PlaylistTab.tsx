@@ -62,7 +62,7 @@ export function PlaylistTab({ order, isOnTop, onOpen, onAddSongs }: PlaylistTabP
         {(all) => (
           <FoundByName
             items={all}
-            text={text}
+            text={text.trim()}
             nothing="No playlists found."
             spaceBelow={PLAYER_SPACE}
             renderItem={({ item }) => (

@@ -1,8 +1,8 @@
-import { type Field, needed } from '@/shared/forms/fields';
+import { type Field, written as text } from '@/shared/forms/fields';
 
-/** A text field that can't be left empty. */
+/** A text field that begins with a capital letter, and can't be left empty. */
 export const written = (name: string, label: string, missing: string, more?: Partial<Field>) =>
-  needed(name, label, missing, { typing: { autoCapitalize: 'sentences' }, ...more });
+  text(name, label, missing, { typing: { autoCapitalize: 'sentences' }, ...more });
 
 export const described = (missing: string) =>
   written('description', 'Description *', missing, { kind: 'lines', longest: 2000 });
