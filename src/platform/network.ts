@@ -1,13 +1,13 @@
 /** Phones may cache answers: their cache is emptied when the login ends. */
 export const unkept: RequestInit = {};
 
-/** Whether there is a connection now. Null if the phone doesn't know. */
-export async function isConnected(): Promise<boolean | null> {
+/** Whether there is a connection now. Null if the phone doesn't know, undefined if it can't be asked. */
+export async function isConnected(): Promise<boolean | null | undefined> {
   try {
     const { fetch } = await import('@react-native-community/netinfo');
     return (await fetch()).isConnected;
   } catch {
-    return null;
+    return undefined;
   }
 }
 

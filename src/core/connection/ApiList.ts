@@ -184,6 +184,8 @@ export const ApiList = {
 
   // Shop
   GET_STORE_DASHBOARD: 'shop/api/dashboard',
+  // Two names for the same path. Both have to keep working.
+  GET_STORE_PRODUCT_DETAILS: 'shop/api/singleProductDetails',
   SINGLE_PRODUCT_DETAILS_URL: 'shop/api/singleProductDetails',
   All_PRODUCTS_URL: 'shop/api/allProducts',
   All_CATEGORY_PRODUCT_URL: 'shop/api/allCategoryProduct',

@@ -8,9 +8,10 @@ import type { Id } from '../records/shape';
 import { ConstantData } from './ConstantData';
 import { audiences, genders, interests, relationships } from './profileCodes';
 
-/** Shows a toast if the device is offline. */
+/** Shows a toast if the device is offline. `onAnswer` isn't called if the device can't be asked. */
 export async function checkinternet(onAnswer?: (connected: boolean | null) => void) {
   const connected = await isConnected();
+  if (connected === undefined) return;
   if (connected === false) showToast(ConstantData.MESSAGE_NO_INTERNET);
   onAnswer?.(connected);
 }
