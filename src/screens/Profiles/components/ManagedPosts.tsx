@@ -6,7 +6,6 @@ import { Dialog } from '@/components/overlay/Dialog';
 import { outOfReach } from '@/components/overlay/outOfReach';
 import { ProgressBar } from '@/components/overlay/ProgressBar';
 import { Icon } from '@/components/picture/Icon';
-import { ImageAssets } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
@@ -105,7 +104,7 @@ export function ManagedPosts({
         )}
         onEndReachedThreshold={0.2}
         initialNumToRender={3}
-        emptyPicture={ImageAssets.box}
+        // It has no picture, which would push the text down from its place at two fifths of the screen.
         emptyText={NO_MORE}
         endText={NO_MORE}
         spaceBelow={BAR + 2 * GAP + edges.bottom}
