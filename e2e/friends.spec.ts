@@ -134,7 +134,7 @@ test('a late answer to an older search changes nothing, and the latest searches 
   const older = await server.hold('api/getFriendRequestList');
   await field(page).fill('ruth');
   await older.arrived();
-  await field(page).fill('salome');
+  await field(page).fill('salome ');
   await expect(button(page, 'Add Salome Abebe')).toBeVisible();
   await older.release();
   await atRest(page);
@@ -148,6 +148,7 @@ test('a late answer to an older search changes nothing, and the latest searches 
   await expect(page.getByRole('button', { name: /^Forget/ })).toHaveText(['', '']);
   await button(page, 'Forget Salome Abebe').click();
   await button(page, 'salome').click();
+  await expect(field(page)).toHaveValue('salome ');
   await expect(button(page, 'Add Ruth Keller')).toHaveCount(0);
   await expect(button(page, 'Add Salome Abebe')).toBeVisible();
 });

@@ -18,11 +18,14 @@ test('a member saves a post in a new collection, and renames and deletes the col
   server,
 }) => {
   await signedIn(page, 'anna');
-  await openOptions(page, FIRE);
-  await button(page, 'Save Post').click();
-  await expect(page.getByRole('radio', { name: 'Good ideas' })).toBeChecked();
   const name = page.getByRole('textbox', { name: 'Collection name' });
-  await button(page, 'New Collection').click();
+  const beginCollection = async () => {
+    await openOptions(page, FIRE);
+    await button(page, 'Save Post').click();
+    await expect(page.getByRole('radio', { name: 'Good ideas' })).toBeChecked();
+    await button(page, 'New Collection').click();
+  };
+  await beginCollection();
   await button(page, 'Save name').click();
   await expect(page.getByText('Enter collection name.')).toBeVisible();
   await name.fill('Hymns');
@@ -30,7 +33,10 @@ test('a member saves a post in a new collection, and renames and deletes the col
   await server.rule({ path: 'api/createcollection', reply: refusal });
   await button(page, 'Save name').click();
   await expect(page.getByText('Not now, please.')).toBeVisible();
-  await expect(name).toHaveValue('Hymns');
+  await expect(name).toHaveCount(0);
+  await beginCollection();
+  await expect(name).toHaveValue('');
+  await name.fill('Hymns');
   await button(page, 'Save name').click();
   await expect(page.getByText('Post saved successfully')).toBeVisible();
   await openOptions(page, FIRE);

@@ -257,7 +257,6 @@ export const spots: Record<string, Drawing> = {
   'store/noDataFound': nothing('basket', '20,44,8 128,32,6 132,96,7'),
   no_news: nothing('newspaper', '20,46,7 130,36,8 128,100,5'),
   no_churches: nothing('church', '22,44,8 128,36,6 130,98,6'),
-  no_matches: nothing('heart', '22,46,7 130,36,8 126,102,5'),
   no_tickets: nothing('ticket', '20,48,8 128,34,7 126,102,5'),
   no_profile: nothing('user-focus', '22,46,7 130,38,8 24,104,5'),
 

@@ -31,7 +31,10 @@ interface FloatingMenuProps {
 
 export const FLOATING_BUTTON = 56;
 
-/** A round button that floats over a page, and opens a menu of buttons above it. */
+/**
+ * A round button that floats over a page, and opens a menu of buttons above it. Their labels have no background
+ * of their own: `BehindMenu` fades the page behind them.
+ */
 export function FloatingMenu({
   label,
   offers,
@@ -87,9 +90,7 @@ function Offers({ offers, light, close }: OffersProps) {
           }}
           style={styles.offer}
         >
-          <View style={[styles.label, light && styles.lightLabel]}>
-            <Text style={[CommonStyle.fontMedium14White, light && styles.redText]}>{label}</Text>
-          </View>
+          <Text style={[CommonStyle.fontMedium14White, light && styles.redText]}>{label}</Text>
           <View style={[styles.offerButton, light && styles.greyButton]}>
             <Icon source={picture} size={20} color={Colors.Common_White} />
           </View>
@@ -124,15 +125,7 @@ const styles = StyleSheet.create({
     marginBottom: 12,
     marginRight: (FLOATING_BUTTON - OFFER) / 2,
   },
-  offer: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 6 },
-  // Sets the text off from those of the page behind it.
-  label: {
-    paddingHorizontal: 12,
-    paddingVertical: 5,
-    borderRadius: 16,
-    backgroundColor: Colors.Common_BLACK_70,
-  },
-  lightLabel: { backgroundColor: Colors.Common_White },
+  offer: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 6 },
   offerButton: {
     width: OFFER,
     height: OFFER,

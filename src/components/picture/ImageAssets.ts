@@ -125,7 +125,8 @@ export const ImageAssets = table({
   MatriNativePlace: () => require('@assets/images/MatriNativePlace.png'),
   MatriPreference: () => require('@assets/images/MatriPreference.png'),
   MatriGallery: () => require('@assets/images/gallery.png'),
-  MatriNoData: () => require('@assets/images/no_matches.png'),
+  // The same picture as in empty lists of events.
+  MatriNoData: () => require('@assets/images/no_event_data.png'),
   MatriAcceptedTick: () => require('@assets/images/MatriAcceptedTick.png'),
   MatrimonyPending: () => require('@assets/images/MatrimonyPending.png'),
   MatriBlurDashboard: () => require('@assets/images/MatriBlurDashboard.png'),

@@ -21,7 +21,7 @@ interface ShimmerProps {
 
 /**
  * A grey shape with moving light. Show it in place of something that is still loading. Each shows the part
- * of one light that crosses the whole screen.
+ * of one light that crosses the whole screen, and is clear while the light is elsewhere.
  */
 export function Shimmer({ width, height, customStyles }: ShimmerProps) {
   const box = useRef<ViewInstance>(null);

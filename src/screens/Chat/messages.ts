@@ -7,6 +7,7 @@ import {
   partnerIn,
   SENT,
 } from '@/core/records/chat';
+import { isSame } from '@/core/records/shape';
 import { dayName, fromUnix } from '@/core/text/time';
 
 /** States of a message that the server doesn't have, beside `SENT`, `DELIVERED` and `READ`. */
@@ -103,15 +104,14 @@ function withMessage(chat: ShownChat, message: UnsentMessage): ShownChat {
 
 /** The chats with what the member has written last, even if it wasn't sent yet. The newest come first. */
 export function shownChats(stored: ChatListRow[], unsent: UnsentMessage[]): ShownChat[] {
-  const chats = new Map<string, ShownChat>();
-  for (const chat of stored.map(chatOf)) chats.set(String(chat.partner.user_id), chat);
+  const chats = stored.map(chatOf);
   for (const message of unsent) {
     const { partner } = message.content;
-    const id = String(partner.user_id);
-    const chat = chats.get(id) ?? { partner, preview: '', time: 0, unread: 0 };
-    chats.set(id, withMessage(chat, message));
+    const place = chats.findIndex((chat) => isSame(chat.partner.user_id, partner.user_id));
+    if (place >= 0) chats[place] = withMessage(chats[place], message);
+    else chats.push(withMessage({ partner, preview: '', time: 0, unread: 0 }, message));
   }
-  return [...chats.values()].sort((a, b) => b.time - a.time);
+  return chats.sort((a, b) => b.time - a.time);
 }
 
 const dayOf = ({ created_at }: ShownMessage) => new Date(Number(created_at) * 1000).toDateString();

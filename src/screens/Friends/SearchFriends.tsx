@@ -19,8 +19,8 @@ export function SearchFriends() {
   const rememberPerson = ({ full_name, profile_image }: FriendSummary) =>
     remember({ title: full_name, image: profile_image });
   const rememberText = () => {
-    const title = text.trim();
-    if (title) remember({ title, image: '' });
+    // Stored exactly as typed, since choosing it fills the field again.
+    if (text.trim()) remember({ title: text, image: '' });
   };
 
   return (

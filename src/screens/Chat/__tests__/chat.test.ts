@@ -129,6 +129,8 @@ test('the list shows what the member has written last, whatever has become of it
   ]);
   const news = { ...row, unread_count: '2', last_message_sent_by: '2' };
   expect(shownChats([news], [])).toMatchObject([{ unread: 2, state: undefined }]);
+  const older = { ...row, last_message: 'Hello', last_msg_time_stamp: 10 };
+  expect(shownChats([row, older], [])).toMatchObject([read, { preview: 'Hello' }]);
 
   const fromRuth = { ...news, receiver_id: '3', other_party_full_name: 'Ruth' };
   const after = (...messages: UnsentMessage[]) =>

@@ -46,9 +46,6 @@ export const PictureShimmer = () => (
   <Shimmer width={44} height={44} customStyles={styles.picture} />
 );
 
-/** Keeps the shapes visible while the moving light is elsewhere. */
-const ground = { backgroundColor: Colors.Search_Bg };
-
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
   member: {
@@ -59,8 +56,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.PartitionLineGreyColor,
   },
-  name: { ...ground, borderRadius: 4 },
-  picture: { ...ground, borderRadius: 22 },
+  name: { borderRadius: 4 },
+  picture: { borderRadius: 22 },
   posts: { gap: 20, paddingTop: 15, paddingHorizontal: 10 },
-  post: { ...ground, borderWidth: 1, borderColor: '#eee', borderRadius: 4 },
+  post: { borderWidth: 1, borderColor: '#eee', borderRadius: 4 },
 });

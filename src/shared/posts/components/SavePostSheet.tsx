@@ -63,10 +63,14 @@ export function SavePostSheet({ post, place, onClose }: SavePostSheetProps) {
             setSuggested(false);
           }}
           onDone={async (name) => {
-            // In the feed, names are sent exactly as they were typed.
-            const given = place === 'feed' ? name : name.trim();
-            // A refused name stays, to be tried again.
-            if (await run(() => savePostInNew(post, given))) onClose();
+            // The feed sends the name exactly as it was typed, and doesn't wait for the answer. On profiles,
+            // the sheet stays open with a refused name.
+            if (place === 'feed') {
+              onClose();
+              void savePostInNew(post, name);
+            } else if (await run(() => savePostInNew(post, name.trim()))) {
+              onClose();
+            }
           }}
         />
       ) : (
