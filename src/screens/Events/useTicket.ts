@@ -20,8 +20,8 @@ export function useTicket(
     reads: bookingRows,
     token,
     plain: true,
-    // No toast is needed: the page shows the copy on the device, or says that the ticket could not be loaded.
-    quiet: true,
+    // Without a copy to show, a toast says why the ticket is missing.
+    quiet: known ? true : undefined,
   });
   const fresh = data?.find((row) => isSame(row.ticket_id, ticket_id));
   const ticket = fresh ?? known;

@@ -41,13 +41,13 @@ export const NoOfChildrenOptions = [
   { id: 4, title: 'More than 3' },
 ];
 
-/** Adds an item to the end of the chosen ones, or removes it if it is among them. */
+/** Adds an item to the end of the chosen ones, or removes it if it is among them. Without `change`, nothing happens. */
 export function handleCheckboxPress<Item extends { id: Id }>(
   item: Item,
   chosen: Item[],
-  change: (next: (latest: Item[]) => Item[]) => void,
+  change?: (next: (latest: Item[]) => Item[]) => void,
 ) {
   const isOther = ({ id }: Item) => !isSame(id, item.id);
   const isChosen = !chosen.every(isOther);
-  change((latest) => (isChosen ? latest.filter(isOther) : [...latest, item]));
+  change?.((latest) => (isChosen ? latest.filter(isOther) : [...latest, item]));
 }

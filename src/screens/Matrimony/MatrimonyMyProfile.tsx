@@ -25,6 +25,7 @@ export const MatrimonyMyProfile = () => (
                 title="Partner Preference"
                 des="Refine partner criteria for better matches."
                 image={ImageAssets.MatriPreference}
+                rightArrow
                 onPress={() => open('MatrimonyUserPreference')}
               />
             </Section>

@@ -12,7 +12,7 @@ import { open } from '@/navigation/open';
 import { DiallingCode } from '@/shared/account/DiallingCode';
 import { keptNumber } from '@/shared/account/personRules';
 import { useCountries } from '@/shared/account/useCountries';
-import { faultsIn, type Field, fieldsIn, type Form, needed } from '@/shared/forms/fields';
+import { faultsIn, type Field, fieldsIn, type Form, written } from '@/shared/forms/fields';
 import { FormFields } from '@/shared/forms/FormFields';
 
 import { MembersField } from './components/MembersField';
@@ -22,14 +22,14 @@ import { registration } from './registration';
 const NO_NUMBER = 'Please enter valid contact number.';
 
 const words = { typing: { autoCapitalize: 'words' } } as const;
-const ngoName = needed('ngoName', 'Ngo Name *', 'Please enter valid NGO Name.', words);
+const ngoName = written('ngoName', 'Ngo Name *', 'Please enter valid NGO Name.', words);
 const texts = [
-  needed('aboutNgo', 'About Ngo *', 'Please enter valid About NGO.', {
+  written('aboutNgo', 'About Ngo *', 'Please enter valid About NGO.', {
     kind: 'lines',
     longest: 1000,
     typing: { autoCapitalize: 'sentences' },
   }),
-  needed('addressLineOne', 'Address line 1 *', 'Please enter valid Address.', words),
+  written('addressLineOne', 'Address line 1 *', 'Please enter valid Address.', words),
   { name: 'addressLineTwo', label: 'Address line 2', ...words },
 ];
 

@@ -8,7 +8,7 @@ import { showToast } from '@/core/device/toast';
 import { replaceScreen } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 import type { FilePart } from '@/platform/files';
-import { type Field, needed } from '@/shared/forms/fields';
+import { type Field, written } from '@/shared/forms/fields';
 import { FormStep } from '@/shared/forms/FormStep';
 
 import { CoverField } from './components/CoverField';
@@ -25,14 +25,14 @@ const amount: Partial<Field> = {
 };
 
 const questions = [
-  needed('ngoWorkDetails', 'NGO Work *', "Please enter valid NGO work detail's.", {
+  written('ngoWorkDetails', 'NGO Work *', "Please enter valid NGO work detail's.", {
     placeholder: 'Enter details',
     kind: 'lines',
     longest: 2000,
     typing: { autoCapitalize: 'sentences' },
   }),
-  needed('fundTaken', 'Funds Taken *', 'Please enter taken amount.', amount),
-  needed('fundGiven', 'Funds Given *', 'Please enter given amount.', amount),
+  written('fundTaken', 'Funds Taken *', 'Please enter taken amount.', amount),
+  written('fundGiven', 'Funds Given *', 'Please enter given amount.', amount),
 ];
 
 /** The pictures of a field. The member can add any number, but only 15 at a time. */

@@ -12,7 +12,7 @@ import { ApiList } from '@/core/connection/ApiList';
 import { useLoad } from '@/core/hooks/useLoad';
 import { type StoreOrder, storeOrder, type StoreOrderLine } from '@/core/records/shop';
 import { open } from '@/navigation/open';
-import type { ScreenProps } from '@/navigation/routes';
+import type { ParamsOf, ScreenProps } from '@/navigation/routes';
 
 import { chargeText, discount } from './amounts';
 import { BillBox } from './components/BillBox';
@@ -58,7 +58,7 @@ export function OrderDetails({ route }: ScreenProps<'OrderDetails'>) {
         failedText="This order could not be loaded."
         onRetry={reload}
       >
-        {(order) => <Details order={order} line={order.details[0]} />}
+        {(order) => <Details order={order} line={order.details[0]} ids={{ order_id, cart_id }} />}
       </Loaded>
       {isTracking && <OrderTracking onClose={() => setTracking(false)} />}
     </Page>
@@ -71,7 +71,12 @@ interface LineProps {
   line: StoreOrderLine;
 }
 
-function Details({ order, line }: LineProps) {
+interface CancellableProps extends LineProps {
+  /** The item can be cancelled by the ids that led here. The server may leave them out of its answer. */
+  ids: ParamsOf<'OrderDetails'>;
+}
+
+function Details({ order, line, ids }: CancellableProps) {
   const { car_final_price, cart_qty } = line;
   return (
     <ScrollView contentContainerStyle={styles.page}>
@@ -81,7 +86,7 @@ function Details({ order, line }: LineProps) {
         date={order.order_date}
         total={`Rs. ${car_final_price} (${cart_qty}  ${cart_qty > 1 ? 'items' : 'item'})`}
       />
-      <Status order={order} line={line} />
+      <Status order={order} line={line} ids={ids} />
       <Address order={order} />
       <Prices order={order} line={line} />
     </ScrollView>
@@ -122,10 +127,8 @@ function statusText({ order_date }: StoreOrder, { order_status, status_date }: S
   return texts[order_status];
 }
 
-function Status({ order, line }: LineProps) {
-  const { order_id, cart_id } = line;
-  const cancel = () =>
-    open('CancelOrder', { order_id, cart_id, productAllData: order, productInfo: line });
+function Status({ order, line, ids }: CancellableProps) {
+  const cancel = () => open('CancelOrder', { ...ids, productAllData: order, productInfo: line });
   return (
     <View style={styles.status}>
       <View style={styles.texts}>

@@ -7,7 +7,7 @@ import { sameLogin } from '@/core/connection/session';
 import { endToast } from '@/core/device/toast';
 import { useSending } from '@/core/hooks/useSubmit';
 import { open } from '@/navigation/open';
-import { needed } from '@/shared/forms/fields';
+import { written } from '@/shared/forms/fields';
 
 import { hasMatrimonyProfile, showAsCreated } from '../data';
 import { profileForm, registration } from './answers';
@@ -16,7 +16,7 @@ import { ProfileStep } from './ProfileStep';
 const LONGEST = 4000;
 
 const questions = [
-  needed('my_self_desc', 'Enter Description...', 'Please enter Profile Description.', {
+  written('my_self_desc', 'Enter Description...', 'Please enter Profile Description.', {
     kind: 'lines',
     tall: true,
     longest: LONGEST,

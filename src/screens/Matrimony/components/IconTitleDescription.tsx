@@ -8,15 +8,22 @@ import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 
 interface IconTitleDescriptionProps {
-  title: string;
-  des: string;
-  image: PictureSource;
-  /** Makes the row a button, with an arrow at its end. */
+  title?: string;
+  des?: string;
+  image?: PictureSource;
+  /** Shows an arrow at the end of the row. */
+  rightArrow?: boolean;
   onPress?: () => void;
 }
 
-/** A fact below its title, with an icon beside it. */
-export function IconTitleDescription({ title, des, image, onPress }: IconTitleDescriptionProps) {
+/** A fact below its title, with an icon beside it. Without a title and an icon, it is a phone number. */
+export function IconTitleDescription({
+  title = 'Contact number',
+  des = '',
+  image = ImageAssets.phoneWithBg,
+  rightArrow = false,
+  onPress,
+}: IconTitleDescriptionProps) {
   const content = (
     <>
       <Icon source={image} size={32} />
@@ -24,7 +31,7 @@ export function IconTitleDescription({ title, des, image, onPress }: IconTitleDe
         <Text style={styles.title}>{title}</Text>
         <Text style={CommonStyle.fontMedium14Grey}>{des}</Text>
       </View>
-      {onPress && <Icon source={ImageAssets.rightarrow} size={14} color={Colors.GREY8080} />}
+      {rightArrow && <Icon source={ImageAssets.rightarrow} size={14} color={Colors.GREY8080} />}
     </>
   );
   if (!onPress) return <View style={styles.row}>{content}</View>;

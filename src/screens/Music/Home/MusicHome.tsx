@@ -35,7 +35,7 @@ export function MusicHome({ onOpen }: { onOpen: OpenLayer }) {
   const once = useTapLock(5000);
 
   const play = (listType: string, title: string, songs: MusicTrack[], index: number) =>
-    once(songs[index].id, () => player.play({ songs, index, title, listType }));
+    once(() => player.play({ songs, index, title, listType }));
 
   return (
     <MusicGround>
@@ -115,10 +115,7 @@ export function MusicHome({ onOpen }: { onOpen: OpenLayer }) {
           more="View All"
           onMore={() => onOpen({ kind: 'albums' })}
           items={albums?.data}
-          onPress={(album) => {
-            const openAlbum = () => onOpen(albumLayer(album));
-            once(`album ${album.id}`, openAlbum, openAlbum);
-          }}
+          onPress={(album) => once(() => onOpen(albumLayer(album)))}
         />
       </ScrollView>
     </MusicGround>

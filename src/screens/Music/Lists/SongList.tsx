@@ -40,7 +40,7 @@ export function SongList({ list: name, id = '', title, by, onClose }: SongListPr
   const play = (index: number, shuffle = false) => {
     if (!songs) return;
     const playing = { title: kind.playsAs ?? title, listType: name, shuffle };
-    once(songs[index].id, () => player.play({ ...playing, songs, index }));
+    once(() => player.play({ ...playing, songs, index }));
   };
 
   return (

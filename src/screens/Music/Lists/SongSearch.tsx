@@ -65,7 +65,7 @@ export function Found({ search, endText, rowOf }: FoundProps) {
   const play = (index: number) => {
     if (!items) return;
     const playing = { songs: items, index, title: TITLE, listType: 'SearchAllSong' };
-    once(items[index].id, () => player.play(playing));
+    once(() => player.play(playing));
   };
   return (
     <PagedList

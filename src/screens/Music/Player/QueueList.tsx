@@ -69,7 +69,7 @@ function Songs() {
           <SongRow
             song={item}
             isCurrent={at === index}
-            onPress={() => once(item.id, () => at !== index && player.goTo(at))}
+            onPress={() => once(() => at !== index && player.goTo(at))}
             options={{
               without: ['queue'],
               remove: { title: 'Remove from Queue', onPress: () => player.remove(item) },

@@ -4,7 +4,7 @@ import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
 import { Fact } from '@/components/text/Fact';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
-import { moderateScale } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale } from '@/components/theme/ScreenSizing';
 
 const signs = {
   calendar: () => Pictures.calendar,
@@ -19,7 +19,7 @@ export interface CreateEventCommonProps {
   screentype: 'invites' | 'upcoming';
 }
 
-/** One fact of an event, such as where it takes place. */
+/** One fact of an event on a single line, such as where it takes place. A date wraps if texts are large. */
 export function CreateEventCommon({ type, title, screentype }: CreateEventCommonProps) {
   const color = screentype === 'invites' ? Colors.GREY4A4A : Colors.Common_White;
   return (
@@ -27,7 +27,7 @@ export function CreateEventCommon({ type, title, screentype }: CreateEventCommon
       icon={signs[type]()}
       size={14}
       color={color}
-      lines={type === 'location' ? 1 : 2}
+      lines={type === 'location' ? 1 : linesOf(1)}
       textStyle={[CommonStyle.fontRegular12, { color }]}
       style={styles.row}
     >
