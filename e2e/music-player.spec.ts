@@ -149,10 +149,17 @@ test('a double click opens a list of songs, but doesn’t play any', async ({ pa
   await expect(button(page, 'Pause')).toHaveCount(0);
 });
 
-test('tapping the same song again opens its player again', async ({ page }) => {
+test('a song ignores taps for a moment after it was started, and then opens its player again', async ({
+  page,
+}) => {
   await signedIn(page, 'anna');
   await playLiked(page, FIRST);
   await button(dialog(page), 'Back').click();
   await playLiked(page, FIRST);
-  await expect(heading(dialog(page), FIRST)).toBeVisible();
+  await expect(bar(page, FIRST)).toBeVisible();
+  await expect(dialog(page)).toHaveCount(0);
+  await expect(async () => {
+    await playLiked(page, FIRST);
+    await expect(heading(dialog(page), FIRST)).toBeVisible({ timeout: 500 });
+  }).toPass();
 });

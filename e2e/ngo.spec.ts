@@ -83,12 +83,15 @@ test('a member registers an NGO only once, even if the answer is lost', async ({
   await fill(page, {
     'Mobile Number *': '9876543210',
     'About Ngo *': 'We cook.',
-    'Address line 1 *': '12 Mill Lane',
+    'Address line 1 *': ' ',
     'Member Name': 'Edith',
   });
   await button(page, '+ Add More').click();
   await fill(page, { 'Member Name': 'Oskar' });
   await button(page, '+ Add').click();
+  await button(page, 'Next').click();
+  await expect(toast(page)).toHaveText('Please enter valid Address.');
+  await fill(page, { 'Address line 1 *': '12 Mill Lane' });
   await button(page, 'Next').click();
 
   await fill(page, { 'NGO Work *': 'Soup', 'Funds Taken *': '100', 'Funds Given *': '90' });
@@ -265,6 +268,7 @@ test('a search shows the results for the whole text, even if an older answer com
   const first = await server.hold('api/getAllNgo');
   await field(page, 'Search').pressSequentially('a');
   await first.arrived();
+  await expect(text(page, 'Popular Searches')).toBeVisible();
   await field(page, 'Search').pressSequentially('b');
   const own = button(page, /^The Long Table/);
   await expect(own).toBeVisible();

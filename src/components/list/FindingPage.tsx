@@ -27,11 +27,13 @@ interface FindingPageProps<Item> {
   emptyText: string;
   /** Makes the page white instead of black. */
   light?: boolean;
+  /** Shows the heading of the results while the first of them are still loading. */
+  headedAtOnce?: boolean;
 }
 
 /** A page that searches again after each typed letter. */
 export function FindingPage<Item>(props: FindingPageProps<Item>) {
-  const { find, idOf, renderItem, hint, emptyText, light = false } = props;
+  const { find, idOf, renderItem, hint, emptyText, light = false, headedAtOnce } = props;
   const { text, search, type } = useSearch({ pause: 0, asTyped: true });
   const [hasTyped, setTyped] = useState(false);
   const { found, failed, reload } = useLookup(hasTyped ? search : null, find);
@@ -55,30 +57,37 @@ export function FindingPage<Item>(props: FindingPageProps<Item>) {
       {text === '' || found?.length === 0 ? (
         <EmptyState dark={!light} text={text === '' ? hint : emptyText} picture={ImageAssets.box} />
       ) : (
-        <Loaded dark={!light} value={found} failed={failed} onRetry={reload}>
-          {(items) => (
-            <FlatList
-              data={items}
-              keyExtractor={(item) => String(idOf(item))}
-              renderItem={({ item }) => renderItem(item, clear)}
-              keyboardShouldPersistTaps="handled"
-              ListHeaderComponent={
-                <Fact
-                  icon={ImageAssets.trendUp}
-                  size={18}
-                  color={Colors.NEW_RED}
-                  textStyle={light ? CommonStyle.fontMedium16Grey : CommonStyle.fontMedium16White}
-                  style={styles.title}
-                >
-                  Popular Searches
-                </Fact>
-              }
-            />
-          )}
-        </Loaded>
+        <FlatList
+          data={found ?? []}
+          keyExtractor={(item) => String(idOf(item))}
+          renderItem={({ item }) => renderItem(item, clear)}
+          keyboardShouldPersistTaps="handled"
+          ListHeaderComponent={
+            found || headedAtOnce ? (
+              <Fact
+                icon={ImageAssets.trendUp}
+                size={18}
+                color={Colors.NEW_RED}
+                textStyle={light ? CommonStyle.fontMedium16Grey : CommonStyle.fontMedium16White}
+                style={styles.title}
+              >
+                Popular Searches
+              </Fact>
+            ) : undefined
+          }
+          ListEmptyComponent={
+            <Loaded dark={!light} value={found} failed={failed} onRetry={reload}>
+              {() => null}
+            </Loaded>
+          }
+          contentContainerStyle={styles.page}
+        />
       )}
     </Page>
   );
 }
 
-const styles = StyleSheet.create({ title: { padding: moderateScale(15) } });
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  title: { padding: moderateScale(15) },
+});

@@ -16,6 +16,7 @@ async function findNgos(search: string) {
 export const NgoSearch = ({ route }: ScreenProps<'NgoSearch'>) => (
   <FindingPage
     light
+    headedAtOnce
     find={findNgos}
     idOf={({ id }) => id}
     hint={HINT}

@@ -17,6 +17,7 @@ export function TalentSearch() {
   return (
     <FindingPage
       light
+      headedAtOnce
       find={findTalents}
       idOf={({ media_id }) => media_id}
       hint={HINT}

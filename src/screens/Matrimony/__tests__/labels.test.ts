@@ -1,0 +1,11 @@
+import { handleCheckboxPress } from '../MatrimonyLabels';
+
+test('a press adds an item at the end or removes it, and needs nobody who keeps the choice', () => {
+  let chosen = [{ id: 2 }, { id: 1 }];
+  const press = (id: number) =>
+    handleCheckboxPress({ id }, chosen, (next) => (chosen = next(chosen)));
+  press(3);
+  press(2);
+  expect(chosen).toEqual([{ id: 1 }, { id: 3 }]);
+  expect(() => handleCheckboxPress({ id: 1 }, chosen)).not.toThrow();
+});
