@@ -282,6 +282,18 @@ test('a search shows the results for the whole text, even if an older answer com
   await expect(button(page, 'Edit')).toBeVisible();
 });
 
+test('if a search fails, the member is told and can search again', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'NgoSearch', { data: '' });
+  await field(page, 'Search').fill('Deep');
+  await expect(button(page, /^Deep Water/)).toBeVisible();
+  await server.rule({ path: 'api/getAllNgo', reply: { status: 400 } });
+  await field(page, 'Search').fill('Long');
+  await button(page, 'Try again').click();
+  await expect(button(page, /^The Long Table/)).toBeVisible();
+  await expect(button(page, 'Try again')).toHaveCount(0);
+});
+
 /** A picture of a QR code with this text. */
 async function pictureOfCode(words: string) {
   const { path, side } = qrPath(words);

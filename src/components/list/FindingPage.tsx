@@ -9,11 +9,14 @@ import { Page } from '../page/Page';
 import { SearchHeader } from '../page/SearchHeader';
 import { ImageAssets } from '../picture/ImageAssets';
 import { EmptyState } from '../status/EmptyState';
+import { Failure } from '../status/Failure';
 import { Loaded } from '../status/Loaded';
 import { Fact } from '../text/Fact';
 import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
 import { moderateScale } from '../theme/ScreenSizing';
+
+const FAILED = 'The search could not be made.';
 
 interface FindingPageProps<Item> {
   /** Searches for a text. Resolves to null if that fails. Must be the same function at each render. */
@@ -54,7 +57,7 @@ export function FindingPage<Item>(props: FindingPageProps<Item>) {
         />
       }
     >
-      {text === '' || found?.length === 0 ? (
+      {text === '' || (found?.length === 0 && !failed) ? (
         <EmptyState dark={!light} text={text === '' ? hint : emptyText} picture={ImageAssets.box} />
       ) : (
         <FlatList
@@ -63,20 +66,26 @@ export function FindingPage<Item>(props: FindingPageProps<Item>) {
           renderItem={({ item }) => renderItem(item, clear)}
           keyboardShouldPersistTaps="handled"
           ListHeaderComponent={
-            found || headedAtOnce ? (
-              <Fact
-                icon={ImageAssets.trendUp}
-                size={18}
-                color={Colors.NEW_RED}
-                textStyle={light ? CommonStyle.fontMedium16Grey : CommonStyle.fontMedium16White}
-                style={styles.title}
-              >
-                Popular Searches
-              </Fact>
+            found?.length || headedAtOnce ? (
+              <>
+                {/* The rows below are the results for an earlier text. */}
+                {failed && !!found?.length && (
+                  <Failure inline dark={!light} text={FAILED} onRetry={reload} />
+                )}
+                <Fact
+                  icon={ImageAssets.trendUp}
+                  size={18}
+                  color={Colors.NEW_RED}
+                  textStyle={light ? CommonStyle.fontMedium16Grey : CommonStyle.fontMedium16White}
+                  style={styles.title}
+                >
+                  Popular Searches
+                </Fact>
+              </>
             ) : undefined
           }
           ListEmptyComponent={
-            <Loaded dark={!light} value={found} failed={failed} onRetry={reload}>
+            <Loaded dark={!light} value={null} failed={failed} failedText={FAILED} onRetry={reload}>
               {() => null}
             </Loaded>
           }
