@@ -96,12 +96,15 @@ test('the next page waits for a first page that is loading again, and is request
   expect(list.progress()).toEqual({ refreshing: false, growing: false, failed: false });
 });
 
-test('the next page doesn’t wait long for a first page that is loading again', async () => {
+test.each([
+  ['all pages are', { all: true }],
+  ['the first page is', {}],
+])('the next page doesn’t wait long while %s loading again, and stays', async (_what, extent) => {
   jest.useFakeTimers({ doNotFake: ['setImmediate'] });
   const list = listWith();
   void list.renew();
   await list.answer(0, [4, 3]);
-  void list.renew({ all: true });
+  void list.renew(extent);
   void list.grow();
   await jest.advanceTimersByTimeAsync(1000);
   await list.answer(2, [2, 1]);

@@ -95,6 +95,7 @@ export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
 
   /** Loads as many pages as `renew` was asked for. Stops if `renew` is called again meanwhile. */
   async function readFromFirst({ all, news }: Extent, isLatest: () => boolean) {
+    const { page: shownBefore } = get();
     let items: Item[] = [];
     for (let page = 1; page === 1 || isLatest(); page++) {
       const answer = await ask(page);
@@ -107,7 +108,9 @@ export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
         items = followedBy(items, rest, idOf);
         return { ...answer, items, page: Math.max(page, Math.floor(items.length / pageSize)) };
       }
-      const last = all || news ? Math.min(get().page, answer.lastPage) : 1;
+      // If more pages were shown meanwhile, the member is reading them, and they must not disappear.
+      const isLong = all || news || get().page > shownBefore;
+      const last = isLong ? Math.min(get().page, answer.lastPage) : 1;
       if (page >= last) return { ...answer, items, page };
     }
     return 'dropped';
