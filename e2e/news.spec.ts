@@ -131,15 +131,16 @@ test('a member saves a story while reading it, and removes saved stories', async
   const remove = button(page, /^Remove: /);
   await expect(remove).toHaveCount(3);
   await server.rule({ path: 'api/deleteSavedNews', reply: NOT_NOW });
-  await remove.last().click();
+  await remove.first().click();
   await expect(toast(page)).toHaveText('Not now.');
   await expect(remove).toHaveCount(3);
-  await remove.last().click();
+  // The second half of a double press must not remove the next story.
+  await remove.first().dblclick();
   await expect(remove).toHaveCount(2);
   await button(page, 'Clear All').click();
   await expect(text(page, 'No News Saved.')).toBeVisible();
   await expect(button(page, 'Clear All')).toHaveCount(0);
-  const one = { type: '2', saved_id: '1' };
+  const one = { type: '2', saved_id: '4' };
   expect(await server.forms('api/deleteSavedNews')).toEqual([one, one, { type: '1' }]);
 
   // The front page shows that the story is no longer saved.

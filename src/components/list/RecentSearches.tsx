@@ -39,6 +39,7 @@ export function RecentSearches({ searches, onSearch, onForget }: RecentSearchesP
             </Text>
           </PressArea>
           <PressArea
+            once
             label={`Forget ${search.title}`}
             onPress={() => onForget(search)}
             style={styles.forget}

@@ -4,7 +4,6 @@ import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
 import { moderateScale } from '../theme/ScreenSizing';
 import { PressArea } from './PressArea';
-import { isSecondTap } from './secondTap';
 
 interface ButtonCompProps {
   title: string;
@@ -27,9 +26,10 @@ export function ButtonComp({
 }: ButtonCompProps) {
   return (
     <PressArea
+      once
       label={label}
       disabled={disabled}
-      onPress={(event) => !isSecondTap(event) && onPress?.()}
+      onPress={() => onPress?.()}
       style={[styles.button, btnContainerStyle]}
     >
       <Text style={[CommonStyle.fontMedium14White, styles.title, titleStyle]}>{title}</Text>

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 
 import { pressKey } from './pressKey';
+import { isSecondTap } from './secondTap';
 import { useReach } from './useReach';
 
 interface PressAreaProps extends Omit<PressableProps, 'style' | 'children'> {
@@ -17,6 +18,11 @@ interface PressAreaProps extends Omit<PressableProps, 'style' | 'children'> {
   label?: string;
   /** The content doesn't dim while it is pressed or under the mouse. */
   quiet?: boolean;
+  /**
+   * A double press counts as one. For buttons that remove their own row, or open something in their place:
+   * the second half would hit whatever is there then.
+   */
+  once?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
   ref?: Ref<ViewInstance>;
@@ -29,7 +35,8 @@ type PressState = PressableStateCallbackType & { hovered?: boolean };
  * Makes its content pressable. The role is "button" unless another one is given. A small view can also be
  * pressed slightly beside its edges.
  */
-export function PressArea({ label, quiet = false, style, ...rest }: PressAreaProps) {
+export function PressArea(props: PressAreaProps) {
+  const { label, quiet = false, once = false, onPress, style, ...rest } = props;
   const reach = useReach();
   return (
     <Pressable
@@ -38,6 +45,7 @@ export function PressArea({ label, quiet = false, style, ...rest }: PressAreaPro
       role="button"
       aria-label={label}
       {...rest}
+      onPress={once ? (event) => !isSecondTap(event) && onPress?.(event) : onPress}
       style={({ pressed, hovered }: PressState) => [
         style,
         hovered && !quiet && styles.hovered,

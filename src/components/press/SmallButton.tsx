@@ -6,7 +6,6 @@ import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
 import { moderateScale } from '../theme/ScreenSizing';
 import { PressArea } from './PressArea';
-import { isSecondTap } from './secondTap';
 
 interface SmallButtonProps {
   title: string;
@@ -22,8 +21,9 @@ interface SmallButtonProps {
 /** A button in a row of a list. */
 export const SmallButton = ({ title, label, onPress, picture, grey = false }: SmallButtonProps) => (
   <PressArea
+    once
     label={label}
-    onPress={(event) => !isSecondTap(event) && onPress()}
+    onPress={() => onPress()}
     style={[styles.button, grey && styles.grey]}
   >
     {picture !== undefined && (

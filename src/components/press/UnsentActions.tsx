@@ -4,7 +4,6 @@ import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
 import { moderateScale } from '../theme/ScreenSizing';
 import { PressArea } from './PressArea';
-import { isSecondTap } from './secondTap';
 
 interface UnsentActionsProps {
   /** Leave this out if sending again can't help. */
@@ -27,8 +26,7 @@ interface ActionProps {
 }
 
 const Action = ({ title, color, onPress }: ActionProps) => (
-  // After the first half of a double tap, another entry may have moved to this place.
-  <PressArea onPress={(event) => !isSecondTap(event) && onPress()} style={styles.action}>
+  <PressArea once onPress={() => onPress()} style={styles.action}>
     <Text style={[CommonStyle.fontMedium12, !!color && { color }]}>{title}</Text>
   </PressArea>
 );

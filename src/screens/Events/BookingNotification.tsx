@@ -70,6 +70,7 @@ export function BookingNotification({ route }: ScreenProps<'BookingNotification'
               </View>
             </PressArea>
             <PressArea
+              once
               label={`Delete ${item.subject}`}
               onPress={() => void deleteNotifications([item.id])}
               style={styles.delete}

@@ -15,7 +15,7 @@ interface StoryButtonProps {
 
 /** A button at the foot of a story in a list. */
 export const StoryButton = ({ picture, label, size = 30, color, onPress }: StoryButtonProps) => (
-  <PressArea label={label} onPress={onPress} style={styles.button}>
+  <PressArea once label={label} onPress={onPress} style={styles.button}>
     <Icon source={picture} size={size} color={color} />
   </PressArea>
 );

@@ -82,7 +82,7 @@ export function MembersField(props: MembersFieldProps) {
               <Text numberOfLines={1} style={[styles.name, light && styles.dark]}>
                 {name}
               </Text>
-              <PressArea label={`Remove ${name}`} onPress={() => onRemove(place)}>
+              <PressArea once label={`Remove ${name}`} onPress={() => onRemove(place)}>
                 <Icon
                   source={Pictures.close_without_border}
                   size={12}

@@ -58,7 +58,7 @@ interface TagProps {
 }
 
 const Tag = ({ name, onPress }: TagProps) => (
-  <PressArea label={`Remove ${name}`} onPress={onPress} style={styles.tag}>
+  <PressArea once label={`Remove ${name}`} onPress={onPress} style={styles.tag}>
     <Text style={[CommonStyle.fontRegular13White, styles.name]}>{name}</Text>
     <View style={styles.circle}>
       <Icon source={ImageAssets.cross} size={8} color={Colors.Common_Red} />
