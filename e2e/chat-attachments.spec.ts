@@ -177,8 +177,8 @@ test('a picture that the server refuses stays with the reason, and can be sent a
   await openChat(page, 'ruth');
   const answer = await server.hold(UPLOAD, { reply: { status: 400, message: 'Too much today.' } });
   await chooseFiles(button(page, 'Gallery'), PICTURES);
-  await button(page, 'Remove').click();
-  // The other pictures are still there after another screen was open.
+  await button(page, 'Remove').dblclick();
+  // The double tap removed only one. The other pictures are still there after another screen was open.
   await openRoute(page, 'Dashboard');
   await expect(button(page, 'Add Story')).toBeVisible();
   await openChat(page, 'ruth');

@@ -286,7 +286,7 @@ test('a member edits a post far down in the profile, removes a picture and adds 
   await button(page, 'Remove picture 1').click();
   await expect(page.getByText('Not today.')).toBeVisible();
   await expect(listRows(page)).toHaveCount(2);
-  await button(page, 'Remove picture 1').click();
+  await button(page, 'Remove picture 1').dblclick();
   await expect(listRows(page)).toHaveCount(1);
   await page.keyboard.press('Escape');
   await chooseFiles(button(page, 'Add a video'), MORNING);

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/picture/Icon';
 import { Pictures } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
+import { isSecondTap } from '@/components/press/secondTap';
 import { Colors } from '@/components/theme/Colors';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 
@@ -13,9 +14,14 @@ interface RemoveButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Lies on the upper right corner of a picture. */
+/** Lies on the upper right corner of a picture. A double tap removes only this one, not the next one too. */
 export const RemoveButton = ({ label, disabled, onPress, style }: RemoveButtonProps) => (
-  <PressArea label={label} disabled={disabled} onPress={onPress} style={[styles.button, style]}>
+  <PressArea
+    label={label}
+    disabled={disabled}
+    onPress={(event) => !isSecondTap(event) && onPress()}
+    style={[styles.button, style]}
+  >
     <Icon source={Pictures.close} size={32} />
   </PressArea>
 );
