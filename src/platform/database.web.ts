@@ -1,7 +1,19 @@
 import { type Database, databaseOf, openedOnce, openSqlite, type SqlValue } from './sqlDatabase';
 
 /** Only one tab can open the file. The others keep the data in memory, until their page is closed. */
-export const openDatabase = openedOnce((name) => openSqlite(name).catch(() => openInMemory(name)));
+export const openDatabase = openedOnce((name) => openInTime(name).catch(() => openInMemory(name)));
+
+/** How long the file may take to open, in milliseconds. */
+const PATIENCE = 10_000;
+
+/** If the worker that opens the file couldn't be loaded, the library would wait for it forever. */
+async function openInTime(name: string): Promise<Database> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const late = new Promise<never>((_open, fail) => {
+    timer = setTimeout(() => fail(new Error(`${name} doesn't open`)), PATIENCE);
+  });
+  return Promise.race([openSqlite(name), late]).finally(() => clearTimeout(timer));
+}
 
 async function openInMemory(name: string): Promise<Database> {
   const { default: loadSql } = await import('sql.js');
