@@ -134,6 +134,23 @@ test('messages written while a phone is offline arrive once and in order, even a
   await expectTexts(anna, ['One', 'Two', 'Three', 'Four', 'Five']);
 });
 
+test('the chats open even if the program of their database could not be loaded', async ({
+  page,
+}) => {
+  await page.clock.install();
+  await page.route(/\/worker-\w+\.js/, (route) => route.abort('internetdisconnected'));
+  const failed = page.waitForEvent('requestfailed', (request) => request.url().includes('worker-'));
+  await signedIn(page, 'anna');
+  await openRoute(page, 'ChatMain');
+  await failed;
+  await expect(async () => {
+    await page.clock.fastForward('00:10');
+    await expect(chat(page, 'Daniel Osei')).toBeVisible({ timeout: 2000 });
+  }).toPass();
+  await openChat(page, 'daniel');
+  await writeMessage(page, 'Here I am.');
+});
+
 test('a message deleted for everyone disappears for both members, and a new phone loads the others', async ({
   page: anna,
   anotherPhone,
