@@ -3,7 +3,6 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/picture/Icon';
 import { Pictures } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
-import { isSecondTap } from '@/components/press/secondTap';
 import { Colors } from '@/components/theme/Colors';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 
@@ -14,12 +13,13 @@ interface RemoveButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Lies on the upper right corner of a picture. A double tap removes only this one, not the next one too. */
+/** Lies on the upper right corner of a picture. */
 export const RemoveButton = ({ label, disabled, onPress, style }: RemoveButtonProps) => (
   <PressArea
+    once
     label={label}
     disabled={disabled}
-    onPress={(event) => !isSecondTap(event) && onPress()}
+    onPress={onPress}
     style={[styles.button, style]}
   >
     <Icon source={Pictures.close} size={32} />

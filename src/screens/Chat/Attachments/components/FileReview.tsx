@@ -7,7 +7,6 @@ import { Icon } from '@/components/picture/Icon';
 import { Pictures, type PictureSource } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
-import { isSecondTap } from '@/components/press/secondTap';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { edges } from '@/components/theme/safeArea';
@@ -94,13 +93,8 @@ interface RoundButtonProps {
   onPress: () => void;
 }
 
-/** A double tap counts once, so that it removes only one file. */
 const RoundButton = ({ picture, label, onPress }: RoundButtonProps) => (
-  <PressArea
-    label={label}
-    onPress={(event) => !isSecondTap(event) && onPress()}
-    style={styles.round}
-  >
+  <PressArea once label={label} onPress={onPress} style={styles.round}>
     <Icon source={picture} size={22} color={Colors.Common_Red} />
   </PressArea>
 );
