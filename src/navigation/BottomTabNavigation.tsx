@@ -8,6 +8,7 @@ import { type ComponentType, type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 
 import { outOfReach } from '@/components/overlay/outOfReach';
+import { Later } from '@/components/page/Later';
 import { Boundary } from '@/components/status/Boundary';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { Dashboard } from '@/screens/Feed/Dashboard';
@@ -90,7 +91,11 @@ export function BottomTabNavigation() {
   return (
     <Tabs.Navigator
       id="BottomTab"
-      tabBar={(props) => <TabBar {...props} />}
+      tabBar={(props) => (
+        <Later>
+          <TabBar {...props} />
+        </Later>
+      )}
       screenOptions={{ headerShown: false }}
       screenLayout={({ children }) => <TabPlace>{children}</TabPlace>}
     >

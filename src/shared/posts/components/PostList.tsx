@@ -54,7 +54,7 @@ export function PostList({ items, place, countersRef, onTop, ...list }: PostList
       <PagedList
         moreSign="small"
         showsVerticalScrollIndicator={false}
-        initialNumToRender={2}
+        initialNumToRender={1}
         maxToRenderPerBatch={2}
         windowSize={9}
         {...list}
