@@ -464,6 +464,8 @@ const membersScreens: Screen[] = [
       await press('Upload Music')(page);
       const song = { name: 'a.mp3', mimeType: 'audio/mpeg', buffer: Buffer.from('no song') };
       await (await chooser).setFiles(song);
+      // The form doesn't have the song before it shows its name.
+      await expect(button(page, 'Remove music')).toBeVisible();
       await submit({ 'Title *': 'Dawn' }, 'Submit')(page);
     },
     asks: ['api/AddTalent'],
