@@ -1,4 +1,4 @@
-import { type Ref, useState } from 'react';
+import { type Ref, useRef, useState } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -48,6 +48,14 @@ export function OtpComponent({
   const [typing, setTyping] = useState(false);
   const { id, said } = useSaidFault(fault);
   const next = Math.min(value.length, length - 1);
+  /** A complete code that the field already had when it got the focus. The next digit replaces it. */
+  const former = useRef('');
+  const change = (text: string) => {
+    const digits = text.replace(/\D/g, '');
+    const isNew = former.current !== '' && digits.startsWith(former.current);
+    former.current = '';
+    onChangeText?.((isNew ? digits.slice(length) : digits).slice(0, length));
+  };
   return (
     <View style={[styles.code, containerStyle]}>
       <View style={styles.row}>
@@ -71,16 +79,17 @@ export function OtpComponent({
           ref={ref}
           aria-label={`${length} digit code`}
           value={value}
-          onChangeText={(text) => onChangeText?.(text.replace(/\D/g, '').slice(0, length))}
+          onChangeText={change}
           onSubmitEditing={onSubmitEditing}
           inputMode="numeric"
           autoComplete="one-time-code"
           caretHidden
-          // Selects a complete code on focus, so that typing replaces it by a new one.
-          selectTextOnFocus={value.length === length}
           autoFocus={autoFocus}
           {...said}
-          onFocus={() => setTyping(true)}
+          onFocus={() => {
+            former.current = value.length === length ? value : '';
+            setTyping(true);
+          }}
           onBlur={() => setTyping(false)}
           style={styles.field}
         />
