@@ -48,13 +48,14 @@ export function OtpComponent({
   const [typing, setTyping] = useState(false);
   const { id, said } = useSaidFault(fault);
   const next = Math.min(value.length, length - 1);
-  /** A complete code that the field already had when it got the focus. The next digit replaces it. */
-  const former = useRef('');
+  /** The field has got the focus with a complete code, which the next digit replaces. */
+  const startsAnew = useRef(false);
   const change = (text: string) => {
     const digits = text.replace(/\D/g, '');
-    const isNew = former.current !== '' && digits.startsWith(former.current);
-    former.current = '';
-    onChangeText?.((isNew ? digits.slice(length) : digits).slice(0, length));
+    const isAdded = digits.length > length && digits.startsWith(value);
+    const code = startsAnew.current && isAdded ? digits.slice(value.length) : digits;
+    startsAnew.current = false;
+    onChangeText?.(code.slice(0, length));
   };
   return (
     <View style={[styles.code, containerStyle]}>
@@ -87,7 +88,7 @@ export function OtpComponent({
           autoFocus={autoFocus}
           {...said}
           onFocus={() => {
-            former.current = value.length === length ? value : '';
+            startsAnew.current = value.length === length;
             setTyping(true);
           }}
           onBlur={() => setTyping(false)}
