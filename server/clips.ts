@@ -18,5 +18,5 @@ export const splitPath = (path: string) => {
 /** The path of the picture that belongs to an uploaded video, if there is one. */
 export function stillOf(source: string): string | undefined {
   const still = source.replace(/_q_low\.\w+$/, '.png');
-  return uploadAt(still) && still;
+  return still !== source && uploadAt(still) ? still : undefined;
 }

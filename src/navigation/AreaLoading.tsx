@@ -10,8 +10,15 @@ import { useStore } from '@/core/store/Store';
 /** After how many ms a failed download starts again by itself. */
 const TRIES_AGAIN = 5000;
 
+interface AreaLoadingProps {
+  /** The background of the page that follows. */
+  ground: 'white' | 'black' | 'red';
+  failed: boolean;
+  onRetry: () => void;
+}
+
 /** Shown while the code of an area is downloaded. */
-export function AreaLoading({ failed, onRetry }: { failed: boolean; onRetry: () => void }) {
+export function AreaLoading({ ground, failed, onRetry }: AreaLoadingProps) {
   const isMember = useStore((store) => !!store.dashboardReducer.loginAccessToken);
   useEffect(() => {
     if (!failed) return undefined;
@@ -26,16 +33,20 @@ export function AreaLoading({ failed, onRetry }: { failed: boolean; onRetry: () 
       </Page>
     );
   }
-  // Looks like most screens that follow. Those of visitors are forms on a dark background.
-  if (isMember) {
+  // The screens of visitors are forms on a red background.
+  if (isMember && ground !== 'red') {
+    const isDark = ground === 'black';
     return (
-      <Page>
-        <ActivityIndicator color={Colors.Common_Red} style={styles.waiting} />
+      <Page dark={isDark}>
+        <ActivityIndicator
+          color={isDark ? Colors.Common_White : Colors.Common_Red}
+          style={styles.waiting}
+        />
       </Page>
     );
   }
   return (
-    <View style={[styles.waiting, styles.dark]}>
+    <View style={[styles.waiting, styles.red]}>
       <ActivityIndicator color={Colors.Common_White} />
     </View>
   );
@@ -43,5 +54,5 @@ export function AreaLoading({ failed, onRetry }: { failed: boolean; onRetry: () 
 
 const styles = StyleSheet.create({
   waiting: { flex: 1, justifyContent: 'center' },
-  dark: { backgroundColor: Colors.GRADIENT_COLOR2 },
+  red: { backgroundColor: Colors.GRADIENT_COLOR2 },
 });

@@ -3,7 +3,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { type ChatParams, partnerFrom } from '@/core/records/chat';
 import { current } from '@/core/store/Store';
 
-import type { AreaName, RootRoute } from './routes';
+import type { AreaName, RootRoute, RouteName } from './routes';
 
 /** Only the animation of a modal: a real one would cover sheets, dialogs and toasts on an iPhone. */
 const fromBelow: NativeStackNavigationOptions = { animation: 'slide_from_bottom' };
@@ -32,6 +32,16 @@ export const optionsOf = (area: AreaName, name: RootRoute) => ({
   ...ofArea[area],
   ...ofRoute[name],
 });
+
+const blackAreas: AreaName[] = ['Music', 'Watch'];
+/** Forms that can be opened from the home. */
+const redForms: RouteName[] = ['PrayerRequest', 'MyTestimony', 'HelpRequest'];
+
+/** The background that a page shows while its area is downloaded: that of the page to come. */
+export function groundOf(area: AreaName, name: RouteName): 'white' | 'black' | 'red' {
+  if (blackAreas.includes(area)) return 'black';
+  return redForms.includes(name) ? 'red' : 'white';
+}
 
 /**
  * The parameter that identifies the content of a route. `open` returns to an open screen only if this

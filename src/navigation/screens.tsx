@@ -1,7 +1,8 @@
 import { type ComponentType, type ReactNode, useCallback, useEffect, useState } from 'react';
 
 import { AreaLoading } from './AreaLoading';
-import type { AreaName, RouteName } from './routes';
+import { groundOf } from './options';
+import { type AreaName, type RootArea, type RouteName, routesOf } from './routes';
 
 type Screen = (props: object) => ReactNode;
 type ScreenByName = (name: RouteName) => ComponentType<object>;
@@ -15,9 +16,11 @@ async function fetchArea(area: AreaName) {
   return screens;
 }
 
-/** Downloads areas that will probably be opened soon. */
-export async function prepareAreas(names: readonly AreaName[]) {
-  await Promise.allSettled(names.map(fetchArea));
+/** Downloads the given areas ahead of time, and then all others, one after another. */
+export async function prepareAreas(first: readonly AreaName[]) {
+  await Promise.allSettled(first.map(fetchArea));
+  const others = (Object.keys(routesOf) as RootArea[]).filter((name) => !fetched.has(name));
+  for (const name of others) await fetchArea(name).catch(() => undefined);
 }
 
 function useArea(area: AreaName) {
@@ -42,7 +45,10 @@ function useArea(area: AreaName) {
 export function screenOf(area: AreaName, name: RouteName): Screen {
   return function AreaScreen(props) {
     const { screenByName, failed, fetchScreens } = useArea(area);
-    if (!screenByName) return <AreaLoading failed={failed} onRetry={fetchScreens} />;
+    if (!screenByName) {
+      const ground = groundOf(area, name);
+      return <AreaLoading ground={ground} failed={failed} onRetry={fetchScreens} />;
+    }
     const Screen = screenByName(name);
     return <Screen {...props} />;
   };

@@ -1,10 +1,11 @@
-import { type Ref, useCallback, useEffect, useRef } from 'react';
+import { type ReactNode, type Ref, useEffect, useMemo, useRef } from 'react';
 import {
   ActivityIndicator,
   FlatList,
   type FlatListProps,
   type LayoutChangeEvent,
   type ListRenderItem,
+  type ListRenderItemInfo,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   StyleSheet,
@@ -116,6 +117,8 @@ export function PagedList<Item>({
 
   return (
     <FlatList
+      // Rows more than four screens away from the visible ones aren't kept.
+      windowSize={9}
       onEndReachedThreshold={onEndReachedThreshold}
       keyboardShouldPersistTaps="handled"
       {...list}
@@ -172,13 +175,13 @@ function useGrowth<Item>(
     if (isWhole && content.current <= height.current * (1 + near)) reachEnd();
   };
   return {
-    renderItem: useCallback<ListRenderItem<Item>>(
-      (row) => {
+    renderItem: useMemo(() => {
+      const draw = oncePerItem(renderItem);
+      return (row: ListRenderItemInfo<Item>) => {
         drawn.current = Math.max(drawn.current, row.index + 1);
-        return renderItem?.(row) ?? null;
-      },
-      [renderItem],
-    ),
+        return draw(row);
+      };
+    }, [renderItem]),
     onEndReached: reachEnd,
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
       height.current = nativeEvent.layout.height;
@@ -196,6 +199,18 @@ function useGrowth<Item>(
       const below = contentSize.height - contentOffset.y - layoutMeasurement.height;
       if (below <= footer.current) reachEnd();
     },
+  };
+}
+
+/** Returns the same element for the same item, so that React doesn't draw all rows again during scrolling. */
+function oncePerItem<Item>(renderItem: ListRenderItem<Item> | null | undefined) {
+  const rows = new Map<number, { item: Item; element: ReactNode }>();
+  return (row: ListRenderItemInfo<Item>) => {
+    const before = rows.get(row.index);
+    if (before?.item === row.item) return before.element;
+    const element = renderItem?.(row) ?? null;
+    rows.set(row.index, { item: row.item, element });
+    return element;
   };
 }
 

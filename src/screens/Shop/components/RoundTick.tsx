@@ -11,7 +11,7 @@ interface RoundTickProps {
 }
 
 export const RoundTick = ({ ticked, color }: RoundTickProps) => (
-  <View style={[styles.circle, ticked && { backgroundColor: color }]}>
+  <View style={[styles.circle, ticked && { borderColor: color, backgroundColor: color }]}>
     {ticked && <Icon source={ImageAssets.greenTick} size={12} color={Colors.Common_White} />}
   </View>
 );
@@ -22,7 +22,8 @@ const styles = StyleSheet.create({
     height: 22,
     alignItems: 'center',
     justifyContent: 'center',
+    borderWidth: 2,
+    borderColor: Colors.GREY8080,
     borderRadius: 11,
-    backgroundColor: Colors.GREYDEDE,
   },
 });
