@@ -6,8 +6,10 @@ import {
   expect,
   expectRoute,
   heading,
+  logOut,
   openRoute,
   signedIn,
+  signInAgain,
   tab,
   test,
   text,
@@ -90,6 +92,39 @@ test('a downloaded video plays without a connection, until it is deleted', async
   await expect(page.getByText('Explore and download your')).toBeVisible();
   expect(fetched.map((request) => request.method())).toEqual(['GET']);
   expect(fetched[0].headers()).not.toHaveProperty('accesstoken');
+});
+
+test('a download goes on when its page closes, and only the member who started it finds it', async ({
+  page,
+}) => {
+  await signedIn(page, 'anna');
+  const openOwn = async () => {
+    await openRoute(page, 'WatchMyUploadedVideos');
+    await card(page, '^A Song at the Bus Stop').click();
+  };
+  await openOwn();
+  const file = Promise.withResolvers<void>();
+  await page.route('**/orignal.mp4', (route) => file.promise.then(() => route.continue()));
+  await button(page, 'Download').click();
+  await expect(page.getByText('Downloading')).toBeVisible();
+  await button(page, 'Back').click();
+  file.resolve();
+  await expect(toast(page)).toHaveText('Movie downloaded successfully.');
+  await openOwn();
+  await expect(button(page, 'Download Succesfully')).toBeVisible();
+
+  const own = button(page, 'Delete A Song at the Bus Stop');
+  await logOut(page);
+  await signInAgain(page, 'daniel');
+  await expectRoute(page, 'Dashboard');
+  await openRoute(page, 'WatchMyDownloads');
+  await expect(page.getByText('Explore and download your')).toBeVisible();
+  await expect(own).toHaveCount(0);
+  await logOut(page);
+  await signInAgain(page, 'anna');
+  await expectRoute(page, 'Dashboard');
+  await openRoute(page, 'WatchMyDownloads');
+  await expect(own).toBeVisible();
 });
 
 test('a failed download leaves nothing behind, and each downloaded episode has a name of its own', async ({

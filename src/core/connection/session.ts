@@ -2,10 +2,10 @@ import { clearPushes } from '@/platform/push';
 
 import { emptyCaches } from '../device/caches';
 import { deleteChatTable } from '../device/chatTables';
+import { DOWNLOADED, settleDownloads } from '../device/downloads';
 import { storage } from '../device/storage';
 import { showToast } from '../device/toast';
 import { OUTBOX } from '../records/outbox';
-import { DOWNLOADED } from '../records/watch';
 import { RESET_APP } from '../store/keys/slice';
 import { change, Store } from '../store/Store';
 import { ManageData } from './ManageData';
@@ -105,6 +105,7 @@ interface Leaving {
  */
 async function clear({ discardsUnsent }: Leaving) {
   if (isSignedIn()) span += 1;
+  const member = ManageData.LoginUserID;
   ManageData.LoginUserAccessToken = '';
   ManageData.TemporaryToken = '';
   ManageData.LoginUserID = '';
@@ -114,6 +115,7 @@ async function clear({ discardsUnsent }: Leaving) {
   const kept = ['guestAccessToken', DOWNLOADED, ...(discardsUnsent ? [] : [OUTBOX])];
   await Promise.allSettled([
     storage.startAnew(signedOut, kept),
+    settleDownloads(member),
     deleteChatTable(),
     emptyCaches(),
     clearPushes(),

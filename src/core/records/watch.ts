@@ -48,9 +48,3 @@ export interface LocalVideo {
   /** The address of the file. */
   myVideos: string;
 }
-
-/**
- * The storage key of a downloaded video begins with this. The entry says which video the file contains, and
- * is kept as long as the file.
- */
-export const DOWNLOADED = 'downloaded ';

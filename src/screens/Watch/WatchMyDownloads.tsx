@@ -14,7 +14,7 @@ import { open } from '@/navigation/open';
 import { keptAddress } from '@/platform/keptVideos';
 
 import { KeptRow } from './components/KeptRow';
-import { deleteDownload, NO_DOWNLOADS, shownName, WRONG } from './downloads';
+import { deleteVideo, NO_DOWNLOADS, shownName, WRONG } from './downloads';
 import { useKept } from './useKept';
 
 /** The downloaded videos, to be played or deleted. */
@@ -30,7 +30,7 @@ export function WatchMyDownloads() {
   const remove = async (name: string) => {
     ask(undefined);
     setDeleting((others) => [...others, name]);
-    await deleteDownload(name).catch(() => showToast(WRONG));
+    await deleteVideo(name).catch(() => showToast(WRONG));
     await read();
     setDeleting((others) => others.filter((other) => other !== name));
   };

@@ -18,6 +18,7 @@ import { shareText } from '@/platform/share';
 import { DownloadButton } from './components/DownloadButton';
 import { Episodes } from './components/Episodes';
 import { isEpisode, isMovie, kindOf, streamOf, titleOf } from './data';
+import { download } from './downloads';
 import { useDownloads } from './useDownloads';
 
 /** Plays a film, or an episode with the others of its series below it. */
@@ -29,7 +30,7 @@ export function WatchVideo({ route }: ScreenProps<'WatchVideo'>) {
 
 function Watching({ link, localName }: { link: WatchContent; localName: string }) {
   const [content, play] = useState(link);
-  const downloads = useDownloads();
+  const stateOf = useDownloads(link);
   const { episode_title, main_title } = content;
   return (
     <PlayerPage uri={streamOf(content)} title={episode_title || main_title || localName}>
@@ -46,10 +47,7 @@ function Watching({ link, localName }: { link: WatchContent; localName: string }
             </Text>
           )}
           <Text style={CommonStyle.fontRegular14Grey9999}>{kindOf(content)}</Text>
-          <DownloadButton
-            {...downloads.stateOf(content)}
-            onPress={() => void downloads.start(content)}
-          />
+          <DownloadButton {...stateOf(content)} onPress={() => void download(content)} />
           <View style={styles.details}>
             <View style={CommonStyle.displayFlex}>
               <Text style={CommonStyle.fontMedium16White}>{`${kindOf(content)} Details`}</Text>
@@ -66,7 +64,7 @@ function Watching({ link, localName }: { link: WatchContent; localName: string }
             <ShareButton address={streamOf(content)} />
           </View>
         </View>
-        <Episodes of={link} playing={content} downloads={downloads} onPlay={play} />
+        <Episodes of={link} playing={content} stateOf={stateOf} onPlay={play} />
       </ScrollView>
     </PlayerPage>
   );

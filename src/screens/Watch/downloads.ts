@@ -1,9 +1,18 @@
-import { sameLogin } from '@/core/connection/session';
-import { storage } from '@/core/device/storage';
+import { ManageData } from '@/core/connection/ManageData';
+import { onLoginEnd, sameLogin } from '@/core/connection/session';
+import {
+  allDownloads,
+  deleteDownload,
+  type Download,
+  isOwn,
+  noteDownload,
+  shareDownload,
+  withDownloads,
+} from '@/core/device/downloads';
 import { showToast } from '@/core/device/toast';
-import { DOWNLOADED, type WatchContent } from '@/core/records/watch';
-import { deleteKept, keepVideo, keptVideos } from '@/platform/keptVideos';
-import { inTurn } from '@/platform/turns';
+import { type Id, isSame } from '@/core/records/shape';
+import type { WatchContent } from '@/core/records/watch';
+import { keepVideo } from '@/platform/keptVideos';
 
 import { isEpisode, kindOf, originalOf, titleOf } from './data';
 
@@ -13,26 +22,49 @@ export const NO_DOWNLOADS = 'Explore and download your \n favorite testimonials'
 /** How many bytes of a title can be in the name of a file. A whole name can have 255 bytes. */
 const LONGEST = { title: 180, series: 60 };
 
-interface Running {
-  name: string;
-  percent: number;
+/**
+ * The state of a download. `percent` is undefined unless it is running, and `isDone` says if it has
+ * succeeded.
+ */
+export interface DownloadState {
+  percent?: number;
+  isDone: boolean;
 }
 
-/** The running downloads, by the ids of their videos. They continue when the page of a video closes. */
-let running: Readonly<Record<string, Running>> = {};
+interface Shown extends DownloadState {
+  content: WatchContent;
+}
+
+/**
+ * The downloads of this login, by the ids of their videos. They continue when the page of a video closes. Those
+ * that end meanwhile are marked when it opens again.
+ */
+let shown: Readonly<Record<string, Shown>> = {};
 const listeners = new Set<() => void>();
 
-function setRunning(next: typeof running) {
-  running = next;
+function setShown(next: typeof shown) {
+  shown = next;
   listeners.forEach((listener) => listener());
 }
+onLoginEnd(() => setShown({}));
 
-export const runningDownloads = {
-  read: () => running,
+/** Removes the marks of downloads that have ended. */
+function forgetEnded(isMeant: (content: WatchContent) => boolean) {
+  const others = Object.entries(shown).filter(
+    ([, { percent, content }]) => percent !== undefined || !isMeant(content),
+  );
+  setShown(Object.fromEntries(others));
+}
+
+export const shownDownloads = {
+  read: () => shown,
   follow(listener: () => void) {
     listeners.add(listener);
     return () => void listeners.delete(listener);
   },
+  /** Called when the page of a film or a series closes. */
+  leave: ({ content_id }: WatchContent) =>
+    forgetEnded((content) => isSame(content.content_id, content_id)),
 };
 
 function cut(text: string, bytes: number): string {
@@ -58,61 +90,81 @@ function* namesFor(content: WatchContent) {
   for (let count = 2; ; count++) yield fileName(title, ` (${count})`);
 }
 
-/** A file name that isn't used yet, or undefined if the video has been downloaded already. */
-async function freeName(content: WatchContent): Promise<string | undefined> {
-  const kept = await keptVideos();
-  const ids = await Promise.all(kept.map((name) => storage.find(DOWNLOADED + name)));
-  if (ids.includes(String(content.media_id))) return undefined;
-  const coming = Object.values(running).map(({ name }) => name);
+/** The names of the files that are on their way, also those of an earlier login. */
+const coming = new Set<string>();
+
+/** A file name that isn't used yet, or undefined if the member has this video already. */
+function freeName(content: WatchContent, kept: Download[], member: Id): string | undefined {
   for (const name of namesFor(content)) {
-    if (coming.includes(name)) continue;
-    const place = kept.indexOf(name);
+    const there = kept.find((download) => download.name === name);
     // If it is unknown which video this file contains, the same title means the same video.
-    if (place >= 0 && ids[place] === null) return undefined;
-    if (place < 0) return name;
+    if (there && there.media_id === '' && isOwn(there, member)) return undefined;
+    if (!there && !coming.has(name)) return name;
   }
   return undefined;
 }
 
+/**
+ * Gives a video its place among the files. `isThere` says if another member has downloaded it, whose file then
+ * serves both. Undefined if this member has it already.
+ */
+const findPlace = (content: WatchContent, member: Id) =>
+  withDownloads(async () => {
+    const kept = await allDownloads();
+    const media_id = String(content.media_id);
+    const same = kept.filter((download) => download.media_id === media_id);
+    if (same.some((download) => isOwn(download, member))) return undefined;
+    if (same.length > 0) {
+      await shareDownload(same[0], member);
+      return { name: same[0].name, isThere: true };
+    }
+    const name = freeName(content, kept, member);
+    if (name === undefined) return undefined;
+    coming.add(name);
+    await noteDownload({ name, media_id, owners: [member] });
+    return { name, isThere: false };
+  });
+
 /** Downloads a video and shows a toast with the result. Resolves with true if the video was stored. */
 export async function download(content: WatchContent): Promise<boolean> {
   const id = String(content.media_id);
-  if (id in running) return false;
+  const before = shown[id];
+  if (before?.percent !== undefined) return false;
   const isSameLogin = sameLogin();
   /** Another member may have logged in before the download ends. */
   const say = (text: string) => isSameLogin() && showToast(text);
-  const follow = (name: string, part: number) => {
+  const show = (state: DownloadState) =>
+    isSameLogin() && setShown({ ...shown, [id]: { ...state, content } });
+  const follow = (part: number) => {
     const percent = Math.floor(part * 100);
     // A long video arrives in thousands of parts, but few of them change the percentage.
-    if (percent === running[id]?.percent && name === running[id].name) return;
-    setRunning({ ...running, [id]: { name, percent } });
+    if (percent !== shown[id]?.percent) show({ percent, isDone: false });
   };
-  follow('', 0);
+  const end = (isDone: boolean, text: string) => {
+    show({ isDone: isDone || !!before?.isDone });
+    say(text);
+    return isDone;
+  };
+  follow(0);
   try {
-    const name = await inTurn('downloads', async () => {
-      const free = await freeName(content);
-      if (free !== undefined) follow(free, 0);
-      return free;
-    });
-    if (name === undefined) {
-      say('Already downloaded ');
-      return false;
+    const place = await findPlace(content, ManageData.LoginUserID);
+    if (!place) return end(false, 'Already downloaded ');
+    const { name, isThere } = place;
+    if (!isThere) {
+      await keepVideo(originalOf(content), name, follow).finally(() => coming.delete(name));
     }
-    await keepVideo(originalOf(content), name, (part) => follow(name, part));
-    await storage.keep(DOWNLOADED + name, id);
-    say(`${kindOf(content)} downloaded successfully.`);
-    return true;
+    return end(true, `${kindOf(content)} downloaded successfully.`);
   } catch (failure) {
     console.log(`${content.main_title} was not downloaded:`, failure);
-    say(WRONG);
-    return false;
-  } finally {
-    const { [id]: _ended, ...others } = running;
-    setRunning(others);
+    return end(false, WRONG);
   }
 }
 
-export async function deleteDownload(name: string) {
-  await deleteKept(name);
-  await storage.remove([DOWNLOADED + name]);
-}
+/** Deletes a video that the member has downloaded. */
+export const deleteVideo = (name: string) =>
+  withDownloads(async () => {
+    const kept = (await allDownloads()).find((one) => one.name === name);
+    if (!kept) return;
+    await deleteDownload(kept, ManageData.LoginUserID);
+    forgetEnded(({ media_id }) => isSame(media_id, kept.media_id));
+  });

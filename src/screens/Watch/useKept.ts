@@ -1,26 +1,26 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
+import { allDownloads, isOwn } from '@/core/device/downloads';
 import { useLookup } from '@/core/hooks/useLookup';
+import { useOwnId } from '@/core/hooks/useOwnId';
 import { useReleaseOnClose } from '@/core/hooks/useReleaseOnClose';
 import { releaseFile } from '@/platform/files';
-import { keptAddress, keptVideos } from '@/platform/keptVideos';
+import { keptAddress } from '@/platform/keptVideos';
 import { makeStill } from '@/platform/stills';
 import { loadVideoPlayer } from '@/platform/VideoPlayer';
 
-/** The names of the downloaded files; null until they have been read. */
+/** The names of the files that the member has downloaded; null until they have been read. */
 export function useKept() {
+  const ownId = useOwnId();
   const [names, setNames] = useState<string[] | null>(null);
-  const read = useCallback(
-    () =>
-      keptVideos()
-        .catch((failure: unknown) => {
-          console.log('The downloads can’t be read:', failure);
-          return [];
-        })
-        .then(setNames),
-    [],
-  );
+  const read = useCallback(async () => {
+    const all = await allDownloads().catch((failure: unknown) => {
+      console.log('The downloads can’t be read:', failure);
+      return [];
+    });
+    setNames(all.filter((download) => isOwn(download, ownId)).map(({ name }) => name));
+  }, [ownId]);
   useFocusEffect(useCallback(() => void read(), [read]));
   useEffect(() => void loadVideoPlayer(), []);
   return { names, read };

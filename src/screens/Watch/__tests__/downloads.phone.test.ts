@@ -1,9 +1,13 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
+import { ManageData } from '@/core/connection/ManageData';
+import { endLogin } from '@/core/connection/session';
+import { allDownloads, DOWNLOADED, isOwn } from '@/core/device/downloads';
+import { storage } from '@/core/device/storage';
 import { watchContent } from '@/core/records/watch';
 import { keptVideos } from '@/platform/keptVideos';
 
-import { deleteDownload, download, shownName } from '../downloads';
+import { deleteVideo, download, shownName } from '../downloads';
 
 jest.mock('@/platform/nativeToast', () => ({ showNativeToast: () => true }));
 
@@ -15,6 +19,12 @@ const episode = (media_id: number, series: string, episode_title: string) => ({
   episode_title,
 });
 const titles = async () => (await keptVideos()).map(shownName).sort();
+/** The titles that the signed-in member finds. */
+const ownTitles = async () =>
+  (await allDownloads())
+    .filter((kept) => isOwn(kept, ManageData.LoginUserID))
+    .map(({ name }) => shownName(name))
+    .sort();
 
 /** Whether the connection is lost after half of each file. */
 let breaksOff = false;
@@ -28,7 +38,7 @@ beforeEach(async () => {
     if (breaksOff) throw new Error('The connection was lost');
     return file;
   });
-  for (const name of await keptVideos()) await deleteDownload(name);
+  for (const name of await keptVideos()) await deleteVideo(name);
 });
 
 test('an interrupted download leaves no file, and can be started again', async () => {
@@ -52,7 +62,7 @@ test('videos with the same title get different names, even if they are downloade
   expect(await titles()).toEqual(['Episode 1', 'Episode 1 (2)', 'Episode 1 (On Foot)']);
 
   // The app still knows which videos the other files contain.
-  await deleteDownload('Episode 1.mp4');
+  await deleteVideo('Episode 1.mp4');
   expect(await download(firsts[1])).toBe(false);
   expect(await download(firsts[0])).toBe(true);
 });
@@ -73,3 +83,33 @@ test.each([
     expect(await titles()).toHaveLength(2);
   },
 );
+
+test('each member finds only their own downloads, and a video that several have is stored once', async () => {
+  const [ANNA, DANIEL] = [1, 2];
+  ManageData.LoginUserID = DANIEL;
+  await download(movie(1, 'The Ferry'));
+  await download(movie(2, 'Not Yet Public'));
+  // Earlier versions stored no owner, and the first one not even the id of the video.
+  await storage.write(`${DOWNLOADED}The Ferry.mp4`, '1');
+  await storage.remove([`${DOWNLOADED}Not Yet Public.mp4`]);
+  expect(await ownTitles()).toEqual(['Not Yet Public', 'The Ferry']);
+  // Login opens after a logout, and finishes it once more.
+  await Promise.all([endLogin(), endLogin()]);
+
+  ManageData.LoginUserID = ANNA;
+  expect(await ownTitles()).toEqual([]);
+  const fetched = jest.mocked(File.downloadFileAsync).mock.calls;
+  const before = fetched.length;
+  expect(await download(movie(1, 'The Ferry'))).toBe(true);
+  expect(fetched).toHaveLength(before);
+  // This one is another film, as far as the app can tell.
+  expect(await download(movie(3, 'Not Yet Public'))).toBe(true);
+  expect(await ownTitles()).toEqual(['Not Yet Public (2)', 'The Ferry']);
+  for (const name of await keptVideos()) await deleteVideo(name);
+  expect(await ownTitles()).toEqual([]);
+
+  ManageData.LoginUserID = DANIEL;
+  expect(await ownTitles()).toEqual(['Not Yet Public', 'The Ferry']);
+  for (const name of await keptVideos()) await deleteVideo(name);
+  expect(await titles()).toEqual([]);
+});

@@ -9,7 +9,7 @@ import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 
-import type { DownloadState } from '../useDownloads';
+import type { DownloadState } from '../downloads';
 
 /** Downloads the current video, and shows the progress. */
 export function DownloadButton({

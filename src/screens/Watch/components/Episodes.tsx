@@ -15,19 +15,20 @@ import { isSame } from '@/core/records/shape';
 import { type WatchContent, watchEpisodes } from '@/core/records/watch';
 
 import { isEpisode, stillOf } from '../data';
-import type { DownloadState, useDownloads } from '../useDownloads';
+import { download, type DownloadState } from '../downloads';
 import { ShelfTitle } from './ShelfTitle';
 
 interface EpisodesProps {
   /** The video with which the page was opened. */
   of: WatchContent;
   playing: WatchContent;
-  downloads: ReturnType<typeof useDownloads>;
+  /** The state of an episode's download. */
+  stateOf: (episode: WatchContent) => DownloadState;
   onPlay: (episode: WatchContent) => void;
 }
 
 /** The other episodes of a series. Shows nothing for a movie. */
-export function Episodes({ of, playing, downloads, onPlay }: EpisodesProps) {
+export function Episodes({ of, playing, stateOf, onPlay }: EpisodesProps) {
   const { data, failed, reload } = useLoad(
     {
       path: ApiList.EPISODE_OTT,
@@ -56,7 +57,7 @@ export function Episodes({ of, playing, downloads, onPlay }: EpisodesProps) {
               <EpisodeRow
                 key={episode.media_id}
                 episode={episode}
-                downloads={downloads}
+                state={stateOf(episode)}
                 onPress={() => onPlay(episode)}
               />
             ))
@@ -66,12 +67,13 @@ export function Episodes({ of, playing, downloads, onPlay }: EpisodesProps) {
   );
 }
 
-interface EpisodeRowProps extends Pick<EpisodesProps, 'downloads'> {
+interface EpisodeRowProps {
   episode: WatchContent;
+  state: DownloadState;
   onPress: () => void;
 }
 
-function EpisodeRow({ episode, downloads, onPress }: EpisodeRowProps) {
+function EpisodeRow({ episode, state, onPress }: EpisodeRowProps) {
   const { episode_title, episode_desc, Episodes: isBrief } = episode;
   const length = lengthLabel(episode.length);
   return (
@@ -83,11 +85,7 @@ function EpisodeRow({ episode, downloads, onPress }: EpisodeRowProps) {
       textLines={isBrief ? 1 : 2}
       onPress={onPress}
       end={
-        <SmallDownload
-          {...downloads.stateOf(episode)}
-          title={episode_title}
-          onPress={() => void downloads.start(episode)}
-        />
+        <SmallDownload {...state} title={episode_title} onPress={() => void download(episode)} />
       }
     />
   );

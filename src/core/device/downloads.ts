@@ -1,0 +1,70 @@
+import { deleteKept, keptVideos } from '@/platform/keptVideos';
+import { inTurn } from '@/platform/turns';
+
+import { type Id, id, isAmong, isSame, list, type Of, record, text } from '../records/shape';
+import { parsed, storage } from './storage';
+
+/**
+ * The storage key of a downloaded video begins with this, and the name of its file follows. An entry can be
+ * older than its file, or outlast it, and then says nothing.
+ */
+export const DOWNLOADED = 'downloaded ';
+
+/** The owner of a file of which nobody can tell any more who has downloaded it. */
+const NOBODY = 0;
+
+const note = record({
+  /** Says which video the file contains; "" if that is unknown. */
+  media_id: text,
+  /** The members who find the file. If there are none, it belongs to whoever is signed in. */
+  owners: list(id),
+});
+
+export interface Download extends Of<typeof note> {
+  /** The name of the file. */
+  name: string;
+}
+
+/** Reads and changes the entries of downloaded videos, one operation after the other. */
+export const withDownloads = <Result>(work: () => Promise<Result>) => inTurn('downloads', work);
+
+/** The downloaded videos of all members. */
+export async function allDownloads(): Promise<Download[]> {
+  const names = await keptVideos();
+  const texts = await Promise.all(names.map((name) => storage.read(DOWNLOADED + name)));
+  return names.map((name, index) => {
+    // Earlier versions stored only the id of the video.
+    const earlier = { media_id: texts[index] ?? '', owners: [] };
+    return { name, ...(note.read(parsed(texts[index])) ?? earlier) };
+  });
+}
+
+export const isOwn = ({ owners }: Download, member: Id | undefined) =>
+  owners.length === 0 || isAmong(owners, member);
+
+export const noteDownload = ({ name, media_id, owners }: Download) =>
+  storage.keep(DOWNLOADED + name, JSON.stringify({ media_id, owners }));
+
+/** Lets a downloaded video serve one more member. */
+export const shareDownload = (download: Download, member: Id) =>
+  noteDownload({
+    ...download,
+    owners: [...download.owners.filter((owner) => owner !== NOBODY), member],
+  });
+
+/** Deletes a member's downloaded video. If others have downloaded it too, the file stays for them. */
+export async function deleteDownload(download: Download, member: Id) {
+  const owners = download.owners.filter((owner) => !isSame(owner, member));
+  if (owners.length > 0) return noteDownload({ ...download, owners });
+  await deleteKept(download.name);
+  return storage.remove([DOWNLOADED + download.name]);
+}
+
+/** Gives the videos without an owner to the member whose login ends, so that the next one doesn't find them. */
+export const settleDownloads = (member: Id) =>
+  withDownloads(async () => {
+    const unowned = (await allDownloads()).filter(({ owners }) => owners.length === 0);
+    await Promise.all(
+      unowned.map((download) => noteDownload({ ...download, owners: [member || NOBODY] })),
+    );
+  });
