@@ -8,12 +8,16 @@ function tryToDelete(entry: Directory | File) {
   }
 }
 
+/** An iPhone gives some addresses with /private, and others of the same files without it. */
+const withoutPrivate = (uri: string) => uri.replace(/^file:\/\/\/private\//, 'file:///');
+
 /** Deletes everything that the phone has cached for the app, except the given files. */
 export async function clearCaches(kept: string[]) {
   const [files, { Image }] = await Promise.all([import('expo-file-system'), import('expo-image')]);
+  const keptFiles = kept.map(withoutPrivate);
   const clear = (folder: Directory) => {
     for (const entry of folder.exists ? folder.list() : []) {
-      const holdsKept = kept.some((file) => file.startsWith(entry.uri));
+      const holdsKept = keptFiles.some((file) => file.startsWith(withoutPrivate(entry.uri)));
       if (!holdsKept) tryToDelete(entry);
       else if (entry instanceof files.Directory) clear(entry);
     }

@@ -2,6 +2,7 @@ import { Directory, File, Paths } from 'expo-file-system';
 
 import { clearCaches } from '../caches';
 
+jest.mock('expo-file-system', () => jest.requireActual('./fakes/fileSystem'));
 jest.mock('expo-image', () => ({
   Image: { clearMemoryCache: async () => true, clearDiskCache: async () => true },
 }));

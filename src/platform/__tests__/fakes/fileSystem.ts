@@ -1,0 +1,25 @@
+import type { Directory, File } from 'expo-file-system';
+import { Platform } from 'react-native';
+
+/**
+ * `expo-file-system` with files in memory. On an iPhone, folders list their files under `/private`, while
+ * pickers and recorders give the addresses of the same files without it.
+ */
+const files = jest.requireActual<typeof import('expo-file-system')>('expo-file-system');
+const { list } = files.Directory.prototype;
+
+const asListed = (entry: Directory | File): Directory | File =>
+  Object.create(entry, {
+    uri: { value: entry.uri.replace('file:///', 'file:///private/') },
+    exists: { get: () => entry.exists },
+    delete: { value: () => entry.delete() },
+    list: { value: () => (entry as Directory).list() },
+  });
+
+if (Platform.OS === 'ios') {
+  files.Directory.prototype.list = function () {
+    return list.call(this).map(asListed);
+  };
+}
+
+module.exports = files;
