@@ -1,8 +1,9 @@
-import type { ReactElement } from 'react';
-import { StyleSheet } from 'react-native';
+import { type ReactElement, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import MapView, { Marker, PROVIDER_GOOGLE, UrlTile } from 'react-native-maps';
 
 import type { Point } from './location';
+import { hasGoogleMaps } from './mapKey';
 
 export interface MapSurfaceProps {
   /** The place of the marker. The map shows it first, and doesn't move if it changes. */
@@ -14,23 +15,24 @@ export interface MapSurfaceProps {
 }
 
 const SPAN = { latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
-/**
- * Builds with a key show the map that belongs to the key. In all others, the map consists of the pictures
- * from `tiles`.
- */
-const hasOwnMap = Boolean(process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY);
 
-/** An interactive map that fills its parent. */
+/** An interactive map that fills its parent. Can only be used if `hasMapView` is true. */
 export default function MapSurface({ point, tiles, children }: MapSurfaceProps) {
+  const [height, setHeight] = useState(0);
   return (
     <MapView
-      provider={hasOwnMap ? PROVIDER_GOOGLE : undefined}
+      provider={hasGoogleMaps ? PROVIDER_GOOGLE : undefined}
       initialRegion={{ ...point, ...SPAN }}
       style={StyleSheet.absoluteFill}
     >
-      {!hasOwnMap && <UrlTile urlTemplate={tiles} shouldReplaceMapContent />}
-      <Marker coordinate={point} description="you are here">
-        {children}
+      {!hasGoogleMaps && <UrlTile urlTemplate={tiles} shouldReplaceMapContent />}
+      <Marker
+        coordinate={point}
+        description="you are here"
+        // Apple's map would put the marker's centre at the point.
+        centerOffset={{ x: 0, y: -height / 2 }}
+      >
+        <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>{children}</View>
       </Marker>
     </MapView>
   );

@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { settings } from '@/core/connection/settings';
@@ -18,32 +19,35 @@ function tilesBefore({ latitude, longitude }: Point) {
 
 interface MapPictureProps {
   point: Point;
-  /** The width and the height. */
-  size: number;
+  width: number;
+  height: number;
+  /** The middle of its lower edge marks the place. */
+  marker?: ReactElement;
 }
 
-/** A small picture of a map, for rows of a list. */
-export function MapPicture({ point, size }: MapPictureProps) {
+/** A picture of a map, such as for the rows of a list. */
+export function MapPicture({ point, width, height, marker = <MapPin /> }: MapPictureProps) {
   const { x, y } = tilesBefore(point);
-  const half = size / 2 / TILE;
+  const [across, down] = [width / 2 / TILE, height / 2 / TILE];
   const between = (from: number, to: number) =>
     Array.from({ length: Math.floor(to) - Math.floor(from) + 1 }, (_, i) => Math.floor(from) + i);
 
-  const tiles = between(y - half, y + half).flatMap((row) =>
-    between(x - half, x + half).map((column) => ({ column, row })),
+  const tiles = between(y - down, y + down).flatMap((row) =>
+    between(x - across, x + across).map((column) => ({ column, row })),
   );
   return (
-    <View role="img" aria-label="Map" style={[styles.map, { width: size, height: size }]}>
+    <View role="img" aria-label="Map" style={[styles.map, { width, height }]}>
       {tiles.map(({ column, row }) => (
         <Picture
           key={`${column} ${row}`}
           source={tileAddress(column, row)}
-          style={[styles.tile, { left: (column - x + half) * TILE, top: (row - y + half) * TILE }]}
+          style={[
+            styles.tile,
+            { left: (column - x + across) * TILE, top: (row - y + down) * TILE },
+          ]}
         />
       ))}
-      <View style={styles.pin}>
-        <MapPin />
-      </View>
+      <View style={styles.marker}>{marker}</View>
       <MapCredit />
     </View>
   );
@@ -59,5 +63,5 @@ const tileAddress = (column: number, row: number) =>
 const styles = StyleSheet.create({
   map: { overflow: 'hidden' },
   tile: { position: 'absolute', width: TILE, height: TILE },
-  pin: { position: 'absolute', left: '50%', bottom: '50%', transform: [{ translateX: '-50%' }] },
+  marker: { position: 'absolute', left: '50%', bottom: '50%', transform: [{ translateX: '-50%' }] },
 });

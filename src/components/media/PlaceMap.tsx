@@ -3,12 +3,17 @@ import { StyleSheet, View } from 'react-native';
 
 import { settings } from '@/core/connection/settings';
 import type { Point } from '@/platform/location';
+import { hasGoogleMaps, hasMapView } from '@/platform/mapKey';
 import { untilLoaded } from '@/platform/untilLoaded';
 
 import { Colors } from '../theme/Colors';
+import { width } from '../theme/ScreenSizing';
 import { MapCredit, MapPin } from './MapMarks';
+import { MapPicture } from './MapPicture';
 
 const MapSurface = lazy(() => untilLoaded(() => import('@/platform/MapSurface')));
+
+const HEIGHT = 300;
 
 interface PlaceMapProps {
   /** The centre of the map when it opens; null while it isn't known. Later changes only move the marker. */
@@ -17,8 +22,11 @@ interface PlaceMapProps {
   marker?: ReactElement;
 }
 
-/** A map as wide as the screen. The person can move and zoom it. */
+/** A map as wide as the screen. The person can move and zoom it, unless the phone can't show such a map. */
 export function PlaceMap({ point, marker = <MapPin /> }: PlaceMapProps) {
+  if (point && !hasMapView) {
+    return <MapPicture point={point} width={width} height={HEIGHT} marker={marker} />;
+  }
   return (
     <View
       // Lets the person drag the map without moving the sheet around it.
@@ -31,11 +39,11 @@ export function PlaceMap({ point, marker = <MapPin /> }: PlaceMapProps) {
           <MapSurface point={point} tiles={settings.mapTiles}>
             {marker}
           </MapSurface>
-          <MapCredit />
+          {!hasGoogleMaps && <MapCredit />}
         </Suspense>
       )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ map: { height: 300, backgroundColor: Colors.Light_Gray } });
+const styles = StyleSheet.create({ map: { height: HEIGHT, backgroundColor: Colors.Light_Gray } });

@@ -97,7 +97,7 @@ export const contents: Record<string, Content> = {
       const point = pointIn(message);
       return point ? (
         <View style={styles.map}>
-          <MapPicture point={point} size={200} />
+          <MapPicture point={point} width={200} height={200} />
         </View>
       ) : (
         <Box picture={Pictures.circle_icon_location} title="Location" />

@@ -16,7 +16,7 @@ export function Snapshot() {
     <Section title="Part of the screen as a picture">
       <View ref={area} collapsable={false} style={{ padding: 10, backgroundColor: '#fff' }}>
         <Text style={CommonStyle.pageHeadingBlack}>Where we met</Text>
-        <MapPicture point={point} size={200} />
+        <MapPicture point={point} width={200} height={200} />
       </View>
       <ButtonComp title="Share picture" onPress={() => void share(texts)} />
       <ButtonComp title="Save picture" onPress={() => void save('Walk.jpg')} />
