@@ -12,7 +12,7 @@ import { settings } from '@/core/connection/settings';
 import { versionReply } from '@/core/connection/versionReply';
 import { storage } from '@/core/device/storage';
 
-import { AppLoader, landingScreen } from './AppLoader';
+import { AppLoader, findLanding } from './AppLoader';
 import { Store } from './core/store/Store';
 import { forgetStart } from './navigation/forgetStart';
 import type { LandingScreen } from './navigation/landings';
@@ -48,7 +48,7 @@ function useVersionGate(): Gate {
 
 function useLanding() {
   const [landing, setLanding] = useState<LandingScreen>();
-  useEffect(() => void landingScreen.then(setLanding), []);
+  useEffect(() => void findLanding().then(setLanding), []);
   return landing;
 }
 

@@ -26,6 +26,8 @@ interface Listener {
   onEnd(): void;
   /** The current song can't be loaded. */
   onFailure(): void;
+  /** The music was stopped, and the queue is empty. */
+  onReset(): void;
 }
 
 /**
@@ -260,4 +262,5 @@ export function resetPlayer() {
   queue?.clear();
   queue?.release();
   queue = undefined;
+  listener?.onReset();
 }

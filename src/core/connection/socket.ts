@@ -123,6 +123,9 @@ export function closeSocket() {
   if (socket) tell('disconnect');
 }
 
+/** Whether a login has its socket, also while that is connecting. */
+export const hasSocket = () => owned !== null;
+
 export const isOnline = () => owned?.connected ?? false;
 
 /**

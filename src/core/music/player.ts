@@ -163,6 +163,11 @@ queue.followMusic({
     if (isOffline || !songs[index + 1]) queue.pause();
     else goTo(index + 1);
   },
+  onReset: () => {
+    place = START;
+    begun = undefined;
+    set(SILENCE);
+  },
 });
 
 // Likes also change the songs of the queue. A song that is removed from a list stays in the queue.
@@ -268,12 +273,7 @@ export const player = {
   /** Shows the whole player, or with false only its bar. */
   open: (isOpen: boolean) => set({ isOpen }),
 
-  stop: () => {
-    queue.resetPlayer();
-    place = START;
-    begun = undefined;
-    set(SILENCE);
-  },
+  stop: queue.resetPlayer,
 };
 
 onLoginEnd(player.stop);

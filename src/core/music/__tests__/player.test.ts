@@ -1,3 +1,4 @@
+import { resetPlayer } from '@/platform/musicPlayer';
 import { soundAlone } from '@/platform/soleSound';
 
 import { ApiList } from '../../connection/ApiList';
@@ -226,6 +227,15 @@ describe('when the music home opens again', () => {
     await reopen();
     expect(heard()).toBe('plays abc[d]e');
     expect(playingNow()).toMatchObject({ title: 'Liked Songs', isOpen: false });
+  });
+
+  test('the last list begins anew after the app’s player was reset, as when Android ends the activity', async () => {
+    choose('abcde', 3);
+    await settled();
+    resetPlayer();
+    expect(playingNow().songs).toEqual([]);
+    await reopen();
+    expect(heard()).toBe('plays abc[d]e');
   });
 
   test('a song that is chosen at once isn’t replaced by the stored one', async () => {

@@ -1,0 +1,32 @@
+import { cleanup, render, waitFor } from '@testing-library/react-native';
+
+import { App } from '@/App';
+import { chatServer } from '@/core/__tests__/chatServer';
+import { beginLogin, endLogin } from '@/core/connection/session';
+import { Navigation } from '@/navigation/Navigation';
+
+jest.mock('socket.io-client', () => jest.requireActual('@/core/__tests__/chatServer'));
+jest.mock('@/core/connection/versionReply', () => ({
+  versionReply: Promise.resolve({ current: true }),
+}));
+jest.mock('@/components/theme/fontsLoaded', () => ({ fontsLoaded: Promise.resolve() }));
+jest.mock('@/navigation/Navigation', () => ({ Navigation: jest.fn(() => null) }));
+
+/** Draws the app. On Android this can happen again in the same run, after the phone has ended its activity. */
+async function firstScreen() {
+  await cleanup();
+  jest.mocked(Navigation).mockClear();
+  await render(<App />);
+  await waitFor(() => expect(Navigation).toHaveBeenCalled());
+  return jest.mocked(Navigation).mock.calls[0][0].landingScreenName;
+}
+
+test('each time the app is drawn, it begins as fits the login at that time', async () => {
+  expect(await firstScreen()).toBe('OnBoardingMain');
+  await beginLogin('token');
+  chatServer.accept();
+  expect(await firstScreen()).toBe('BottomTabNavigation');
+  expect(chatServer.tries).toBe(1);
+  await endLogin();
+  expect(await firstScreen()).toBe('Login');
+});
