@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { RouteName } from '../src/navigation/routes';
 import {
+  atRest,
   button,
   expect,
   expectRoute,
@@ -52,6 +53,28 @@ test('each entry of the menu opens its screen, and the menu hides the tab bar', 
   await expect(page.getByRole('tab')).toHaveCount(0);
   await button(page, 'Back').click();
   await expect(page.getByRole('tab')).toHaveCount(5);
+});
+
+test('a mini-app that was open before asks for its data once', async ({ page, server }) => {
+  const paths: [entry: string, path: string][] = [
+    ['Quiz', 'api/getQuiz'],
+    ['Store', 'shop/api/dashboard'],
+    ['Matrimony', 'api/matrimonyDashboard'],
+  ];
+  await signedIn(page, 'anna');
+  await openMenu(page);
+  for (const [entry, path] of paths) {
+    await button(page, entry).click();
+    await atRest(page);
+    await openRoute(page, 'More');
+    const before = await server.forms(path);
+    // An answer usually takes longer than opening a screen.
+    await server.rule({ path, delay: 500, times: 2 });
+    await button(page, entry).click();
+    await atRest(page);
+    expect(await server.forms(path), entry).toHaveLength(before.length + 1);
+    await openRoute(page, 'More');
+  }
 });
 
 test('pages from the server, such as the help, open in the app, and can be loaded again after a lost connection', async ({
