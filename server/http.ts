@@ -4,7 +4,7 @@ import { text } from 'node:stream/consumers';
 import { isOurs, mayUseTools } from './access.ts';
 import { gets, paths, reset } from './areas.ts';
 import { readForm } from './forms.ts';
-import { type Call, FileReply, type GetHandler } from './frame.ts';
+import { type Call, FileReply, type GetHandler, refused } from './frame.ts';
 import {
   addRule,
   forgetRules,
@@ -63,7 +63,9 @@ async function answer(
   response: ServerResponse,
 ) {
   const headers = request.headers as Record<string, string>;
-  const { lists, files } = await readForm(request);
+  const form = await readForm(request);
+  if ('fault' in form) return send(response, refused(form.fault));
+  const { lists, files } = form;
   for (const name of query.keys()) lists[name] ??= query.getAll(name);
   const entries = Object.entries(lists);
   record({

@@ -58,6 +58,28 @@ test('no request and no event ends the server', async () => {
   await heard(socket, 'unread_count_response');
 });
 
+test('a form that breaks off in a file, or brings too large a one, is refused', async () => {
+  const { headers } = signIn('anna');
+  const post = async (body: BodyInit, type?: string) => {
+    const sent = { ...headers, ...(type && { 'content-type': type }) };
+    const answer = await fetch(`${root()}api/updateProfilePic`, {
+      method: 'POST',
+      headers: sent,
+      body,
+    });
+    return (await answer.json()) as { status: number; message: string };
+  };
+  const begun = '--x\r\nContent-Disposition: form-data; name="file"; filename="a.jpg"\r\n\r\nabc';
+  const broken = await post(begun, 'multipart/form-data; boundary=x');
+  assert.deepEqual([broken.status, /completely/.test(broken.message)], [400, true]);
+
+  const megabyte = new Uint8Array(1024 * 1024);
+  const form = new FormData();
+  form.append('file', new Blob([...Array(200).fill(megabyte), 'a']), 'a.jpg');
+  const large = await post(form);
+  assert.deepEqual([large.status, /200 MB/.test(large.message)], [400, true]);
+});
+
 test('a socket ends with its login, whatever ends it', async () => {
   const anna = signIn('anna');
   const [here, elsewhere] = [await anna.connect(), await signIn('anna').connect()];
