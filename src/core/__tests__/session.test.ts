@@ -119,6 +119,20 @@ test('if two requests find out that the login has ended, it ends once and with o
   expect(await core.resumeLogin()).toBe(false);
 });
 
+test.each([
+  ['api/getFriendList', { plain: true }, 'loginOver'],
+  ['shop/api/dashboard', { plain: true }, 'loginOver'],
+  ['api/submitQuiz', {}, 'loginOver'],
+  ['shop/api/placeOrder', { plain: true }, 'refused'],
+  ['api/country_list', {}, 'refused'],
+  ['api/submitUserPost', {}, 'refused'],
+])('an answer with the status false to %s %j is taken as %s', async (path, how, kind) => {
+  await signIn('anna');
+  await server.rule({ path, reply: { status: false, message: 'Not now.' } });
+  expect((await core.ask({ path, ...how })).kind).toBe(kind);
+  expect(core.isSignedIn()).toBe(kind === 'refused');
+});
+
 test('while the socket can’t connect, the store contains no socket', async () => {
   await signIn('anna');
   await until(socketIsOpen);

@@ -4,6 +4,7 @@ import { showToast } from '../device/toast';
 import type { ApiReply } from '../records/reply';
 import { type Shape, text } from '../records/shape';
 import { ConstantData } from '../text/ConstantData';
+import { ApiList } from './ApiList';
 import {
   CHECK_CONNECTION,
   type FormFields,
@@ -80,7 +81,24 @@ export type Answer<Data = unknown> =
 export const DROPPED: Answer<never> = { kind: 'dropped' };
 
 const isDone = ({ status }: ApiReply) => Number(status) === 200 || Number(status) === 1;
-const isOver = ({ status }: ApiReply) => Number(status) === 603 || status === false;
+
+/** These paths answer false when the login has ended, unlike others that are asked in the same way. */
+const SAY_FALSE: string[] = [
+  ApiList.GET_STORE_DASHBOARD,
+  ApiList.STATUS_UPLOAD,
+  ApiList.SUBMIT_QUIZ_QUESTIONS,
+  ApiList.CREATE_MATRI_PROFILE,
+  ApiList.ADD_MATRI_USER_HOBBIES,
+];
+
+/**
+ * Whether the server no longer accepts the login: 603 always means that. False means it for plain questions,
+ * but refuses other forms and everything in the shop.
+ */
+function isOver({ path, plain, chat }: Question, { status }: ApiReply): boolean {
+  if (status !== false) return Number(status) === 603;
+  return SAY_FALSE.includes(path) || (plain ? !path.startsWith('shop/') : chat === true);
+}
 
 /** Sends a question to the API server. By the time this ends, the member has been told what went wrong. */
 export async function ask<Data = unknown>(question: Question<Data>): Promise<Answer<Data>> {
@@ -109,7 +127,8 @@ export async function ask<Data = unknown>(question: Question<Data>): Promise<Ans
   try {
     const { token, reply, data, isNone } = await attempt().catch(attemptAgain);
     // This matters to the whole app, even if nobody waits for the answer any more.
-    if (isOver(reply) && isHeld(kind, token) && isSameLogin() && !outlivesLogin) {
+    const isLoginOver = isOver(question, reply);
+    if (isLoginOver && isHeld(kind, token) && isSameLogin() && !outlivesLogin) {
       giveUp(kind, token, reply);
       // Visitors may see the same without a token.
       if (kind === 'guest' && plain) return ask(question);
@@ -117,7 +136,7 @@ export async function ask<Data = unknown>(question: Question<Data>): Promise<Ans
     }
     if (!isWanted()) return DROPPED;
     if (isDone(reply) || isNone) return { kind: 'done', data, reply };
-    if (isOver(reply) && outlivesLogin) return { kind: 'loginOver', reply };
+    if (isLoginOver && outlivesLogin) return { kind: 'loginOver', reply };
     reply.message ||= UNEXPLAINED;
     if (plain) console.log(`${path} was refused: ${reply.message}`);
     if (!quiet) showToast(reply.message);
