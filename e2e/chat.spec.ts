@@ -207,6 +207,47 @@ test('a long conversation opens at its end, and loads older messages when the me
   await expect(message(page, 'I am here')).toBeInViewport();
 });
 
+test('two chats with the same member are listed, read and answered each by itself', async ({
+  page,
+  server,
+}) => {
+  const second = {
+    chat_id: 'second',
+    sender_id: 2,
+    receiver_id: 1,
+    unreadCount: 0,
+    createdAt: '1',
+    receiver_info: { sender_name: 'Anna Berg' },
+    sender_info: { sender_name: 'Daniel Osei' },
+    messages: [
+      {
+        message_id: 'a',
+        message_type: '1',
+        message: 'Is this new?',
+        sender_id: 2,
+        timestamp: Math.floor(Date.now() / 1000),
+      },
+    ],
+  };
+  await server.rule({ path: 'new_device', reply: { status: 200, data: [second] } });
+  await server.rule({ path: 'sendMessage', drop: true, times: 1000 });
+  await signedIn(page, 'anna');
+  await openRoute(page, 'ChatMain');
+  const first = chat(page, 'Daniel Osei.*On my way');
+  await expect(first).toBeVisible();
+  await chat(page, 'Daniel Osei.*Is this new').click();
+  await expectTexts(page, ['Is this new\\?']);
+  await writeMessage(page, 'It is');
+  await page.goBack();
+  await expect(chat(page, 'Daniel Osei')).toHaveCount(2);
+  await first.click();
+  await expect(message(page, 'On my way.')).toBeVisible();
+  await expect(message(page, 'It is')).toHaveCount(0);
+  await tapPush(page, { type: '1', chat_unique_code: 'second' });
+  await expectTexts(page, ['Is this new\\?', 'It is']);
+  expect((await sent(server, 'sendMessage'))[0]).toMatchObject({ chat_id: 'second' });
+});
+
 test('messages and drafts stay in their conversation when push messages open others', async ({
   page,
   server,

@@ -39,7 +39,7 @@ const { ManageData } = await import('@/core/connection/ManageData');
 const { storeChatList } = await import('@/core/chat/sync');
 const { deleteMessages } = await import('@/core/chat/deleting');
 const { sendmessage } = await import('@/core/chat/writing');
-const { codeOf, readPage } = await import('@/core/chat/reading');
+const { readCode, readPage } = await import('@/core/chat/reading');
 const { readUpTo } = await import('@/core/chat/receipts');
 
 const { MEMBER, TOKEN, PARTNER, PHONE } = process.env as Record<string, string>;
@@ -52,7 +52,7 @@ await storeChatList();
 
 /** Finds the partner's newest message. */
 async function lastHeard() {
-  const code = await codeOf(partner.user_id);
+  const code = await readCode(partner);
   for (let page = code ? await readPage(code) : []; page.length > 0;) {
     const found = page.find(({ sent_by }) => sent_by === PARTNER);
     if (found) return found;

@@ -75,7 +75,7 @@ const subjects: Partial<Record<RootRoute, string>> = {
 type Subject = (route: { params?: object }) => string;
 
 export function subjectOf(name: RootRoute): Subject | undefined {
-  if (name === 'MessageScreen') return chatPartner;
+  if (name === 'MessageScreen') return conversation;
   const field = subjects[name];
   if (!field) return undefined;
   return ({ params }) => {
@@ -85,8 +85,11 @@ export function subjectOf(name: RootRoute): Subject | undefined {
   };
 }
 
-/** A conversation is identified by the partner, whichever parameters it was opened with. */
-function chatPartner({ params = {} }: { params?: ChatParams }) {
+/**
+ * A conversation is identified by its chat, whichever parameters it was opened with, and before the first
+ * message by the partner.
+ */
+function conversation({ params = {} }: { params?: ChatParams }) {
   const partner = partnerFrom(params, current('CHAT_LIST_ITEMS_STATE_CHANGE'));
-  return String(partner?.user_id ?? params.route_chat_unique_code);
+  return String(partner?.chat_unique_code ?? partner?.user_id ?? params.route_chat_unique_code);
 }

@@ -10,14 +10,19 @@ import { current } from '../store/Store';
 import { askForChats } from './asking';
 import { showChats } from './database';
 import { isInView } from './inView';
-import { codeOf } from './reading';
+import { readCode } from './reading';
 import { storeSent } from './storeSent';
 import { nameOfType, textFor } from './texts';
 import { type Outcome, upload, type Upload, uploadFiles } from './uploads';
 
 /** A message of the member that the server isn't known to have. */
 const newMessage = record({
-  partner: record({ user_id: id, full_name: text, profile_image: text }),
+  partner: record({
+    user_id: id,
+    full_name: text,
+    profile_image: text,
+    chat_unique_code: optional(text),
+  }),
   message_id: text,
   /** A number for pictures and voice messages, a text for all others: the server expects them so. */
   message_type: id,
@@ -48,7 +53,7 @@ const unsentWith = (messageId: string | number) =>
 
 async function send({ partner, message_id, message_type, message }: NewMessage) {
   // The first message to a partner has no chat yet. The answer to it brings one.
-  const chat_id = await codeOf(partner.user_id).catch(() => undefined);
+  const chat_id = await readCode(partner).catch(() => undefined);
   // The message may have been deleted meanwhile, or the login have ended.
   if (!unsentWith(message_id)) return;
   emitNow('sendMessage', {

@@ -5,6 +5,8 @@ import {
   CHAT_MESSAGE_TYPE_IMAGE,
   type ChatListRow,
   type ChatMessageRow,
+  type ChatPartner,
+  codeOf,
 } from '../records/chat';
 import type { Id } from '../records/shape';
 import { chats } from './tables';
@@ -22,14 +24,9 @@ export const NEWEST_FIRST = `ORDER BY ${TIME} DESC, message_id DESC`;
 export const readChats = () =>
   query<ChatListRow>('SELECT * FROM chat_list ORDER BY last_msg_time_stamp DESC, id DESC', []);
 
-/** The chat with another member, if there is one. */
-export async function codeOf(partner: Id): Promise<string | undefined> {
-  const [row] = await query<ChatListRow>(
-    'SELECT chat_unique_code FROM chat_list WHERE ? IN (sender_id, receiver_id)',
-    [String(partner)],
-  );
-  return row?.chat_unique_code;
-}
+/** The code of the chat with a partner, if there is one. */
+export const readCode = async (partner: ChatPartner) =>
+  partner.chat_unique_code ?? codeOf(partner, await readChats());
 
 /** The pictures of the chat with another member, the oldest first. */
 export const readPictures = (partner: Id) =>

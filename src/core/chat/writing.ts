@@ -35,10 +35,10 @@ export function sendmessage(
 ) {
   // The login may have ended while a photo was taken, or a voice recorded.
   if (!isSignedIn()) return;
-  const { user_id, full_name, profile_image } = partner;
+  const { user_id, full_name, profile_image, chat_unique_code } = partner;
   const written = Math.floor(Date.now() / 1000);
   void unsentMessages.add({
-    partner: { user_id, full_name, profile_image },
+    partner: { user_id, full_name, profile_image, chat_unique_code },
     message_id: newId(part),
     message_type,
     message,

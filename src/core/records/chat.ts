@@ -30,7 +30,10 @@ export const DELIVERED = 2;
 export const READ = 3;
 
 /** The other member of a conversation. */
-export type ChatPartner = Pick<FriendSummary, 'user_id' | 'full_name' | 'profile_image'>;
+export type ChatPartner = Pick<FriendSummary, 'user_id' | 'full_name' | 'profile_image'> & {
+  /** Which chat it is, as there can be several with the same member. Missing before the first message. */
+  chat_unique_code?: string;
+};
 
 const sharedPost = record({ post_user_name: text, post_user_id: reference, post_id: id });
 export interface SharedPost extends Of<typeof sharedPost> {}
@@ -101,7 +104,20 @@ export const partnerIn = (chat: ChatListRow): ChatPartner => ({
   user_id: chat.my_user_id === chat.sender_id ? chat.receiver_id : chat.sender_id,
   full_name: chat.other_party_full_name || UNNAMED,
   profile_image: chat.other_party_profile_pic,
+  chat_unique_code: chat.chat_unique_code,
 });
+
+/**
+ * The code of the chat with a partner. Unless it is given, the newest one that the member has begun comes
+ * first, and then the newest one that the partner has begun. `chats` has to begin with the newest.
+ */
+export function codeOf({ user_id, chat_unique_code }: ChatPartner, chats: ChatListRow[]) {
+  if (chat_unique_code !== undefined) return chat_unique_code;
+  const chat =
+    chats.find(({ receiver_id }) => isSame(receiver_id, user_id)) ??
+    chats.find(({ sender_id }) => isSame(sender_id, user_id));
+  return chat?.chat_unique_code;
+}
 
 /** The parameters that open a conversation: its stored row, the partner, or only its code. */
 export interface ChatParams {
@@ -116,11 +132,10 @@ export function partnerFrom(
   chats: ChatListRow[] | null,
 ): ChatPartner | undefined {
   const given = openNewChat ?? (itemList && partnerIn(itemList));
-  if (given && given.full_name !== UNNAMED) return given;
+  const chat_unique_code = given ? codeOf(given, chats ?? []) : code;
+  if (given && given.full_name !== UNNAMED) return { ...given, chat_unique_code };
   // The name of a new partner may come only after the conversation has been opened.
-  const chat = chats?.find((one) =>
-    given ? isSame(partnerIn(one).user_id, given.user_id) : one.chat_unique_code === code,
-  );
+  const chat = chats?.find((one) => one.chat_unique_code === chat_unique_code);
   return chat ? partnerIn(chat) : given;
 }
 

@@ -19,10 +19,9 @@ import { useStore } from '@/core/store/Store';
 import { contains } from '@/core/text/AppUtils';
 import { callArea } from '@/navigation/callArea';
 import { open } from '@/navigation/open';
-import { openChat } from '@/shared/people/openChat';
 
 import { ChatRow } from './components/ChatRow';
-import { shownChats } from './messages';
+import { keyOf, type ShownChat, shownChats } from './messages';
 import { useChats, useSearchedChats } from './useChats';
 
 /** The member's conversations, the newest first. */
@@ -45,7 +44,7 @@ export function ChatMain() {
     >
       <PagedList
         items={found}
-        keyExtractor={({ partner }) => String(partner.user_id)}
+        keyExtractor={({ partner }) => keyOf(partner)}
         ListHeaderComponent={
           found?.length ? (
             <Text role="heading" style={[CommonStyle.fontMedium15Grey, styles.title]}>
@@ -57,7 +56,7 @@ export function ChatMain() {
           <ChatRow
             chat={item}
             matrimony={isConnected(item.partner.user_id)}
-            onPress={() => openChat(item.partner)}
+            onPress={() => openRow(item)}
           />
         )}
         failed={failed}
@@ -73,6 +72,9 @@ export function ChatMain() {
     </Page>
   );
 }
+
+const openRow = ({ itemList, partner }: ShownChat) =>
+  open('MessageScreen', itemList ? { itemList } : { openNewChat: partner });
 
 /** The chats on the device. Each time the screen is shown, the server is asked for others. */
 function useShownChats() {

@@ -31,7 +31,7 @@ const idOf = ({ message_id }: ShownMessage) => message_id;
 /** What two members have written to each other, and below it the field for the next message. */
 export function Conversation({ partner }: { partner: ChatPartner }) {
   const inView = useInView();
-  const { messages, hasOlder, loadOlder } = useMessages(partner.user_id);
+  const { messages, hasOlder, loadOlder } = useMessages(partner);
   const presence = usePresence(partner.user_id, inView);
   const { status, isKnown, reason } = useMayWrite(partner);
   const { chosen, toggle, clear } = useSelection(messages?.map(idOf) ?? []);

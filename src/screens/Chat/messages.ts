@@ -4,10 +4,10 @@ import {
   type ChatListRow,
   type ChatMessageRow,
   type ChatPartner,
+  codeOf,
   partnerIn,
   SENT,
 } from '@/core/records/chat';
-import { isSame } from '@/core/records/shape';
 import { dayName, fromUnix } from '@/core/text/time';
 
 /** States of a message that the server doesn't have, beside `SENT`, `DELIVERED` and `READ`. */
@@ -67,9 +67,19 @@ export function withUnsent(
   return [...waiting, ...others.slice(0, end)];
 }
 
+/** Identifies a conversation: by its chat or, before the first message, by the partner. */
+export const keyOf = (partner: ChatPartner, chats: ChatListRow[] = []) =>
+  codeOf(partner, chats) ?? String(partner.user_id);
+
+/** The unsent messages that belong to the conversation with a partner. */
+export const unsentIn = (partner: ChatPartner, unsent: UnsentMessage[], chats: ChatListRow[]) =>
+  unsent.filter(({ content }) => keyOf(content.partner, chats) === keyOf(partner, chats));
+
 /** A conversation as the list of chats shows it. */
 export interface ShownChat {
   partner: ChatPartner;
+  /** The row in the device's database, unless nothing has been sent yet. */
+  itemList?: ChatListRow;
   preview: string;
   /** Unix seconds. */
   time: number;
@@ -85,6 +95,7 @@ function chatOf(chat: ChatListRow): ShownChat {
   const isOwn = chat.last_message_sent_by === chat.my_user_id;
   return {
     partner: partnerIn(chat),
+    itemList: chat,
     preview: chat.last_message,
     time: chat.last_msg_time_stamp,
     unread,
@@ -107,7 +118,8 @@ export function shownChats(stored: ChatListRow[], unsent: UnsentMessage[]): Show
   const chats = stored.map(chatOf);
   for (const message of unsent) {
     const { partner } = message.content;
-    const place = chats.findIndex((chat) => isSame(chat.partner.user_id, partner.user_id));
+    const key = keyOf(partner, stored);
+    const place = chats.findIndex((chat) => keyOf(chat.partner) === key);
     if (place >= 0) chats[place] = withMessage(chats[place], message);
     else chats.push(withMessage({ partner, preview: '', time: 0, unread: 0 }, message));
   }

@@ -1,15 +1,15 @@
 import { startTransition, useEffect, useMemo, useState } from 'react';
+import { shallowEqual } from 'react-redux';
 
 import { followChats } from '@/core/chat/database';
 import { onceMore } from '@/core/chat/onceMore';
 import { unsentMessages } from '@/core/chat/outgoing';
-import { codeOf, PAGE, readPage, readSince } from '@/core/chat/reading';
-import type { ChatMessageRow } from '@/core/records/chat';
-import { type Id, isSame } from '@/core/records/shape';
+import { PAGE, readCode, readPage, readSince } from '@/core/chat/reading';
+import type { ChatMessageRow, ChatPartner } from '@/core/records/chat';
 import { useStore } from '@/core/store/Store';
 import { inTurn } from '@/platform/turns';
 
-import { withUnsent } from './messages';
+import { unsentIn, withUnsent } from './messages';
 
 /** If there are more new messages than this, as after a holiday, they are read by page as well. */
 const MANY = 200;
@@ -35,7 +35,7 @@ function renewed(rows: ChatMessageRow[], before: ChatMessageRow[]) {
 }
 
 /** Reads the stored messages with a partner, and shows them after each step. */
-function readerOf(partner: Id, show: (stored: Stored) => void) {
+function readerOf(partner: ChatPartner, show: (stored: Stored) => void) {
   let stored = NOTHING;
   const keep = (rows: ChatMessageRow[], hasOlder: boolean) => {
     stored = { rows: renewed(rows, stored.rows), hasOlder };
@@ -43,7 +43,7 @@ function readerOf(partner: Id, show: (stored: Stored) => void) {
   };
 
   const readNewest = async () => {
-    const code = await codeOf(partner);
+    const code = await readCode(partner);
     const page = code === undefined ? [] : await readPage(code);
     keep(page, page.length === PAGE);
   };
@@ -73,12 +73,12 @@ function readerOf(partner: Id, show: (stored: Stored) => void) {
 
   /** Each step continues from what the one before has read. */
   const inOrder = (work: () => Promise<void>) =>
-    onceMore(() => inTurn(`messages with ${partner}`, work));
+    onceMore(() => inTurn(`messages with ${partner.user_id}`, work));
   return { readAgain: inOrder(readAgain), readOlder: inOrder(readOlder) };
 }
 
 /** The messages with a partner as far as they have been read, the newest first; null before that. */
-export function useMessages(partner: Id) {
+export function useMessages(partner: ChatPartner) {
   const [stored, setStored] = useState<Stored | null>(null);
   const { readAgain, readOlder } = useMemo(() => readerOf(partner, setStored), [partner]);
   useEffect(() => {
@@ -87,15 +87,16 @@ export function useMessages(partner: Id) {
     return followChats(readAgain);
   }, [readAgain]);
 
-  const outbox = useStore((state) => state.globalReducer.outbox);
+  const unsent = useStore(
+    ({ globalReducer: { outbox }, manageChatReducer: { chatListItems } }) =>
+      unsentIn(partner, unsentMessages.among(outbox), chatListItems ?? []),
+    shallowEqual,
+  );
   const own = useStore((state) => `${state.dashboardReducer.profileData?.data.profile.id}`);
-  const messages = useMemo(() => {
-    if (!stored) return null;
-    const unsent = unsentMessages
-      .among(outbox)
-      .filter(({ content }) => isSame(content.partner.user_id, partner));
-    return withUnsent(stored.rows, unsent, own, stored.hasOlder);
-  }, [stored, outbox, partner, own]);
+  const messages = useMemo(
+    () => stored && withUnsent(stored.rows, unsent, own, stored.hasOlder),
+    [stored, unsent, own],
+  );
 
   return { messages, hasOlder: stored?.hasOlder ?? false, loadOlder: readOlder };
 }

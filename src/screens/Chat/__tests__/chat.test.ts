@@ -1,10 +1,16 @@
 import type { UnsentMessage } from '@/core/chat/outgoing';
 import { previewOf, gettimestamp } from '@/core/chat/texts';
-import { type ChatListRow, type ChatMessageRow, partnerFrom, partnerIn } from '@/core/records/chat';
+import {
+  type ChatListRow,
+  type ChatMessageRow,
+  type ChatPartner,
+  partnerFrom,
+  partnerIn,
+} from '@/core/records/chat';
 
 import { closedReason } from '../closedReason';
 import { messageParts } from '../messageParts';
-import { dayAbove, REFUSED, shownChats, WAITING, withUnsent } from '../messages';
+import { dayAbove, REFUSED, shownChats, unsentIn, WAITING, withUnsent } from '../messages';
 
 const at = (day: string) => Math.floor(new Date(day).getTime() / 1000);
 
@@ -96,8 +102,40 @@ test('a conversation is called by the partner’s name as soon as that is known'
     expect(partnerFrom(params, chats('Daniel'))?.full_name).toBe('Daniel');
   }
   const named = { ...openNewChat, full_name: 'Dan' };
-  expect(partnerFrom({ openNewChat: named }, chats('Daniel'))).toBe(named);
+  expect(partnerFrom({ openNewChat: named }, chats('Daniel'))).toEqual(named);
   expect(partnerFrom({ route_chat_unique_code: 'd' }, chats('Daniel'))).toBeUndefined();
+});
+
+test('of several chats with a member, each message belongs to the one in which it was written', () => {
+  const chat = (chat_unique_code: string, [sender_id, receiver_id]: string, time: number) =>
+    ({
+      chat_unique_code,
+      sender_id,
+      receiver_id,
+      my_user_id: '1',
+      last_msg_time_stamp: time,
+    }) as ChatListRow;
+  const chats = [chat('theirs', '31', 30), chat('own', '13', 20), chat('older', '13', 10)];
+  const ruth = { user_id: 3, full_name: 'Ruth', profile_image: '' };
+  const here = partnerFrom({ openNewChat: ruth }, chats)!;
+  expect(here.chat_unique_code).toBe('own');
+  expect(partnerFrom({ openNewChat: ruth }, chats.slice(0, 1))?.chat_unique_code).toBe('theirs');
+
+  const [early, late] = [unsent('a', 40), unsent('b', 50)];
+  // An earlier version of the app didn't note the chat.
+  const messages = [early, { ...late, content: { ...late.content, partner: partnerIn(chats[2]) } }];
+  const shown = shownChats(chats, messages).map(({ itemList, time }) => [
+    itemList?.chat_unique_code,
+    time,
+  ]);
+  expect(shown).toEqual([
+    ['older', 50],
+    ['own', 40],
+    ['theirs', 30],
+  ]);
+  const ids = (partner: ChatPartner) =>
+    unsentIn(partner, messages, chats).map(({ content }) => content.message_id);
+  expect([here, ...chats.map(partnerIn)].map(ids)).toEqual([['a'], [], ['a'], ['b']]);
 });
 
 test('a day is named where it begins', () => {
