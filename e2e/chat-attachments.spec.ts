@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { truncateSync, writeFileSync } from 'node:fs';
 
 import type { LocalServer } from '../server/client.ts';
 import { packingList } from '../server/media/index.ts';
@@ -14,6 +15,7 @@ import {
   signedIn,
   speaking,
   test,
+  toast,
 } from './app';
 
 test.use({
@@ -61,6 +63,13 @@ test('a member sends attachments of every kind, and the other one can open them'
   await expect(anna.getByText('1 of 3')).toBeVisible();
   await button(anna, 'Send').dblclick();
   await expect(icon(anna, 'Sent')).toHaveCount(3);
+
+  const recording = test.info().outputPath('concert.zip');
+  writeFileSync(recording, '');
+  truncateSync(recording, 200 * 1024 * 1024 + 1);
+  await button(anna, 'Attach').click();
+  await chooseFiles(button(anna, 'Document'), recording);
+  await expect(toast(anna)).toHaveText("Files larger than 200 MB can't be sent: concert.zip");
 
   await button(anna, 'Attach').click();
   const list = `server/${packingList.uri}`;

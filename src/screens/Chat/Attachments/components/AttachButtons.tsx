@@ -17,13 +17,27 @@ import {
 import { releaseFile } from '@/platform/files';
 import { openAppSettings } from '@/platform/links';
 import type { Position } from '@/platform/location';
-import { keepPhoto } from '@/platform/pickMedia';
+import { keepPhoto, type PickedFile } from '@/platform/pickMedia';
 
 import { useChatDraft } from '../../useChatDraft';
+import { shortName } from '../attachments';
 import { ChatContactShare } from './ChatContactShare';
 import { FileReview } from './FileReview';
 import { MoreAttachmentLocationShare } from './MoreAttachmentLocationShare';
 import { MoreAttachmentOption } from './MoreAttachmentOption';
+
+/** The server accepts no larger files. In bytes. */
+const LARGEST = 200 * 1024 * 1024;
+
+/** Leaves out the files that are too large, and names them. */
+function withoutLarge(files: PickedFile[]) {
+  const large = files.filter(({ size }) => size > LARGEST);
+  if (large.length === 0) return files;
+  large.forEach(({ uri }) => releaseFile(uri));
+  const names = large.map(({ name }) => shortName(name)).join(', ');
+  showToast(`Files larger than 200 MB can't be sent: ${names}`);
+  return files.filter((file) => !large.includes(file));
+}
 
 /** The sheet that is open. */
 type Step = { at: 'options' | 'contact' } | { at: 'location'; position: Position | null };
@@ -33,9 +47,10 @@ export function AttachButtons({ partner, onSent }: { partner: ChatPartner; onSen
   const [step, setStep] = useState<Step>();
   const close = () => setStep(undefined);
   const { picked, write } = useChatDraft(partner.user_id);
-  const review = (next: PickedForChat) => {
+  const review = ({ files, kind }: PickedForChat) => {
     close();
-    write({ picked: next });
+    const accepted = withoutLarge(files);
+    if (accepted.length > 0) write({ picked: { files: accepted, kind } });
   };
   const send = ({ files, kind }: PickedForChat) => {
     write({ picked: undefined });
@@ -64,7 +79,7 @@ export function AttachButtons({ partner, onSent }: { partner: ChatPartner; onSen
   };
   const pickFromGallery = async () => {
     const { files } = await pickFiles({ types: ['image/*', 'video/*'], several: true });
-    if (files.length > 0) review({ files });
+    review({ files });
   };
 
   const ways = [
