@@ -43,7 +43,7 @@ test('every film has a picture, a video and an original of its own', async () =>
   assert.ok(found.length >= 12);
   assert.equal(new Set(found.map(({ file_path }) => file_path)).size, found.length);
   for (const { file_path, filename, thumnail_path, thumnail, length } of found) {
-    assert.match(length, /^0:00:0[67]$/);
+    assert.match(length, /^0:00:08$/);
     for (const address of [
       file_path + filename,
       `${file_path}orignal.mp4`,

@@ -162,6 +162,11 @@ export type TalentName = (typeof talentNames)[number];
 
 export const talentPicture = (name: TalentName) => `media/drawn/talents/${name}.jpg`;
 
+/** The length of the following videos. */
+export const CLIP_SECONDS = 8;
+export const clipOfFilm = (name: FilmName) => `media/video/films/${name}.mp4`;
+export const clipOfTalent = (name: TalentName) => `media/video/talents/${name}.mp4`;
+
 export const eventBanner = 'media/drawn/banners/event.jpg';
 
 const goodsNames = [

@@ -1,5 +1,5 @@
 import { lengthText, splitPath } from '../clips.ts';
-import { songs, talentPicture, videos } from '../media/index.ts';
+import { CLIP_SECONDS, clipOfTalent, songs, talentPicture } from '../media/index.ts';
 import { isForTrial, type Member, memberById, members, sampleNamed } from '../members.ts';
 import { Table } from '../table.ts';
 import { clockText, HOUR, now } from '../times.ts';
@@ -41,8 +41,9 @@ function sampleScore(member: number, isFan: boolean): Score {
 
 export function seedTalents() {
   talentTexts.forEach(({ from, picture, age, fame, ...texts }, at) => {
-    const files = texts.type === '1' ? songs : videos;
-    const { file, seconds } = files[at % files.length];
+    const song = songs[at % songs.length];
+    const film = { file: clipOfTalent(picture), seconds: CLIP_SECONDS };
+    const { file, seconds } = texts.type === '1' ? song : film;
     const owner = sampleNamed(from).id;
     const others = members.rows.filter((member) => !isForTrial(member) && member.id !== owner);
     const viewers = others.filter(({ id }) => (id * 7 + at * 3) % 10 <= fame);

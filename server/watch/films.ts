@@ -1,5 +1,5 @@
 import { lengthText, splitPath } from '../clips.ts';
-import { filmStill, videos } from '../media/index.ts';
+import { CLIP_SECONDS, clipOfFilm, filmStill } from '../media/index.ts';
 import { type Member, sampleNamed } from '../members.ts';
 import { Table } from '../table.ts';
 import { MINUTE, now } from '../times.ts';
@@ -42,23 +42,19 @@ export const films = new Table<Film>();
 /** The picture for videos without one. */
 export const plainStill = filmStill('new');
 
-const [upright, wide] = videos;
-
 function addSample(
   content: Content,
   { still, advisory = '', isPending, ...texts }: Omit<MovieText, 'from'>,
 ) {
-  // Members hold their phones upright.
-  const { file, seconds } = content.owner ? upright : wide;
   const approved = isPending ? now() + LOOKED_AT_AFTER : 0;
   films.add({
     ...texts,
     content,
     advisory,
     approved,
-    seconds,
+    seconds: CLIP_SECONDS,
     still: filmStill(still),
-    source: file,
+    source: clipOfFilm(still),
   });
 }
 
