@@ -15,12 +15,14 @@ export async function readContacts(): Promise<DeviceContact[] | null> {
     await import('expo-contacts');
   if (!(await requestPermissionsAsync()).granted) return null;
   const fields = [ContactField.GIVEN_NAME, ContactField.FULL_NAME, ContactField.PHONES] as const;
-  const people = await Contact.getAllDetails(fields, { sortOrder: ContactsSortOrder.UserDefault });
+  // Android doesn't sort at all by the order that the person has set.
+  const people = await Contact.getAllDetails(fields, { sortOrder: ContactsSortOrder.GivenName });
   return people.map(({ id, givenName, fullName, phones }) => ({
     id,
     name: fullName ?? '',
     // The message shows only this one.
     firstName: givenName || fullName || '',
-    phoneNumbers: phones.map(({ number = '' }) => ({ number })),
+    // Android gives null for an entry that has only a label.
+    phoneNumbers: phones.flatMap(({ number }) => (number ? [{ number }] : [])),
   }));
 }
