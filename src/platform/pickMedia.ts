@@ -2,6 +2,7 @@ import type { MediaType } from 'expo-image-picker';
 
 import { lengthOf } from './clipPlayer';
 import type { FilePart } from './files';
+import { openPicker, readAll } from './picking';
 import { maySavePictures, savePicture } from './pictures';
 import { isSeenByAll } from './pictureTypes';
 import { shrinkPicture } from './shrink';
@@ -30,25 +31,32 @@ export interface Picked {
   files: PickedFile[];
   /** True if the app isn't allowed to use the camera. */
   denied: boolean;
+  /** True if a chosen file can't be read, or if the picker doesn't open. */
+  failed: boolean;
 }
 
 const albums: Record<string, MediaType> = { 'image/*': 'images', 'video/*': 'videos' };
 
 /** Lets the person choose files: photos and videos from the gallery, all others from the folders. */
-export function pickMedia(wanted: Wanted): Promise<Picked> {
-  // After two quick presses the second call is rejected, because the picker is open already.
-  return pick(wanted).catch(() => ({ files: [], denied: false }));
+export async function pickMedia(wanted: Wanted): Promise<Picked> {
+  const nothing = { files: [], denied: false, failed: false };
+  try {
+    return (await openPicker(() => pick(wanted))) ?? nothing;
+  } catch (error) {
+    const isOpenAlready = (error as { code?: string }).code === 'ERR_PICKING_IN_PROGRESS';
+    return { ...nothing, failed: !isOpenAlready };
+  }
 }
 
 async function pick(wanted: Wanted): Promise<Picked> {
   const mediaTypes = (wanted.types ?? []).flatMap((type) => albums[type] ?? []);
   const inGallery =
     !wanted.inFolders && mediaTypes.length > 0 && mediaTypes.length === wanted.types?.length;
-  if (!inGallery && !wanted.camera) return { files: await fromFolders(wanted), denied: false };
+  if (!inGallery && !wanted.camera) return fromFolders(wanted);
 
   const picker = await import('expo-image-picker');
   if (wanted.camera && !(await picker.requestCameraPermissionsAsync()).granted) {
-    return { files: [], denied: true };
+    return { files: [], denied: true, failed: false };
   }
   const open = wanted.camera ? picker.launchCameraAsync : picker.launchImageLibraryAsync;
   const { assets } = await open({
@@ -67,7 +75,7 @@ async function pick(wanted: Wanted): Promise<Picked> {
     const size = file.uri === uri && fileSize ? fileSize : await sizeOf(file.uri);
     return { ...file, size, length: duration ? duration / 1000 : undefined };
   });
-  return { files: await Promise.all(files), denied: false };
+  return readAll(files);
 }
 
 /** Android phones give pictures in whatever format their camera writes. */
@@ -86,14 +94,14 @@ export async function keepPhoto({ uri }: FilePart) {
   }
 }
 
-async function fromFolders({ types, several }: Wanted): Promise<PickedFile[]> {
+async function fromFolders({ types, several }: Wanted): Promise<Picked> {
   const { getDocumentAsync } = await import('expo-document-picker');
   const { assets } = await getDocumentAsync({ type: types, multiple: several });
   const files = (assets ?? []).map(async ({ uri, name, mimeType, size }) => {
     const file = filePart(uri, name, mimeType);
     return { ...file, size: size ?? (await sizeOf(uri)), length: await lengthOf(file) };
   });
-  return Promise.all(files);
+  return readAll(files);
 }
 
 async function sizeOf(uri: string): Promise<number> {

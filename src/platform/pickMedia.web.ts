@@ -1,38 +1,30 @@
 import { lengthOf } from './clipPlayer';
 import type { FilePart } from './files';
 import { addressOf } from './files.web';
+import { openPicker, readAll } from './picking';
 import type { Picked, PickedFile, Wanted } from './pickMedia';
 import { isSeenByAll } from './pictureTypes';
 
 export async function pickMedia(wanted: Wanted): Promise<Picked> {
-  const chosen = await chooseFiles(wanted);
-  return { files: await Promise.all(chosen.map((file) => describe(file, wanted))), denied: false };
+  const chosen = (await openPicker(() => chooseFiles(wanted))) ?? [];
+  return readAll(chosen.map((file) => describe(file, wanted)));
 }
 
 /** The photo is already on the computer. */
 export const keepPhoto = async (_photo: FilePart) => undefined;
 
-/** When the open dialog was opened; long ago while there is none. */
-let openSince = -Infinity;
-/** In milliseconds. */
-const DOUBLE_PRESS = 1000;
-
 /** Opens the browser's dialog. On a desktop this asks for a file also where a photo is to be taken. */
 function chooseFiles({ types = [], camera, several = false }: Wanted): Promise<File[]> {
-  // A second dialog would open as soon as the first is closed.
-  if (Date.now() - openSince < DOUBLE_PRESS) return Promise.resolve([]);
-  openSince = Date.now();
   const input = document.createElement('input');
   input.type = 'file';
   input.accept = camera ? 'image/*' : types.join();
   input.multiple = several;
   if (camera) input.capture = 'environment';
-  const chosen = new Promise<File[]>((done) => {
+  return new Promise((done) => {
     input.onchange = () => done([...(input.files ?? [])]);
     input.oncancel = () => done([]);
     input.click();
   });
-  return chosen.finally(() => (openSince = -Infinity));
 }
 
 /** The first bytes of the formats that every device can show. */

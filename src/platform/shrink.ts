@@ -14,17 +14,18 @@ async function drawSmaller(file: FilePart, widest: number): Promise<FilePart> {
   const work = ImageManipulator.manipulate(file.uri);
   const whole = await work.renderAsync();
   const small = await (whole.width > widest ? work.resize({ width: widest }) : work).renderAsync();
-  const { uri } = await small.saveAsync({ format: SaveFormat.JPEG });
+  const { uri } = await small.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 });
   // Otherwise they would stay in memory until the next garbage collection.
   [whole, small, work].forEach((drawn) => drawn.release());
   return { ...file, uri, type: 'image/jpeg' };
 }
 
-/** Compresses a video. Returns the same file if the phone can't compress it. */
+/** Converts a video to a smaller MP4. Returns the same file if the phone can't do that. */
 export async function shrinkVideo(file: FilePart): Promise<FilePart> {
   try {
     const { Video } = await import('react-native-compressor');
-    return { ...file, uri: await Video.compress(file.uri) };
+    const uri = await Video.compress(file.uri);
+    return { uri, type: 'video/mp4', name: file.name.replace(/(\.\w+)?$/, '.mp4') };
   } catch {
     return file;
   }

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
 
 import { releaseFile } from '@/platform/files';
-import { type PickedFile, pickMedia } from '@/platform/pickMedia';
+import type { PickedFile } from '@/platform/pickMedia';
 
 import { sendInPieces } from '../connection/pieces';
+import { pickAnyFiles } from '../device/pickFiles';
 import { showToast } from '../device/toast';
 import type { Id } from '../records/shape';
 import { useTask } from './useTask';
@@ -47,7 +48,7 @@ export function useVideoUpload(way: UploadWay) {
   }, [video]);
 
   async function pick() {
-    const [chosen] = (await pickMedia({ types: ['video/*'], inFolders: atOnce })).files;
+    const [chosen] = (await pickAnyFiles({ types: ['video/*'], inFolders: atOnce })).files;
     if (!chosen) return;
     if (Math.round((chosen.length ?? 0) / 60) > longest) {
       return showToast(`Please upload a video under ${longest} minutes.`);

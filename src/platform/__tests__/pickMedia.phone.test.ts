@@ -1,3 +1,5 @@
+import { getDocumentAsync } from 'expo-document-picker';
+import { File } from 'expo-file-system';
 import * as picker from 'expo-image-picker';
 
 import { pickMedia } from '../pickMedia';
@@ -8,15 +10,12 @@ jest.mock('expo-image-picker', () => ({
   launchImageLibraryAsync: jest.fn(),
   UIImagePickerPreferredAssetRepresentationMode: {},
 }));
+jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }));
 jest.mock('../pictures', () => ({ maySavePictures: async () => false }));
 jest.mock('../shrink', () => ({
   shrinkPicture: async (file: object) => ({ ...file, uri: '/drawn', type: 'image/jpeg' }),
 }));
-jest.mock('expo-file-system', () => ({
-  File: class {
-    size = 90;
-  },
-}));
+jest.mock('expo-file-system', () => ({ File: jest.fn(() => ({ size: 90 })) }));
 
 const phone = jest.mocked(picker);
 const asset = { uri: 'file:///cache/One.MOV', width: 9, height: 9, fileSize: 70 };
@@ -27,9 +26,9 @@ test('`denied` is true only if the camera may not be used, not if the member tak
   const answer = (granted: boolean) =>
     phone.requestCameraPermissionsAsync.mockResolvedValue({ granted } as never);
   answer(false);
-  expect(await pickMedia(camera)).toEqual({ files: [], denied: true });
+  expect(await pickMedia(camera)).toMatchObject({ files: [], denied: true });
   answer(true);
-  expect(await pickMedia(camera)).toEqual({ files: [], denied: false });
+  expect(await pickMedia(camera)).toMatchObject({ files: [], denied: false });
 });
 
 test('the name, the type and the length of a file are filled in if the phone leaves them out', async () => {
@@ -51,7 +50,34 @@ test('a picture in a format that only this phone can show is converted to JPEG',
   ]);
 });
 
-test('if another picker is already open, no files are chosen', async () => {
-  phone.launchImageLibraryAsync.mockRejectedValue(new Error('Another one is open'));
-  expect(await pickMedia({ types: ['image/*'] })).toEqual({ files: [], denied: false });
+const gallery = { types: ['image/*'] };
+const fault = (code: string) => Object.assign(new Error(code), { code });
+
+test('a pick that fails is told from a cancelled one', async () => {
+  phone.launchImageLibraryAsync.mockResolvedValue({ canceled: true, assets: null });
+  expect(await pickMedia(gallery)).toMatchObject({ files: [], failed: false });
+  phone.launchImageLibraryAsync.mockRejectedValue(fault('ERR_FAILED_TO_READ_IMAGE'));
+  expect(await pickMedia(gallery)).toMatchObject({ files: [], failed: true });
+});
+
+test('the second of two quick presses opens no other picker, and isn’t a failure', async () => {
+  phone.launchImageLibraryAsync.mockResolvedValue({ canceled: false, assets: [asset] });
+  const calls = phone.launchImageLibraryAsync.mock.calls.length;
+  const [first, second] = await Promise.all([pickMedia(gallery), pickMedia(gallery)]);
+  expect([first.files.length, second]).toEqual([1, { files: [], denied: false, failed: false }]);
+  expect(phone.launchImageLibraryAsync).toHaveBeenCalledTimes(calls + 1);
+
+  // On a slow phone, it comes later.
+  jest.mocked(getDocumentAsync).mockRejectedValue(fault('ERR_PICKING_IN_PROGRESS'));
+  expect(await pickMedia({})).toMatchObject({ failed: false });
+});
+
+test('a file that can’t be read doesn’t take the others with it', async () => {
+  jest.mocked(File).mockImplementationOnce(() => {
+    throw new Error('No such file');
+  });
+  const gone = { ...asset, uri: 'file:///gone.jpg', fileSize: undefined };
+  phone.launchImageLibraryAsync.mockResolvedValue({ canceled: false, assets: [gone, asset] });
+  const { files, failed } = await pickMedia({ ...gallery, several: true });
+  expect([files.map(({ uri }) => uri), failed]).toEqual([[asset.uri], true]);
 });

@@ -87,9 +87,9 @@ function useSong() {
   const [song, setSong] = useState<FilePart>();
   useEffect(() => () => releaseFile(song?.uri ?? ''), [song?.uri]);
   async function pickSong() {
-    const [chosen] = (await pickFiles({ types: ['audio/*'] })).files;
-    if (chosen) setSong(chosen);
-    else showToast('Something went wrong please try again.');
+    const { files, failed } = await pickFiles({ types: ['audio/*'] });
+    if (files.length > 0) setSong(files[0]);
+    else if (!failed) showToast('Something went wrong please try again.');
   }
   return { song, pickSong, removeSong: () => setSong(undefined) };
 }

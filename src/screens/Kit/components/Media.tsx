@@ -11,7 +11,7 @@ import { ProgressRing } from '@/components/status/ProgressRing';
 import { playingTime } from '@/components/text/playingTime';
 import { RichText } from '@/components/text/RichText';
 import { CommonStyle } from '@/components/theme/CommonStyle';
-import { pickMedia } from '@/platform/pickMedia';
+import { pickAnyFiles } from '@/core/device/pickFiles';
 
 import { Section } from './Section';
 
@@ -31,7 +31,7 @@ export function Media() {
     if (file) setSound(file.uri);
   }
   async function pick() {
-    const picked = await pickMedia({ several: true });
+    const picked = await pickAnyFiles({ several: true });
     const words = picked.files.map(({ name, size, length }) =>
       [name, `${size} bytes`, length && playingTime(length)].filter(Boolean).join(', '),
     );

@@ -6,8 +6,9 @@ import { Pictures } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
+import { pickAnyFiles } from '@/core/device/pickFiles';
 import type { Position } from '@/platform/location';
-import { type PickedFile, pickMedia } from '@/platform/pickMedia';
+import type { PickedFile } from '@/platform/pickMedia';
 
 import { usePosition } from '../usePosition';
 
@@ -25,7 +26,7 @@ export function MoreAttachmentOption(props: MoreAttachmentOptionProps) {
   const { position } = usePosition();
 
   const pickDocument = async () => {
-    const { files } = await pickMedia({ several: true });
+    const { files } = await pickAnyFiles({ several: true });
     if (files.length > 0) onDocumentPress(files);
   };
   const ways = [
