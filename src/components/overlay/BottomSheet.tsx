@@ -5,13 +5,12 @@ import {
   type StyleProp,
   StyleSheet,
   Text,
-  TextInput,
   View,
   type ViewStyle,
 } from 'react-native';
 
 import { FormPageContext } from '../keyboard/FormPage';
-import { showField } from '../keyboard/showField';
+import { showTyping } from '../keyboard/showTyping';
 import { PressArea } from '../press/PressArea';
 import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
@@ -83,12 +82,6 @@ function Content({ form, tight, onTight, children }: ContentProps) {
   const room = useRef(0);
   const size = useRef(0);
   const compare = () => onTight(size.current > room.current + 1);
-
-  /** Scrolls to the focused field after the keyboard has opened. Browsers do this by themselves. */
-  const showTyping = () => {
-    const field = TextInput.State.currentlyFocusedInput?.();
-    if (field) showField(field, page.current);
-  };
   return (
     <ScrollView
       ref={page}
@@ -97,7 +90,7 @@ function Content({ form, tight, onTight, children }: ContentProps) {
       onLayout={({ nativeEvent }) => {
         room.current = nativeEvent.layout.height;
         compare();
-        showTyping();
+        showTyping(page.current);
       }}
       onContentSizeChange={(_width, height) => {
         size.current = height;

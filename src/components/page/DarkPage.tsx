@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, Text, View } from 'react-native';
 
 import type { Busy } from '@/core/hooks/useSubmit';
 import { textSize, textZoom } from '@/platform/window';
@@ -51,22 +51,29 @@ export function DarkPage({
   return (
     <View style={styles.fill}>
       <Picture source={Pictures.login_background} priority="high" style={StyleSheet.absoluteFill} />
-      <FormPage centred={centred} contentContainerStyle={styles.page}>
-        <View style={[styles.form, centred && styles.centred]}>
-          <View style={styles.head}>
-            {hasArrow ? (
-              <Header {...header} title={heading} style={styles.header} />
-            ) : (
-              <Text role="heading" style={[CommonStyle.mainHeading, { fontSize: sizeOf(heading) }]}>
-                {heading}
-              </Text>
-            )}
-            {text !== undefined && <Text style={[CommonStyle.subHeader, styles.text]}>{text}</Text>}
+      <KeyboardAvoidingView behavior="padding" style={styles.room}>
+        <FormPage contentContainerStyle={styles.page}>
+          <View style={[styles.form, centred && styles.centred]}>
+            <View style={styles.head}>
+              {hasArrow ? (
+                <Header {...header} title={heading} style={styles.header} />
+              ) : (
+                <Text
+                  role="heading"
+                  style={[CommonStyle.mainHeading, { fontSize: sizeOf(heading) }]}
+                >
+                  {heading}
+                </Text>
+              )}
+              {text !== undefined && (
+                <Text style={[CommonStyle.subHeader, styles.text]}>{text}</Text>
+              )}
+            </View>
+            {children}
           </View>
-          {children}
-        </View>
-        {!typing && footer}
-      </FormPage>
+          {!typing && footer}
+        </FormPage>
+      </KeyboardAvoidingView>
       {busy && <ProgressBar busy={busy} />}
     </View>
   );
@@ -82,6 +89,7 @@ function sizeOf(heading: string) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1, backgroundColor: Colors.GRADIENT_COLOR2 },
+  room: { flex: 1 },
   page: {
     flexGrow: 1,
     paddingTop: edges.top + moderateScale(36),
