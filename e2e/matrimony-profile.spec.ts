@@ -16,6 +16,7 @@ import {
   radio,
   scene,
   signedIn,
+  tapPush,
   test,
   text,
   toast,
@@ -205,6 +206,32 @@ test('a matrimony profile isn’t created twice after a lost answer', async ({ p
   await goOn(page);
   await expect(heading(page, 'Add family details')).toBeVisible();
   expect(await creations(server)).toHaveLength(1);
+});
+
+test('a late answer doesn’t take a member away from what they have opened meanwhile', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'Step7_FamilyDetails');
+  for (const [path, next] of [
+    ['api/AddUserFamilyDetails', 'Step9_Hobbies'],
+    ['api/AddUserHobby', 'MatrimonyMain'],
+  ] as const) {
+    const late = await server.hold(path, { reply: { status: 200 } });
+    await button(page, 'Skip').click();
+    await late.arrived();
+    await tapPush(page, { type: '13' });
+    await expectRoute(page, 'YourOrders');
+    const answered = page.waitForResponse(`**/${path}`);
+    await late.release();
+    await answered;
+    await atRest(page);
+    await expectRoute(page, 'YourOrders');
+    // The next step is where the form was.
+    await page.goBack();
+    await expectRoute(page, next);
+  }
 });
 
 test('a photo that is removed while others are being chosen doesn’t come back', async ({

@@ -1,6 +1,7 @@
 import {
   CommonActions,
   createNavigationContainerRef,
+  type Route,
   StackActions,
 } from '@react-navigation/native';
 
@@ -62,9 +63,42 @@ export function push<Name extends RootRoute>(name: Name, ...given: Arguments<Nam
   const top = state.routes.at(-1);
   if (top?.name === name && JSON.stringify(top.params) === JSON.stringify(params)) return;
   // The navigator's own `push` would return to an open screen with the same parameters.
-  const routes = [...state.routes, { name, params }];
-  const next = CommonActions.reset({ ...state, routes, index: state.routes.length });
+  setRoutes([...state.routes, { name, params }]);
+}
+
+/** Sets the open screens from bottom to top. Those that were open already stay as they are. */
+function setRoutes(routes: Omit<Route<string>, 'key'>[]) {
+  const state = rootState()!;
+  const next = CommonActions.reset({ ...state, routes, index: routes.length - 1 });
   navigationRef.dispatch({ ...next, target: state.key });
+}
+
+interface OpenRoute {
+  key?: string;
+  state?: { routes: readonly OpenRoute[] };
+}
+
+/** Whether a route is the given screen, or has it in one of its tabs. */
+const holds = (route: OpenRoute, key: string): boolean =>
+  route.key === key || (route.state?.routes.some((inner) => holds(inner, key)) ?? false);
+
+/**
+ * Opens a route from the given screen. For use after an `await`, when another screen may have opened above
+ * it; that one stays on top, and Back leads to the new one. A screen that has been closed opens nothing.
+ */
+export function openFrom<Name extends RootRoute>(
+  { key }: { key: string },
+  name: Name,
+  ...given: Arguments<Name>
+) {
+  const routes = rootState()?.routes ?? [];
+  const above = routes.findIndex((route) => holds(route, key)) + 1;
+  if (above === 0) return;
+  if (above === routes.length) return open(name, ...given);
+  // As with `open`, a screen of this route that is open already isn't opened twice.
+  const known = routes.slice(0, above).findIndex((route) => route.name === name);
+  const below = routes.slice(0, known < 0 ? above : known);
+  setRoutes([...below, { name, params: given[0] }, ...routes.slice(above)]);
 }
 
 /** Replaces the top screen by another route. */

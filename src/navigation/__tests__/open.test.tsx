@@ -2,7 +2,16 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 
-import { closeScreen, goBack, navigationRef, open, openAnew, push, replaceScreen } from '../open';
+import {
+  closeScreen,
+  goBack,
+  navigationRef,
+  open,
+  openAnew,
+  openFrom,
+  push,
+  replaceScreen,
+} from '../open';
 import { subjectOf } from '../options';
 
 const Stack = createNativeStackNavigator();
@@ -50,6 +59,21 @@ test('`replaceScreen` replaces a covered screen, but not one that has been close
   await act(async () => replaceScreen(first, 'PostDetail', { post_id: 5 }));
   await act(async () => replaceScreen(first, 'PostDetail', { post_id: 6 }));
   expect(stack()).toEqual(['Login', 'PostDetail 5', 'FriendsProfileMain 2']);
+});
+
+test('`openFrom` opens a screen below those that have covered the given one since', async () => {
+  const [login] = routes();
+  await act(async () => openFrom(login, 'FriendsProfileMain', { user_id: 1 }));
+  const [, form] = routes();
+  await act(async () => openFrom(login, 'PostDetail', { post_id: 5 }));
+  expect(stack()).toEqual(['Login', 'PostDetail 5', 'FriendsProfileMain 1']);
+
+  // The way back to a screen that is open already closes the form.
+  await act(async () => push('FriendsProfileMain', { user_id: 2 }));
+  await act(async () => openFrom(form, 'PostDetail', { post_id: 6 }));
+  expect(stack()).toEqual(['Login', 'PostDetail 6', 'FriendsProfileMain 2']);
+  await act(async () => openFrom(form, 'PostDetail', { post_id: 7 }));
+  expect(stack()).toEqual(['Login', 'PostDetail 6', 'FriendsProfileMain 2']);
 });
 
 test('`open` returns to a post that is open already, and `openAnew` replaces it by a new screen', async () => {

@@ -8,10 +8,11 @@ import { ManageData } from '@/core/connection/ManageData';
 import { showToast } from '@/core/device/toast';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { emailFault } from '@/core/text/formRules';
-import { open } from '@/navigation/open';
+import { openFrom } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/routes';
 import { EmailField } from '@/shared/account/EmailField';
 
-export function ForgotPassword() {
+export function ForgotPassword({ route }: ScreenProps<'ForgotPassword'>) {
   const [email, setEmail] = useState('');
   const faults = useFaults({ email: emailFault(email) });
   const { busy, submit } = useSubmit();
@@ -27,7 +28,7 @@ export function ForgotPassword() {
     if (outcome.kind !== 'done') return;
     showToast(outcome.reply.message);
     ManageData.TemporaryToken = String(outcome.reply.temp_access_Token);
-    open('VerifyEmail', { email });
+    openFrom(route, 'VerifyEmail', { email });
   }
 
   return (

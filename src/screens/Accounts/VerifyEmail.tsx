@@ -1,5 +1,5 @@
 import { ApiList } from '@/core/connection/ApiList';
-import { open } from '@/navigation/open';
+import { openFrom } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 
 import { CodePage } from './components/CodePage';
@@ -11,6 +11,6 @@ export const VerifyEmail = ({ route }: ScreenProps<'VerifyEmail'>) => (
     buttonText="Verify"
     path={ApiList.EMAIL_VERIFY}
     another={{ path: ApiList.RESEND_VERIFY, fields: { email: route.params.email, type: '2' } }}
-    onDone={() => open('ResetPassword')}
+    onDone={() => openFrom(route, 'ResetPassword')}
   />
 );

@@ -1,6 +1,8 @@
+import { useRoute } from '@react-navigation/native';
+
 import { ApiList } from '@/core/connection/ApiList';
 import type { SentRequest } from '@/core/records/requests';
-import { open } from '@/navigation/open';
+import { openFrom } from '@/navigation/open';
 
 import { useRequest } from './useRequest';
 
@@ -13,6 +15,7 @@ export const proved = new Map<Contact, string | undefined>();
 
 /** Opens the screen that verifies the next contact. Once all are verified, the request is sent. */
 export function useHelpRequest() {
+  const screen = useRoute();
   const { send, ...sending } = useRequest(
     ApiList.HELP_REQUEST,
     'Help request submitted successfully.',
@@ -23,7 +26,7 @@ export function useHelpRequest() {
       (contact) => proved.get(contact) !== helpData[contact],
     );
     if (!missing) return send(helpData);
-    open(contacts[missing], { helpData });
+    openFrom(screen, contacts[missing], { helpData });
   }
 
   return { ...sending, goOn };

@@ -18,7 +18,7 @@ import {
 import { useStoredList } from '@/core/hooks/useStoredList';
 import { useTask } from '@/core/hooks/useTask';
 import type { NotificationEntry } from '@/core/records/notifications';
-import { closeScreen, open } from '@/navigation/open';
+import { closeScreen, openFrom } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 
 import { useBooker } from './booker';
@@ -35,8 +35,8 @@ export function BookingNotification({ route }: ScreenProps<'BookingNotification'
     run(async (isOpen) => {
       if (!(await readNotification(id)) || !isOpen()) return;
       if (subject !== 'Book Event') closeScreen(route);
-      else if (other === '') open(history);
-      else open(ticket, { ticket_id: other });
+      else if (other === '') openFrom(route, history);
+      else openFrom(route, ticket, { ticket_id: other });
     });
 
   return (

@@ -9,7 +9,7 @@ import { WhiteButton } from '@/components/press/WhiteButton';
 import { ApiList } from '@/core/connection/ApiList';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { guestRequest } from '@/core/records/events';
-import { closeScreen, goBack, open } from '@/navigation/open';
+import { closeScreen, goBack, openFrom } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 import { platformName } from '@/platform/device';
 import { PersonFields } from '@/shared/account/PersonFields';
@@ -59,7 +59,7 @@ export function GuestRegister({ route }: ScreenProps<'GuestRegister'>) {
     });
     if (answer.kind !== 'done') return;
     const { temp_access_Token, request } = answer.reply;
-    open('GuestOtpVerify', {
+    openFrom(route, 'GuestOtpVerify', {
       data: {
         temp_access_Token: String(temp_access_Token),
         request: guestRequest.read(request) ?? fields,

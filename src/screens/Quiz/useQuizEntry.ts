@@ -1,3 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
+
 import { ApiList } from '@/core/connection/ApiList';
 import { unsentAnswers } from '@/core/data/quizAnswers';
 import { showToast } from '@/core/device/toast';
@@ -12,6 +14,7 @@ import { findAttempt } from './unfinishedQuiz';
 
 /** Joins a quiz, and starts it. */
 export function useQuizEntry() {
+  const screen = useNavigation();
   const { busy, run } = useTask();
 
   const join = ({ id }: QuizRecord) =>
@@ -40,7 +43,8 @@ export function useQuizEntry() {
       // The list may be out of date: perhaps the quiz is over, or its answers were submitted already.
       void getQuizListing();
     });
-    if (begun) open('QuizQuestion', begun);
+    // The clock runs from the moment the questions open.
+    if (begun && screen.isFocused()) open('QuizQuestion', begun);
   }
 
   return { busy, join, start };

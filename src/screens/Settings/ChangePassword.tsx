@@ -12,7 +12,7 @@ import { showToast } from '@/core/device/toast';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { ConstantData } from '@/core/text/ConstantData';
 import { passwordFault } from '@/core/text/formRules';
-import { closeScreen, open } from '@/navigation/open';
+import { closeScreen, openFrom } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 
 import { PasswordFields } from './components/PasswordFields';
@@ -54,7 +54,7 @@ export function ChangePassword({ route }: ScreenProps<'ChangePassword'>) {
     const answer = await code.submit({ path: ApiList.FORGOT_PASSWORD });
     if (answer.kind !== 'done') return;
     showToast(answer.reply.message);
-    open('VerifyEmailAfterLogin');
+    openFrom(route, 'VerifyEmailAfterLogin');
   }
 
   return (

@@ -16,7 +16,7 @@ import { showToast } from '@/core/device/toast';
 import { outlastDoublePress, useTask } from '@/core/hooks/useTask';
 import { type Id, isSame } from '@/core/records/shape';
 import type { DeliveryAddress } from '@/core/records/shop';
-import { open } from '@/navigation/open';
+import { open, openFrom } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 
 import { addressText, placeName, saidIn, useAddresses } from './addresses';
@@ -47,7 +47,7 @@ export function SelectAddress({ route }: ScreenProps<'SelectAddress'>) {
       const reply = await send(ApiList.CHOOSE_ADDRESS_URL, id);
       if (!reply) return lookAgain();
       showToast(saidIn(reply));
-      open('Cart');
+      openFrom(route, 'Cart');
     });
 
   async function remove(id: Id) {

@@ -1,6 +1,8 @@
+import { useRoute } from '@react-navigation/native';
+
 import { pickFiles } from '@/core/device/pickFiles';
 import { useTask } from '@/core/hooks/useTask';
-import { open } from '@/navigation/open';
+import { openFrom } from '@/navigation/open';
 import { type FilePart, releaseFile } from '@/platform/files';
 import { shrinkPicture, shrinkVideo } from '@/platform/shrink';
 
@@ -18,13 +20,14 @@ async function shrink(file: FilePart): Promise<FilePart> {
  * while the files are made smaller.
  */
 export function useAddStory() {
+  const screen = useRoute();
   const { busy, run } = useTask();
 
   async function addStory() {
     const { files } = await pickFiles({ types: ['video/*', 'image/*'], several: true });
     if (files.length === 0) return;
     const selectedImagesVideo = await run(() => Promise.all(files.map(shrink)));
-    if (selectedImagesVideo) open('StoryUploadScreen', { selectedImagesVideo });
+    if (selectedImagesVideo) openFrom(screen, 'StoryUploadScreen', { selectedImagesVideo });
   }
 
   return { busy, addStory };

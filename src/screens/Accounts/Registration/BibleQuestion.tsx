@@ -18,7 +18,8 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { filled, type Id, id, list, type Of, record, text } from '@/core/records/shape';
 import { ConstantData } from '@/core/text/ConstantData';
-import { replace } from '@/navigation/open';
+import { replaceScreen } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/routes';
 
 import { registration } from './steps';
 
@@ -30,7 +31,7 @@ const bibleQuestion = record({
 type Question = Of<typeof bibleQuestion>;
 
 /** The first step: a few questions. */
-export function BibleQuestion() {
+export function BibleQuestion({ route }: ScreenProps<'BibleQuestion'>) {
   const { data, failed, reload } = useLoad({
     path: ApiList.USER_GET_QUESTION,
     token: 'temporary',
@@ -45,14 +46,19 @@ export function BibleQuestion() {
         onRetry={reload}
         failedText="The questions could not be loaded."
       >
-        {(questions) => <Questions questions={questions} />}
+        {(questions) => (
+          <Questions
+            questions={questions}
+            onEnd={() => replaceScreen(route, registration.after('BibleQuestion'))}
+          />
+        )}
       </Loaded>
     </DarkPage>
   );
 }
 
 /** One question per page. Each answer is sent before the next page opens. */
-function Questions({ questions }: { questions: Question[] }) {
+function Questions({ questions, onEnd }: { questions: Question[]; onEnd: () => void }) {
   const [page, setPage] = useState(0);
   const [{ options }, fill] = registration.useAnswers();
   const { submit } = useSubmit();
@@ -75,7 +81,7 @@ function Questions({ questions }: { questions: Question[] }) {
       token: 'temporary',
     });
     if (outcome.kind !== 'done') return;
-    if (index === last) replace(registration.after('BibleQuestion'));
+    if (index === last) onEnd();
     else setPage(index + 1);
   }
 

@@ -19,7 +19,8 @@ import { showToast } from '@/core/device/toast';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { checkinternet } from '@/core/text/AppUtils';
 import { ConstantData } from '@/core/text/ConstantData';
-import { replace } from '@/navigation/open';
+import { replaceScreen } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/routes';
 import type { FilePart } from '@/platform/files';
 
 import { registration } from './steps';
@@ -27,7 +28,7 @@ import { registration } from './steps';
 const MOST_PHOTOS = 5;
 
 /** The second step: a baptism certificate and photos of the church. */
-export function ChristianIdentity() {
+export function ChristianIdentity({ route }: ScreenProps<'ChristianIdentity'>) {
   const [{ certificate, photos: chosen }, fill] = registration.useAnswers();
   const photos = usePictures({
     most: MOST_PHOTOS,
@@ -53,7 +54,7 @@ export function ChristianIdentity() {
       token: 'temporary',
       retry: true,
     });
-    if (outcome.kind === 'done') replace(registration.after('ChristianIdentity'));
+    if (outcome.kind === 'done') replaceScreen(route, registration.after('ChristianIdentity'));
   }
 
   return (

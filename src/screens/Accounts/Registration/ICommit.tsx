@@ -14,7 +14,8 @@ import { ApiList } from '@/core/connection/ApiList';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { record, text } from '@/core/records/shape';
-import { replace } from '@/navigation/open';
+import { replaceScreen } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/routes';
 
 import { ClipPlayer } from './components/ClipPlayer';
 import { registration } from './steps';
@@ -22,7 +23,7 @@ import { registration } from './steps';
 const promise = record({ title: text, description: text, audio: text });
 
 /** The third step: a recorded promise, which the person agrees to or not. */
-export function ICommit() {
+export function ICommit({ route }: ScreenProps<'ICommit'>) {
   const {
     data: message,
     failed,
@@ -34,7 +35,7 @@ export function ICommit() {
     const outcome = await submit({ path: ApiList.ICOMMIT, fields: { commit }, token: 'temporary' });
     // Even if the server refuses the answer, the next step follows.
     if (outcome.kind === 'done' || outcome.kind === 'refused')
-      replace(registration.after('ICommit'));
+      replaceScreen(route, registration.after('ICommit'));
   }
 
   return (

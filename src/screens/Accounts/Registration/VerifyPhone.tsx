@@ -1,6 +1,7 @@
 import { ApiList } from '@/core/connection/ApiList';
 import type { Question } from '@/core/connection/request';
-import { replace } from '@/navigation/open';
+import { replaceScreen } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/routes';
 
 import { CodePage } from '../components/CodePage';
 import { registration } from './steps';
@@ -13,12 +14,12 @@ const another: Question = {
 };
 
 /** The fourth step: a code proves that the email address is the person's own. */
-export const VerifyPhone = () => (
+export const VerifyPhone = ({ route }: ScreenProps<'VerifyPhone'>) => (
   <CodePage
     text="6 digit Code has been sent to your email address."
     buttonText="Verify and Create Account"
     path={ApiList.PHONE_VERIFY}
     another={another}
-    onDone={() => replace(registration.after('VerifyPhone'))}
+    onDone={() => replaceScreen(route, registration.after('VerifyPhone'))}
   />
 );

@@ -6,7 +6,8 @@ import { ask } from '@/core/connection/request';
 import { sameLogin } from '@/core/connection/session';
 import { endToast } from '@/core/device/toast';
 import { useSending } from '@/core/hooks/useSubmit';
-import { open } from '@/navigation/open';
+import { openFrom } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/routes';
 import { written } from '@/shared/forms/fields';
 
 import { hasMatrimonyProfile, showAsCreated } from '../data';
@@ -25,7 +26,7 @@ const questions = [
 ];
 
 /** The last question before the profile is created. */
-export function Step7_UserDescription() {
+export function Step7_UserDescription({ route }: ScreenProps<'Step7_UserDescription'>) {
   const [answers, fill] = registration.useAnswers();
   const { busy, send } = useSending();
 
@@ -48,7 +49,7 @@ export function Step7_UserDescription() {
     if (!(await send(create))) return;
     // A toast may still say that no answer came.
     endToast();
-    open(registration.after('Step7_UserDescription'));
+    openFrom(route, registration.after('Step7_UserDescription'));
   }
 
   return (

@@ -16,7 +16,7 @@ import { getMatrimonyHobbies } from '../data';
 import { handleCheckboxPress } from '../MatrimonyLabels';
 import { hobbiesForm, registration } from './answers';
 import { ProfileStep } from './ProfileStep';
-import { finish, useExit } from './useExit';
+import { useExit } from './useExit';
 
 const EXIT = `Sharing your hobbies helps others understand you better. Are you sure you want to go back without adding your hobbies?
 Adding them could lead to more meaningful connections. Take a moment to enrich your profile.`;
@@ -39,7 +39,7 @@ export function Step9_Hobbies() {
 
   async function send(fields: FormFields) {
     const { kind } = await submit({ path: ApiList.ADD_MATRI_USER_HOBBIES, fields, retry: true });
-    if (kind === 'done') finish();
+    if (kind === 'done') exit.finish();
     return kind === 'done';
   }
 

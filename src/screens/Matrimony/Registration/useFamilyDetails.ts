@@ -1,10 +1,13 @@
+import { useRoute } from '@react-navigation/native';
+
 import { ApiList } from '@/core/connection/ApiList';
 import type { FormFields } from '@/core/connection/request';
 import { useSubmit } from '@/core/hooks/useSubmit';
-import { open } from '@/navigation/open';
+import { openFrom } from '@/navigation/open';
 
 /** Sends the family details, or that the member skips them, and then opens the hobbies. */
 export function useFamilyDetails() {
+  const screen = useRoute();
   const { busy, submit } = useSubmit();
 
   /** Resolves with true if the server has accepted the fields. */
@@ -16,7 +19,7 @@ export function useFamilyDetails() {
       quiet: false,
       retry: true,
     });
-    if (kind === 'done') open('Step9_Hobbies');
+    if (kind === 'done') openFrom(screen, 'Step9_Hobbies');
     return kind === 'done';
   }
   return { busy, send };

@@ -3,7 +3,8 @@ import { useState } from 'react';
 import { ApiList } from '@/core/connection/ApiList';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { newSeries } from '@/core/records/watch';
-import { open } from '@/navigation/open';
+import { open, openFrom } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/routes';
 import type { Form } from '@/shared/forms/fields';
 import { FormStep } from '@/shared/forms/FormStep';
 
@@ -11,7 +12,7 @@ import { written } from './details';
 import { contentTypes, EPISODES, MOVIE, TypeTiles } from './TypeTiles';
 
 /** Asks what kind of video a member would like to upload. */
-export function WatchSelectTestmonial() {
+export function WatchSelectTestmonial({ route }: ScreenProps<'WatchSelectTestmonial'>) {
   const [form, setForm] = useState<Form>({ type: '', title: '' });
   const { busy, submit } = useSubmit();
   const fill = (change: Form) => setForm((before) => ({ ...before, ...change }));
@@ -27,7 +28,7 @@ export function WatchSelectTestmonial() {
         reads: newSeries,
       });
       if (answer.kind !== 'done') return;
-      open('WatchUploadEpisodeNew', { episodeApiRes: answer.data });
+      openFrom(route, 'WatchUploadEpisodeNew', { episodeApiRes: answer.data });
     }
     fill({ title: '' });
   }

@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { MenuSheet } from '@/components/overlay/MenuSheet';
@@ -6,7 +7,7 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 import { onShare } from '@/core/data/shareLinks';
 import { useShareLink } from '@/core/hooks/useShareLink';
 import type { FeedPost } from '@/core/records/posts';
-import { open } from '@/navigation/open';
+import { openFrom } from '@/navigation/open';
 
 import { BottomPostDialog } from './BottomPostDialog';
 
@@ -17,6 +18,7 @@ interface PostShareSheetProps {
 
 /** Shares the link to a post, in a chat or through another app. */
 export function PostShareSheet({ post, onClose }: PostShareSheetProps) {
+  const screen = useRoute();
   const { busy, makeLink } = useShareLink();
   const linkToPost = () => makeLink({ type: 'post', post_id: post.id, post_userId: post.user_id });
 
@@ -25,7 +27,7 @@ export function PostShareSheet({ post, onClose }: PostShareSheetProps) {
     // The member has closed the sheet meanwhile.
     if (link === undefined) return;
     onClose();
-    open('SharePostInApp', { shareItem: post, shareLink: link ?? undefined });
+    openFrom(screen, 'SharePostInApp', { shareItem: post, shareLink: link ?? undefined });
   }
 
   async function shareOnOtherApps() {
