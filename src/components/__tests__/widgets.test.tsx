@@ -38,7 +38,10 @@ test('a country can be searched for and selected', async () => {
     country_image: '',
   });
   const data = [country('India', '91', 10), country('Kenya', '254', 9)];
-  await shown(<DropDownSelectText data={data} selectedValue="91" onChange={onChange} />);
+  const fieldWith = (countries: typeof data) => (
+    <DropDownSelectText data={countries} selectedValue="91" onChange={onChange} />
+  );
+  await shown(fieldWith(data));
 
   await press('Country code +91');
   await fireEvent.changeText(screen.getByLabelText('Search'), 'ken');
@@ -54,6 +57,13 @@ test('a country can be searched for and selected', async () => {
 
   await press('Country code +91');
   expect(screen.getByLabelText('Search')).toHaveDisplayValue('ken');
+  expect(screen.queryByText('India')).toBeNull();
+
+  // The old search doesn't apply to other countries.
+  const others = [country('Peru', '51', 9)];
+  await screen.rerender(<OverlayHost>{fieldWith(others)}</OverlayHost>);
+  expect(screen.getByLabelText('Search')).toHaveDisplayValue('ken');
+  expect(screen.getByRole('radio', { name: /Peru/ })).toBeVisible();
 });
 
 function Code({ from }: { from: number }) {

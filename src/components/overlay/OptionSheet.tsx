@@ -51,9 +51,16 @@ export function OptionSheet<Option>({
   searchable = true,
   height = 1,
 }: OptionSheetProps<Option>) {
-  const [search, setSearch] = useState('');
+  /** `among` contains the ids of the options among which the person has searched. */
+  const [search, setSearch] = useState({ text: '', among: '' });
+  const ids = options.map((option) => rowOf(option).id).join();
+  // New options are all shown, although the text of the last search stays.
+  if (search.among && search.among !== ids) setSearch({ ...search, among: '' });
   if (!open) return null;
 
+  const found = options.filter(
+    (option) => !search.among || contains(rowOf(option).name, search.text),
+  );
   const most = windowHeight * height;
   const press = (option: Option) => {
     onPress(option);
@@ -64,12 +71,14 @@ export function OptionSheet<Option>({
     <Overlay place="sheet" pulledByHandle label={title} onClose={onClose}>
       <View style={[styles.sheet, searchable ? { height: most } : { maxHeight: most }]}>
         <Band title={title} covers={height === 1} onClose={onClose}>
-          {searchable && <SearchLine search={search} onSearch={setSearch} />}
+          {searchable && (
+            <SearchLine search={search.text} onSearch={(text) => setSearch({ text, among: ids })} />
+          )}
         </Band>
         <FlatList
           role="radiogroup"
           aria-label={title}
-          data={options.filter((option) => contains(rowOf(option).name, search))}
+          data={found}
           keyExtractor={(option) => String(rowOf(option).id)}
           renderItem={({ item }) => {
             const row = rowOf(item);
