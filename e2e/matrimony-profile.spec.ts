@@ -203,8 +203,10 @@ test('a matrimony profile isn’t created twice after a lost answer', async ({ p
   await goOn(page);
   await expect(toast(page)).toHaveText('Please check your internet connection');
   await expect(field(page, 'Enter Description...')).toHaveValue('She likes long walks.');
+  await fill(page, { 'Enter Description...': 'She likes short walks.' });
   await goOn(page);
   await expect(heading(page, 'Add family details')).toBeVisible();
+  await expect(toast(page)).toContainText('as you first sent it');
   expect(await creations(server)).toHaveLength(1);
 });
 
@@ -261,6 +263,8 @@ test('no second profile is created if the first can’t be loaded, or if the log
   // The home page doesn't ask for a new profile just because the created one can't be loaded yet.
   await server.rule({ path, reply: { status: 200 } });
   await server.rule({ path: 'api/getUserDetails', times: 1000, lose: true });
+  await openRoute(page, 'Step6_StudyWorkExp');
+  await choose(page, { 'Highest Qualification': 'Master of Arts' });
   await openRoute(page, 'Step7_UserDescription');
   await fill(page, { 'Enter Description...': 'She likes long walks.' });
   await goOn(page);
@@ -270,6 +274,8 @@ test('no second profile is created if the first can’t be loaded, or if the log
   await expectRoute(page, 'MatrimonyMain');
   await expect(text(page, 'Not Approved')).toBeVisible();
   await expect(button(page, 'Create Profile')).toHaveCount(0);
+  await openRoute(page, 'MatrimonyMyProfile');
+  await expect(text(page, 'Master of Arts')).toBeAttached();
 
   // Nothing more is sent once the login has ended.
   await openRoute(page, 'Step7_UserDescription');

@@ -1,5 +1,4 @@
 import { ApiList } from '@/core/connection/ApiList';
-import { ManageData } from '@/core/connection/ManageData';
 import type { Into } from '@/core/data/slots';
 import { storedValue } from '@/core/data/stored';
 import {
@@ -101,21 +100,6 @@ export const getMatriProfileDetails = storedValue({
 /** False for the empty record of a member without a profile. */
 export const isProfile = (own: Partial<MatrimonyProfile> | null): own is MatrimonyProfile =>
   own?.user_id !== undefined;
-
-/** Asks the server whether the member has a profile. */
-export const hasMatrimonyProfile = async () =>
-  isProfile(await getMatriProfileDetails(ManageData.LoginUserID));
-
-/**
- * Shows a profile that was just created even before the server can be asked for it. Otherwise the home page
- * would ask the member to create one.
- */
-export function showAsCreated(form: object) {
-  const user_id = ManageData.LoginUserID;
-  const own = matrimonyProfile.read({ ...form, user_id, is_approved: '0' });
-  getMatriProfileDetails.begin(user_id)(own);
-  void getMatriProfileDetails(user_id);
-}
 
 /** Loads the partner preferences. */
 export const GetMatriPartnerPreference = storedValue({

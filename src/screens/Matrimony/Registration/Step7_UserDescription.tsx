@@ -2,19 +2,19 @@ import { StyleSheet, Text } from 'react-native';
 
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { ApiList } from '@/core/connection/ApiList';
-import { ask } from '@/core/connection/request';
-import { sameLogin } from '@/core/connection/session';
-import { endToast } from '@/core/device/toast';
 import { useSending } from '@/core/hooks/useSubmit';
 import { openFrom } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 import { written } from '@/shared/forms/fields';
+import { sendOnce } from '@/shared/forms/sendOnce';
 
-import { hasMatrimonyProfile, showAsCreated } from '../data';
 import { profileForm, registration } from './answers';
+import { hasMatrimonyProfile, showAsCreated } from './created';
 import { ProfileStep } from './ProfileStep';
 
 const LONGEST = 4000;
+const FIRST_VERSION =
+  'Your profile was registered as you first sent it, without your later changes.';
 
 const questions = [
   written('my_self_desc', 'Enter Description...', 'Please enter Profile Description.', {
@@ -30,26 +30,21 @@ export function Step7_UserDescription({ route }: ScreenProps<'Step7_UserDescript
   const [answers, fill] = registration.useAnswers();
   const { busy, send } = useSending();
 
-  /**
-   * Creates the profile, and resolves with true if it exists. It may exist even if no answer came, and the
-   * server would refuse to create it again.
-   */
+  /** Creates the profile, and resolves with true if it exists. */
   async function create(onProgress: (done: number) => void) {
-    const isSameLogin = sameLogin();
-    if (answers.isSent && (await hasMatrimonyProfile())) return true;
-    if (!isSameLogin()) return false;
-    fill({ isSent: true });
     const fields = profileForm(answers);
-    const { kind } = await ask({ path: ApiList.CREATE_MATRI_PROFILE, fields, onProgress });
+    const form = { path: ApiList.CREATE_MATRI_PROFILE, fields, onProgress };
+    const { kind } = await sendOnce(form, {
+      lost: [answers.unanswered, (unanswered) => fill({ unanswered })],
+      isThere: hasMatrimonyProfile,
+      changedText: FIRST_VERSION,
+    });
     if (kind === 'done') showAsCreated(fields);
-    return kind === 'done' || (kind === 'noAnswer' && hasMatrimonyProfile());
+    return kind === 'done';
   }
 
   async function goOn() {
-    if (!(await send(create))) return;
-    // A toast may still say that no answer came.
-    endToast();
-    openFrom(route, registration.after('Step7_UserDescription'));
+    if (await send(create)) openFrom(route, registration.after('Step7_UserDescription'));
   }
 
   return (

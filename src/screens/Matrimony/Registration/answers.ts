@@ -1,3 +1,4 @@
+import type { FormFields } from '@/core/connection/request';
 import type { HobbyOption, HobbyOptions } from '@/core/records/matrimony';
 import type { FilePart } from '@/platform/files';
 import type { Dialling } from '@/shared/account/personRules';
@@ -58,8 +59,8 @@ interface Answers {
   photos: FilePart[];
   /** The country of the phone number. */
   dialling?: Dialling;
-  /** The profile was sent before. It may exist, even if no answer came. */
-  isSent: boolean;
+  /** The profile as it was sent before. It may exist, even if no answer came. */
+  unanswered?: FormFields;
   /** In the order in which they were chosen. */
   hobbies: Record<keyof HobbyOptions, HobbyOption[]>;
 }
@@ -69,7 +70,6 @@ const blank: Answers = {
     [...sentNames, 'annual_income', ...familyNames].map((name) => [name, '']),
   ),
   photos: [],
-  isSent: false,
   hobbies: { Creative: [], Fun: [], Fitness: [], Other: [] },
 };
 
