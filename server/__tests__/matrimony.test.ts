@@ -138,13 +138,13 @@ test('a profile with a fault is refused, and says which', async () => {
   }
   assert.match((await create(anna, {}, [])).message, /photo/);
   assert.match((await create(anna, {}, ['1_1', '1_1'])).message, /same name/);
-  const many = Array.from({ length: 11 }, (_, index) => `${index}_1`);
-  assert.match((await create(anna, {}, many)).message, /at most/);
   assert.deepEqual(await profileOf(anna), {});
 
   const unemployed = { work_status: 2, work_with: 0, occupation: '', current_compony: '' };
   const noIncome = { annual_income_from: '', annual_income_to: '' };
-  assert.equal((await create(anna, { dob: years(18), ...unemployed, ...noIncome })).status, 200);
+  const form = { dob: years(18), ...unemployed, ...noIncome };
+  const photos = Array.from({ length: 20 }, (_, index) => `${index}_1`);
+  assert.equal((await create(anna, form, photos)).status, 200);
 });
 
 test('a country without states has its cities at once', async () => {

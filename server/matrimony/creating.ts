@@ -18,7 +18,6 @@ import {
 import { cities, countries, isIn } from './places.ts';
 import type { Answers, Family } from './profiles.ts';
 
-const MOST_PICTURES = 10;
 const MAN = '1';
 /** A son, daughter, brother and sister have the gender that the word says. */
 const genderOf: Record<string, string> = { '2': '1', '3': '2', '4': '1', '5': '2' };
@@ -47,7 +46,6 @@ const isTold = (text: string) => text.trim().length > 1;
 
 function picturesFault(files: Upload[]) {
   if (files.length === 0) return 'Please add at least one photo.';
-  if (files.length > MOST_PICTURES) return `Please choose at most ${MOST_PICTURES} photos.`;
   if (!files.every(isPicture)) return 'Please choose photos only.';
   const names = new Set(files.map(({ name }) => name));
   return names.size < files.length ? 'Two of the photos have the same name.' : null;
