@@ -6,6 +6,7 @@ import { shrinkPicture } from '@/platform/shrink';
 import { usePictures } from '../form/usePictures';
 
 jest.mock('@/platform/files', () => ({ releaseFile: jest.fn() }));
+jest.mock('@/platform/nativeToast', () => ({ showNativeToast: () => true }));
 jest.mock('@/platform/shrink', () => ({ shrinkPicture: jest.fn() }));
 
 const file = (uri: string) => ({ uri, type: 'image/jpeg', name: uri });
@@ -24,4 +25,16 @@ test('pictures are released when the screen closes, even those that are converte
   expect(released()).toEqual(['picked 1', 'converted 1']);
   await act(async () => convert(file('converted 2')));
   expect(released().slice(2)).toEqual(['picked 2', 'converted 2']);
+});
+
+test('a picture that can’t be read is left out, and the present ones stay', async () => {
+  jest
+    .mocked(shrinkPicture)
+    .mockImplementation(async (picked) =>
+      picked.uri === 'broken' ? picked : file(`converted ${picked.uri}`),
+    );
+  const { result } = await renderHook(() => usePictures({}));
+  await act(() => result.current.add([file('broken'), file('whole')]));
+  await act(() => result.current.add([file('broken')]));
+  expect(result.current.pictures.map(({ uri }) => uri)).toEqual(['converted whole']);
 });

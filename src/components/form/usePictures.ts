@@ -39,11 +39,13 @@ export function usePictures({ most = Infinity, tooMany = '', kept }: PicturesOpt
       return showToast(typeof tooMany === 'string' ? tooMany : tooMany(Math.max(0, free)));
     }
     const drawn = await run(async () => {
-      const made = await Promise.all(files.map(drawAnew));
+      const made = (await Promise.all(files.map(drawAnew))).filter((picture) => picture !== null);
       if (!kept) made.forEach(({ uri }) => releaseOnClose(uri));
       return made;
     });
     if (!drawn) return;
+    if (drawn.length < files.length) showToast('Pictures that can’t be opened are left out.');
+    if (drawn.length === 0) return;
     // Uses the latest state, since pictures may have been removed meanwhile.
     const now = latest.current;
     now.change([...now.pictures, ...drawn]);
@@ -64,8 +66,9 @@ export function usePictures({ most = Infinity, tooMany = '', kept }: PicturesOpt
   };
 }
 
-async function drawAnew(file: FilePart): Promise<FilePart> {
+/** Converts a picture. Resolves with null if it can't be read. */
+async function drawAnew(file: FilePart): Promise<FilePart | null> {
   const drawn = await shrinkPicture(file);
-  if (drawn.uri !== file.uri) releaseFile(file.uri);
-  return drawn;
+  releaseFile(file.uri);
+  return drawn.uri === file.uri ? null : drawn;
 }

@@ -1,5 +1,5 @@
-import type { FormFields } from '@/core/connection/request';
 import { ManageData } from '@/core/connection/ManageData';
+import type { FormFields } from '@/core/connection/request';
 import { matrimonyProfile } from '@/core/records/matrimony';
 import { type Id, isSame } from '@/core/records/shape';
 import { current } from '@/core/store/Store';
