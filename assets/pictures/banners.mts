@@ -71,8 +71,8 @@ const tome = (width: number, height: number, colour: string) =>
   box(0, -height + 8, width, 4, gold, 0, 0.8) +
   at(width / 2, -height / 2 + 4, cross(width * 0.7, gold));
 
-const candle = (height: number) =>
-  box(-9, -height, 18, height, cream, 3) +
+const candle = (height: number, wax = cream) =>
+  box(-9, -height, 18, height, wax, 3) +
   path(
     `M0 ${-height - 26}C12 ${-height - 12} 9 ${-height - 2} 0 ${-height - 2}S-12 ${-height - 12} 0 ${-height - 26}Z`,
     gold,
@@ -152,21 +152,23 @@ export const banners: Record<string, Drawing> = {
     390,
     195,
     rings(282, 96, 150) +
-      box(0, 158, 390, 37, night, 0, 0.45) +
+      box(0, 158, 390, 37, '#E7C79C') +
       at(206, 158, tome(34, 88, '#8F2317')) +
       at(244, 158, tome(28, 74, pine)) +
       at(276, 158, tome(38, 98, '#2F5675')) +
-      at(340, 158, candle(44)) +
+      at(340, 158, candle(44, peach)) +
       at(
         150,
         158,
-        box(-34, -62, 68, 62, cream, 6) +
+        box(-34, -62, 68, 62, red, 6) +
           line('M-16 -58C-16 -86 16 -86 16 -58', amber, 5) +
-          at(0, -28, heart(), 0.42),
+          at(0, -28, heart(cream), 0.42),
       ) +
       at(64, 158, twig(leaf), 0.8) +
       at(64, 158, box(-20, -26, 40, 26, coral, 5)) +
       sparkles('110,46,8 30,60,5 234,36,6 364,40,8'),
+    cream,
+    '#F8DDB4',
   ),
 
   quizDummy: banner(

@@ -96,6 +96,7 @@ export const coverFile = (name: CoverName) => `media/drawn/covers/${name}.jpg`;
 const newsPictureNames = [
   'ferry',
   'bus',
+  'clock',
   'bench',
   'allotment',
   'football',

@@ -113,7 +113,7 @@ function distance(a: Point, b: Point) {
   return Math.hypot(a.lat - b.lat, east) * degree;
 }
 
-/** The places around a point, nearest first. */
+/** The places around a point, nearest first. Of those with the same name, only the nearest is there. */
 export function placesAround(point: Point, radius: number): Place[] {
   const [column, row] = blockAt(point);
   const metres = distance(pointOf([column, row]), pointOf([column + 1, row]));
@@ -126,7 +126,11 @@ export function placesAround(point: Point, radius: number): Place[] {
       if (away !== null && away <= radius) found.push({ place: place!, away });
     }
   }
-  return found.sort((a, b) => a.away - b.away).map(({ place }) => place);
+  const names = new Set<string>();
+  return found
+    .sort((a, b) => a.away - b.away)
+    .map(({ place }) => place)
+    .filter(({ name }) => !names.has(name) && names.add(name));
 }
 
 /** The towns around a point, beginning with the one that contains it. */

@@ -14,7 +14,7 @@ import {
   tree,
   water,
 } from '../nature.mts';
-import { at, disc, down, mirrored, oval, path, rect, stroke, times } from '../shapes.mts';
+import { at, disc, down, mirrored, oval, path, rect, stroke, times, turned } from '../shapes.mts';
 import { church, figure, house } from '../things.mts';
 
 const W = 900;
@@ -103,6 +103,29 @@ export const outdoors = {
       disc(8, -196, 5, '#3f7f86'),
     ),
     at(810, 418, 1.35, figure('#8a5a8c', '#e8e2da', '#f0c8a4', '#5d4a5c')),
+  ],
+
+  clock: () => [
+    sky(W, H, '#8cc3c9', '#dcebd2', '#fff0cf'),
+    at(150, 120, 1.2, cloud('#fffaf0')),
+    at(760, 84, 0.9, cloud('#fffaf0cc')),
+    ground(W, H, rolling(W, 430, 40, 9), '#9dbb8a'),
+    ...[70, 190, 720, 836].map((x, i) =>
+      at(x, 540, 1.9, house(i % 2 ? '#f6dfb8' : '#fff3da', i % 3 ? '#b5523b' : '#8c4238')),
+    ),
+    rect(290, 130, 320, 410, down('#e2b98a', '#c48f62')),
+    times(5, (i) => rect(290, 420 + i * 26, 320, 3, '#a8724a66')),
+    path('M262 134 L450 -40 L638 134Z', '#8c4238'),
+    rect(272, 122, 356, 22, '#fff3da', 4),
+    disc(450, 290, 138, '#6b4433'),
+    disc(450, 290, 124, '#fffaf0'),
+    times(12, (i) =>
+      at(450, 290, 1, turned(i * 30, rect(-4, -114, 8, i % 3 ? 14 : 26, '#3b3340', 3))),
+    ),
+    at(450, 290, 1, turned(345, rect(-6, -68, 12, 78, '#3b3340', 6))),
+    at(450, 290, 1, turned(180, rect(-4, -100, 8, 112, '#b8453b', 4))),
+    disc(450, 290, 11, '#3b3340'),
+    birds(700, 220, 1, '#3b3340'),
   ],
 
   bench: () => [

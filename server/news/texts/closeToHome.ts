@@ -66,7 +66,7 @@ export const closeToHome: NewsText[] = [
     location: 'Elmsworth',
     day: 4,
     time: '11:30',
-    pictures: ['bell-tower'],
+    pictures: ['clock'],
     text: `For thirty-one years the clock of Elmsworth was four minutes fast. Last week Tobias Fischer cleaned its works, found a swallow’s nest, waited politely until it was empty, and set the hands right.
 
       On the first morning, two dozen people missed the 7:52. “Everybody knew that the 7:52 leaves at four minutes to eight,” says the station master. “It worked very well.”

@@ -15,6 +15,8 @@ export interface PictureProps {
   /** Must contain the size, as the size of the picture is unknown until it has loaded. */
   style: StyleProp<ImageStyle>;
   fit?: 'cover' | 'contain' | 'fill';
+  /** The edge that stays visible if the picture is cropped. By default, all edges are cropped alike. */
+  keeps?: 'top' | 'bottom';
   priority?: 'low' | 'normal' | 'high';
   /** Blurs the picture with this radius. */
   blur?: number;
@@ -26,7 +28,7 @@ export interface PictureProps {
 
 /** A picture from the server or of the app. Loaded pictures are cached. */
 export function Picture(props: PictureProps) {
-  const { placeholder, style, fit = 'cover', priority, blur, label, onReady } = props;
+  const { placeholder, style, fit = 'cover', keeps, priority, blur, label, onReady } = props;
   const { address, drawn, isGrey, onError } = usePictureSource(props);
   return (
     <Image
@@ -34,6 +36,7 @@ export function Picture(props: PictureProps) {
       placeholder={address ? placeholder : undefined}
       placeholderContentFit={fit}
       contentFit={fit}
+      contentPosition={keeps}
       priority={priority}
       blurRadius={blur}
       recyclingKey={address}

@@ -9,7 +9,7 @@ export { pictureAddress } from './pictureSource';
 
 /** Uses a plain image element, which is fast even if a list shows many of them. */
 export function Picture(props: PictureProps) {
-  const { style, fit = 'cover', priority, blur, label, onReady } = props;
+  const { style, fit = 'cover', keeps, priority, blur, label, onReady } = props;
   const { address, drawn, isGrey, onError } = usePictureSource(props);
   const src = address ?? (typeof drawn === 'object' ? drawn.uri : undefined);
   return (
@@ -28,6 +28,7 @@ export function Picture(props: PictureProps) {
           width: '100%',
           height: '100%',
           objectFit: fit,
+          objectPosition: keeps,
           filter: blur === undefined ? undefined : `blur(${blur}px)`,
           // Browsers show an icon for an image without a source.
           opacity: src ? 1 : 0,

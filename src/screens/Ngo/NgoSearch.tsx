@@ -1,4 +1,7 @@
+import { StyleSheet, View } from 'react-native';
+
 import { FindingPage } from '@/components/list/FindingPage';
+import { moderateScale } from '@/components/theme/ScreenSizing';
 import { ask } from '@/core/connection/request';
 import type { ScreenProps } from '@/navigation/routes';
 
@@ -22,7 +25,11 @@ export const NgoSearch = ({ route }: ScreenProps<'NgoSearch'>) => (
     hint={HINT}
     emptyText={HINT}
     renderItem={(ngo) => (
-      <NgoCard ngo={ngo} look="wide" onPress={() => openNgo(ngo, route.params.data)} />
+      <View style={styles.result}>
+        <NgoCard ngo={ngo} look="wide" onPress={() => openNgo(ngo, route.params.data)} />
+      </View>
     )}
   />
 );
+
+const styles = StyleSheet.create({ result: { marginBottom: moderateScale(20) } });

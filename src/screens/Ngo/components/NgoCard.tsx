@@ -34,6 +34,8 @@ export function NgoCard({ ngo, look, onPress, badge }: NgoCardProps) {
         <Picture
           source={pictureOf(ngo)}
           placeholder={Pictures.dummy_wallimage}
+          // The people on these pictures stand at the lower edge.
+          keeps="bottom"
           style={covers[look]}
         />
         {badge}
