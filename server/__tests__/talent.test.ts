@@ -2,12 +2,14 @@ import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import { test } from 'node:test';
 
+import { block, unblock } from '../friends/relations.ts';
 import { songs } from '../media/index.ts';
 import { type Fields, root, signIn } from './community.ts';
 
 interface Talent {
   media_id: number;
   title: string;
+  full_name: string;
   talent_type: string;
   file_path: string;
   filename: string;
@@ -69,6 +71,34 @@ test('views and scores are those of each member, and add up', async () => {
   assert.equal((await give(daniel, 0, 1)).data.your_count.action, '0');
   assert.equal((await find(anna)).action, '2');
   assert.equal((await find(daniel)).action, '0');
+});
+
+test('a talent is hidden after a block in either direction, and while its owner’s account is inactive', async () => {
+  const [anna, ruth] = ['anna', 'ruth'].map(signIn);
+  const { data } = await anna.post<Talent[]>('getSearchData', { search: 'Psalm' });
+  const { media_id, talent_type } = data.find(({ full_name }) => full_name === 'Ruth Keller')!;
+  const seen = async (viewer: typeof anna) => {
+    const { data: home } = await viewer.post<Home>('talentDashboard');
+    const lists = await Promise.all([
+      viewer.post<Talent[]>('getStar'),
+      viewer.post<Talent[]>('getTalentTypeData', { talent_type }),
+      viewer.post<Talent[]>('getSearchData', { search: 'Psalm' }),
+    ]);
+    const all = [home.banner, ...home.recent, ...home.star, ...lists.flatMap((list) => list.data)];
+    return all.some(({ full_name }) => full_name === 'Ruth Keller');
+  };
+  const score = { type: 1, media_id, feadback_type: 1 };
+
+  block(anna.id, ruth.id);
+  assert.deepEqual([await seen(anna), await seen(ruth)], [false, true]);
+  assert.equal((await anna.post('AddFeadback', score)).status, 400);
+  unblock(anna.id, ruth.id);
+  assert.ok(await seen(anna));
+  block(ruth.id, anna.id);
+  assert.ok(!(await seen(anna)));
+  unblock(ruth.id, anna.id);
+  await ruth.post('accountDeleteOrDeactiveByUser', { status: 0 });
+  assert.ok(!(await seen(anna)));
 });
 
 test('a singer’s song is heard by all, and none is published without one', async () => {

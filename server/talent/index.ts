@@ -1,19 +1,13 @@
 import { stillOf } from '../clips.ts';
-import {
-  type Area,
-  type Call,
-  done,
-  forMember,
-  type MemberCall,
-  refused,
-  type Reply,
-} from '../frame.ts';
+import { type Area, done, forMember, type MemberCall, refused, type Reply } from '../frame.ts';
 import { ownVideo, takePiece } from '../pieces.ts';
 import { searchFor } from '../text.ts';
 import { now } from '../times.ts';
 import { writeOnce } from '../writeOnce.ts';
 import {
   isScore,
+  maySee,
+  newestFor,
   performanceOf,
   plainPicture,
   scoreOf,
@@ -31,10 +25,8 @@ const ON_THE_HOME = 8;
 /** The code for a view, which is sent like a score. */
 const VIEW = '4';
 
-const listOf = (find: (fields: Call['fields']) => Talent[]) =>
-  forMember(({ member, fields }) =>
-    done(find(fields).map((talent) => talentRecord(talent, member))),
-  );
+const listOf = (find: (call: MemberCall) => Talent[]) =>
+  forMember((call) => done(find(call).map((talent) => talentRecord(talent, call.member))));
 
 /** The song in the form, or the video that was uploaded before. */
 function performanceIn({ fields, files, member }: MemberCall) {
@@ -75,30 +67,30 @@ export const talent: Area = {
     'api/talentDashboard': forMember(({ member }) => {
       const show = (list: Talent[]) =>
         list.slice(0, ON_THE_HOME).map((one) => talentRecord(one, member));
-      const [banner, ...stars] = starsFirst();
+      const [banner, ...stars] = starsFirst(member);
       return done({
-        banner: talentRecord(banner, member),
-        recent: show(talents.newestFirst),
+        banner: banner && talentRecord(banner, member),
+        recent: show(newestFor(member)),
         star: show(stars),
       });
     }),
 
-    'api/getStar': listOf(() => starsFirst().slice(0, 12)),
+    'api/getStar': listOf(({ member }) => starsFirst(member).slice(0, 12)),
 
-    'api/getTalentTypeData': listOf(({ talent_type }) =>
-      talents.newestFirst.filter(({ type }) => type === talent_type),
+    'api/getTalentTypeData': listOf(({ member, fields }) =>
+      newestFor(member).filter(({ type }) => type === fields.talent_type),
     ),
 
-    'api/getSearchData': listOf(({ search }) => {
-      const fits = searchFor(search);
-      return talents.newestFirst.filter(({ title }) => fits(title));
+    'api/getSearchData': listOf(({ member, fields }) => {
+      const fits = searchFor(fields.search);
+      return newestFor(member).filter(({ title }) => fits(title));
     }),
 
     /** A score given (type 1) or taken back (type 0), or a view. */
     'api/AddFeadback': forMember(({ member, fields }) => {
       const { type, media_id, feadback_type } = fields;
       const about = talents.get(media_id);
-      if (!about) return refused('This is no longer there.');
+      if (!about || !maySee(member, about)) return refused('This is no longer there.');
       if (feadback_type === VIEW) about.viewers.add(member.id);
       else if (!isScore(feadback_type)) return refused('There is no such score.');
       else if (type === '1') about.scores.set(member.id, feadback_type);

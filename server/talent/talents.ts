@@ -1,4 +1,5 @@
 import { lengthText, splitPath } from '../clips.ts';
+import { meets } from '../friends/relations.ts';
 import { CLIP_SECONDS, clipOfTalent, songs, talentPicture } from '../media/index.ts';
 import { isForTrial, type Member, memberById, members, sampleNamed } from '../members.ts';
 import { Table } from '../table.ts';
@@ -77,8 +78,13 @@ export function totalsOf({ scores: given }: Talent) {
 /** The member's own rating, or "0" if there is none. */
 export const scoreOf = (talent: Talent, member: Member) => talent.scores.get(member.id) ?? '0';
 
+/** Whether a member can see a talent: not where they have blocked its owner, for example. */
+export const maySee = (member: Member, { owner }: Talent) => meets(member.id, owner);
+export const newestFor = (member: Member) =>
+  talents.newestFirst.filter((talent) => maySee(member, talent));
+
 const fame = (talent: Talent) => Number(totalsOf(talent).excellent);
-export const starsFirst = () => talents.newestFirst.sort((a, b) => fame(b) - fame(a));
+export const starsFirst = (member: Member) => newestFor(member).sort((a, b) => fame(b) - fame(a));
 
 /** Each talent has an address of its own, although the samples share a few files. */
 const folderOf = ({ id }: Talent) => `talent/${id}/`;
