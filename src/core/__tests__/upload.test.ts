@@ -79,6 +79,12 @@ describe('a file that is sent in pieces', () => {
     expect(sent).toBe(`data:video;base64,${Buffer.from(video).toString('base64')}`);
   });
 
+  test('has arrived when the last answer brings its id, also without a status', async () => {
+    await server.rule({ path, times: 99 });
+    await server.rule({ path, reply: { data: { media_id: 7 } } });
+    expect(await send()).toBe(7);
+  });
+
   test('is cancelled when another upload begins', async () => {
     const held = await server.hold(path);
     const left = send();

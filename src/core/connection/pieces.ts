@@ -70,7 +70,7 @@ export function sendInPieces(sending: Sending): Promise<Id | undefined> {
       if (upload !== uploads || !isSameLogin()) return undefined;
       onProgress(piece.chunkid / piece.totalchunk);
       const fields = { ...piece, file_ext: file.type, file_name: file.name };
-      const answer = await ask({ path, fields, quiet: true });
+      const answer = await ask({ path, fields, quiet: true, mayLackStatus: true });
       const isTaken =
         answer.kind === 'done' ||
         (answer.kind === 'refused' && !isSame(answer.reply.status as Id, REFUSED));

@@ -8,6 +8,7 @@ import { ApiList } from './ApiList';
 import {
   CHECK_CONNECTION,
   type FormFields,
+  type Multipart,
   multipartBody,
   readChat,
   RequestFailure,
@@ -38,7 +39,7 @@ interface Asked<Data> {
 }
 
 /** How it is sent: as a form that may hold files, unless told otherwise. */
-interface Sent {
+interface Sent extends Multipart {
   /** Whose token goes along: the member's unless told otherwise. */
   token?: Token;
   /**
@@ -52,8 +53,6 @@ interface Sent {
   chat?: boolean;
   /** Tries once more after a second if no answer came. */
   retry?: boolean;
-  /** Hears how much of an upload is done, from 0 to 1. */
-  onProgress?: (done: number) => void;
 }
 
 /** Who hears of the answer. */
@@ -149,13 +148,13 @@ export async function ask<Data = unknown>(question: Question<Data>): Promise<Ans
 }
 
 /** Gives a function that sends the question, and can be called again to repeat it. */
-function senderOf({ path, fields = {}, plain, chat, outlivesPage, onProgress }: Question) {
+function senderOf({ path, fields = {}, plain, chat, outlivesPage, ...sent }: Question) {
   /** Made only once, since the screen may have released its files before the question is repeated. */
   let body: ReturnType<typeof multipartBody> | undefined;
   return async (token: Record<string, string>): Promise<ApiReply> => {
     if (chat) return readChat(path, token, fields);
     if (plain) return sendPlain(path, token, fields, outlivesPage);
-    return sendMultipart(path, token, await (body ??= multipartBody(fields)), onProgress);
+    return sendMultipart(path, token, await (body ??= multipartBody(fields)), sent);
   };
 }
 

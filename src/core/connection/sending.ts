@@ -80,9 +80,9 @@ async function fetchText(url: string, init?: RequestInit): Promise<string> {
     .finally(() => clearTimeout(timer));
 }
 
-function readReply(text: string): ApiReply {
+function readReply(text: string, mayLackStatus = false): ApiReply {
   const reply = readJson(text) as ApiReply | null;
-  if (reply?.status === undefined) throw new RequestFailure(true);
+  if (!reply || (reply.status === undefined && !mayLackStatus)) throw new RequestFailure(true);
   // It can also be a list, which can't be shown.
   if (typeof reply.message !== 'string') delete reply.message;
   return reply;
@@ -111,12 +111,19 @@ export async function multipartBody(fields: FormFields): Promise<FormData | null
   return form;
 }
 
+export interface Multipart {
+  /** Hears how much of an upload is done, from 0 to 1. */
+  onProgress?: (done: number) => void;
+  /** Also accepts a reply without a status. */
+  mayLackStatus?: boolean;
+}
+
 /** Uses XMLHttpRequest, since fetch neither streams a phone's files nor reports progress. */
 export async function sendMultipart(
   path: string,
   token: Headers,
   body: FormData | null,
-  onProgress?: (done: number) => void,
+  { onProgress, mayLackStatus }: Multipart,
 ): Promise<ApiReply> {
   const text = await new Promise<string>((resolve, reject) => {
     const request = new XMLHttpRequest();
@@ -148,5 +155,5 @@ export async function sendMultipart(
     keepWaiting();
     request.send(body);
   });
-  return readReply(text);
+  return readReply(text, mayLackStatus);
 }
