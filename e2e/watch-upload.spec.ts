@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { readFileSync } from 'node:fs';
+import { copyFileSync, readFileSync } from 'node:fs';
 
 import type { LocalServer } from '../server/client.ts';
 import { HOUR } from '../server/times.ts';
@@ -126,6 +126,24 @@ test('a film of which a part is missing never counts as uploaded', async ({ page
   await upload(page, video('evening-sea'));
   expect(await server.requests('api/AddContent')).toEqual([]);
   await submit(page);
+});
+
+test('a video that was saved anew after it was chosen has to be chosen again', async ({
+  page,
+  errors,
+}, testInfo) => {
+  await begin(page, 'Movie', 'Second Cut');
+  const file = testInfo.outputPath('cut.mp4');
+  copyFileSync(video('morning'), file);
+  await chooseFiles(button(page, 'Upload'), file);
+  await expect(text(page, 'Press upload video button.')).toBeVisible();
+  copyFileSync(video('evening-sea'), file);
+  await button(page, 'Upload Video').click();
+  await expect(toast(page)).toContainText('Please choose it again.');
+  expect(new Set(errors.splice(0))).toEqual(
+    new Set([expect.stringContaining('ERR_UPLOAD_FILE_CHANGED')]),
+  );
+  await upload(page, file);
 });
 
 test('a member uploads a series, episode by episode', async ({ page, server }) => {

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
 
-import { releaseFile } from '@/platform/files';
+import { isFileThere, releaseFile } from '@/platform/files';
 import type { PickedFile } from '@/platform/pickMedia';
 
 import { sendInPieces } from '../connection/pieces';
+import { latestWins } from '../data/latestWins';
 import { pickAnyFiles } from '../device/pickFiles';
 import { showToast } from '../device/toast';
 import type { Id } from '../records/shape';
@@ -13,6 +14,7 @@ const LARGEST = 200 * 1024 * 1024;
 const FAILED = 'Something went wrong please try again.';
 const WAIT = 'Please wait until the video uploads.';
 const UPLOAD = 'Please upload Video.';
+const CHANGED = 'This video has changed on your device. Please choose it again.';
 
 interface UploadWay {
   path: string;
@@ -40,6 +42,7 @@ const NONE: Upload = { percent: 0 };
 export function useVideoUpload(way: UploadWay) {
   const { path, longest = Infinity, atOnce, saysFailure, missing } = way;
   const [upload, setUpload] = useState(NONE);
+  const [choices] = useState(latestWins);
   const { busy, run } = useTask();
   const { video, mediaId } = upload;
   useEffect(() => {
@@ -48,11 +51,14 @@ export function useVideoUpload(way: UploadWay) {
   }, [video]);
 
   async function pick() {
+    const choice = choices.ask();
     const [chosen] = (await pickAnyFiles({ types: ['video/*'], inFolders: atOnce })).files;
     if (!chosen) return;
     if (Math.round((chosen.length ?? 0) / 60) > longest) {
       return showToast(`Please upload a video under ${longest} minutes.`);
     }
+    // It can take a while until a large video is there, and the member may have chosen another one since.
+    if (!choice.counts()) return releaseFile(chosen.uri);
     setUpload({ ...NONE, video: chosen });
     if (atOnce) send(chosen);
   }
@@ -72,8 +78,14 @@ export function useVideoUpload(way: UploadWay) {
         onProgress: (part) => show({ percent: Math.min(99, Math.ceil(part * 100)) }),
       }).catch(() => undefined);
       if (id !== undefined) return show({ percent: 100, mediaId: id });
-      show({ failure: FAILED });
-      if (saysFailure && isOpen()) showToast(FAILED);
+      if (!isOpen()) return;
+      if (await isFileThere(file.uri)) {
+        show({ failure: FAILED });
+        if (saysFailure) showToast(FAILED);
+      } else {
+        setUpload(NONE);
+        showToast(CHANGED);
+      }
     });
   }
 
