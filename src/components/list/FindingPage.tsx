@@ -50,6 +50,7 @@ export function FindingPage<Item>(props: FindingPageProps<Item>) {
       header={
         <SearchHeader
           text={text}
+          maxLength={null}
           onType={(next) => {
             setTyped(true);
             type(next);

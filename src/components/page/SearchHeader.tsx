@@ -21,7 +21,8 @@ interface SearchHeaderProps extends Pick<HeaderProps, 'detail' | 'detailIcon' | 
   /** Called by the keyboard's search key. */
   onSubmit?: () => void;
   placeholder?: string;
-  maxLength?: number;
+  /** Null for a search in texts that can be longer than names. */
+  maxLength?: number | null;
   /** Hides the arrow while the field is open, so that the field is wider. */
   wide?: boolean;
   /** Focuses the field when it opens. */
@@ -64,7 +65,7 @@ export function SearchHeader({
             value={text}
             onChangeText={onType}
             onSubmitEditing={onSubmit}
-            maxLength={maxLength}
+            maxLength={maxLength ?? undefined}
             autoFocus={autoFocus}
             autoCorrect={false}
             returnKeyType="search"

@@ -27,6 +27,7 @@ export function ProductsPage({ heading, question, searching = false }: ProductsP
           text={search}
           onType={onChangeSearch}
           placeholder="Search here.."
+          maxLength={null}
           autoFocus={searching}
         />
       }
