@@ -36,8 +36,14 @@ const LONGEST_LINE = 40;
 const pencil = <Icon source={Pictures.edit} size={15} color={Colors.GREY8080} />;
 const dollar = <Text style={CommonStyle.fontMedium15Grey}>$</Text>;
 
-const amount = { placeholder: 'Amount', before: dollar, keyboardType: 'phone-pad' } as const;
-const address = { autoCapitalize: 'words', autoComplete: 'off' } as const;
+const line = { maxLength: LONGEST_LINE };
+const amount = {
+  ...line,
+  placeholder: 'Amount',
+  before: dollar,
+  keyboardType: 'phone-pad',
+} as const;
+const address = { ...line, autoCapitalize: 'words', autoComplete: 'off' } as const;
 const texts = [
   {
     name: 'about',
@@ -109,12 +115,13 @@ export function EditForm({ ngo, refreshing, reload, route }: EditFormProps) {
             <Text style={CommonStyle.fontMedium15Grey}>NGO name</Text>
             <Text style={styles.fixed}>{ngo.name}</Text>
           </View>
-          {texts.map(({ name, ...field }) => (
+          {texts.map(({ name, maxLength, ...field }) => (
             <FilteredField
+              {...field}
               key={name}
               light
-              maxLength={LONGEST_LINE}
-              {...field}
+              // The registration takes longer texts, which must remain correctable.
+              maxLength={Math.max(maxLength, ngo[name].length)}
               after={pencil}
               filter={keep.all}
               value={form[name]}
