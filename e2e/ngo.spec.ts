@@ -262,7 +262,13 @@ test('a search shows the results for the whole text, even if an older answer com
   server,
 }) => {
   await signedIn(page, 'daniel');
+  // Until the app knows which NGOs are the member's own, a search would show them as those of others.
+  const owned = await server.hold('api/getMyNgo');
   await openRoute(page, 'NgoMain');
+  await owned.arrived();
+  await button(page, 'Search').click();
+  await expectRoute(page, 'NgoMain');
+  await owned.release();
   await expect(button(page, 'My NGOs')).toBeVisible();
   await button(page, 'Search').click();
   const first = await server.hold('api/getAllNgo');

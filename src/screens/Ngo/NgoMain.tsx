@@ -48,7 +48,9 @@ export function NgoMain() {
     {
       label: 'Search',
       picture: ImageAssets.search,
-      onPress: () => open('NgoSearch', { data: ownerId }),
+      // The search has to know which of the found NGOs are the member's own.
+      busy: !isSettled,
+      onPress: () => isSettled && open('NgoSearch', { data: ownerId }),
     },
   ];
 
