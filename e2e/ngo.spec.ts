@@ -70,10 +70,22 @@ test('a member opens an NGO and its certificate, but can’t donate yet', async 
   expect(await server.forms('api/getNgoDetails')).toEqual([{ ngo_id: '5' }]);
 });
 
-test('a member registers an NGO only once, even if the answer is lost', async ({
+/** Fills in the second half of the registration. */
+async function describeWork(page: Page) {
+  await fill(page, { 'NGO Work *': 'Soup', 'Funds Taken *': '100', 'Funds Given *': '90' });
+  await chooseFiles(button(page, 'Add certificates'), [CERTIFICATE]);
+  await chooseFiles(button(page, 'Add cover'), [scene('picnic')]);
+  await button(page, 'Save and Upload').click();
+  await expect(button(page, 'Remove cover 1')).toBeVisible();
+  await chooseFiles(button(page, 'Add pictures'), [scene('kite'), scene('sheep'), scene('choir')]);
+  await expect(button(page, 'Remove picture 3')).toBeVisible();
+}
+
+test('an NGO is registered only once, even if the answer is lost, and can be changed afterwards', async ({
   page,
   server,
 }) => {
+  const street = 'Third door behind the old bakery, Saint Bartholomew Embankment North 1204';
   await signedIn(page, 'anna');
   await openRoute(page, 'NgoMain');
   await button(page, 'Register an NGO').click();
@@ -91,17 +103,10 @@ test('a member registers an NGO only once, even if the answer is lost', async ({
   await button(page, '+ Add').click();
   await button(page, 'Next').click();
   await expect(toast(page)).toHaveText('Please enter valid Address.');
-  await fill(page, { 'Address line 1 *': '12 Mill Lane' });
+  await fill(page, { 'Address line 1 *': street });
   await button(page, 'Next').click();
 
-  await fill(page, { 'NGO Work *': 'Soup', 'Funds Taken *': '100', 'Funds Given *': '90' });
-  await chooseFiles(button(page, 'Add certificates'), [CERTIFICATE]);
-  await chooseFiles(button(page, 'Add cover'), [scene('picnic')]);
-  await button(page, 'Save and Upload').click();
-  await expect(button(page, 'Remove cover 1')).toBeVisible();
-  await chooseFiles(button(page, 'Add pictures'), [scene('kite'), scene('sheep'), scene('choir')]);
-  await expect(button(page, 'Remove picture 3')).toBeVisible();
-
+  await describeWork(page);
   await server.rule({ path: 'api/addNgo', reply: { status: 400, message: 'Not this name.' } });
   await button(page, 'Submit').click();
   await expect(toast(page)).toHaveText('Not this name.');
@@ -115,9 +120,8 @@ test('a member registers an NGO only once, even if the answer is lost', async ({
   await fill(page, { 'Ngo Name *': 'The Soup Sisters' });
   await button(page, 'Next').click();
   await button(page, 'Submit').click();
-  await expect(page.getByText('submitted for approval.')).toBeVisible();
+  await expect(toast(page)).toContainText('registered as you first sent it');
   await expectRoute(page, 'NgoMain');
-  await expect(button(page, 'My NGOs')).toBeVisible();
 
   const sent = await server.requests('api/addNgo');
   expect(sent).toHaveLength(2);
@@ -136,7 +140,29 @@ test('a member registers an NGO only once, even if the answer is lost', async ({
   ]);
   expect(new Set(files!.map(({ name }) => name)).size).toBe(5);
 
-  // Going back leads to Explore, not to a form that would register a second NGO.
+  await button(page, 'My NGOs').click();
+  await button(page, /Soup Sisters/).click();
+  await button(page, 'Edit').click();
+  const address = field(page, 'Address line 1');
+  await address.press('End');
+  await address.press('Backspace');
+  await address.pressSequentially('5');
+  await expect(address).toHaveValue(street.replace('1204', '1205'));
+});
+
+test('going back from a registered NGO doesn’t lead to the form', async ({ page }) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'NgoMain');
+  const input = { ngoName: 'Soup Sisters', aboutNgo: 'We cook.', addressLineOne: '12 Mill Lane' };
+  const data = { input, memberData: [{ name: 'Edith' }], ngoType: { id: 2, name: 'Food' } };
+  await openRoute(page, 'NgoResgistationSubmit', {
+    data: { ...data, MobileNo: '9876543210', typeSelected: '91' },
+  });
+  await describeWork(page);
+  await button(page, 'Submit').click();
+  await expect(page.getByText('submitted for approval.')).toBeVisible();
+  await expectRoute(page, 'NgoMain');
+  await expect(button(page, 'My NGOs')).toBeVisible();
   await page.goBack();
   await expectRoute(page, 'Dashboard');
 });

@@ -5,7 +5,7 @@ import { usePictures } from '@/components/form/usePictures';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { pickFiles } from '@/core/device/pickFiles';
 import { showToast } from '@/core/device/toast';
-import { replaceScreen } from '@/navigation/open';
+import { openFrom, replaceScreen } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 import type { FilePart } from '@/platform/files';
 import { type Field, written } from '@/shared/forms/fields';
@@ -59,9 +59,12 @@ export function NgoResgistationSubmit({ route }: ScreenProps<'NgoResgistationSub
     if (certificates.length === 0) return showToast('Please upload NGO Certificate/License.');
     if (!cover) return showToast('Please upload NGO Logo/Cover Image.');
     if (gallery.length === 0) return showToast("Please upload NGO image's.");
-    if (!(await register(registrationForm(data, answers)))) return;
+    const answer = await register(registrationForm(data, answers));
+    if (answer?.kind !== 'done') return;
     registration.begin();
-    replaceScreen(route, 'NgoFormSuccess');
+    // On the home page the member finds the NGO, to change it.
+    if (answer.isEarlier) openFrom(route, 'NgoMain');
+    else replaceScreen(route, 'NgoFormSuccess');
   }
 
   return (

@@ -1,3 +1,4 @@
+import type { FormFields } from '@/core/connection/request';
 import type { NgoRegistrationForm } from '@/core/records/ngo';
 import type { FilePart } from '@/platform/files';
 import type { Dialling } from '@/shared/account/personRules';
@@ -14,8 +15,8 @@ interface Answers {
   certificates: FilePart[];
   cover?: FilePart;
   gallery: FilePart[];
-  /** The name of an NGO that was sent but got no answer. */
-  unanswered?: string;
+  /** The form as it was sent before. The NGO may be registered, even if no answer came. */
+  unanswered?: FormFields;
 }
 
 const names = [

@@ -14,7 +14,12 @@ interface OnceOptions {
   changedText: string;
 }
 
-const ACCEPTED: Answer = { kind: 'done', data: undefined, reply: { status: 200 } };
+type OnceAnswer = Answer & {
+  /** The server has accepted an earlier version of the form. The member has been told so. */
+  isEarlier?: boolean;
+};
+
+const ACCEPTED: OnceAnswer = { kind: 'done', data: undefined, reply: { status: 200 } };
 
 /** The same text for forms with the same content. Their files may have new names. */
 const printOf = (form: FormFields) =>
@@ -24,14 +29,18 @@ const printOf = (form: FormFields) =>
  * Sends a form that the server must accept only once. If no answer comes, the server may have accepted it all
  * the same. So the app asks for it, and does so again before the next try.
  */
-export async function sendOnce(form: Form, { lost, isThere, changedText }: OnceOptions) {
+export async function sendOnce(
+  form: Form,
+  { lost, isThere, changedText }: OnceOptions,
+): Promise<OnceAnswer> {
   const [before, keep] = lost;
   if (before) {
     const isKnown = await isThere(before);
-    if (isKnown === undefined) return { kind: 'noAnswer' } satisfies Answer;
+    if (isKnown === undefined) return { kind: 'noAnswer' };
     if (isKnown) {
-      if (printOf(before) !== printOf(form.fields)) showToast(changedText);
-      return ACCEPTED;
+      const isEarlier = printOf(before) !== printOf(form.fields);
+      if (isEarlier) showToast(changedText);
+      return { ...ACCEPTED, isEarlier };
     }
   }
 
