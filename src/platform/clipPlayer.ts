@@ -1,5 +1,6 @@
-import type { AudioPlayer } from 'expo-audio';
+import type { AudioMode, AudioPlayer } from 'expo-audio';
 
+import { platformName } from './device';
 import type { FilePart } from './files';
 import { forgetSound, soundAlone } from './soleSound';
 import { untilLoaded } from './untilLoaded';
@@ -27,41 +28,68 @@ export interface Clip {
   stop(): void;
   seekTo(seconds: number): void;
   setMuted(muted: boolean): void;
-  /** Must be called when the clip is no longer needed. Otherwise it stays in memory. */
+  /** Must be called when the clip is no longer needed. Otherwise it stays in memory, and can play on. */
   release(): void;
   onStatus(listener: (status: Playback) => void): () => void;
 }
 
 /**
- * Plays sounds through the earpiece, even if the phone is silent or another app is open. Other apps become
- * quieter meanwhile.
+ * Lets a sound be heard even if the phone is silent, while other apps pause. The mode belongs to the whole app,
+ * so it has to be set before each start. It allows a recording to go on.
  */
-export async function playAtTheEar(shouldPlayInBackground = true) {
-  try {
-    const { setAudioModeAsync } = await import('expo-audio');
-    await setAudioModeAsync({
-      allowsRecording: false,
-      playsInSilentMode: true,
-      interruptionMode: 'duckOthers',
-      shouldRouteThroughEarpiece: true,
-      shouldPlayInBackground,
-    });
-  } catch {
-    // Sounds then play as they did before.
-  }
+export const aloud: Partial<AudioMode> = {
+  allowsRecording: false,
+  playsInSilentMode: true,
+  interruptionMode: 'doNotMix',
+};
+
+/** An iPhone has its earpiece only for calls and recordings. */
+const atTheEarpiece: Partial<AudioMode> =
+  platformName === 'ios'
+    ? aloud
+    : { ...aloud, interruptionMode: 'duckOthers', shouldRouteThroughEarpiece: true };
+
+let library: typeof import('expo-audio') | undefined;
+const loadLibrary = async () => (library ??= await untilLoaded(() => import('expo-audio')));
+
+/** If the phone refuses, for example during a call, sounds play as they did before. */
+const setMode = async (mode: Partial<AudioMode>) =>
+  library?.setAudioModeAsync(mode).catch(() => undefined);
+
+let keeper: AudioPlayer | undefined;
+
+/**
+ * An iPhone has one audio session for the whole app. The library closes it when a clip pauses, which would also
+ * stop a video that has just begun. An empty player keeps it open.
+ */
+function keepSession() {
+  if (keeper || platformName !== 'ios') return;
+  keeper = library?.createAudioPlayer(null, { keepAudioSessionActive: true });
+  keeper?.play();
 }
 
-let library: Promise<typeof import('expo-audio')> | undefined;
-const loadLibrary = () => (library ??= untilLoaded(() => import('expo-audio')));
+export interface ClipOptions {
+  /** Plays through the earpiece, on phones that can. Other apps only become quieter meanwhile. */
+  atTheEar?: boolean;
+}
 
 /** Starts to load a sound, without playing it. */
-export function createClip(url: string): Clip {
+export function createClip(url: string, { atTheEar = false }: ClipOptions = {}): Clip {
   const listeners = new Set<(status: Playback) => void>();
+  /** Undefined until it is loaded, and again after its release, when each use would throw an error. */
+  let player: AudioPlayer | undefined;
   let released = false;
   let failed = false;
+  /** True from the press on Play until the sound is paused. */
+  let wanted = false;
+  let tellSilenced: (() => void) | undefined;
+
   const loading = loadLibrary().then(({ createAudioPlayer }) => {
-    const player = createAudioPlayer(url, { updateInterval: 250 });
+    if (released) return;
+    player = createAudioPlayer(url, { updateInterval: 250 });
     player.addListener('playbackStatusUpdate', (status) => {
+      // Android goes on to report a failed player as one that is still loading.
+      if (failed) return;
       const { currentTime, duration, playing, didJustFinish, isLoaded, error } = status;
       failed = !!error;
       listeners.forEach((listener) =>
@@ -75,13 +103,33 @@ export function createClip(url: string): Clip {
         }),
       );
     });
-    return player;
   });
-  const change = (work: (player: AudioPlayer) => void) =>
-    void loading.then((player) => !released && work(player));
-  const pause = () => change((player) => player.pause());
+  const change = (work: (player: AudioPlayer) => void) => {
+    if (player) work(player);
+    else void loading.then(() => player && work(player));
+  };
+  const seekTo = (seconds: number) =>
+    change((player) => void player.seekTo(seconds).catch(() => undefined));
 
-  let tellSilenced: (() => void) | undefined;
+  const begin = async () => {
+    await loading;
+    if (wanted) await setMode(atTheEar ? atTheEarpiece : aloud);
+    if (!wanted || !player) return;
+    keepSession();
+    if (failed) player.replace(url);
+    failed = false;
+    player.play();
+  };
+  const rest = () => {
+    // Videos would otherwise play at the ear too.
+    if (wanted && atTheEar) void setMode(aloud);
+    wanted = false;
+    forgetSound(sound);
+  };
+  const pause = () => {
+    change((player) => player.pause());
+    rest();
+  };
   const sound = {
     pause: () => {
       pause();
@@ -90,20 +138,18 @@ export function createClip(url: string): Clip {
   };
 
   return {
-    play: (onSilenced) =>
-      change((player) => {
-        tellSilenced = onSilenced;
-        soundAlone(sound);
-        if (failed) player.replace(url);
-        player.play();
-      }),
+    play: (onSilenced) => {
+      tellSilenced = onSilenced;
+      wanted = true;
+      soundAlone(sound);
+      void begin();
+    },
     pause,
-    stop: () =>
-      change((player) => {
-        player.pause();
-        void player.seekTo(0);
-      }),
-    seekTo: (seconds) => change((player) => void player.seekTo(seconds)),
+    stop: () => {
+      pause();
+      seekTo(0);
+    },
+    seekTo,
     setMuted: (muted) =>
       change((player) => {
         player.muted = muted;
@@ -111,8 +157,9 @@ export function createClip(url: string): Clip {
     release: () => {
       released = true;
       listeners.clear();
-      forgetSound(sound);
-      void loading.then((player) => player.remove());
+      rest();
+      player?.release();
+      player = undefined;
     },
     onStatus: (listener) => {
       listeners.add(listener);

@@ -1,5 +1,6 @@
 import { PermissionsAndroid } from 'react-native';
 
+import { aloud } from './clipPlayer';
 import { platformName } from './device';
 import type { FilePart } from './files';
 import { soundAlone } from './soleSound';
@@ -32,20 +33,25 @@ export async function startRecording(): Promise<Recording | null> {
   if (!(await mayRecord())) return null;
   soundAlone();
   const audio = await import('expo-audio');
-  await audio.setAudioModeAsync({ allowsRecording: true, playsInSilentMode: true });
+  const allowRecording = (allowsRecording: boolean) => {
+    // Otherwise a sound that is played meanwhile would end the recording on an iPhone.
+    aloud.allowsRecording = allowsRecording;
+    return audio.setAudioModeAsync({ allowsRecording, playsInSilentMode: true });
+  };
+  await allowRecording(true);
   const { ios, android, ...settings } = audio.RecordingPresets.HIGH_QUALITY;
   // The recorder expects the settings of its platform among the general ones.
   const own = platformName === 'ios' ? { ...ios, audioQuality: audio.AudioQuality.MIN } : android;
   const recorder = new audio.AudioModule.AudioRecorder({ ...settings, ...own });
   /** Without this an iPhone would go on to play all sounds through the earpiece. */
-  const endMode = () => audio.setAudioModeAsync({ allowsRecording: false });
+  const endMode = () => allowRecording(false);
   try {
     await recorder.prepareToRecordAsync();
+    recorder.record();
   } catch (failure) {
     await endMode();
     throw failure;
   }
-  recorder.record();
   return {
     async stop() {
       await recorder.stop().finally(endMode);

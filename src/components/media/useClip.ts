@@ -3,20 +3,23 @@ import { useCallback, useRef, useState } from 'react';
 
 import { showToast } from '@/core/device/toast';
 import { useLatest } from '@/core/hooks/useLatest';
-import { type Clip, createClip } from '@/platform/clipPlayer';
+import { type Clip, type ClipOptions, createClip } from '@/platform/clipPlayer';
 
 import { NOT_LOADED } from './playback';
 
 /** The toast if a sound can't be played after the person has pressed Play. */
 export const UNPLAYABLE = 'This sound could not be played.';
 
-interface ClipOptions {
+interface Options extends ClipOptions {
   /** Plays the sound as soon as it has loaded. */
   atOnce?: boolean;
 }
 
 /** Loads a sound and plays it. The sound stops when its screen is closed or covered by another one. */
-export function useClip(address: string | undefined, { atOnce = false }: ClipOptions = {}) {
+export function useClip(
+  address: string | undefined,
+  { atOnce = false, atTheEar = false }: Options = {},
+) {
   const [clip, setClip] = useState<Clip>();
   const [playback, setPlayback] = useState(NOT_LOADED);
   const [muted, setMuted] = useState(false);
@@ -27,7 +30,7 @@ export function useClip(address: string | undefined, { atOnce = false }: ClipOpt
   useFocusEffect(
     useCallback(() => {
       if (address === undefined) return undefined;
-      const loaded = createClip(address);
+      const loaded = createClip(address, { atTheEar });
       loaded.onStatus((status) => {
         setPlayback(status);
         if (status.finished) loaded.stop();
@@ -45,7 +48,7 @@ export function useClip(address: string | undefined, { atOnce = false }: ClipOpt
         setMuted(false);
         awaited.current = false;
       };
-    }, [address, startsAtOnce]),
+    }, [address, atTheEar, startsAtOnce]),
   );
 
   const turn = (on: boolean) => {

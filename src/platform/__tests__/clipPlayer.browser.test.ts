@@ -1,18 +1,19 @@
 import { createClip } from '../clipPlayer';
+import { heard } from './fakes/audioPlayer';
 
 let mockIsOffline = true;
-const mockPlay = jest.fn();
 jest.mock('expo-audio', () => {
   if (mockIsOffline) throw new Error('Offline');
-  return { createAudioPlayer: () => ({ addListener: () => undefined, play: mockPlay }) };
+  return jest.requireActual('./fakes/audioPlayer');
 });
 
 test('a sound starts as soon as the code of the player can be loaded', async () => {
   jest.useFakeTimers();
-  createClip('https://vellora.test/voice.m4a').play();
+  const voice = 'https://vellora.test/voice.m4a';
+  createClip(voice).play();
   await jest.advanceTimersByTimeAsync(1000);
-  expect(mockPlay).not.toHaveBeenCalled();
+  expect(heard()).toEqual([]);
   mockIsOffline = false;
   await jest.advanceTimersByTimeAsync(2000);
-  expect(mockPlay).toHaveBeenCalledTimes(1);
+  expect(heard()).toEqual([voice]);
 });

@@ -1,15 +1,16 @@
 import { PermissionsAndroid, Platform } from 'react-native';
 
+import { createClip } from '../clipPlayer';
 import { startRecording } from '../recorder';
+import { phone } from './fakes/audioPlayer';
 
 const mockMade = jest.fn();
-const mockSetMode = jest.fn(async (_mode: object) => undefined);
 const mockPrepare = jest.fn(async () => undefined);
 
 jest.mock('expo-audio', () => ({
   ...jest.requireActual('expo-audio/src/RecordingConstants'),
+  ...jest.requireActual('./fakes/audioPlayer'),
   requestRecordingPermissionsAsync: async () => ({ granted: true }),
-  setAudioModeAsync: (mode: object) => mockSetMode(mode),
   AudioModule: {
     AudioRecorder: class {
       uri = 'file:///voice.m4a';
@@ -44,5 +45,16 @@ test('a voice is recorded in a format that every phone can play', async () => {
 test('if a recording can’t start, the audio mode is reset, so that other sounds play as before', async () => {
   mockPrepare.mockRejectedValueOnce(new Error('In a phone call'));
   await expect(startRecording()).rejects.toThrow('In a phone call');
-  expect(mockSetMode.mock.lastCall).toEqual([{ allowsRecording: false }]);
+  expect(phone.mode).toMatchObject({ allowsRecording: false, playsInSilentMode: true });
+});
+
+test('a sound that is played meanwhile doesn’t end a recording', async () => {
+  const recording = await startRecording();
+  const clip = createClip('https://vellora.test/voice.m4a');
+  clip.play();
+  await new Promise(setImmediate);
+  expect(phone.mode).toMatchObject({ allowsRecording: true, interruptionMode: 'doNotMix' });
+  await recording?.stop();
+  expect(phone.mode).toMatchObject({ allowsRecording: false });
+  clip.release();
 });

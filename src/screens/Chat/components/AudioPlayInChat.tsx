@@ -9,7 +9,6 @@ import { playingTime } from '@/components/text/playingTime';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale, width } from '@/components/theme/ScreenSizing';
-import { playAtTheEar } from '@/platform/clipPlayer';
 
 import { Ground } from './Ground';
 
@@ -22,19 +21,14 @@ interface AudioPlayInChatProps {
 
 /** Plays a voice message. */
 export function AudioPlayInChat({ address, name, isOwn = false }: AudioPlayInChatProps) {
-  const { playing, seconds, length, playOrPause, seekTo } = useClip(address);
-  const press = () => {
-    // Not earlier, as this would end a recording.
-    if (!playing) void playAtTheEar(false);
-    playOrPause();
-  };
+  const { playing, seconds, length, playOrPause, seekTo } = useClip(address, { atTheEar: true });
   const color = isOwn ? Colors.Common_White : Colors.Common_Red;
   const barColor = isOwn ? Colors.GRADIENT_COLOR2 : Colors.Common_Red;
   const text = isOwn ? CommonStyle.fontRegular11White : CommonStyle.fontRegular11;
   return (
     <Ground isOwn={isOwn}>
       <View style={styles.player}>
-        <PressArea label={playing ? 'Pause' : 'Play'} onPress={press}>
+        <PressArea label={playing ? 'Pause' : 'Play'} onPress={playOrPause}>
           <Icon source={playing ? Pictures.pause : Pictures.play} size={38} color={color} />
         </PressArea>
         <View style={styles.rest}>

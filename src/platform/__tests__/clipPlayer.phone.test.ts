@@ -1,0 +1,82 @@
+import { Platform } from 'react-native';
+
+import { createClip, type Playback } from '../clipPlayer';
+import { soundAlone } from '../soleSound';
+import { heard, missing, phone, setAudioModeAsync } from './fakes/audioPlayer';
+
+jest.mock('expo-audio', () => jest.requireActual('./fakes/audioPlayer'));
+
+const VOICE = 'https://vellora.test/voice.m4a';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  phone.isSilent = false;
+});
+const settled = () => jest.advanceTimersByTimeAsync(500);
+
+test('a sound ends when it is released, and nothing is asked of its player afterwards', async () => {
+  const clip = createClip(VOICE);
+  clip.play();
+  await settled();
+  expect(heard()).toEqual([VOICE]);
+  clip.play();
+  clip.release();
+  clip.pause();
+  clip.seekTo(3);
+  clip.setMuted(true);
+  clip.stop();
+  clip.play();
+  soundAlone();
+  await settled();
+  expect([heard(), phone.lateCalls]).toEqual([[], []]);
+});
+
+test('the first press on Play is heard, even if the phone is silent and something was recorded before', async () => {
+  phone.isSilent = true;
+  await setAudioModeAsync({ allowsRecording: false });
+  const clip = createClip(VOICE);
+  clip.play();
+  await settled();
+  expect(heard()).toEqual([VOICE]);
+  clip.release();
+});
+
+test('a video that is started while a sound plays isn’t stopped by the pause of the sound', async () => {
+  const clip = createClip(VOICE);
+  clip.play();
+  await settled();
+  soundAlone({ pause: () => undefined });
+  await settled();
+  clip.release();
+  await settled();
+  expect([heard(), phone.closings]).toEqual([[], 0]);
+});
+
+test('one voice message after the other plays at the ear, but not a video after them', async () => {
+  const isAtTheEar = () => !!phone.mode.shouldRouteThroughEarpiece;
+  const voices = [VOICE, VOICE].map((url) => createClip(url, { atTheEar: true }));
+  for (const voice of voices) {
+    voice.play();
+    await settled();
+    expect(isAtTheEar()).toBe(Platform.OS === 'android');
+  }
+  soundAlone({ pause: () => undefined });
+  await settled();
+  expect(isAtTheEar()).toBe(false);
+  voices.forEach((voice) => voice.release());
+});
+
+test('a sound that can’t be loaded fails once for each press, and is loaded again by the next one', async () => {
+  missing.add(VOICE);
+  const clip = createClip(VOICE);
+  const reports: Playback[] = [];
+  clip.onStatus((status) => reports.push(status));
+  clip.play();
+  await settled();
+  expect(reports.map(({ failed }) => failed)).toEqual([true]);
+  missing.clear();
+  clip.play();
+  await settled();
+  expect(heard()).toEqual([VOICE]);
+  clip.release();
+});
