@@ -4,6 +4,7 @@ import {
   article,
   atRest,
   button,
+  chooseFiles,
   expect,
   expectRoute,
   FIRE,
@@ -243,4 +244,36 @@ test('the times on the posts stay up to date while the feed is open', async ({ p
   await expect(article(page, FIRE)).toContainText('minutes ago');
   await page.clock.fastForward('01:00:00');
   await expect(article(page, FIRE)).toContainText('an hour ago');
+});
+
+test('the videos of a post play together, and can be played again after another sound has paused them', async ({
+  page,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'CreatePost');
+  for (const name of ['morning', 'evening-sea']) {
+    await chooseFiles(button(page, 'Add a video'), `server/media/video/${name}_q_low.mp4`);
+  }
+  await expect(button(page, 'Edit pictures and videos')).toBeVisible();
+  await page.getByRole('textbox').fill('Two seas');
+  await button(page, 'Publish').click();
+  await expectRoute(page, 'Dashboard');
+
+  const videos = article(page, 'Two seas');
+  const playing = () =>
+    videos.locator('video').evaluateAll((players: HTMLVideoElement[]) => {
+      return players.filter(({ paused }) => !paused).length;
+    });
+  await button(videos, 'Play file 1 of 2').click();
+  await expect.poll(playing).toBe(1);
+  await button(videos, 'Play file 2 of 2').click();
+  await expect(button(videos, 'Mute')).toHaveCount(2);
+  await expect.poll(playing).toBe(2);
+
+  await button(page, 'Story of Luke Mensah').click();
+  await expect.poll(playing).toBe(0);
+  await button(page, 'Close').click();
+  await button(videos, 'Play file 1 of 2').click();
+  await expect.poll(playing).toBe(1);
+  await expect(button(videos, 'Play file 2 of 2')).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, chooseFiles, expect, expectRoute, scene, signedIn, test } from './app';
+import { button, chooseFiles, expect, expectRoute, openRoute, scene, signedIn, test } from './app';
 
 const storyOf = (page: Page, name: string) => button(page, `Story of ${name}`);
 /** Checks which part of a story is shown, such as "Daniel Osei: 2 of 3". */
@@ -108,6 +108,26 @@ test('a story plays, pauses, and leads to the next and the previous one', async 
   await watched(page, 'Daniel Osei: 1 of 3');
   await swipe(page, { y: 200 });
   await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('the video of the member’s own story moves on its card, but not while music plays', async ({
+  page,
+}) => {
+  await signedIn(page, 'anna');
+  await pick(page, [VIDEO]);
+  await button(page, 'Share story').click();
+  const video = button(page, 'Your story').locator('video');
+  await expect(video).toHaveJSProperty('paused', false);
+  await openRoute(page, 'MusicMain');
+  await button(page, /^Siete Panes/)
+    .first()
+    .click();
+  await expect(button(page, 'Pause').first()).toBeVisible();
+  await page.goBack();
+  await page.goBack();
+  await expectRoute(page, 'Dashboard');
+  await expect(button(page, 'Your story')).toBeVisible();
+  await expect(video).toHaveCount(0);
 });
 
 test('a story that can’t be shared is kept, and its files aren’t uploaded again', async ({

@@ -193,6 +193,24 @@ test('a video fills the screen until the member goes back, and can be played aga
   await plays(page);
 });
 
+test('the sign that a video is loading stays until it plays, and then the buttons fade', async ({
+  page,
+}) => {
+  await page.clock.install();
+  await signedIn(page, 'anna');
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => (answer = resolve));
+  await page.route('**/stream.mp4', (route) => answered.then(() => route.continue()));
+  await watch(page, 'Second Harvest');
+  await page.clock.runFor(5000);
+  await expect(button(page, 'Pause')).toHaveAttribute('aria-busy', 'true');
+  await expect(button(page, 'Hide buttons')).toBeVisible();
+  answer();
+  await plays(page);
+  await page.clock.runFor(5000);
+  await expect(button(page, 'Show buttons')).toBeVisible();
+});
+
 test('starting the music with the button of a headset pauses the film', async ({ page }) => {
   await page.addInitScript(() => {
     const { setActionHandler } = MediaSession.prototype;

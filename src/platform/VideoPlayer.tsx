@@ -27,6 +27,8 @@ export interface VideoPlayerProps {
   layered?: boolean;
   /** The video is too long to be cached on the device. */
   long?: boolean;
+  /** Videos of the same group don't pause each other. */
+  group?: string;
   steering?: Ref<VideoSteering>;
   onStatus?: (status: Playback) => void;
 }

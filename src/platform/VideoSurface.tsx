@@ -19,25 +19,27 @@ export default function VideoSurface({
   loop = false,
   layered = fit === 'cover',
   long = false,
+  group,
   steering,
   onStatus,
 }: VideoPlayerProps) {
   const player = useVideoPlayer({ uri, useCaching: !long && uri.startsWith('http') });
 
   /** Lets other sounds pause this video, see `soundAlone`. */
-  const sound = useMemo(() => ({ pause: () => player.pause() }), [player]);
+  const sound = useMemo(() => ({ group, pause: () => player.pause() }), [player, group]);
   useEffect(() => () => forgetSound(sound), [sound]);
 
   useEffect(() => {
-    player.muted = muted;
+    // On an iPhone, setting it takes the music off the lock screen.
+    if (player.muted !== muted) player.muted = muted;
     player.loop = loop;
     if (muted) forgetSound(sound);
     else if (player.playing) soundAlone(sound);
   }, [player, sound, muted, loop]);
 
+  const isAtEnd = () => player.duration > 0 && player.currentTime >= player.duration - 0.1;
   const begin = () => {
-    const ended = player.duration > 0 && player.currentTime >= player.duration - 0.1;
-    if (ended) player.replay();
+    if (isAtEnd()) player.replay();
     else player.play();
   };
   const start = useEffectEvent(begin);
@@ -56,8 +58,8 @@ export default function VideoSurface({
   const report = useEffectEvent((news: Partial<Playback>) =>
     onStatus?.({
       seconds: player.currentTime,
-      // Some files don't say how long they are.
-      length: Number.isFinite(player.duration) ? player.duration : 0,
+      // Some files don't say how long they are. Browsers then report infinity, and Android a negative number.
+      length: Number.isFinite(player.duration) ? Math.max(player.duration, 0) : 0,
       playing: player.playing,
       finished: false,
       loaded: player.status === 'readyToPlay',
@@ -65,6 +67,8 @@ export default function VideoSurface({
       ...news,
     }),
   );
+  /** An iPhone pauses a looping video for a moment at its end. */
+  const beginsAgain = useEffectEvent(() => loop && isAtEnd());
   useEffect(() => {
     const subscriptions = [
       player.addListener('statusChange', ({ status }) =>
@@ -72,7 +76,7 @@ export default function VideoSurface({
       ),
       player.addListener('playingChange', ({ isPlaying }) => {
         if (isPlaying && !player.muted) soundAlone(sound);
-        report({ playing: isPlaying });
+        report({ playing: isPlaying || beginsAgain() });
       }),
       player.addListener('timeUpdate', () => report({})),
       player.addListener('playToEnd', () => report({ finished: true })),

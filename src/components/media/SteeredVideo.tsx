@@ -32,7 +32,8 @@ interface SteeredVideoProps {
 export function SteeredVideo({ uri, title, onBack, isFull, onTurn }: SteeredVideoProps) {
   const { player, round, ...video } = useVideo();
   const { seconds, length, playing, seekTo } = video;
-  const buttons = useFading(playing);
+  // A browser calls a video playing that waits for its file.
+  const buttons = useFading(playing && !video.isLoading && !video.failed);
   const isFocused = useIsFocused();
   const leaveFullScreen = useEffectEvent(onTurn);
   useEffect(() => {
@@ -93,9 +94,11 @@ export function SteeredVideo({ uri, title, onBack, isFull, onTurn }: SteeredVide
         <View style={styles.bar}>
           <Text style={styles.time}>{playingTime(seconds)}</Text>
           <View style={CommonStyle.displayFlex}>
-            <SeekBar seconds={seconds} length={length} onSeek={seekTo} color={Colors.NEW_RED} />
+            {length > 0 && (
+              <SeekBar seconds={seconds} length={length} onSeek={seekTo} color={Colors.NEW_RED} />
+            )}
           </View>
-          <Text style={styles.time}>{playingTime(length)}</Text>
+          {length > 0 && <Text style={styles.time}>{playingTime(length)}</Text>}
           <PressArea
             label={isFull ? 'Leave full screen' : 'Full screen'}
             onPress={onTurn}

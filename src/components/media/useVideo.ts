@@ -6,7 +6,7 @@ import type { VideoSteering } from '@/platform/VideoPlayer';
 
 import { NOT_LOADED } from './playback';
 
-/** A video whose length isn't known after this time (in ms) has failed. Players don't report all errors. */
+/** A video of which nothing has loaded after this time (in ms) has failed. Players don't report all errors. */
 const PATIENCE = 8000;
 
 /**
@@ -22,13 +22,17 @@ export function useVideo() {
   const [round, setRound] = useState(0);
   const isFocused = useIsFocused();
   const { seconds, length, playing, finished, loaded } = playback;
-  const hasLength = length > 0;
+  // Some videos don't say how long they are.
+  const hasBegun = loaded || length > 0 || seconds > 0;
 
   useEffect(() => {
-    if (hasLength || !isFocused) return undefined;
+    if (hasBegun || !isFocused) return undefined;
     const timer = setTimeout(setLate, PATIENCE, true);
-    return () => clearTimeout(timer);
-  }, [hasLength, isFocused, round]);
+    return () => {
+      clearTimeout(timer);
+      setLate(false);
+    };
+  }, [hasBegun, isFocused, round]);
 
   const hasEnded = finished && !playing;
   const isLoading = isWanted && !loaded && !hasEnded;
@@ -40,14 +44,13 @@ export function useVideo() {
     else steering.current?.play();
   };
   const seekTo = (wanted: number) => {
-    const next = Math.min(Math.max(wanted, 0), length);
+    const next = Math.min(Math.max(wanted, 0), length || Infinity);
     steering.current?.seekTo(next);
     // Moves the seek bar at once, before the player reports the new position.
     setPlayback({ ...playback, seconds: next, finished: false });
   };
   const tryAgain = () => {
     setPlayback(NOT_LOADED);
-    setLate(false);
     setWanted(true);
     setRound(round + 1);
   };
@@ -57,7 +60,7 @@ export function useVideo() {
     length,
     playing,
     hasEnded,
-    failed: playback.failed || (isLate && !hasLength),
+    failed: playback.failed || isLate,
     isLoading,
     playOrPause,
     seekTo,

@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { MuteButton } from '@/components/media/MuteButton';
+import { NOT_LOADED } from '@/components/media/playback';
 import { VideoStill } from '@/components/media/VideoStill';
 import { Pictures } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
@@ -9,6 +10,7 @@ import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import type { PostFile } from '@/core/records/posts';
+import type { VideoSteering } from '@/platform/VideoPlayer';
 
 import { isVideo } from '../media';
 import { useTilePlay } from '../useTilePlay';
@@ -40,10 +42,19 @@ export function ImageViewForViewPost(props: ImageViewForViewPostProps) {
 
 /** Shows the first picture of the video. The player is only created when the video starts. */
 function VideoTile({ file, label, mayPlay, onPlay, onOpen }: ImageViewForViewPostProps) {
-  const { wanted, pause, press } = useTilePlay({ mayPlay, onPlay, onDoubleTap: onOpen });
+  const steering = useRef<VideoSteering>(null);
+  const [{ playing, loaded, seconds }, setStatus] = useState(NOT_LOADED);
+  const { wanted, isOn, pause, press } = useTilePlay({
+    mayPlay,
+    isPaused: loaded && !playing && seconds > 0,
+    onPlay: () => {
+      steering.current?.play();
+      onPlay();
+    },
+    onDoubleTap: onOpen,
+  });
   const [started, setStarted] = useState(false);
   if (wanted && !started) setStarted(true);
-  const [playing, setPlaying] = useState(false);
   const [muted, setMuted] = useState(false);
 
   return (
@@ -54,22 +65,23 @@ function VideoTile({ file, label, mayPlay, onPlay, onOpen }: ImageViewForViewPos
           path={file.image}
           playing={wanted}
           muted={muted}
-          onPlaying={setPlaying}
+          steering={steering}
+          onStatus={setStatus}
           onLeave={pause}
         />
       )}
       <PressArea
         quiet
-        label={`${wanted ? 'Pause' : 'Play'} ${label}`}
+        label={`${isOn ? 'Pause' : 'Play'} ${label}`}
         // If there is no file, a press does nothing. A disabled button would pass the press on to the view
         // below.
         onPress={file.image.length > 4 ? press : () => undefined}
         style={styles.cover}
       >
-        {!wanted && <Picture source={Pictures.video_play} fit="contain" style={styles.play} />}
-        {wanted && !playing && <ActivityIndicator color={Colors.Common_White} />}
+        {!isOn && <Picture source={Pictures.video_play} fit="contain" style={styles.play} />}
+        {isOn && !playing && <ActivityIndicator color={Colors.Common_White} />}
       </PressArea>
-      {wanted && playing && (
+      {isOn && playing && (
         <MuteButton muted={muted} onPress={() => setMuted(!muted)} style={styles.mute} />
       )}
     </View>

@@ -1,21 +1,23 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { type Ref, useCallback, useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { pictureAddress } from '@/components/picture/Picture';
-import { VideoPlayer } from '@/platform/VideoPlayer';
+import type { Playback } from '@/platform/clipPlayer';
+import { VideoPlayer, type VideoSteering } from '@/platform/VideoPlayer';
 
 interface VideoInTileProps {
   path: string;
   playing: boolean;
   muted: boolean;
-  onPlaying: (playing: boolean) => void;
+  steering: Ref<VideoSteering>;
+  onStatus: (status: Playback) => void;
   /** Called when another screen opens. */
   onLeave: () => void;
 }
 
 /** The player of a tile. It plays in a loop. */
-export function VideoInTile({ path, playing, muted, onPlaying, onLeave }: VideoInTileProps) {
+export function VideoInTile({ path, onLeave, ...player }: VideoInTileProps) {
   const leave = useRef(onLeave);
   useEffect(() => {
     leave.current = onLeave;
@@ -24,12 +26,12 @@ export function VideoInTile({ path, playing, muted, onPlaying, onLeave }: VideoI
 
   return (
     <VideoPlayer
+      {...player}
       loop
+      // The videos of a post may play together. Those of other posts pause by themselves.
+      group="posts"
       uri={pictureAddress(path)}
       fit="cover"
-      playing={playing}
-      muted={muted}
-      onStatus={(status) => onPlaying(status.playing)}
       style={styles.video}
     />
   );

@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
+import { lazy, Suspense } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Icon } from '@/components/picture/Icon';
@@ -9,10 +9,12 @@ import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import type { Id } from '@/core/records/shape';
-import { VideoPlayer } from '@/platform/VideoPlayer';
+import { untilLoaded } from '@/platform/untilLoaded';
 
-import { isVideo, type ShownFile, type Watchable } from '../stories';
+import { isVideo, type Watchable } from '../stories';
 import { cardStyle, StoryFace } from './StoryCard';
+
+const SilentVideo = lazy(() => untilLoaded(() => import('./SilentVideo')));
 
 interface AddStoryCardProps {
   /** The member's profile picture. */
@@ -30,7 +32,16 @@ export const AddStoryCard = ({ picture, own, covered, onWatch, onAdd }: AddStory
     {own ? (
       <PressArea label="Your story" onPress={() => onWatch(own.user.user_id)} style={styles.face}>
         <StoryFace file={own.files[0]} />
-        {isVideo(own.files[0]) && <SilentVideo file={own.files[0]} covered={covered} />}
+        {isVideo(own.files[0]) && (
+          <>
+            <Suspense>
+              <SilentVideo uri={pictureAddress(own.files[0].uri)} covered={covered} />
+            </Suspense>
+            <View style={styles.sign}>
+              <Icon source={ImageAssets.videoIndicator} size={22} />
+            </View>
+          </>
+        )}
       </PressArea>
     ) : (
       <Picture
@@ -52,32 +63,11 @@ export const AddStoryCard = ({ picture, own, covered, onWatch, onAdd }: AddStory
   </View>
 );
 
-/** A video without sound. It plays again and again while the feed is visible. */
-function SilentVideo({ file, covered }: { file: ShownFile; covered: boolean }) {
-  const isFocused = useIsFocused();
-  return (
-    <>
-      <VideoPlayer
-        muted
-        loop
-        uri={pictureAddress(file.uri)}
-        fit="cover"
-        playing={isFocused && !covered}
-        style={styles.video}
-      />
-      <View style={styles.sign}>
-        <Icon source={ImageAssets.videoIndicator} size={22} />
-      </View>
-    </>
-  );
-}
-
 const FACE = cardStyle.height * 0.65;
 
 const styles = StyleSheet.create({
   card: { backgroundColor: Colors.BottomLightGreyColor },
   face: { height: FACE, overflow: 'hidden' },
-  video: { position: 'absolute', width: '100%', height: '100%' },
   sign: { position: 'absolute', top: 6, right: 6 },
   add: { position: 'absolute', right: 0, bottom: 0, left: 0, justifyContent: 'flex-end' },
   ground: {

@@ -1,0 +1,38 @@
+import { useIsFocused } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+
+import { useAppOpen } from '@/core/hooks/useAppInFront';
+import { usePlayer } from '@/core/music/usePlayer';
+import { VideoPlayer } from '@/platform/VideoPlayer';
+
+interface SilentVideoProps {
+  /** The full address. */
+  uri: string;
+  /** True while something covers the feed. */
+  covered: boolean;
+}
+
+/**
+ * A video without sound. It plays again and again while the feed is visible. There is none beside music, as an
+ * iPhone would then take the music off its lock screen.
+ */
+export default function SilentVideo({ uri, covered }: SilentVideoProps) {
+  const isFocused = useIsFocused();
+  const hasMusic = usePlayer().sound !== 'paused';
+  const isOpen = useAppOpen();
+  if (hasMusic || !isOpen) return null;
+  return (
+    <VideoPlayer
+      muted
+      loop
+      uri={uri}
+      fit="cover"
+      playing={isFocused && !covered}
+      style={styles.video}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  video: { position: 'absolute', width: '100%', height: '100%' },
+});
