@@ -350,6 +350,20 @@ export async function scrollTo(page: Page, target: Locator, step = 500) {
   await target.scrollIntoViewIfNeeded();
 }
 
+/** Pulls the open list down with a finger, to load it again. */
+export async function pullDown(page: Page) {
+  const phone = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...places: number[]) =>
+    phone.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: places.map((y) => ({ x: 195, y })),
+    });
+  await touch('touchStart', 300);
+  for (let y = 320; y <= 500; y += 20) await touch('touchMove', y);
+  await touch('touchEnd');
+  await phone.detach();
+}
+
 interface Rest {
   /** A selector. At least one of these elements must be visible. */
   parts: string;

@@ -87,7 +87,7 @@ test('pressing Like on a second phone doesn’t take back the like that was give
   // The second press removes the like on the server, so the app sends a third request that restores it.
   await expect.poll(async () => (await server.requests('api/actionPost')).length).toBe(3);
   for (const phone of phones) {
-    await button(phone, 'Refresh').click();
+    await button(phone, 'Refresh').press('Enter');
     await expect(article(phone, FIRE)).toContainText('You and 4 Others');
   }
 });
@@ -106,7 +106,7 @@ test('the numbers of likes stay right if the feed is refreshed while a like is b
   const [{ fields }] = await server.requests('api/actionPost');
   const hide = { post_id: Number(fields!.post_id) + 1, action: 6 };
   await sendElsewhere(page, server, 'api/actionPost', hide);
-  await button(page, 'Refresh').click();
+  await button(page, 'Refresh').press('Enter');
   await expect(article(page, FIRE)).toHaveCount(0);
   await answer.release();
   await atRest(page);
@@ -184,7 +184,7 @@ test('refreshing the feed also loads the member’s own profile if it is missing
   await expect.poll(() => server.requests('api/getProfile')).not.toHaveLength(0);
   await expect(button(page, 'My profile')).toHaveCount(0);
   await server.endRules();
-  await button(page, 'Refresh').click();
+  await button(page, 'Refresh').press('Enter');
   await expect(button(page, 'My profile')).toBeVisible();
 });
 
@@ -198,7 +198,7 @@ test('if the feed fails or is empty, a message says so, and the member can try a
   await server.rule({ path: 'api/dashboard', reply: { status: 200, data: [] } });
   await button(page, 'Try again').click();
   await expect(page.getByText('No posts yet.')).toBeVisible();
-  await button(page, 'Refresh').click();
+  await button(page, 'Refresh').press('Enter');
   await expect(article(page, FIRE)).toBeVisible();
 });
 

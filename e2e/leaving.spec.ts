@@ -112,7 +112,7 @@ async function writeInVain(page: Page, server: LocalServer) {
 async function endElsewhere(page: Page, server: LocalServer) {
   await server.rule({ path: 'api/dashboard', reply: { status: 603, message: 'Signed out.' } });
   await openRoute(page, 'Dashboard');
-  await button(page, 'Refresh').click();
+  await button(page, 'Refresh').press('Enter');
   await expectRoute(page, 'Login');
 }
 

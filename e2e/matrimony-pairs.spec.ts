@@ -47,7 +47,7 @@ test('two members connect and see each other’s contacts, until one ends the co
     { request_user_id: `${DANIEL}`, status: '1' },
   ]);
 
-  await button(daniel, 'Refresh').click();
+  await button(daniel, 'Refresh').press('Enter');
   await expect(text(daniel, RUTHS_NUMBER)).toBeVisible();
   await expect(text(daniel, 'ruth@vellora.test')).toBeVisible();
   await button(daniel, 'Chat').click();
@@ -101,7 +101,7 @@ test('two members who ask each other are connected, until one blocks the other',
   await expect(text(daniel, RUTHS_NUMBER)).toBeVisible();
   const block = { request_user_id: DANIEL, status: 4 };
   await sendElsewhere(ruth, server, 'api/acceptRejectBlockfriendRequest', block);
-  await button(daniel, 'Refresh').click();
+  await button(daniel, 'Refresh').press('Enter');
   await expect(text(daniel, 'This page could not be loaded.')).toBeVisible();
   await expect(text(daniel, RUTHS_NUMBER)).toBeHidden();
 });

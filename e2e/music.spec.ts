@@ -62,7 +62,7 @@ test('a member creates a playlist, adds songs to it and removes one', async ({ p
   await expect(row(page, 'Siete Panes')).toBeVisible();
   await remove('Siete Panes');
   await expect(row(page, 'Siete Panes')).toHaveCount(0);
-  await button(page, 'Refresh').click();
+  await button(page, 'Refresh').press('Enter');
   await expect(row(page, 'Still Small Sunday')).toBeVisible();
   await expect(row(page, 'Siete Panes')).toHaveCount(0);
   await back(page);

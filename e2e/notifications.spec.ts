@@ -9,6 +9,7 @@ import {
   expectRoute,
   heading,
   openRoute,
+  pullDown,
   pressLong,
   scrollTo,
   signedIn,
@@ -145,7 +146,9 @@ test('a member deletes a notification by swiping it', async ({ page, server }) =
   await openList(page);
   await swipeAndDelete(page, entry(page, 31));
   await expect(entry(page, 31)).toHaveCount(0);
-  await button(page, 'Refresh').click();
+  const asked = page.waitForRequest('**/api/EventNotification');
+  await pullDown(page);
+  await asked;
   await expect(entry(page, 14)).toBeVisible();
   await expect(entry(page, 31)).toHaveCount(0);
   expect(await server.forms('api/deleteNotification')).toEqual([{ notification_id: '31' }]);

@@ -119,7 +119,7 @@ test('the options of a post can still be used after a refresh has removed the po
     await route.fulfill({ response, json: { ...reply, data } });
   });
 
-  await button(page, 'Refresh').click();
+  await button(page, 'Refresh').press('Enter');
   await openOptions(page, HIP);
   await expect(button(page, 'Save Post')).toBeVisible();
   answer.resolve();

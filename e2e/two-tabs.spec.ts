@@ -43,7 +43,7 @@ for (const wokenBy of ['a storage event', 'a late answer', 'the end of her login
     // A later answer would change the tab before Daniel has signed in.
     await atRest(tab);
     const late = await server.hold('api/dashboard');
-    await button(tab, 'Refresh').click();
+    await button(tab, 'Refresh').press('Enter');
     await late.arrived();
 
     await logOut(page);
@@ -87,10 +87,10 @@ test('a member can use the app in two tabs at the same time', async ({ page, con
   [page, tab].forEach((open) => open.on('load', () => (restarts += 1)));
 
   const post = (open: Page) => article(open, FIRE);
-  await button(page, 'Refresh').click();
+  await button(page, 'Refresh').press('Enter');
   await button(post(page), 'Like').click();
   await expect(post(page)).toContainText('You and 4 Others');
-  await button(tab, 'Refresh').click();
+  await button(tab, 'Refresh').press('Enter');
   await expect(post(tab)).toContainText('You and 4 Others');
   expect(restarts).toBe(0);
 });

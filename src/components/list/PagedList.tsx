@@ -43,8 +43,6 @@ interface PagedListProps<Item> extends Omit<FlatListProps<Item>, OwnDoing> {
   loadMore?: () => unknown;
   refresh?: () => unknown;
   refreshing?: boolean;
-  /** The list has a picture at its top edge. */
-  beginsWithPicture?: boolean;
   /** The last request failed. */
   failed?: boolean;
   failedText?: string;
@@ -73,7 +71,6 @@ export function PagedList<Item>({
   loadMore = () => undefined,
   refresh,
   refreshing = false,
-  beginsWithPicture,
   failed = false,
   failedText = 'This list could not be loaded.',
   emptyText = 'No Data Found',
@@ -126,12 +123,7 @@ export function PagedList<Item>({
       data={items ?? []}
       refreshControl={
         refresh && (
-          <PullToRefresh
-            enabled={!!items}
-            refreshing={refreshing && !!items}
-            onRefresh={refresh}
-            beginsWithPicture={beginsWithPicture}
-          />
+          <PullToRefresh enabled={!!items} refreshing={refreshing && !!items} onRefresh={refresh} />
         )
       }
       ListEmptyComponent={empty()}

@@ -7,11 +7,9 @@ export interface PullToRefreshProps {
   onRefresh: () => void;
   /** False while the first data is still loading. */
   enabled?: boolean;
-  /** The list has a picture at its top. In a browser, the refresh button is then placed on that picture. */
-  beginsWithPicture?: boolean;
 }
 
 /** Use this as the `refreshControl` of a list or a scroll view. */
-export function PullToRefresh({ beginsWithPicture: _isPulled, ...props }: PullToRefreshProps) {
+export function PullToRefresh(props: PullToRefreshProps) {
   return <RefreshControl colors={[Colors.Common_Red]} tintColor={Colors.Common_Red} {...props} />;
 }

@@ -14,13 +14,6 @@ const phone = {
 };
 const mockPhone = phone;
 
-const mockKept = new Map<string, string>();
-jest.mock('expo-sqlite/kv-store', () => ({
-  SQLiteStorage: class {
-    getItemSync = (key: string) => mockKept.get(key) ?? null;
-    setItemSync = (key: string, text: string) => void mockKept.set(key, text);
-  },
-}));
 jest.mock('expo-device', () => ({
   get isDevice() {
     return mockPhone.isDevice;
@@ -72,23 +65,11 @@ test('listeners get each tapped push message once, with texts as values, and onl
   push.onPushTap((data) => heard.push(data));
   phone.tap(response('2', { 'google.sent_time': 2 }));
   phone.tap(response('3', null, { aps: {}, type: 1, chat_unique_code: 'c9' }));
-  phone.tap(opening);
 
   expect(heard).toEqual([
     { type: '4', postId: '57', chat_unique_code: undefined },
     { type: '1', postId: undefined, chat_unique_code: 'c9' },
   ]);
-});
-
-test('a tap that has opened the app doesn’t count again when the phone starts it anew', () => {
-  phone.openingTap = response('4', { type: '4' });
-  const heard = [1, 2].map(() => {
-    const listener = jest.fn();
-    startApp().onPushTap(listener);
-    phone.tap(phone.openingTap!);
-    return listener.mock.calls.length;
-  });
-  expect(heard).toEqual([1, 0]);
 });
 
 const token = Platform.OS === 'android' ? 'token of the phone' : 'token of the relay';

@@ -74,13 +74,7 @@ export function EventMain({ route }: ScreenProps<'Event' | 'EventMain' | 'EventM
                 onWeek={(week) => open(booker.week, week)}
               />
             }
-            refreshControl={
-              <PullToRefresh
-                refreshing={refreshing}
-                onRefresh={reload}
-                beginsWithPicture={coming.current.length > 0}
-              />
-            }
+            refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={reload} />}
             columnWrapperStyle={styles.row}
             contentContainerStyle={{
               paddingBottom: route.name === 'Event' ? TAB_BAR_SPACE : moderateScale(20),

@@ -43,11 +43,7 @@ export function MatrimonyProfilelDetail({ route }: ScreenProps<'MatrimonyProfile
           <>
             <ScrollView
               refreshControl={
-                <PullToRefresh
-                  beginsWithPicture
-                  refreshing={refreshing}
-                  onRefresh={() => void reload()}
-                />
+                <PullToRefresh refreshing={refreshing} onRefresh={() => void reload()} />
               }
             >
               <ProfileSections

@@ -58,9 +58,7 @@ export function NgoDetails({ route }: ScreenProps<'NgoDetails'>) {
       >
         {(ngo) => (
           <ScrollView
-            refreshControl={
-              <PullToRefresh refreshing={refreshing} onRefresh={reload} beginsWithPicture />
-            }
+            refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={reload} />}
             contentContainerStyle={styles.page}
           >
             <Picture

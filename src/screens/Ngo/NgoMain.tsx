@@ -62,7 +62,6 @@ export function NgoMain() {
             enabled={dashboard.data !== null}
             refreshing={dashboard.refreshing}
             onRefresh={reload}
-            beginsWithPicture
           />
         }
         contentContainerStyle={styles.page}

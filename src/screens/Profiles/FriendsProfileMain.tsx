@@ -65,7 +65,6 @@ export function FriendsProfileMain({ route }: ScreenProps<'FriendsProfileMain'>)
           failed={member ? posts.failed : failed}
           failedText={member ? undefined : 'This profile could not be loaded.'}
           refresh={() => Promise.all([reload(), posts.refresh()])}
-          beginsWithPicture
           ListHeaderComponent={
             <>
               <ProfileHead

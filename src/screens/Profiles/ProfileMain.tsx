@@ -69,7 +69,6 @@ function ProfilePage({ own }: { own: UserProfileData }) {
       <PostList
         place="own profile"
         {...posts}
-        beginsWithPicture
         ListHeaderComponent={
           <>
             <Head own={own} onPicture={() => changePicture('profile')} />

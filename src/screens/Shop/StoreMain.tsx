@@ -31,9 +31,7 @@ export function StoreMain() {
     <Page header={<MainModuleHeader title="Store" icons={ways} />}>
       <BehindMenu light isOpen={menuOpen} setOpen={setMenuOpen}>
         <ScrollView
-          refreshControl={
-            <PullToRefresh refreshing={refreshing} onRefresh={reload} beginsWithPicture />
-          }
+          refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={reload} />}
           contentContainerStyle={styles.page}
         >
           <Picture source={ImageAssets.storeBanner} fit="fill" style={styles.banner} />

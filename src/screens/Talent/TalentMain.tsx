@@ -54,12 +54,7 @@ export function TalentMain() {
       <ScrollView
         contentContainerStyle={styles.content}
         refreshControl={
-          <PullToRefresh
-            enabled={data !== null}
-            refreshing={refreshing}
-            onRefresh={reload}
-            beginsWithPicture
-          />
+          <PullToRefresh enabled={data !== null} refreshing={refreshing} onRefresh={reload} />
         }
       >
         <Loaded value={data} failed={failed} onRetry={reload}>

@@ -37,12 +37,7 @@ export function WatchMain() {
       <ScrollView
         contentContainerStyle={styles.content}
         refreshControl={
-          <PullToRefresh
-            enabled={data !== null}
-            refreshing={refreshing}
-            onRefresh={reload}
-            beginsWithPicture
-          />
+          <PullToRefresh enabled={data !== null} refreshing={refreshing} onRefresh={reload} />
         }
       >
         <Loaded dark value={data} failed={failed} onRetry={reload}>

@@ -83,7 +83,6 @@ export function SongList({ list: name, id = '', title, by, onClose }: SongListPr
             </Cover>
           ) : undefined
         }
-        beginsWithPicture={hasCover}
         emptyText={kind.emptyText ?? 'There are no songs here yet.'}
         emptyPicture={hasCover ? undefined : ImageAssets.noSongs}
         endText={kind.endText}

@@ -104,9 +104,7 @@ export function EditForm({ ngo, refreshing, reload, route }: EditFormProps) {
   return (
     <>
       <FormPage
-        refreshControl={
-          <PullToRefresh refreshing={refreshing} onRefresh={reload} beginsWithPicture />
-        }
+        refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={reload} />}
         contentContainerStyle={styles.page}
       >
         <CoverField cover={cover} onChange={setCover} present={pictureOf(ngo)} />
