@@ -20,9 +20,12 @@ import {
 } from './app';
 
 const ADD = 'shop/api/addToCartBulk';
+const CART = 'shop/api/viewCart';
 const CHECKOUT = 'shop/api/payment_checkout';
 const ORDER = 'shop/api/placeOrder';
 const ORDERS = 'shop/api/all_orders';
+
+const UNSEEN = /^We can’t see your order yet/;
 
 const PRINT = 'Lighthouse, Five in the Morning';
 const CANDLE = 'Beeswax Pillar Candle';
@@ -77,6 +80,50 @@ test('a member changes the quantity of each item in the cart, up to the number i
   await button(prints, 'One piece less').click();
   await expect(prints.getByRole('status')).toHaveText('3');
   expect(await server.forms('shop/api/deleteFromCart')).toHaveLength(1);
+
+  // The shop may have lowered a quantity to 0.
+  const cartlst = [{ cart_id: 77, product_id: 1, qty: 0, product_name: 'Sold Out' }];
+  await server.rule({ path: CART, reply: { status: 200, data: { cartlst } } });
+  await openRoute(page, 'YourOrders');
+  await page.goBack();
+  await button(pieces(page, 'Sold Out'), 'One piece less').click();
+  await expect(pieces(page, 'Sold Out')).toHaveCount(0);
+  expect(await server.forms('shop/api/deleteFromCart')).toContainEqual({ cart_id: '77' });
+});
+
+test('a button that is pressed before the cart or the product is loaded again changes nothing unseen', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'ProductDetail', { productId: idOf(CANDLE) });
+  await radio(page, 'IVORY').click();
+  await openRoute(page, 'YourOrders');
+  await addCandles(page, server, 4);
+  const product = await server.hold('shop/api/singleProductDetails');
+  await page.goBack();
+  await product.arrived();
+  await button(page, 'Add to Cart').click();
+  await expect(toast(page)).toHaveText('This is in your cart already.');
+  await button(page, 'Go to Cart').click();
+
+  const count = pieces(page, CANDLE).getByRole('status');
+  await expect(count).toHaveText('4');
+  await addCandles(page, server, 1);
+  await page.goBack();
+  await button(page, 'Go to Cart').click();
+  await expect(count).toHaveText('1');
+  await openRoute(page, 'YourOrders');
+  await addCandles(page, server, 5);
+  const cart = await server.hold(CART);
+  await page.goBack();
+  await cart.arrived();
+  await button(pieces(page, CANDLE), 'One piece less').click();
+  await expect(toast(page)).toHaveText('Your cart has changed. Please look at it again.');
+  await expect(count).toHaveText('5');
+  await Promise.all([product.release(), cart.release()]);
+  expect(await server.forms('shop/api/deleteFromCart')).toEqual([]);
+  expect(await server.forms(ADD)).toHaveLength(3);
 });
 
 test('a member without an address adds one to place an order, and Back doesn’t return to the form', async ({
@@ -87,7 +134,10 @@ test('a member without an address adds one to place an order, and Back doesn’t
   await addCandles(page, server);
   // The server may answer 404 for an empty list.
   const reply = { status: 404, message: 'You have no address.' };
-  await server.rule({ path: 'shop/api/allAddress', times: 2, reply });
+  await server.rule({ path: 'shop/api/allAddress', times: 3, reply });
+  await openRoute(page, 'SelectAddress');
+  await expect(button(page, '+ Add New Address')).toBeVisible();
+  await page.goBack();
   await openRoute(page, 'Cart');
   await button(page, 'Continue').click();
   await expect(text(page, 'Please add delivery address to continue')).toBeVisible();
@@ -189,7 +239,7 @@ test('an order isn’t placed if the price has changed, and isn’t placed twice
   // The order never arrives, and the cart stays as it was.
   await server.rule({ path: ORDER, drop: true });
   await button(page, 'Place Order').click();
-  await expect(page.getByRole('alert')).toHaveText('Your order was not placed. Please try again.');
+  await expect(page.getByRole('alert')).toHaveText(UNSEEN);
 
   // The order arrives, but its answer is lost, and the orders can't be loaded at first either.
   const lost = await server.hold(ORDER, { lose: true });
@@ -197,10 +247,40 @@ test('an order isn’t placed if the price has changed, and isn’t placed twice
   await lost.arrived();
   await server.rule({ path: ORDERS, drop: true });
   await lost.release();
-  await expect(page.getByRole('alert')).toHaveText(/^We don’t know yet/);
+  await expect(page.getByRole('alert')).toHaveText(UNSEEN);
   await button(page, 'Place Order').click();
   await expect(heading(page, 'Order Placed successfully!')).toBeVisible();
   expect(await server.forms(ORDER)).toHaveLength(2);
+});
+
+test('an order that the server places after the connection broke isn’t placed again', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  await addCandles(page, server);
+  await openRoute(page, 'Cart');
+  await toPayment(page);
+  let order = '';
+  await page.route(
+    `**/${ORDER}`,
+    (route) => {
+      order = route.request().postData()!;
+      return route.abort('internetdisconnected');
+    },
+    { times: 1 },
+  );
+  await button(page, 'Place Order').click();
+  await expect(page.getByRole('alert')).toHaveText(UNSEEN);
+
+  // The server places it just after the app has looked for it.
+  const look = await server.hold(ORDERS);
+  await button(page, 'Place Order').click();
+  await look.arrived();
+  await sendElsewhere(page, server, ORDER, Object.fromEntries(new URLSearchParams(order)));
+  await look.release();
+  await expect(heading(page, 'Order Placed successfully!')).toBeVisible();
+  expect(await server.forms(ORDER)).toHaveLength(1);
 });
 
 test('after a lost answer, the app doesn’t take an order of another phone for its own', async ({
@@ -221,7 +301,7 @@ test('after a lost answer, the app doesn’t take an order of another phone for 
   await put(page, server, { id: idOf(CANDLE), color: 'Honey', selectedQuantity: 1 });
   await server.rule({ path: ORDER, drop: true });
   await button(page, 'Place Order').click();
-  await expect(page.getByRole('alert')).toHaveText('Your order was not placed. Please try again.');
+  await expect(page.getByRole('alert')).toHaveText(UNSEEN);
 
   await server.rule({ path: ORDER, lose: true });
   await button(page, 'Place Order').click();
@@ -257,6 +337,39 @@ test('a member who cancels an item too late is told that it has left the shop', 
   await page.goBack();
   await expect(page.getByText(/^Shipped On/)).toBeVisible();
   await expect(button(page, 'Cancel Order')).toHaveCount(0);
+});
+
+test('an item that came without its ids can be cancelled, and long remarks aren’t sent', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  const details = [{ product_name: CANDLE, order_status: 1 }];
+  const data = { id: 5, cancel_reason: ['It arrives too late'], details };
+  await server.rule({
+    path: 'shop/api/user_order_details',
+    times: 9,
+    reply: { status: 200, data },
+  });
+  await openRoute(page, 'OrderDetails', { order_id: 5, cart_id: 6 });
+  await button(page, 'Cancel Order').click();
+  await radio(page, 'It arrives too late').click();
+  const remarks = field(page, 'Remarks (Optional)');
+  await remarks.fill('Too late. '.repeat(200));
+  await button(page, 'Cancel Order').click();
+  await expect(remarks).toBeFocused();
+  await expect(toast(page)).toHaveText('Only 250 letters fit here.');
+  await remarks.fill('Too late.');
+  await button(page, 'Cancel Order').click();
+  const cancel = () => server.forms('shop/api/cancel_order');
+  await expect.poll(cancel).toEqual([
+    {
+      order_id: '5',
+      cart_id: '6',
+      cancel_reason: 'It arrives too late',
+      cancel_remarks: 'Too late.',
+    },
+  ]);
 });
 
 test('a member searches for an ordered item, and cancels it with a reason', async ({

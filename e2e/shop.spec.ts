@@ -49,6 +49,9 @@ test('a member chooses the size and colour of a product, and adds it to the cart
   await radio(page, 'IVORY').click();
   await add.click();
   await expect(goToCart).toBeVisible();
+  // The second half of a double press, which now meets the other title.
+  await goToCart.dispatchEvent('click', { detail: 2 });
+  await expectRoute(page, 'ProductDetail');
   await goToCart.click();
   await expectRoute(page, 'Cart');
 
@@ -70,6 +73,7 @@ test('a member adds a product to the wishlist, and removes it', async ({ page, s
   });
   await openRoute(page, 'WishList');
   await expect(text(page, 'Your wishlist could not be loaded.')).toBeVisible();
+  await expect(toast(page)).toHaveText('Not now.');
   await button(page, 'Try again').click();
   await expect(text(page, '1 item')).toBeVisible();
   await button(page, `Remove from wishlist: ${SHIRT}`).click();

@@ -21,7 +21,7 @@ import type {
   CheckoutSums,
   DeliveryAddress,
   StoreOrder,
-  StoreOrderLine,
+  StoreOrderItem,
 } from '@/core/records/shop';
 import type { Talent } from '@/core/records/talent';
 import type { LocalVideo, NewSeries, WatchContent } from '@/core/records/watch';
@@ -178,8 +178,13 @@ export interface RouteParams {
         type?: string;
       }
     | undefined;
-  /** `deliverTo` is the address with the selected id, which the screen shows. */
-  Payment: { selectedAddressId: Id; paymentDetails: CheckoutSums; deliverTo?: DeliveryAddress };
+  /** `deliverTo` is the address with the selected id, and `items` are the ids of the lines in the cart. */
+  Payment: {
+    selectedAddressId: Id;
+    paymentDetails: CheckoutSums;
+    deliverTo?: DeliveryAddress;
+    items?: Id[];
+  };
   OrderSuccess: { type?: 'cancel' } | undefined;
   OrderPlacedSuccessfully: { heading: string; content: string; button: string; fromPath: string };
   OrderDetails: { order_id: Id; cart_id: Id };
@@ -187,7 +192,7 @@ export interface RouteParams {
     order_id: Id;
     cart_id: Id;
     productAllData: StoreOrder;
-    productInfo: StoreOrderLine;
+    productInfo: StoreOrderItem;
   };
 
   // Matrimony

@@ -12,20 +12,32 @@ interface CounterProps {
   /** The name of one piece, such as "seat". */
   unit: string;
   count: number;
+  least?: number;
   most: number;
   onChange: (count: number) => void;
+  /** Called when the person wants less than `least`. Without it, the minus button is disabled then. */
+  onTooFew?: () => void;
   /** Called when the person wants more than `most`. Without it, the plus button is disabled then. */
   onTooMany?: () => void;
 }
 
-/** A number between 0 and `most`, with a plus and a minus button. */
-export const Counter = ({ label, unit, count, most, onChange, onTooMany }: CounterProps) => (
+/** A number between `least`, which is 0 by default, and `most`, with a plus and a minus button. */
+export const Counter = ({
+  label,
+  unit,
+  count,
+  least = 0,
+  most,
+  onChange,
+  onTooFew,
+  onTooMany,
+}: CounterProps) => (
   <View role="group" aria-label={label} style={styles.row}>
     <Step
       picture={Pictures.minus}
       label={`One ${unit} less`}
-      disabled={count <= 0}
-      onPress={() => onChange(count - 1)}
+      disabled={count <= least && !onTooFew}
+      onPress={() => (count > least ? onChange(count - 1) : onTooFew?.())}
     />
     <Text role="status" aria-label={`${count} ${unit}s`} style={styles.count}>
       {count}

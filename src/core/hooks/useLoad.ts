@@ -90,6 +90,12 @@ export function useLoad<Data>(
   /** Returns the new data, or null if the request failed. */
   const reload = useCallback(() => load(true), [load]);
 
+  /**
+   * Returns data that a press can rely on. While newer data is loading, and after a failure, what is shown may
+   * be out of date, and the data is loaded again.
+   */
+  const fresh = async () => (state.loading || state.failed ? reload() : state.data);
+
   /** Changes the loaded data. The answer to a request that is still running is dropped. */
   const changeData = useCallback(
     (next: (data: Data) => Data) => {
@@ -111,5 +117,5 @@ export function useLoad<Data>(
     [kind],
   );
 
-  return { ...state, reload, changeData };
+  return { ...state, reload, fresh, changeData };
 }

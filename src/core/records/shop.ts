@@ -156,11 +156,7 @@ export const deliveryAddress = record({
 });
 export interface DeliveryAddress extends Of<typeof deliveryAddress> {}
 
-/** An item of an order: a product in one size and colour. */
-const storeOrderLine = record({
-  order_id: id,
-  /** The id that the item had in the cart. */
-  cart_id: id,
+const orderItem = {
   product_id: text,
   pp_id: text,
   image_1: text,
@@ -179,6 +175,17 @@ const storeOrderLine = record({
   /** The amount that was paid. */
   car_final_price: text,
   payment_method: text,
+};
+/** An item of an order: a product in one size and colour. */
+const storeOrderItem = record(orderItem);
+export interface StoreOrderItem extends Of<typeof storeOrderItem> {}
+
+/** An item in the list of all orders, with the ids that open its page. */
+const storeOrderLine = record({
+  order_id: id,
+  /** The id that the item had in the cart. */
+  cart_id: id,
+  ...orderItem,
 });
 export interface StoreOrderLine extends Of<typeof storeOrderLine> {}
 
@@ -198,7 +205,7 @@ export const storeOrder = record({
   landmark: text,
   /** The reasons that members can choose from when they cancel. */
   cancel_reason: list(text),
-  details: filled(list<StoreOrderLine>(storeOrderLine)),
+  details: filled(list<StoreOrderItem>(storeOrderItem)),
 });
 export interface StoreOrder extends Of<typeof storeOrder> {}
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { TextInputComp } from '@/components/form/TextInputComp';
+import { useFaults } from '@/components/form/useFaults';
 import { FormPage } from '@/components/keyboard/FormPage';
 import { Page } from '@/components/page/Page';
 import { ButtonComp } from '@/components/press/ButtonComp';
@@ -11,6 +12,7 @@ import { moderateScale } from '@/components/theme/ScreenSizing';
 import { ApiList } from '@/core/connection/ApiList';
 import { showToast } from '@/core/device/toast';
 import { useSubmit } from '@/core/hooks/useSubmit';
+import { lengthFault } from '@/core/text/formRules';
 import { replaceScreen } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 
@@ -21,16 +23,20 @@ import { PickCard } from './components/PickCard';
 import { BOOKED, dayIn, LONG_DAY, PROCESSING, statusOf } from './orders';
 import { shopPicture } from './products';
 
+const LONGEST_REMARKS = 250;
+
 /** Cancels one item of an order, for one of the reasons that the shop knows. */
 export function CancelOrder({ route }: ScreenProps<'CancelOrder'>) {
   const { order_id, cart_id, productAllData: order, productInfo: line } = route.params;
   const [reason, choose] = useState('');
   const [remarks, setRemarks] = useState('');
+  const faults = useFaults({ remarks: lengthFault(remarks, LONGEST_REMARKS) });
   const { busy, submit } = useSubmit();
   const isUnderway = [BOOKED, PROCESSING].includes(line.order_status);
 
   async function cancel() {
     if (!reason) return showToast('Please select a reason to cancel your order.');
+    if (faults.found()) return;
     const answer = await submit({
       path: ApiList.CANCEL_ORDER_URL,
       fields: { order_id, cart_id, cancel_reason: reason, cancel_remarks: remarks },
@@ -77,10 +83,11 @@ export function CancelOrder({ route }: ScreenProps<'CancelOrder'>) {
           ))}
         </View>
         <TextInputComp
+          {...faults.of('remarks')}
           multiLine
           label="Remarks (Optional)"
           placeholder="Remarks"
-          maxLength={250}
+          maxLength={LONGEST_REMARKS}
           returnKeyType="done"
           value={remarks}
           onChangeTxt={setRemarks}

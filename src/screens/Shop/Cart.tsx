@@ -59,13 +59,11 @@ interface FullCartProps extends Pick<
 
 function FullCart({ cart, reload, run, setQuantity, remove }: FullCartProps) {
   const screen = useNavigation();
-  const addresses = useAddresses({ mayBeNone: true });
+  const addresses = useAddresses();
 
   const checkOut = () =>
     run(async () => {
-      // While the addresses are being loaded, the one on screen may be out of date.
-      const isKnown = !addresses.loading && !addresses.failed;
-      const known = isKnown ? addresses.data : await addresses.reload();
+      const known = await addresses.fresh();
       if (!known) return;
       const address = chosenIn(known);
       if (!address) return showToast('Please add delivery address to continue');
@@ -76,6 +74,7 @@ function FullCart({ cart, reload, run, setQuantity, remove }: FullCartProps) {
         selectedAddressId: address.id,
         paymentDetails: answer.data,
         deliverTo: address,
+        items: cart.cartlst.map(({ cart_id }) => cart_id),
       });
     });
 

@@ -10,7 +10,7 @@ import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { ApiList } from '@/core/connection/ApiList';
 import { useLoad } from '@/core/hooks/useLoad';
-import { type StoreOrder, storeOrder, type StoreOrderLine } from '@/core/records/shop';
+import { type StoreOrder, storeOrder, type StoreOrderItem } from '@/core/records/shop';
 import { open } from '@/navigation/open';
 import type { ParamsOf, ScreenProps } from '@/navigation/routes';
 
@@ -68,7 +68,7 @@ export function OrderDetails({ route }: ScreenProps<'OrderDetails'>) {
 interface LineProps {
   order: StoreOrder;
   /** The item of the order that is shown. */
-  line: StoreOrderLine;
+  line: StoreOrderItem;
 }
 
 interface CancellableProps extends LineProps {
@@ -93,7 +93,7 @@ function Details({ order, line, ids }: CancellableProps) {
   );
 }
 
-const Item = ({ line }: { line: StoreOrderLine }) => (
+const Item = ({ line }: { line: StoreOrderItem }) => (
   <ItemSummary
     large
     picture={shopPicture(line.image_1)}
@@ -115,7 +115,7 @@ const Item = ({ line }: { line: StoreOrderLine }) => (
 );
 
 /** The status of an item, with the day on which it changed. */
-function statusText({ order_date }: StoreOrder, { order_status, status_date }: StoreOrderLine) {
+function statusText({ order_date }: StoreOrder, { order_status, status_date }: StoreOrderItem) {
   const since = dayIn(status_date, SHORT_DAY);
   const texts: Record<number, string | undefined> = {
     [BOOKED]: `Booked On ${dayIn(order_date, SHORT_DAY)}`,

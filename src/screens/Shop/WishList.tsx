@@ -26,6 +26,7 @@ export function WishList() {
     whole: true,
     mayBeNone: true,
     plain: true,
+    quiet: false,
   });
   const { busy, run } = useTask();
 

@@ -23,7 +23,7 @@ import { useProductSearch } from './wordStartSearch';
 
 /** Everything that the member has ordered, item by item. */
 export function YourOrders() {
-  const { data, failed, reload } = useLoad({ ...ALL_ORDERS, quiet: false }, { onFocus: true });
+  const { data, failed, reload } = useLoad(ALL_ORDERS, { onFocus: true });
   const lines = useMemo(() => data && data.orders_data.flatMap(({ details }) => details), [data]);
   const pictureOf = (path: string) =>
     data?.base_url && path ? data.base_url + path : shopPicture(path);

@@ -1,17 +1,16 @@
 import { ApiList } from '@/core/connection/ApiList';
-import type { Question } from '@/core/connection/request';
 import { useLoad } from '@/core/hooks/useLoad';
 import type { ApiReply } from '@/core/records/reply';
 import { list, text } from '@/core/records/shape';
 import { type DeliveryAddress, deliveryAddress } from '@/core/records/shop';
 
 /** The member's delivery addresses, loaded whenever the screen is shown. */
-export const useAddresses = (more?: Pick<Question, 'mayBeNone'>) =>
+export const useAddresses = () =>
   useLoad(
     {
-      ...more,
       path: ApiList.ALL_ADDRESS_URL,
       reads: list<DeliveryAddress>(deliveryAddress),
+      mayBeNone: true,
       plain: true,
       quiet: false,
     },

@@ -43,5 +43,6 @@ export const ALL_ORDERS: Question<AllOrders> = {
   reads: allOrders,
   whole: true,
   plain: true,
+  quiet: false,
   mayBeNone: true,
 };

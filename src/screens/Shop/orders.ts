@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
 import type { ImageAssets } from '@/components/picture/ImageAssets';
-import type { StoreOrderLine } from '@/core/records/shop';
+import type { StoreOrderItem } from '@/core/records/shop';
 import { written } from '@/core/text/time';
 
 interface OrderStatus {
@@ -27,7 +27,7 @@ const statuses: Record<number, OrderStatus | undefined> = {
   [PROCESSING]: { ...processing, canCancel: true },
 };
 
-export const statusOf = ({ order_status }: StoreOrderLine) => statuses[order_status] ?? processing;
+export const statusOf = ({ order_status }: StoreOrderItem) => statuses[order_status] ?? processing;
 
 /**
  * Formats the day of a server time. It isn't converted to the member's time zone. An empty time gives an

@@ -5,6 +5,7 @@ import { ask, type Question } from '@/core/connection/request';
 import { showToast } from '@/core/device/toast';
 import { useLoad } from '@/core/hooks/useLoad';
 import { outlastDoublePress, useTask } from '@/core/hooks/useTask';
+import { isSame } from '@/core/records/shape';
 import type { CartLine } from '@/core/records/shop';
 import { change, Store } from '@/core/store/Store';
 
@@ -12,7 +13,7 @@ import { CART } from './data';
 
 /** Loads the cart each time the screen is shown and after each change. */
 export function useCart() {
-  const { data: cart, failed, reload } = useLoad(CART, { onFocus: true });
+  const { data: cart, failed, reload, fresh } = useLoad(CART, { onFocus: true });
   const { busy, run } = useTask();
 
   useEffect(() => {
@@ -21,7 +22,18 @@ export function useCart() {
     Store.dispatch(change('SET_ALL_COLOR_SIZE', cart.cartlst));
   }, [cart]);
 
-  async function send(question: Question) {
+  /** Whether the member has seen the line as it is now. */
+  async function isAsShown({ cart_id, qty }: CartLine) {
+    const now = await fresh();
+    const isSameLine = now?.cartlst.some(
+      (line) => isSame(line.cart_id, cart_id) && line.qty === qty,
+    );
+    if (now && !isSameLine) showToast('Your cart has changed. Please look at it again.');
+    return isSameLine;
+  }
+
+  async function send(line: CartLine, question: Question) {
+    if (!(await isAsShown(line))) return;
     const answer = await ask({ ...question, plain: true, quiet: false });
     if (answer.kind === 'done') showToast(answer.reply.message);
     // The cart is loaded again even after a failure, because the next press changes the quantities that are
@@ -35,20 +47,15 @@ export function useCart() {
     reload,
     busy,
     run,
-    setQuantity: ({ product_id: id, pp_id, vendor_id, color, size }: CartLine, count: number) =>
-      run(() =>
-        send({
-          path: ApiList.ADD_TO_CART_URL,
-          fields: {
-            request: JSON.stringify([
-              { id, pp_id, vendor_id, selectedQuantity: count, color, size },
-            ]),
-          },
-        }),
-      ),
-    remove: ({ cart_id }: CartLine) =>
-      run(() =>
-        outlastDoublePress(send({ path: ApiList.DELETE_FROM_CART_URL, fields: { cart_id } })),
-      ),
+    setQuantity: (line: CartLine, selectedQuantity: number) => {
+      const { product_id: id, pp_id, vendor_id, color, size } = line;
+      const request = JSON.stringify([{ id, pp_id, vendor_id, selectedQuantity, color, size }]);
+      return run(() => send(line, { path: ApiList.ADD_TO_CART_URL, fields: { request } }));
+    },
+    remove: (line: CartLine) => {
+      const fields = { cart_id: line.cart_id };
+      const removal = () => send(line, { path: ApiList.DELETE_FROM_CART_URL, fields });
+      return run(() => outlastDoublePress(removal()));
+    },
   };
 }

@@ -1,19 +1,21 @@
 import { ApiList } from '@/core/connection/ApiList';
+import { ask } from '@/core/connection/request';
 import { showToast } from '@/core/device/toast';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useSubmit } from '@/core/hooks/useSubmit';
+import { useTask } from '@/core/hooks/useTask';
 import { record } from '@/core/records/shape';
 import { type StoreProductDetail, storeProductDetail } from '@/core/records/shop';
 import type { RouteParams } from '@/navigation/params';
 
-import type { Choice } from './variants';
+import { type Choice, variantOf } from './variants';
 import { wish } from './wishes';
 
 const answer = record({ product_detail: storeProductDetail });
 
 /** Loads a product each time its screen is shown, and changes the cart and the wishlist. */
 export function useProduct({ productId, productPriceId }: RouteParams['ProductDetail']) {
-  const { data, failed, reload, changeData } = useLoad(
+  const { data, failed, reload, fresh, changeData } = useLoad(
     {
       path: ApiList.SINGLE_PRODUCT_DETAILS_URL,
       fields: { product_id: productId, pp_id: productPriceId },
@@ -24,7 +26,7 @@ export function useProduct({ productId, productPriceId }: RouteParams['ProductDe
     },
     { onFocus: true },
   );
-  const cart = useSubmit();
+  const cart = useTask();
   const wishlist = useSubmit();
 
   /** Shows a change that the server has accepted, and then loads the product again. */
@@ -36,23 +38,32 @@ export function useProduct({ productId, productPriceId }: RouteParams['ProductDe
     void reload();
   };
 
-  const addToCart = async ({ id, pp_id, vendor_id }: Product, { size, color }: Choice) => {
-    const line = { id, pp_id, vendor_id, selectedQuantity: '1', color, size };
-    const { kind } = await cart.submit({
-      path: ApiList.ADD_TO_CART_URL,
-      fields: { request: JSON.stringify([line]) },
-      plain: true,
-      quiet: false,
+  const addToCart = ({ id, pp_id, vendor_id }: Product, choice: Choice) =>
+    cart.run(async (isWanted) => {
+      const loaded = await fresh();
+      if (!loaded) return;
+      // Adding it again would set its quantity back to 1.
+      if (variantOf(loaded.product_detail, choice).isInCart) {
+        return showToast('This is in your cart already.');
+      }
+      const { size, color } = choice;
+      const line = { id, pp_id, vendor_id, selectedQuantity: '1', color, size };
+      const { kind } = await ask({
+        path: ApiList.ADD_TO_CART_URL,
+        fields: { request: JSON.stringify([line]) },
+        plain: true,
+        quiet: false,
+        isWanted,
+      });
+      if (kind === 'done') {
+        show((now) => ({
+          selected_p_size: [...now.selected_p_size, size],
+          selected_p_color: [...now.selected_p_color, color],
+        }));
+      }
+      // The product may be in the cart even though no answer came.
+      if (kind === 'noAnswer') void reload();
     });
-    if (kind === 'done') {
-      show((now) => ({
-        selected_p_size: [...now.selected_p_size, size],
-        selected_p_color: [...now.selected_p_color, color],
-      }));
-    }
-    // The product may be in the cart even though no answer came.
-    if (kind === 'noAnswer') void reload();
-  };
 
   const turnWish = async ({ id, pp_id, vendor_id, wishlist_status }: Product) => {
     const isWished = wishlist_status !== '1';

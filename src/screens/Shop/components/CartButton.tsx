@@ -16,7 +16,8 @@ interface CartButtonProps extends Pick<ViewProps, 'onLayout'> {
 
 /**
  * Adds a product to the cart, or opens the cart. Until the button on the page is visible, a copy of it floats
- * above the page. Screen readers and the Tab key skip the copy.
+ * above the page. Screen readers and the Tab key skip the copy. After the first half of a double press, the
+ * button may open the cart instead.
  */
 export const CartButton = ({ title, onPress, floats = false, onLayout }: CartButtonProps) => (
   <View
@@ -25,7 +26,7 @@ export const CartButton = ({ title, onPress, floats = false, onLayout }: CartBut
     onLayout={onLayout}
     style={[styles.bar, floats && styles.floating]}
   >
-    <PressArea onPress={onPress} tabIndex={floats ? -1 : 0} style={styles.button}>
+    <PressArea once onPress={onPress} tabIndex={floats ? -1 : 0} style={styles.button}>
       <Icon source={Pictures.bagIconTab} size={20} />
       <Text style={CommonStyle.fontMedium16White}>{title}</Text>
     </PressArea>

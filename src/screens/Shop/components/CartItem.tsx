@@ -16,7 +16,7 @@ interface CartItemProps {
   line: CartLine;
   onOpen: () => void;
   onCount: (count: number) => void;
-  /** Called instead of `onCount` when the count reaches 0. */
+  /** Called instead of `onCount` for the last piece. */
   onRemove: () => void;
 }
 
@@ -38,8 +38,10 @@ export function CartItem({ line, onOpen, onCount, onRemove }: CartItemProps) {
           label={`Pieces of ${line.product_name}`}
           unit="piece"
           count={line.qty}
+          least={1}
           most={most}
-          onChange={(count) => (count < 1 ? onRemove() : onCount(count))}
+          onChange={onCount}
+          onTooFew={onRemove}
           onTooMany={sayMost}
         />
       </View>
