@@ -1,3 +1,5 @@
+import { encoded } from './localFile';
+
 const files = () => import('expo-file-system');
 
 async function folder() {
@@ -19,7 +21,7 @@ export async function keepVideo(url: string, name: string, onPart: (part: number
   (await folder()).create({ intermediates: true, idempotent: true });
   const half = new File(Paths.cache, `${Date.now()}-${Math.random()}.part`);
   try {
-    await File.downloadFileAsync(url, half, {
+    await File.downloadFileAsync(encoded(url), half, {
       onProgress: ({ bytesWritten, totalBytes }) =>
         onPart(totalBytes > 0 ? bytesWritten / totalBytes : 0),
     });

@@ -22,4 +22,13 @@ if (Platform.OS === 'ios') {
   };
 }
 
+/** Downloads the address itself. Android takes only what is a valid URI. */
+files.File.downloadFileAsync = async (url, to) => {
+  if (Platform.OS === 'android' && /[\s"<>\\^`{|}]/.test(url)) throw new Error('Illegal character');
+  const file = to instanceof files.Directory ? new files.File(to, 'downloaded') : to;
+  file.create({ overwrite: true });
+  await file.write(url);
+  return file;
+};
+
 module.exports = files;
