@@ -153,12 +153,15 @@ test('a member uploads a song, and playing it pauses the music', async ({ page, 
   await button(page, 'Submit').click();
   await expect(toast(page)).toContainText('Not now.');
   await expect(text(page, 'first-light.mp3')).toBeVisible();
+  // The server accepts it now, but the answer is lost.
+  await server.rule({ path: 'api/AddTalent', lose: true });
   const success = text(page, 'Talent uploaded successfully').waitFor();
   await button(page, 'Submit').click();
   await success;
   await expectRoute(page, 'TalentMain');
 
-  const sent = (await server.requests('api/AddTalent')).at(-1)!;
+  const [, sent, ...others] = await server.requests('api/AddTalent');
+  expect(others).toEqual([]);
   expect(sent.fields).toEqual({ title: 'Dawn Chorus', talent_type: '1', media_id: '0' });
   expect(sent.files).toMatchObject([{ field: 'audio', name: 'first-light.mp3' }]);
 

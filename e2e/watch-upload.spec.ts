@@ -90,7 +90,16 @@ test('a member uploads a film', async ({ page, server }) => {
   await button(page, 'Submit').click();
   await expect(toast(page)).toContainText('Not now.');
   await expect(field(page, 'Creator *')).toHaveValue('Anna Berg');
+
+  // The server accepts it now, but the answer is lost, and the first check whether it did fails too.
+  await server.rule({ path: 'api/AddContent', lose: true });
+  await server.rule({ path: 'api/getUploadedVideo' });
+  await server.rule({ path: 'api/getUploadedVideo', lose: true });
+  await button(page, 'Submit').click();
+  await expect(toast(page)).toContainText('Something went wrong please try again.');
+  await fill(page, { 'Creator *': 'Anna B.' });
   await submit(page);
+  await expect(toast(page)).toContainText('the details that you entered first');
   const form = { title: 'A Song at the Station', ...sentDetails, media_id: '1', content_type: '1' };
   expect(await server.forms('api/AddContent')).toEqual([form, form]);
 });

@@ -3,17 +3,19 @@ import { useEffect, useState } from 'react';
 import { ApiList } from '@/core/connection/ApiList';
 import { pickFiles } from '@/core/device/pickFiles';
 import { showToast } from '@/core/device/toast';
-import { useSubmit } from '@/core/hooks/useSubmit';
 import { useVideoUpload } from '@/core/hooks/useVideoUpload';
 import { replaceScreen } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 import { type FilePart, releaseFile } from '@/platform/files';
 import { type Field, fieldsIn, type Form, written } from '@/shared/forms/fields';
 import { FormStep } from '@/shared/forms/FormStep';
+import { useAddOnce } from '@/shared/uploads/useAddOnce';
 import { VideoUploadCard } from '@/shared/uploads/VideoUploadCard';
 
 import { SongTile } from './components/SongTile';
-import { SINGER, talentTypes } from './data';
+import { ownTalentsLike, SINGER, talentTypes } from './data';
+
+const FIRST_VERSION = 'Your talent was published as you first sent it, without your later changes.';
 
 const isSinger = ({ talent_type }: Form) => talent_type === SINGER;
 
@@ -22,7 +24,7 @@ export function TalentContentUpload({ route }: ScreenProps<'TalentContentUpload'
   const [form, setForm] = useState<Form>({ title: '', talent_type: '' });
   const upload = useVideoUpload({ path: ApiList.TALENTCHUNKUPLOAD, longest: 2 });
   const { song, pickSong, removeSong } = useSong();
-  const { busy, submit } = useSubmit();
+  const { busy, submit } = useAddOnce(ownTalentsLike, FIRST_VERSION);
 
   const fields: Field[] = [
     written('title', 'Title *', 'Please Enter valid Title.', {
@@ -61,11 +63,8 @@ export function TalentContentUpload({ route }: ScreenProps<'TalentContentUpload'
     const performance = isSinger(form)
       ? { media_id: 0, audio: song }
       : { media_id: upload.mediaId };
-    const answer = await submit({
-      path: ApiList.TALENTADDCONTENT,
-      fields: { ...form, ...performance },
-    });
-    if (answer.kind === 'done') replaceScreen(route, 'TalentSuccess');
+    const answer = await submit(ApiList.TALENTADDCONTENT, { ...form, ...performance });
+    if (answer?.kind === 'done') replaceScreen(route, 'TalentSuccess');
   }
 
   return (

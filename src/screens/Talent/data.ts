@@ -2,9 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
 
 import { ApiList } from '@/core/connection/ApiList';
-import { ask } from '@/core/connection/request';
+import { ask, type FormFields } from '@/core/connection/request';
 import { useTask } from '@/core/hooks/useTask';
+import type { Id } from '@/core/records/shape';
 import { type Talent, talents } from '@/core/records/talent';
+import { current } from '@/core/store/Store';
 import { fromLocal } from '@/core/text/time';
 import { open } from '@/navigation/open';
 
@@ -81,4 +83,19 @@ export async function findTalents(search: string): Promise<Talent[] | null> {
     quiet: 'refusals',
   });
   return answer.kind === 'done' ? answer.data : null;
+}
+
+/** The ids of the member's own talents of the type in a form. Resolves to null if no answer came. */
+export async function ownTalentsLike({ talent_type }: FormFields): Promise<Id[] | null> {
+  const answer = await ask({
+    path: ApiList.TALENTSOFTYPE,
+    fields: { talent_type },
+    reads: talents,
+    quiet: true,
+  });
+  if (answer.kind !== 'done') return null;
+  const ownName = current('MY_PROFILE_DATA_STATE_CHANGE')?.profile.full_name;
+  return answer.data
+    .filter(({ full_name }) => full_name === ownName)
+    .map(({ media_id }) => media_id);
 }

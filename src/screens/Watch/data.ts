@@ -1,7 +1,7 @@
 import { ApiList } from '@/core/connection/ApiList';
 import { ask } from '@/core/connection/request';
-import { list } from '@/core/records/shape';
-import { type WatchContent, watchContent } from '@/core/records/watch';
+import { type Id, list } from '@/core/records/shape';
+import { type WatchContent, watchContent, watchUploads } from '@/core/records/watch';
 import { open } from '@/navigation/open';
 
 /** A video's picture, as `Picture` takes it. */
@@ -34,4 +34,12 @@ export async function findVideos(search: string): Promise<WatchContent[] | null>
     quiet: 'refusals',
   });
   return answer.kind === 'done' ? answer.data : null;
+}
+
+/** The ids of the member's uploaded videos. Resolves to null if no answer came. */
+export async function uploadedIds(): Promise<Id[] | null> {
+  const answer = await ask({ path: ApiList.GETUPLOADED, reads: watchUploads, quiet: true });
+  if (answer.kind !== 'done') return null;
+  const { pending, approved } = answer.data;
+  return [...pending, ...approved].map(({ media_id }) => media_id);
 }

@@ -1,12 +1,16 @@
 import { useState } from 'react';
 
 import { showToast } from '@/core/device/toast';
-import { useSubmit } from '@/core/hooks/useSubmit';
 import { useVideoUpload } from '@/core/hooks/useVideoUpload';
 import { replaceScreen } from '@/navigation/open';
 import { type Field, fieldsIn, type Form } from '@/shared/forms/fields';
 import { FormStep } from '@/shared/forms/FormStep';
+import { useAddOnce } from '@/shared/uploads/useAddOnce';
 import { VideoUploadCard } from '@/shared/uploads/VideoUploadCard';
+
+import { uploadedIds } from '../data';
+
+const FIRST_VERSION = 'Your video was sent in with the details that you entered first.';
 
 interface VideoFormProps {
   route: { key: string };
@@ -37,7 +41,7 @@ export function VideoForm({
   const empty: Form = { ...Object.fromEntries(questions.map(({ name }) => [name, ''])), ...known };
   const [form, setForm] = useState(empty);
   const upload = useVideoUpload(way);
-  const { busy, submit } = useSubmit();
+  const { busy, submit } = useAddOnce(uploadedIds, FIRST_VERSION);
   const video: Field = {
     name: 'media_id',
     label,
@@ -48,17 +52,17 @@ export function VideoForm({
   };
 
   /** Sends the form, which keeps its answers if the server refuses them. */
-  const send = (goOn: (data: unknown) => void) => async () => {
+  const send = (goOn: (data: unknown, isEarlier?: boolean) => void) => async () => {
     const { title, content_type, ...texts } = form;
     const fields = { title, media_id: upload.mediaId, ...texts, content_type };
-    const answer = await submit({ path, fields });
-    if (answer.kind === 'done') goOn(answer.data);
+    const answer = await submit(path, fields);
+    if (answer?.kind === 'done') goOn(answer.data, answer.isEarlier);
   };
 
-  const addNext = send(() => {
+  const addNext = send((_data, isEarlier) => {
     setForm(empty);
     upload.clear();
-    showToast('Episode uploaded successfully.');
+    if (!isEarlier) showToast('Episode uploaded successfully.');
   });
 
   return (
