@@ -55,8 +55,8 @@ export default function VideoSurface({
   }));
 
   // Some events arrive before the player itself has changed, so what they say takes precedence.
-  const report = useEffectEvent((news: Partial<Playback>) =>
-    onStatus?.({
+  const report = useEffectEvent((news: Partial<Playback>) => {
+    const status = {
       seconds: player.currentTime,
       // Some files don't say how long they are. Browsers then report infinity, and Android a negative number.
       length: Number.isFinite(player.duration) ? Math.max(player.duration, 0) : 0,
@@ -65,8 +65,10 @@ export default function VideoSurface({
       loaded: player.status === 'readyToPlay',
       failed: player.status === 'error',
       ...news,
-    }),
-  );
+    };
+    // A browser calls a video playing that waits for its file.
+    onStatus?.({ ...status, playing: status.playing && status.loaded });
+  });
   /** An iPhone pauses a looping video for a moment at its end. */
   const beginsAgain = useEffectEvent(() => loop && isAtEnd());
   useEffect(() => {

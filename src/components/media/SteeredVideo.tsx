@@ -32,8 +32,7 @@ interface SteeredVideoProps {
 export function SteeredVideo({ uri, title, onBack, isFull, onTurn }: SteeredVideoProps) {
   const { player, round, ...video } = useVideo();
   const { seconds, length, playing, seekTo } = video;
-  // A browser calls a video playing that waits for its file.
-  const buttons = useFading(playing && !video.isLoading && !video.failed);
+  const buttons = useFading(playing);
   const isFocused = useIsFocused();
   const leaveFullScreen = useEffectEvent(onTurn);
   useEffect(() => {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
+import { NOT_LOADED } from '@/components/media/playback';
 import { VideoStill } from '@/components/media/VideoStill';
 import { Picture, pictureAddress } from '@/components/picture/Picture';
 import { Colors } from '@/components/theme/Colors';
@@ -52,10 +53,10 @@ function StoryPicture({ file, label, plays, ...time }: StoryMediaProps) {
 }
 
 function StoryVideo({ file, label, plays, ...time }: StoryMediaProps) {
-  const [{ loaded, failed }, setStatus] = useState({ loaded: false, failed: false });
+  const [{ loaded, failed }, setStatus] = useState(NOT_LOADED);
   usePictureTime(failed && plays, time);
   const follow = (status: Playback) => {
-    setStatus({ loaded: loaded || status.loaded, failed: status.failed });
+    setStatus(status);
     if (status.finished) time.onEnd();
     else if (!status.failed) time.onTime(status);
   };
