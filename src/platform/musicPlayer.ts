@@ -1,5 +1,8 @@
 import type { AudioPlaylist, AudioPlaylistStatus } from 'expo-audio';
+import { Platform } from 'react-native';
 
+import { fileStatus } from './fileStatus';
+import { isConnected } from './network';
 import { forgetSound, soundAlone } from './soleSound';
 
 /** A song as the player and the lock screen know it. */
@@ -24,17 +27,19 @@ interface Listener {
   onPlayback(playback: Playback): void;
   /** The last song has come to its end. */
   onEnd(): void;
-  /** The current song can't be loaded. */
+  /** The current song is missing or broken, or there is no connection. */
   onFailure(): void;
   /** The music was stopped, and the queue is empty. */
   onReset(): void;
 }
 
 /**
- * After this many milliseconds without a length a song counts as missing. iPhones and browsers report no
- * error for one.
+ * After this many silent milliseconds the server is asked for the song. iPhones and browsers report no error
+ * for a missing one, and over a slow line a good one can take longer than this.
  */
 const PATIENCE = 8000;
+/** Android's numbers for a connection that breaks or takes too long. */
+const LINE_ERRORS = [2001, 2002];
 /** Set before each start, since voice messages and recordings change it for the whole app. */
 const MODE = {
   playsInSilentMode: true,
@@ -61,16 +66,16 @@ let shown: Song | undefined;
 let wanted = false;
 /** True when `play` of the queue has been called since then. */
 let begun = false;
-/** The last song has played to its end. */
-let ended = false;
-/** Something has failed: the queue has to be replaced before it can play again. */
+/** A song or the connection has failed: the queue has to be replaced before it can play again. */
 let broken = false;
+/** The place to which the current song jumps when it has loaded. */
+let awaitedPlace: number | undefined;
 /**
  * Counts the calls of `playSongs` and `resetPlayer`, so that a `playSongs` that is still loading can be given
  * up.
  */
 let lists = 0;
-/** The song whose length isn't known yet, and the timer that reports it as missing. */
+/** The song that isn't heard yet, and the timer after which the server is asked for it. */
 let awaited: Song | undefined;
 let patience: ReturnType<typeof setTimeout> | undefined;
 
@@ -95,55 +100,84 @@ function makeQueue({ createAudioPlaylist }: Library): AudioPlaylist {
     updateInterval: 1000,
   });
   made.addListener('playlistStatusUpdate', (report) => made === queue && hear(made, report));
-  const before = queue;
-  queue = made;
-  shown = undefined;
+  replaceQueue(made);
   broken = false;
-  before?.clear();
-  before?.release();
   return made;
 }
 
-/** The queue. If it has failed, it is replaced by a new one with the same songs. */
+/** Frees the former queue. Without `destroy` the library would keep it, with its place on the lock screen. */
+function replaceQueue(next?: AudioPlaylist) {
+  const before = queue;
+  queue = next;
+  shown = undefined;
+  before?.clear();
+  before?.destroy();
+  before?.release();
+}
+
+/** The queue. If it can't play any more, it is replaced by a new one at the same place. */
 function workingQueue(): AudioPlaylist | undefined {
-  if (!broken || !queue || !library) return queue;
-  const { currentIndex } = queue;
+  if (!queue || !library || !(broken || isIdle(queue.currentStatus))) return queue;
+  const { currentIndex, currentTime } = queue;
   const made = makeQueue(library);
   made.skipTo(currentIndex);
+  if (currentTime > 0) seekTo(currentTime);
   return made;
 }
 
-function hear(player: AudioPlaylist, report: AudioPlaylistStatus & { error?: object | null }) {
-  if (report.error) return fail();
-  const isOver = report.didJustFinish && player.currentIndex === songs.length - 1;
-  if (isOver) {
-    ended = true;
-    wanted = false;
-  } else if (player.playing && player.duration > 0) {
-    ended = false;
-  }
-  tell(player);
-  if (isOver) listener?.onEnd();
-}
+/** Android gives a queue up after an error, and after "stop" from a headset, a car or an assistant. */
+const isIdle = ({ isLoaded, isBuffering }: AudioPlaylistStatus) =>
+  Platform.OS === 'android' && !isLoaded && !isBuffering;
+
+/** Whether the player has stopped by itself. Browsers also call a song buffering that was loaded ahead. */
+const hasStopped = ({ playing, isBuffering }: AudioPlaylistStatus) =>
+  begun && !broken && !playing && (Platform.OS === 'web' || !isBuffering);
 
 /**
- * Reports the present state to the listener. The state is read anew, since a report can be older than the
- * last command.
+ * The present state: a report can be older than the last command. Android's own status calls a song playing
+ * that is still loading, even after a pause.
  */
+const stateOf = (player: AudioPlaylist): AudioPlaylistStatus => ({
+  ...player.currentStatus,
+  playing: player.playing,
+});
+
+type Report = AudioPlaylistStatus & { error?: { code: number } | null };
+
+function hear(player: AudioPlaylist, report: Report) {
+  if (report.error && !LINE_ERRORS.includes(report.error.code)) return fail();
+  broken ||= !!report.error;
+  if (report.didJustFinish) end(player.currentIndex);
+  tell(player);
+}
+
+/** Called at the end of the queue. Songs may have been added since. */
+function end(index: number) {
+  if (index < songs.length - 1) return;
+  wanted = false;
+  listener?.onEnd();
+  // At its end an iPhone has no current song, which Play on the lock screen could start.
+  if (!wanted) moveTo(index);
+}
+
+/** Reports the present state to the listener. */
 function tell(player: AudioPlaylist) {
-  const status = player.currentStatus;
-  const { currentIndex: index, currentTime: seconds, duration: length, playing } = status;
+  const state = stateOf(player);
+  const { currentIndex: index, duration: length, playing } = state;
   const song = songs[index];
   if (!song) return;
+  const seconds = awaitedPlace ?? state.currentTime;
+  if (awaitedPlace !== undefined) seekTo(awaitedPlace);
   // Somebody has pressed Play on the lock screen.
-  if (playing && !wanted && !ended) play();
-  // An iPhone that waits for more of the song doesn't report it as playing.
-  const isStuck = status.isBuffering && status.isLoaded;
+  if (playing && !wanted) play();
   // The browser has refused to start, or a phone call or the lock screen has paused it.
-  if (!playing && !isStuck && begun && length > 0) wanted = false;
-  if (playing) showOnLockScreen(player, song);
-  awaitLengthOf(wanted && length === 0 ? song : undefined);
-  listener?.onPlayback({ index, seconds, length, sound: soundNow(playing && length > 0) });
+  if (length > 0 && hasStopped(state)) wanted = false;
+  if (playing || shown) showOnLockScreen(player, song);
+  // Some files don't say how long they are.
+  const isHeard = playing && (length > 0 || seconds > 0);
+  if (isHeard) broken = false;
+  awaitSoundOf(wanted && !isHeard ? song : undefined);
+  listener?.onPlayback({ index, seconds, length, sound: soundNow(isHeard) });
 }
 
 function soundNow(isHeard: boolean): Playback['sound'] {
@@ -151,16 +185,35 @@ function soundNow(isHeard: boolean): Playback['sound'] {
   return isHeard ? 'playing' : 'loading';
 }
 
-/** Starts the timer for a song whose length isn't known yet. Without a song, it stops the timer. */
-function awaitLengthOf(song?: Song) {
+/** Starts the timer for a song that isn't heard yet. Without a song, it stops the timer. */
+function awaitSoundOf(song?: Song) {
   if (song === awaited) return;
   clearTimeout(patience);
   awaited = song;
-  if (song) patience = setTimeout(fail, PATIENCE);
+  if (song) patience = setTimeout(lookInto, PATIENCE, song);
+}
+
+/** Finds out why a song isn't heard. As long as it may still be loading, it looks again later. */
+async function lookInto(song: Song) {
+  const status = await fileStatus(song.url);
+  const isOffline = status === undefined && (await isConnected()) === false;
+  if (song !== awaited || !queue) return;
+  if (isOffline || (status && status >= 400)) return fail();
+  if (status === undefined) {
+    broken = true;
+  } else if (broken) {
+    // The connection is back.
+    play();
+  } else if (hasStopped(stateOf(queue))) {
+    pause();
+    broken = true;
+    return;
+  }
+  patience = setTimeout(lookInto, PATIENCE, song);
 }
 
 function fail() {
-  awaitLengthOf(undefined);
+  awaitSoundOf(undefined);
   broken = true;
   listener?.onFailure();
 }
@@ -184,8 +237,8 @@ export async function playSongs(list: Song[], index: number) {
   // Another list has been chosen meanwhile, or the login has ended.
   if (own !== lists) return;
   if (!loaded) return pause();
-  makeQueue(loaded).skipTo(first);
-  ended = false;
+  makeQueue(loaded);
+  moveTo(first);
   if (wanted) play();
 }
 
@@ -193,11 +246,8 @@ export function play() {
   if (!queue) return void playSongs(songs, first);
   const player = workingQueue();
   if (!player || !library) return;
-  // After the end an iPhone has no current song.
-  if (ended) player.skipTo(player.currentIndex);
   wanted = true;
   begun = false;
-  ended = false;
   soundAlone(music);
   const start = () => {
     if (!wanted || player !== queue) return;
@@ -216,18 +266,31 @@ export function pause() {
 
 const music = { pause };
 
+/** Goes to the start of a song of the queue. If the music is paused, it stays so. */
+export function moveTo(index: number) {
+  first = index;
+  awaitedPlace = undefined;
+  if (!queue) return;
+  // At its end a queue isn't paused, and would play on.
+  if (!wanted) queue.pause();
+  queue.skipTo(index);
+  // A browser ignores a skip to the current song.
+  if (queue.currentTime > 0) seekTo(0);
+}
+
 /** Plays the song at a place of the queue from its start. */
 export function skipTo(index: number) {
-  if (!queue) return void playSongs(songs, index);
-  const player = workingQueue();
-  // A browser ignores a skip to the current song.
-  if (player?.currentIndex === index) void player.seekTo(0);
-  player?.skipTo(index);
-  ended = false;
+  moveTo(index);
   play();
 }
 
-export const seekTo = (seconds: number) => void queue?.seekTo(seconds);
+/** Jumps to a place of the current song, on an iPhone only when the song has loaded. */
+export function seekTo(seconds: number) {
+  if (!queue) return;
+  const canJump = Platform.OS !== 'ios' || queue.isLoaded;
+  awaitedPlace = canJump ? undefined : seconds;
+  if (canJump) void queue.seekTo(seconds);
+}
 
 export function add(song: Song) {
   songs = [...songs, song];
@@ -242,7 +305,7 @@ export function remove(index: number) {
   const { currentIndex, currentTime } = queue;
   queue.remove(index);
   // An iPhone starts the current song again when one before it is removed.
-  if (index < currentIndex && queue.currentTime < currentTime) void queue.seekTo(currentTime);
+  if (index < currentIndex && queue.currentTime < currentTime) seekTo(currentTime);
 }
 
 /** Whether the current song starts again at its end. */
@@ -256,11 +319,8 @@ export function resetPlayer() {
   songs = [];
   lists += 1;
   wanted = false;
-  awaitLengthOf(undefined);
+  awaitSoundOf(undefined);
   forgetSound(music);
-  queue?.clearLockScreenControls();
-  queue?.clear();
-  queue?.release();
-  queue = undefined;
+  replaceQueue();
   listener?.onReset();
 }

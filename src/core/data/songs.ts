@@ -9,19 +9,24 @@ import type { Switch } from './switches';
 const idOf = ({ id }: MusicTrack) => id;
 
 /** All songs that the app shows: on the music home, in lists and in the player. */
-export const songs = recordKind<MusicTrack>(idOf, [
-  'ORVO_MUSIC_LATEST_DATA_STATE_CHANGE',
-  'ORVO_MUSIC_TRENDING_DATA_STATE_CHANGE',
-  'ORVO_MUSIC_BANNER_DATA_STATE_CHANGE',
-  'ORVO_MUSIC_TRENDING_ALL_DATA_STATE_CHANGE',
-  'ORVO_MUSIC_LATEST_ALL_DATA_STATE_CHANGE',
-  'ORVO_MUSIC_PLAYLIST_SONG_ALL_DATA_STATE_CHANGE',
-  'ORVO_MUSIC_LIKES_SONG_ALL_DATA_STATE_CHANGE',
-  'ORVO_MUSIC_RECENT_SONG_ALL_DATA_STATE_CHANGE',
-  'ORVO_MUSIC_LANGUAGE_SONG_ALL_DATA_STATE_CHANGE',
-  'GET_ORVO_TRACK_LIST_BY_ARTIST',
-  'ORVO_MUSIC_ALL_TRACKS_BY_ALBUM',
-]);
+export const songs = recordKind<MusicTrack>(
+  idOf,
+  [
+    'ORVO_MUSIC_LATEST_DATA_STATE_CHANGE',
+    'ORVO_MUSIC_TRENDING_DATA_STATE_CHANGE',
+    'ORVO_MUSIC_BANNER_DATA_STATE_CHANGE',
+    'ORVO_MUSIC_TRENDING_ALL_DATA_STATE_CHANGE',
+    'ORVO_MUSIC_LATEST_ALL_DATA_STATE_CHANGE',
+    'ORVO_MUSIC_PLAYLIST_SONG_ALL_DATA_STATE_CHANGE',
+    'ORVO_MUSIC_LIKES_SONG_ALL_DATA_STATE_CHANGE',
+    'ORVO_MUSIC_RECENT_SONG_ALL_DATA_STATE_CHANGE',
+    'ORVO_MUSIC_LANGUAGE_SONG_ALL_DATA_STATE_CHANGE',
+    'GET_ORVO_TRACK_LIST_BY_ARTIST',
+    'ORVO_MUSIC_ALL_TRACKS_BY_ALBUM',
+  ],
+  undefined,
+  (held, { likes }) => (held.likes === likes ? held : { ...held, likes }),
+);
 
 const ofSongs = { reads: musicTrack, idOf, kind: songs };
 

@@ -8,7 +8,7 @@ import { artistsOf, songs as everySong } from '../data/songs';
 import { onDevice } from '../device/storage';
 import { showToast } from '../device/toast';
 import { type MusicTrack, musicTrack } from '../records/music';
-import { isSame, list, number, record, type Shape, text } from '../records/shape';
+import { isSame, list, number, type Of, record, type Shape, text } from '../records/shape';
 import { change, current, Store } from '../store/Store';
 import { checkinternet } from '../text/AppUtils';
 import { ConstantData } from '../text/ConstantData';
@@ -38,6 +38,11 @@ interface Selection {
   /** The kind of the list, such as "YouLike". It is stored with the last played list. */
   listType: string;
   shuffle?: boolean;
+  /**
+   * For the older screens: the server is told of each song that starts, and with `shuffle` a random song
+   * also follows one that ends.
+   */
+  isOlder?: boolean;
 }
 
 const SILENCE: Playing = {
@@ -58,6 +63,8 @@ let place = START;
 let listed = 0;
 /** The song that was started by the member. The server is told of it when it can be heard. */
 let begun: MusicTrack | undefined;
+/** The list was chosen on one of the older screens. */
+let isOlder = false;
 
 const followers = new Set<() => void>();
 const tell = () => followers.forEach((follower) => follower());
@@ -76,18 +83,24 @@ const queued = (song: MusicTrack): queue.Song => ({
 
 const flag: Shape<boolean> = { read: (given) => given === true, empty: false };
 
-/** The last chosen list. The music home plays it at the next visit. */
-const lastPlayed = onDevice(
-  'lastPlayedOrvoMusic',
-  record({
-    songClickFinalIndex: number,
-    shuffle: flag,
-    dataType: text,
-    index: number,
-    componentName: text,
-    sectionSongData: list<MusicTrack>(musicTrack),
-  }),
-);
+const chosenList = record({
+  songClickFinalIndex: number,
+  shuffle: flag,
+  dataType: text,
+  index: number,
+  componentName: text,
+  sectionSongData: list<MusicTrack>(musicTrack),
+});
+type ChosenList = Of<typeof chosenList>;
+
+/** The last chosen list. The music home plays it after the next start of the app. */
+const lastPlayed = onDevice('lastPlayedOrvoMusic', chosenList);
+let chosen: ChosenList | undefined;
+
+function choose(next: ChosenList) {
+  chosen = next;
+  void lastPlayed.write(next);
+}
 
 /** Adds a song to the recently played ones on the server. */
 const recordPlay = (song: MusicTrack) =>
@@ -105,11 +118,12 @@ const isIn = (songs: MusicTrack[], { id }: MusicTrack) =>
 
 /** Plays a list. Returns false if there is no song to play. */
 function begin(
-  { songs, index = 0, title, shuffle = false }: Omit<Selection, 'listType'>,
+  { songs, index = 0, title, shuffle = false, ...selection }: Omit<Selection, 'listType'>,
   isOpen: boolean,
 ) {
   if (!songs[index]) return false;
   listed = songs.length;
+  isOlder = selection.isOlder ?? false;
   const all = [...songs, ...takeWaiting().filter((song) => !isIn(songs, song))];
   // `repeatSong` reports the state of the old list at once, so the new state is set after it.
   queue.repeatSong(false);
@@ -120,12 +134,23 @@ function begin(
   return true;
 }
 
-function goTo(index: number) {
-  if (!playing.songs[index]) return;
+/** Plays on from where the music was paused, or has ended. */
+function resume() {
+  const song = playing.songs[playing.index];
+  if (!song) return;
+  queue.play();
+  if (!isOlder) begun = song;
+}
+
+/** Plays a song of the queue. With `isPaused` it only waits to be played. */
+function goTo(index: number, isPaused = false) {
+  const song = playing.songs[index];
+  if (!song) return;
   place = START;
-  begun = undefined;
-  set({ index, sound: 'loading' });
-  queue.skipTo(index);
+  begun = isOlder ? song : undefined;
+  set({ index, sound: isPaused ? 'paused' : 'loading' });
+  if (isPaused) queue.moveTo(index);
+  else queue.skipTo(index);
 }
 
 /** The index of the next or previous song. It is outside of the queue if there is none. */
@@ -138,13 +163,23 @@ function neighbour(step: 1 | -1): number {
 
 function skip(step: 1 | -1) {
   void checkinternet();
-  goTo(neighbour(step));
+  goTo(neighbour(step), playing.sound === 'paused');
 }
+
+/** On the older screens, shuffling also chooses the song that follows when one has ended. */
+const shufflesOn = () => isOlder && playing.shuffle;
+
+/** In seconds. The player reports its position only once a second. */
+const NEAR_THE_END = 2;
 
 queue.followMusic({
   onPlayback: ({ index, seconds, length, sound }) => {
+    const hasMovedOn = index !== playing.index;
+    const hasEnded = place.length > 0 && place.length - place.seconds < NEAR_THE_END;
+    if (hasMovedOn && hasEnded && shufflesOn()) return goTo(neighbour(1));
+    if (hasMovedOn && isOlder) begun = playing.songs[index];
     place = { seconds, length };
-    if (index !== playing.index || sound !== playing.sound) set({ index, sound });
+    if (hasMovedOn || sound !== playing.sound) set({ index, sound });
     else tell();
     if (!begun || sound !== 'playing') return;
     recordPlay(begun);
@@ -152,6 +187,7 @@ queue.followMusic({
   },
   onEnd: () => {
     if (playing.repeat === 'all') goTo(0);
+    else if (shufflesOn()) goTo(neighbour(1));
   },
   onFailure: async () => {
     const failed = playing.songs[playing.index];
@@ -166,14 +202,22 @@ queue.followMusic({
   onReset: () => {
     place = START;
     begun = undefined;
+    chosen = undefined;
     set(SILENCE);
   },
 });
 
-// Likes also change the songs of the queue. A song that is removed from a list stays in the queue.
+// Likes also change the songs of the queue and of the stored list. A removed song stays in them.
 everySong.follow((next) => {
-  const songs = playing.songs.map((song) => next([song])[0] ?? song);
-  if (songs.some((song, at) => song !== playing.songs[at])) set({ songs });
+  const renewed = (songs: MusicTrack[]) => {
+    const all = songs.map((song) => next([song])[0] ?? song);
+    return all.some((song, at) => song !== songs[at]) ? all : songs;
+  };
+  const songs = renewed(playing.songs);
+  if (songs !== playing.songs) set({ songs });
+  if (!chosen) return;
+  const sectionSongData = renewed(chosen.sectionSongData);
+  if (sectionSongData !== chosen.sectionSongData) choose({ ...chosen, sectionSongData });
 });
 
 /** The music player. The music goes on when the member leaves the music home. */
@@ -181,8 +225,9 @@ export const player = {
   /** Plays a list from one of its songs on, and opens the whole player. */
   play: (selection: Selection) => {
     if (!begin(selection, true)) return;
+    void checkinternet();
     const { songs, index = 0, title, listType, shuffle = false } = selection;
-    void lastPlayed.write({
+    choose({
       songClickFinalIndex: 0,
       shuffle,
       dataType: listType,
@@ -192,27 +237,26 @@ export const player = {
     });
   },
 
-  /** Called when the music home opens. If no music is playing, the last chosen list begins. */
+  /** Called when the music home opens. Paused music plays on. Without any, the last chosen list begins. */
   takeUp: async () => {
     void queue.loadPlayer();
     set({ isOpen: false });
     if (playing.sound !== 'paused') return;
+    if (playing.songs.length > 0) return resume();
     const isSameLogin = sameLogin();
     const before = playing;
     const last = await lastPlayed.read();
     // The member may have started another song meanwhile.
     if (!last || !isSameLogin() || playing !== before) return;
+    chosen = last;
     const { sectionSongData: songs, index, componentName: title, shuffle } = last;
     begin({ songs, index, title, shuffle }, false);
   },
 
   playOrPause: () => {
-    const { songs, index, sound } = playing;
     void checkinternet();
-    if (sound !== 'paused') return queue.pause();
-    if (!songs[index]) return;
-    queue.play();
-    begun = songs[index];
+    if (playing.sound === 'paused') resume();
+    else queue.pause();
   },
 
   /** Pauses the music. Returns a function that resumes it, or does nothing if no music was playing. */
@@ -224,7 +268,7 @@ export const player = {
 
   next: () => skip(1),
   previous: () => skip(-1),
-  goTo,
+  goTo: (index: number) => goTo(index),
 
   seekTo: (seconds: number) => {
     place = { ...place, seconds };

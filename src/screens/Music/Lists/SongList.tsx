@@ -22,11 +22,13 @@ import { MusicPage } from './MusicPage';
 import { useRemoval } from './useRemoval';
 
 interface SongListProps extends Omit<Extract<Layer, { kind: 'songs' }>, 'kind'> {
+  /** See `player.play`. */
+  isOlder?: boolean;
   onClose: () => void;
 }
 
 /** Any list of songs. A tap on one plays the list from there. */
-export function SongList({ list: name, id = '', title, by, onClose }: SongListProps) {
+export function SongList({ list: name, id = '', title, by, isOlder, onClose }: SongListProps) {
   const kind = songListOf(name);
   const { removal, isShort = false, hasCover = false } = kind;
   const list = kind.songs(id);
@@ -39,7 +41,7 @@ export function SongList({ list: name, id = '', title, by, onClose }: SongListPr
   const image = hasCover ? songs?.[0]?.image : undefined;
   const play = (index: number, shuffle = false) => {
     if (!songs) return;
-    const playing = { title: kind.playsAs ?? title, listType: name, shuffle };
+    const playing = { title: kind.playsAs ?? title, listType: name, shuffle, isOlder };
     once(() => player.play({ ...playing, songs, index }));
   };
 

@@ -46,12 +46,14 @@ interface FoundProps {
   search: string;
   /** Stands below the last of the songs. Without it, only the first page is listed. */
   endText?: string;
+  /** See `player.play`. */
+  isOlder?: boolean;
   /** Draws a song in another way than as one to play. */
   rowOf?: (song: MusicTrack) => ReactElement;
 }
 
 /** The songs that are found. */
-export function Found({ search, endText, rowOf }: FoundProps) {
+export function Found({ search, endText, isOlder, rowOf }: FoundProps) {
   const { items, hasMore, refresh, ...reading } = usePagedList<MusicTrack>({
     path: ApiList.GET_SEARCH_TRACK,
     fields: { search: search || undefined },
@@ -64,7 +66,7 @@ export function Found({ search, endText, rowOf }: FoundProps) {
   const isCurrent = useCurrentSong();
   const play = (index: number) => {
     if (!items) return;
-    const playing = { songs: items, index, title: TITLE, listType: 'SearchAllSong' };
+    const playing = { songs: items, index, title: TITLE, listType: 'SearchAllSong', isOlder };
     once(() => player.play(playing));
   };
   return (

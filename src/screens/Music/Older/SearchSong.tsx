@@ -38,7 +38,7 @@ export function SearchSong({ route }: ScreenProps<'SearchSong'>) {
       >
         <FindField autoFocus placeholder="Search" text={text} onType={type} onClear={clear} />
         {found ? (
-          <Found search={found} endText={END} rowOf={rowOf} />
+          <Found isOlder search={found} endText={END} rowOf={rowOf} />
         ) : (
           <EmptyState
             dark

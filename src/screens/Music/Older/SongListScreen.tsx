@@ -19,6 +19,7 @@ export function SongListScreen({ route }: SongListScreenProps) {
   return (
     <MusicScreen>
       <SongList
+        isOlder
         list={route.name}
         id={playlist_id ?? languagegename}
         title={componentname ?? languagegename ?? 'Recently Played'}

@@ -17,7 +17,7 @@ export function SongPlayerScreen({ route }: ScreenProps<'SongPlayerScreen'>) {
   const title = componentname || 'Latest';
   useEffect(() => {
     if (!songs) return;
-    player.play({ songs, index, title, listType: 'SongPlayerScreen' });
+    player.play({ songs, index, title, listType: 'SongPlayerScreen', isOlder: true });
     // Other screens with music show it as a bar.
     player.open(false);
   }, [songs, index, title]);

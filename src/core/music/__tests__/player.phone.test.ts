@@ -1,3 +1,13 @@
+import { Platform } from 'react-native';
+
+import {
+  endless,
+  kept,
+  line,
+  missing,
+  setAudioModeAsync,
+  system,
+} from '@/platform/__tests__/fakes/audioPlaylist';
 import { resetPlayer } from '@/platform/musicPlayer';
 import { soundAlone } from '@/platform/soleSound';
 
@@ -8,10 +18,14 @@ import { songs as everySong } from '../../data/songs';
 import { storage } from '../../device/storage';
 import { showToast } from '../../device/toast';
 import { musicTrack } from '../../records/music';
+import { ConstantData } from '../../text/ConstantData';
 import { placeNow, player, playingNow } from '../player';
-import { missing, setAudioModeAsync, system } from './system';
 
-jest.mock('expo-audio', () => jest.requireActual('./system'));
+jest.mock('expo-audio', () => jest.requireActual('@/platform/__tests__/fakes/audioPlaylist'));
+jest.mock('@/platform/network', () => ({
+  ...jest.requireActual<object>('@/platform/network'),
+  isConnected: async () => server.isConnected,
+}));
 jest.mock('../../connection/request', () => ({ ask: jest.fn() }));
 jest.mock('../../device/toast', () => ({ showToast: jest.fn() }));
 
@@ -24,6 +38,13 @@ const choose = (names: string, index = 0) =>
 const settled = async () => {
   for (let turn = 0; turn < 20; turn++) await Promise.resolve();
 };
+/** Without a connection, the server doesn't answer. */
+const server = { isUp: true, isConnected: true };
+global.fetch = jest.fn(async (url) => {
+  if (!server.isUp) throw new TypeError('Network request failed');
+  return { status: missing.has(String(url)) ? 404 : 206 } as Response;
+});
+
 const nameOf = (url = '') => url.split('/').at(-1);
 
 /** The queue on the phone, such as "plays ab[c]d". The current song is in brackets. */
@@ -45,10 +66,14 @@ beforeEach(async () => {
   await endLogin();
   jest.clearAllMocks();
   missing.clear();
+  endless.clear();
+  line.isSlow = false;
+  Object.assign(server, { isUp: true, isConnected: true });
 });
 
 const { playOrPause: pause, next, previous, goTo, setRepeat } = player;
 const ends = () => system()!.finish();
+const playRemotely = () => system()!.playRemotely();
 const queueing = (name: string) => () => player.add(song(name));
 const removing = (name: string) => () => player.remove(song(name));
 const repeating = (repeat: 'all' | 'one') => () => setRepeat(repeat);
@@ -91,8 +116,12 @@ test.each<[string, (() => void)[], string]>([
 
   ['another list is chosen', [() => choose('xyz', 2)], 'plays xy[z]'],
   ['next on the lock screen', [() => system()!.next()], 'plays abcd[e]'],
-  ['play on the lock screen', [pause, () => system()!.play()], 'plays abc[d]e'],
-  ['play on the lock screen at the end', [next, ends, () => system()!.play()], 'plays abcd[e]'],
+  ['play on the lock screen', [pause, playRemotely], 'plays abc[d]e'],
+  ['play on the lock screen at the end', [next, ends, playRemotely], 'plays abcd[e]'],
+  ['next while paused', [pause, next], 'silent abcd[e]'],
+  ['next while paused, then play', [pause, next, pause], 'plays abcd[e]'],
+  ['previous after the last song has ended', [next, ends, previous], 'silent abc[d]e'],
+  ['a song of the queue is chosen while paused', [pause, () => goTo(0)], 'plays [a]bcde'],
   ['another sound begins', [() => soundAlone({ pause: jest.fn() })], 'silent abc[d]e'],
   ['the login ends', [() => void endLogin()], 'silent '],
   [
@@ -131,18 +160,27 @@ test('a song that is buffering isn’t shown as paused', async () => {
   expect([heard(), playingNow().sound]).toEqual(['silent [a]bc', 'loading']);
 });
 
-test('removing an earlier song keeps the position, even if the system starts the current song again', async () => {
+test('removing earlier songs keeps the position', async () => {
+  choose('abcd', 2);
+  await settled();
+  system()!.currentTime = 42;
+  player.remove(song('a'));
+  player.remove(song('b'));
+  await settled();
+  expect([heard(), system()!.currentTime, placeNow().seconds]).toEqual(['plays [c]d', 42, 42]);
+});
+
+const testOnAndroid = Platform.OS === 'android' ? test : test.skip;
+testOnAndroid('after a car has sent "stop", the song plays on from its place', async () => {
   choose('abc', 1);
   await settled();
-  const phone = system()!;
-  const remove = phone.remove.bind(phone);
-  phone.remove = (index) => {
-    remove(index);
-    phone.currentTime = 0;
-  };
-  phone.currentTime = 42;
-  player.remove(song('a'));
-  expect([heard(), phone.currentTime]).toEqual(['plays [b]c', 42]);
+  system()!.currentTime = 42;
+  system()!.stopRemotely();
+  await settled();
+  expect(shown()).toBe('silent a[b]c');
+  player.playOrPause();
+  await settled();
+  expect([heard(), system()!.currentTime]).toEqual(['plays a[b]c', 42]);
 });
 
 test('shuffling chooses only songs of the chosen list, even after some were removed', async () => {
@@ -219,7 +257,17 @@ describe('when the music home opens again', () => {
     expect(playingNow().isOpen).toBe(false);
   });
 
-  test('the last chosen song begins if nothing is playing', async () => {
+  test('paused music plays on, with the songs that were added', async () => {
+    choose('abc');
+    await settled();
+    player.next();
+    player.add(song('x'));
+    player.playOrPause();
+    await reopen();
+    expect([heard(), shown()]).toEqual(['plays a[b]cx', 'plays a[b]cx']);
+  });
+
+  test('the last chosen song begins if there is no music', async () => {
     choose('abcde', 3);
     await settled();
     player.next();
@@ -265,7 +313,7 @@ describe('when the music home opens again', () => {
   );
 });
 
-describe('a song that can’t be loaded', () => {
+describe('a song that isn’t heard', () => {
   beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask'] }));
   afterEach(() => jest.useRealTimers());
   const wait = async (seconds: number) => {
@@ -273,32 +321,81 @@ describe('a song that can’t be loaded', () => {
     await jest.advanceTimersByTimeAsync(seconds * 1000);
     await settled();
   };
-  const address = (name: string) => ApiList.BASE_URL + name;
+  const state = () => [heard(), playingNow().sound];
 
-  test('is skipped after 8 seconds, and a toast says so', async () => {
-    missing.add(address('b'));
+  test('is skipped if it is missing', async () => {
+    missing.add(ApiList.BASE_URL + 'b');
     choose('abc', 1);
-    await wait(7.9);
-    expect([heard(), playingNow().sound]).toEqual(['plays a[b]c', 'loading']);
-    await wait(0.2);
+    await wait(8.1);
     expect(heard()).toBe('plays ab[c]');
     expect(showToast).toHaveBeenCalledWith("b can't be played.");
   });
 
-  test('isn’t skipped after a pause, and is loaded again by the next press', async () => {
-    missing.add(address('c'));
+  test('is loaded again by the next press, if it is the last one', async () => {
+    missing.add(ApiList.BASE_URL + 'c');
     choose('abc', 2);
-    await settled();
-    player.playOrPause();
-    await wait(10);
-    expect(showToast).not.toHaveBeenCalled();
-    player.playOrPause();
-    await wait(10);
-    expect(playingNow().sound).toBe('paused');
+    await wait(8.1);
+    expect(state()).toEqual(['silent ab[c]', 'paused']);
     missing.clear();
     player.playOrPause();
     await wait(0);
-    expect([heard(), playingNow().sound]).toEqual(['plays ab[c]', 'playing']);
+    expect(state()).toEqual(['plays ab[c]', 'playing']);
+  });
+
+  test('shows as loading for as long as a slow line needs, and can be paused', async () => {
+    choose('abc');
+    await wait(1);
+    line.isSlow = true;
+    player.next();
+    await wait(60);
+    expect(state()).toEqual(['silent a[b]c', 'loading']);
+    player.playOrPause();
+    expect(state()).toEqual(['silent a[b]c', 'paused']);
+    player.playOrPause();
+    await wait(1);
+    system()!.arrive();
+    await wait(0);
+    expect(state()).toEqual(['plays a[b]c', 'playing']);
+    expect(showToast).not.toHaveBeenCalled();
+  });
+
+  test('pauses without a connection, and says so', async () => {
+    line.isSlow = true;
+    Object.assign(server, { isUp: false, isConnected: false });
+    choose('abc');
+    await wait(0);
+    expect(showToast).toHaveBeenCalledWith(ConstantData.MESSAGE_NO_INTERNET);
+    await wait(8.1);
+    expect(state()).toEqual(['silent [a]bc', 'paused']);
+  });
+
+  test('plays on from its place when a broken connection is back', async () => {
+    choose('abc', 1);
+    await settled();
+    system()!.currentTime = 42;
+    line.isSlow = true;
+    system()!.runDry();
+    server.isUp = false;
+    await wait(20);
+    // After this, the phone has given the song up.
+    if (Platform.OS === 'android') system()!.fail(2001);
+    expect(playingNow().sound).toBe('loading');
+    line.isSlow = false;
+    server.isUp = true;
+    await wait(8.1);
+    expect([...state(), system()!.currentTime]).toEqual(['plays a[b]c', 'playing', 42]);
+    expect(showToast).not.toHaveBeenCalled();
+  });
+
+  test('isn’t one that sounds without saying how long it is', async () => {
+    endless.add(ApiList.BASE_URL + 'a');
+    choose('abc');
+    await settled();
+    system()!.currentTime = 1;
+    system()!.report();
+    await wait(60);
+    expect(state()).toEqual(['plays [a]bc', 'playing']);
+    expect(fetch).not.toHaveBeenCalled();
   });
 });
 
@@ -313,24 +410,77 @@ test('if the browser doesn’t allow the music to start, it is shown as paused a
   expect(shown()).toBe('plays [a]bc');
 });
 
-test('the lock screen shows the current song, and each start sets the audio mode for music', async () => {
-  choose('ab');
+test('the lock screen shows the current song, also while paused', async () => {
+  choose('abc');
   await settled();
   expect(system()!.onLockScreen).toMatchObject({ title: 'a', artist: 'Ada' });
   system()!.finish();
   await settled();
   expect(system()!.onLockScreen).toMatchObject({ title: 'b' });
   player.playOrPause();
+  system()!.next();
+  await settled();
+  expect(system()!.onLockScreen).toMatchObject({ title: 'c' });
+  expect(shown()).toBe('silent ab[c]');
+});
+
+test('each start sets the audio mode for music', async () => {
+  choose('ab');
+  await settled();
+  player.playOrPause();
   player.playOrPause();
   await settled();
   expect(setAudioModeAsync).toHaveBeenCalledTimes(2);
 });
 
-test('a like changes the song in the queue, and a song that is removed from a list stays in the queue', async () => {
-  choose('ab');
+test('a new list leaves nothing of the former one on the phone', async () => {
+  for (const names of ['ab', 'cd', 'ef']) {
+    choose(names);
+    await settled();
+  }
+  expect(kept.size).toBe(1);
+  expect(system()!.onLockScreen).toMatchObject({ title: 'e' });
+  await endLogin();
+  expect(kept.size).toBe(0);
+});
+
+test('the queue and the stored list follow the likes of their songs, and keep removed ones', async () => {
+  choose('abc');
   everySong.change('a', (liked) => ({ ...liked, likes: '1' }));
   everySong.change('b', () => null);
-  expect(playingNow().songs).toMatchObject([{ likes: '1' }, { name: 'b' }]);
+  // A new answer of the server says that the member likes this one, too.
+  everySong.reading()([{ ...song('c'), likes: '1' }]);
+  const likes = [{ likes: '1' }, { likes: '' }, { likes: '1' }];
+  expect(playingNow().songs).toMatchObject(likes);
+  player.stop();
+  await player.takeUp();
+  expect(playingNow().songs).toMatchObject(likes);
+});
+
+test('on the older screens each song that starts is recorded, and shuffling goes on after its end', async () => {
+  const chance = jest.spyOn(Math, 'random').mockReturnValue(0.9);
+  player.play({ songs: listOf('abcd'), title: '', listType: '', isOlder: true, shuffle: true });
+  await settled();
+  const end = async () => {
+    system()!.currentTime = 179;
+    system()!.report();
+    await settled();
+    ends();
+    await settled();
+  };
+  await end();
+  expect(heard()).toBe('plays abc[d]');
+  chance.mockReturnValue(0.3);
+  await end();
+  expect(heard()).toBe('plays a[b]cd');
+  player.setShuffle(false);
+  await end();
+  player.playOrPause();
+  player.playOrPause();
+  await settled();
+  expect(heard()).toBe('plays ab[c]d');
+  expect(recorded()).toEqual(['a', 'd', 'b', 'c'].map((name) => `api/addRecentPlay ${name}`));
+  chance.mockRestore();
 });
 
 test('the new position shows at once after seeking', async () => {
