@@ -5,6 +5,7 @@ import { useState } from 'react';
 import { CodeStep } from '../form/CodeStep';
 import { DropDownSelectText } from '../form/DropDownSelectText';
 import { PagedList } from '../list/PagedList';
+import { BottomSheet } from '../overlay/BottomSheet';
 import { OverlayHost } from '../overlay/OverlayHost';
 import { ShowMoreLessText } from '../text/ShowMoreLessText';
 import { useCountdown } from '../text/useCountdown';
@@ -64,6 +65,20 @@ test('a country can be searched for and selected', async () => {
   await screen.rerender(<OverlayHost>{fieldWith(others)}</OverlayHost>);
   expect(screen.getByLabelText('Search')).toHaveDisplayValue('ken');
   expect(screen.getByRole('radio', { name: /Peru/ })).toBeVisible();
+});
+
+test('a closed sheet keeps presses from the screen below until a double press has ended', async () => {
+  const { rerender } = await shown(
+    <BottomSheet title="Menu" onClose={jest.fn()}>
+      {null}
+    </BottomSheet>,
+  );
+  const cover = () => screen.queryByText('Menu', { includeHiddenElements: true });
+  await rerender(<OverlayHost>{null}</OverlayHost>);
+  await act(() => jest.advanceTimersByTime(300));
+  expect(cover()).not.toBeNull();
+  await act(() => jest.advanceTimersByTime(300));
+  expect(cover()).toBeNull();
 });
 
 function Code({ from }: { from: number }) {

@@ -19,6 +19,7 @@ import {
 } from 'react-native';
 
 import { useLatest } from '@/core/hooks/useLatest';
+import { outlastDoublePress } from '@/core/hooks/useTask';
 import { useNativeDriver } from '@/platform/animation';
 import { onBack } from '@/platform/back';
 
@@ -42,7 +43,7 @@ export interface LayerProps {
 
 interface Leaving {
   leaving: boolean;
-  /** Called when the closing animation has ended. */
+  /** Called when the layer has closed, and the second half of a double press can't come any more. */
   onGone: () => void;
 }
 
@@ -136,15 +137,15 @@ function useEntrance({ leaving, onGone }: Leaving) {
   const [opened, setOpened] = useState(false);
   const end = useLatest(onGone);
   useEffect(() => {
-    Animated.timing(shown, {
+    const animation = Animated.timing(shown, {
       toValue: leaving ? 0 : 1,
       duration: leaving ? 160 : 240,
       easing: Easing.out(Easing.cubic),
       useNativeDriver,
-    }).start(() => {
-      if (leaving) end.current();
-      else setOpened(true);
     });
+    if (!leaving) return animation.start(() => setOpened(true));
+    const closing = new Promise((over) => animation.start(over));
+    void outlastDoublePress(closing).then(() => end.current());
   }, [leaving, shown, end]);
   return { shown, opened };
 }

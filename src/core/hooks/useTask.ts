@@ -36,7 +36,10 @@ export function useTask() {
 /** The second half of a double press comes within this time, in milliseconds. */
 const DOUBLE_PRESS = 400;
 
-/** Lets a removal last as long as a double press, which would otherwise also remove the row that moves up. */
+/**
+ * Lets a removal last as long as a double press. Its second half would otherwise meet what comes in the place
+ * of the first, such as the row that moves up.
+ */
 export async function outlastDoublePress<Result>(removal: Promise<Result>) {
   const end = new Promise((resolve) => setTimeout(resolve, DOUBLE_PRESS));
   const [result] = await Promise.all([removal, end]);
