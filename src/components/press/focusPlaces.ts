@@ -2,13 +2,12 @@
 const FOCUSABLE = 'a, button, input, textarea, select, [tabindex="0"]';
 
 /**
- * The elements to which the focus can return later, the best first. Elements of the same group come before
+ * The elements of a screen or a dialog to which the focus can return later, the best first. Elements of the same group come before
  * others: if the focus moved to a form's send button, the next Enter would send the form.
  */
 export function placesFrom(place: Element | null): HTMLElement[] {
-  const all = [
-    ...(place?.closest('[data-screen]')?.querySelectorAll<HTMLElement>(FOCUSABLE) ?? []),
-  ];
+  const page = place?.closest('[data-screen], [role=dialog]');
+  const all = [...(page?.querySelectorAll<HTMLElement>(FOCUSABLE) ?? [])];
   const at = all.indexOf(place as HTMLElement);
   const around = at < 0 ? [] : [...all.slice(at), ...all.slice(0, at).reverse()];
   const field = place?.closest('[role=group]');

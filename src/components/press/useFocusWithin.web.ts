@@ -11,7 +11,7 @@ let beneath: HTMLElement[] = [];
 /** Moves the focus into a dialog or sheet (`box`) when it opens, and back when it closes. */
 export function useFocusWithin(box: RefObject<unknown>, open: boolean) {
   // Read during the first render: after that, a field in the box may have the focus.
-  const before = useRef(document.activeElement);
+  const before = useRef([document.activeElement as HTMLElement]);
 
   useLayoutEffect(() => {
     const element = box.current as HTMLElement | null;
@@ -23,32 +23,33 @@ export function useFocusWithin(box: RefObject<unknown>, open: boolean) {
     () => () => {
       // The box was removed without closing first. The former element can have the focus after this render.
       queueMicrotask(() => {
-        if (document.activeElement === document.body) focus(before.current);
+        if (document.activeElement === document.body) focusOneOf(before.current);
       });
     },
     [],
   );
 }
 
-const focus = (place: Element | null) =>
-  (place as HTMLElement | null)?.focus({ preventScroll: true });
-
-/** Moves the focus into a box, and returns the element that had it before. */
-function enter(box: HTMLElement | null, before: Element | null) {
+/**
+ * Moves the focus into a box. Returns the element that had it before, and those around it: its row may be
+ * gone when the box closes.
+ */
+function enter(box: HTMLElement | null, before: HTMLElement[]) {
   const { activeElement, body } = document;
   const isWithin = box?.contains(activeElement) ?? false;
-  const place = isWithin ? before : activeElement;
-  if (place !== body && !place?.closest('[role=dialog]')) beneath = placesFrom(place);
-  if (!isWithin) focus(box);
-  return place;
+  const place = ((isWithin ? before[0] : activeElement) ?? body) as HTMLElement;
+  const around = placesFrom(place);
+  if (place !== body && !place.closest('[role=dialog]')) beneath = around;
+  if (!isWithin) box?.focus({ preventScroll: true });
+  return [place, ...around];
 }
 
 /** Moves the focus out of a box, unless another element has it already. */
-function leave(box: HTMLElement | null, before: Element | null) {
+function leave(box: HTMLElement | null, before: HTMLElement[]) {
   const { activeElement, body } = document;
   if (activeElement !== body && !box?.contains(activeElement)) return;
   if (focusOneOf(beneath)) beneath = [];
-  focus(before);
-  // If the former element is gone, remove the focus: the next screen in front then takes it.
+  focusOneOf(before);
+  // If there is no such element, remove the focus: the next screen in front then takes it.
   if (box?.contains(document.activeElement)) (document.activeElement as HTMLElement).blur();
 }
