@@ -55,6 +55,34 @@ test('a song starts with a tap, and plays on when the member leaves the music', 
   await expect(bar(page, FOURTH)).toBeVisible();
 });
 
+test('over a slow line a song loads until it can be heard, and only a missing one is skipped', async ({
+  page,
+  errors,
+}) => {
+  await signedIn(page, 'anna');
+  const line = Promise.withResolvers<void>();
+  await page.route(/manana-huele-a-lluvia/, async (route) => {
+    // The app asks for one byte when it has heard nothing for a while.
+    if (route.request().headers().range !== 'bytes=0-0') await line.promise;
+    await route.continue();
+  });
+  await page.route(/ein-stuhl-bleibt-frei/, (route) => route.fulfill({ status: 404 }));
+  const asked = page.waitForResponse((reply) => reply.request().headers().range === 'bytes=0-0');
+  await playLiked(page, FOURTH);
+  await asked;
+  await expect(heading(page, FOURTH)).toBeVisible();
+  await expect(button(dialog(page), 'Pause')).toHaveAttribute('aria-busy', 'true');
+  line.resolve();
+  await expectSound(page);
+
+  await button(dialog(page), 'Next song').click();
+  await expect(toast(page)).toHaveText(`${FIFTH} can't be played.`);
+  await expect(heading(page, FIFTH)).toHaveCount(0);
+  await expectSound(page);
+  const others = errors.filter((text) => !text.includes('ein-stuhl-bleibt-frei'));
+  errors.splice(0, errors.length, ...others);
+});
+
 test('a member adds songs to the queue, plays one and removes another while the music goes on', async ({
   page,
 }) => {
@@ -127,6 +155,17 @@ test('when a list or the player closes, the keyboard focus returns to the button
   await expect(button(page, 'Play All')).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(button(page, 'View all: New Releases')).toBeFocused();
+
+  // If a song leaves the queue, the focus moves on to the next one.
+  await button(page, /^Show player/).press('Enter');
+  await button(page, 'Upcoming songs').press('Enter');
+  const options = button(page.getByRole('dialog', { name: 'Upcoming Songs' }), /^Options for/);
+  const [, removed, next] = await options.evaluateAll((all) =>
+    all.map(({ ariaLabel }) => ariaLabel!.replace('Options for ', '')),
+  );
+  await button(page, `Options for ${removed}`).press('Enter');
+  await button(page, 'Remove from Queue').press('Enter');
+  await expect(page.locator(':focus')).toContainText(next!);
 });
 
 test('a song pauses the sound of a post, and the post shows that', async ({ page }) => {

@@ -100,6 +100,12 @@ test('a member finds a playlist by name, renames it and deletes it', async ({ pa
   await button(page, 'Sort playlists').click();
   await radio(page, 'Alphabetical').click();
   await expect(button(page, /^Options for/).first()).toHaveAccessibleName(/Baking on Saturday$/);
+  // Choosing the same order again loads the playlists anew.
+  const count = async () => (await server.forms('api/getPlaylist')).length;
+  const before = await count();
+  await button(page, 'Sort playlists').click();
+  await radio(page, 'Alphabetical').click();
+  await expect.poll(count).toBe(before + 1);
   const [{ playlist_id }] = (await server.forms('api/updatePlaylist')) as [Form];
   expect(await server.forms('api/deletePlaylist')).toEqual([{ id: playlist_id }]);
 });

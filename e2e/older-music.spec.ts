@@ -9,6 +9,7 @@ import {
   radio,
   signedIn,
   test,
+  text,
 } from './app';
 
 test('a member fills a playlist, empties it and deletes it', async ({ page, server }) => {
@@ -43,6 +44,23 @@ test('a member fills a playlist, empties it and deletes it', async ({ page, serv
   const [added] = await server.forms('api/addTrackPlaylist');
   expect(await server.forms('api/removeTrackFromPlaylist')).toEqual([added]);
   expect(await server.forms('api/deletePlaylist')).toEqual([{ id: added!.playlist_id }]);
+});
+
+test('screens that are opened without a playlist, a language or songs show nothing else instead', async ({
+  page,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'LatestSongsList', { componentname: 'New Releases' });
+  await button(page, 'Play').click();
+  await button(dialog(page), 'Back').click();
+  for (const route of ['PlayListSongList', 'LanguageSongsList', 'AddSongPlayListScreen'] as const) {
+    await openRoute(page, route);
+    await expect(text(page, 'No more data at the moment')).toBeVisible();
+    await expect(button(page, /^Options for/)).toHaveCount(0);
+  }
+  await openRoute(page, 'SongPlayerScreen');
+  await expect(heading(page, 'Latest')).toBeVisible();
+  await expect(button(page, 'Pause')).toHaveCount(0);
 });
 
 test('the music pauses when the simple player closes, and the member can continue it', async ({

@@ -254,7 +254,7 @@ export interface RouteParams {
   LanguageSongsList: { languagegename: string };
   /** If a playlist is given, the found songs can be added to it. */
   SearchSong: { playlist: MusicPlaylist } | undefined;
-  AddSongPlayListScreen: { track_id: Id };
+  AddSongPlayListScreen: { track_id: Id } | undefined;
   SongPlayerScreen:
     { albumsongdata?: MusicTrack[]; currentindex?: number; componentname?: string } | undefined;
 }

@@ -1,4 +1,4 @@
-import { type Id, list as listOf } from '../records/shape';
+import { type Id, isSame, list as listOf } from '../records/shape';
 import type { TypesFor } from '../store/Store';
 import { copyOf, showCopy } from './copies';
 import { type PagedSource, readPage } from './pagedSource';
@@ -80,6 +80,12 @@ export function storedList<Item, Data = Item[]>(row: StoredListRow<Item, Data>, 
     onFocus,
     rows,
     isMissing,
+    /** Removes a row from this list, but not from others. */
+    takeOut: (id: Id) => {
+      const items = rows()?.filter((item) => !isSame(idOf(item), id));
+      if (items) show({ ...shown(), items });
+      keepCopy();
+    },
     /** Keeps other lists out of these keys of the store until the returned function is called. */
     claim: () => {
       slot.claimed = subject;

@@ -9,6 +9,8 @@ export function usePlaylistOrder() {
   const [order, setOrder] = useState<number>();
   useEffect(() => void playlistOrder.read().then((kept) => setOrder((now) => now ?? kept)), []);
   const arrange = (chosen: number) => {
+    // `usePlaylists` reads them in a new order.
+    if (chosen === order) void getPlaylistData(chosen);
     setOrder(chosen);
     void playlistOrder.write(chosen);
   };

@@ -22,10 +22,11 @@ export function useRemoval({ list, id, path, idField, closesWhenEmpty, onEmpty }
     await letGo(song.id, async () => {
       const answer = await ask({ path, fields });
       if (answer.kind !== 'done') return false;
-      const isRenewed = await list.renew({ all: true });
-      if (isRenewed && closesWhenEmpty && list.rows()?.length === 0) onEmpty();
-      // Otherwise the known list still holds the song.
-      return !isRenewed;
+      list.takeOut(song.id);
+      await list.renew({ all: true });
+      if (closesWhenEmpty && list.rows()?.length === 0 && !list.hasMore()) onEmpty();
+      // It may be added again.
+      return false;
     });
   }
 

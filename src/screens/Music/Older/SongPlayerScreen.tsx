@@ -25,6 +25,7 @@ export function SongPlayerScreen({ route }: ScreenProps<'SongPlayerScreen'>) {
     <MusicScreen isPlayer>
       <SongPage
         title={title}
+        isEmpty={!songs?.length}
         progress={{ written, showsLength: true, silentWhileHeld: true }}
         onBack={() => closeScreen(route)}
         onOptions={(song) => openSongMenu(song, { without: ['queue'] })}

@@ -20,6 +20,8 @@ import { Progress, type ProgressProps } from './Progress';
 
 export interface SongPageProps {
   title: string;
+  /** No song was chosen for this page, so it shows none, whatever is playing. */
+  isEmpty?: boolean;
   progress?: ProgressProps;
   onBack: () => void;
   onQueue?: () => void;
@@ -27,9 +29,10 @@ export interface SongPageProps {
 }
 
 /** The current song with its cover and all controls. */
-export function SongPage({ title, progress, onBack, onQueue, onOptions }: SongPageProps) {
+export function SongPage(props: SongPageProps) {
+  const { title, isEmpty = false, progress, onBack, onQueue, onOptions } = props;
   const { songs, index } = usePlayer();
-  const song = songs.at(index);
+  const song = isEmpty ? undefined : songs.at(index);
   return (
     <MusicGround image={song?.image}>
       <Header title={title} onBack={onBack}>
@@ -45,8 +48,8 @@ export function SongPage({ title, progress, onBack, onQueue, onOptions }: SongPa
         )}
       </Header>
       <Artwork image={song?.image} />
-      <View style={styles.foot}>
-        {song && (
+      {song && (
+        <View style={styles.foot}>
           <View style={styles.song}>
             <View style={styles.texts}>
               <Text role="heading" numberOfLines={3} style={CommonStyle.fontMedium22White}>
@@ -58,10 +61,10 @@ export function SongPage({ title, progress, onBack, onQueue, onOptions }: SongPa
             </View>
             <LikeButton song={song} size={28} />
           </View>
-        )}
-        <Progress {...progress} />
-        <Controls />
-      </View>
+          <Progress {...progress} />
+          <Controls />
+        </View>
+      )}
     </MusicGround>
   );
 }
