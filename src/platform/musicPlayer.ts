@@ -289,7 +289,7 @@ export function seekTo(seconds: number) {
   if (!queue) return;
   const canJump = Platform.OS !== 'ios' || queue.isLoaded;
   awaitedPlace = canJump ? undefined : seconds;
-  if (canJump) void queue.seekTo(seconds);
+  if (canJump) queue.seekTo(seconds).catch(() => undefined);
 }
 
 export function add(song: Song) {
