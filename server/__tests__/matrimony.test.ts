@@ -267,7 +267,7 @@ test('preferences keep, and choose the matches', async () => {
   assert.equal(await save({ age_from: 25, age_upto: 35, religion }), 400, 'without its id');
   assert.equal(await save({ age_from: 36, age_upto: 35, basic_id }), 400);
   assert.equal(await save({ religion: '[{"religion_id":999}]' }), 400);
-  assert.equal(await save({ age_from: '025', age_upto: 35, religion, basic_id }), 200);
+  assert.equal(await save({ age_from: '025', age_upto: ' 35 x', religion, basic_id }), 200);
   const { basic, communityformatted } = await load();
   assert.partialDeepStrictEqual(basic[0], { age_from: 25, age_upto: 35 });
   const { religion: saved } = communityformatted as { religion: Option[] };

@@ -184,7 +184,8 @@ export function updatePreference(
   if (basic.length > 0 && fields.basic_id !== String(preference.id)) {
     return 'Please load your preferences again.';
   }
-  for (const name of basic) next[name] = Number(fields[name]);
+  // An age comes as it was typed. The app ignores anything after its digits.
+  for (const name of basic) next[name] = parseInt(fields[name]!, 10);
   if (!(next.age_from >= YOUNGEST && next.age_upto >= next.age_from)) {
     return 'Please choose another age range.';
   }

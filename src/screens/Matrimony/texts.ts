@@ -20,9 +20,12 @@ export const inShort = (profile: MatrimonyProfile) => {
   return `${getAge(dob) ?? ''} yrs, ${feet}' ${inch}'', ${religion_name} \n${placeOf(profile)}.`;
 };
 
-/** An income range in lakhs a year. Either end can be missing or 0, which means that it is open. */
+/**
+ * An income range in lakhs a year. Either end can be missing or 0, which means that it is open. The text is
+ * empty if both are.
+ */
 export function incomeText(from: Id | undefined, upto: Id | undefined): string {
-  if (!Number(from)) return `Less than ${upto} LPA`;
+  if (!Number(from)) return Number(upto) ? `Less than ${upto} LPA` : '';
   return Number(upto) ? `${from} to ${upto} LPA` : `More than ${from} LPA`;
 }
 

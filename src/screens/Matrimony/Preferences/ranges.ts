@@ -16,16 +16,23 @@ export const validateHeightRange = (from: HeightOption, upto: HeightOption) =>
 
 // The texts for the page with all preferences. They are empty if nothing is saved.
 
-export const ageRange = ({ age_from, age_upto }: BasicPreference) =>
-  age_from && `${age_from} to ${age_upto} years`;
-
-export function heightRange(basic: BasicPreference) {
-  const { feet_from, inch_from, cm_from, feet_upto, inch_upto, cm_upto } = basic;
-  return (
-    cm_from &&
-    `${feet_from}' ${inch_from}" (${cm_from} cm) to ${feet_upto}' ${inch_upto}" (${cm_upto} cm)`
-  );
+/** The saved range may lack one of its ends. */
+function rangeText(from: string | undefined, upto: string | undefined, unit = '') {
+  if (from && upto) return `${from} to ${upto}${unit}`;
+  if (from) return `From ${from}${unit}`;
+  return upto && `Up to ${upto}${unit}`;
 }
+
+export const ageRange = ({ age_from, age_upto }: BasicPreference) =>
+  rangeText(age_from, age_upto, ' years');
+
+const heightText = (feet = '', inch = '', cm = '') => cm && `${feet}' ${inch}" (${cm} cm)`;
+
+export const heightRange = (basic: BasicPreference) =>
+  rangeText(
+    heightText(basic.feet_from, basic.inch_from, basic.cm_from),
+    heightText(basic.feet_upto, basic.inch_upto, basic.cm_upto),
+  );
 
 export const incomeRange = (income: IncomePreference) =>
   income.open_all === '1'

@@ -4,7 +4,7 @@ import { incomeText } from '../../texts';
 import { choiceList, choicesIn, entriesIn, listText } from '../choices';
 import { incomeEdit } from '../edits';
 import { type ListName, listPreferences } from '../lists';
-import { isAgeValid } from '../ranges';
+import { ageRange, heightRange, incomeRange, isAgeValid } from '../ranges';
 
 const OPEN = { id: '', title: '', open_all: 1 };
 const saved = partnerPreference.read({
@@ -69,4 +69,21 @@ test.each([
   ['x', '25', false],
 ])('an age from %s to %s is valid: %s', (from, upto, valid) => {
   expect(isAgeValid(from, upto)).toBe(valid);
+});
+
+const tall = { feet_from: '5', inch_from: '4', cm_from: '163' };
+
+test.each([
+  [ageRange({ age_from: '25', age_upto: '30' }), '25 to 30 years'],
+  [ageRange({ age_from: '25' }), 'From 25 years'],
+  [ageRange({ age_upto: '30' }), 'Up to 30 years'],
+  [
+    heightRange({ ...tall, feet_upto: '6', inch_upto: '0', cm_upto: '183' }),
+    `5' 4" (163 cm) to 6' 0" (183 cm)`,
+  ],
+  [heightRange(tall), `From 5' 4" (163 cm)`],
+  [incomeRange({ annual_income_from: '5' }), 'More than 5 LPA'],
+  [ageRange({}) || heightRange({}) || incomeRange({}), ''],
+])('a saved range is shown as %p', (shown, text) => {
+  expect(shown).toBe(text);
 });
