@@ -1,4 +1,15 @@
-import { button, dialog, expect, expectRoute, openRoute, signedIn, tab, test, text } from './app';
+import {
+  button,
+  dialog,
+  expect,
+  expectRoute,
+  openRoute,
+  signedIn,
+  tab,
+  test,
+  text,
+  toast,
+} from './app';
 
 test('a member without a matrimony profile is asked to create one', async ({ page }) => {
   await signedIn(page, 'anna');
@@ -40,9 +51,13 @@ test('at the end of a page of matches, the next page replaces it and starts at i
   await signedIn(page, 'daniel');
   await openRoute(page, 'MatrimonyMain');
   const first = await row.first().textContent();
+  await server.rule({ path: 'api/getNewMatches', reply: { status: 400, message: 'Not now.' } });
   await page.mouse.move(195, 600);
   await page.mouse.wheel(0, 9000);
-  await expect.poll(asked).toEqual(['1', '2']);
+  await expect(toast(page)).toHaveText('Not now.');
+  await page.mouse.wheel(0, -2000);
+  await page.mouse.wheel(0, 9000);
+  await expect.poll(asked).toEqual(['1', '2', '2']);
   await expect(row.first()).not.toHaveText(first!);
   await expect(row.first()).toBeInViewport();
   await expect(tab(page, 'New')).toBeInViewport();

@@ -598,7 +598,7 @@ const textOf = (value: unknown) =>
 
 /** The addresses that pictures have when their name or folder is wrong. There are no such files. */
 const ODD_PICTURES =
-  /\/(An%20%3Cb%3Eodd%3C\/b%3E%20text|12|odd\.jpg)$|:\d+\/(An%20%3Cb%3Eodd%3C\/b%3E%20text)?[\w-]+\.jpg$/;
+  /\/(An%20%3Cb%3Eodd%3C\/b%3E%20text|__proto__|12|odd\.jpg)$|:\d+\/(An%20%3Cb%3Eodd%3C\/b%3E%20text)?[\w-]+\.jpg$/;
 test.beforeEach(({ page }) => page.route(ODD_PICTURES, (route) => route.fulfill({ status: 204 })));
 
 /** Answers a path in place of the server. Call the returned function to set the next answers. */

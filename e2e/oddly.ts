@@ -1,5 +1,5 @@
 /** Wrong values that a server could send in place of the right one. */
-const ODD = [null, undefined, '', 'An <b>odd</b> text', 12, {}, [null]];
+const ODD = [null, undefined, '', 'An <b>odd</b> text', '__proto__', 12, {}, [null]];
 
 /** A copy of a good value with one wrong part, and the name of that part. */
 type Odd = [place: string, value: unknown];

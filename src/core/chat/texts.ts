@@ -5,28 +5,29 @@ import {
   CHAT_MESSAGE_TYPE_IMAGE,
   CHAT_MESSAGE_TYPE_LOCATION,
 } from '../records/chat';
+import { codeTable } from '../records/codeTable';
 import type { Id } from '../records/shape';
 import { fromUnix, written } from '../text/time';
 import type { Upload } from './uploads';
 
-const words: Record<string, string> = {
+const words: Record<string, string> = codeTable({
   [CHAT_MESSAGE_TYPE_IMAGE]: 'Attachment',
   [CHAT_MESSAGE_TYPE_AUDIO]: 'Audio',
   [CHAT_MESSAGE_TYPE_LOCATION]: 'Location',
   [CHAT_MESSAGE_TYPE_DOCUMENT]: 'Document',
   [CHAT_MESSAGE_TYPE_CONTACT]: 'Contact',
-};
+});
 
 /** What the list of chats shows of a message. */
 export const previewOf = (type: string, message: string) => words[type] ?? message;
 
-const names: Record<string, string> = {
+const names: Record<string, string> = codeTable({
   [CHAT_MESSAGE_TYPE_IMAGE]: 'picture',
   [CHAT_MESSAGE_TYPE_AUDIO]: 'voice message',
   [CHAT_MESSAGE_TYPE_LOCATION]: 'location',
   [CHAT_MESSAGE_TYPE_DOCUMENT]: 'file',
   [CHAT_MESSAGE_TYPE_CONTACT]: 'contact',
-};
+});
 
 /** What the member calls a message of their own. */
 export const nameOfType = (type: Id) => names[type] ?? 'message';

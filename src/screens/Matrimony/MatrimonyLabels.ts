@@ -1,3 +1,4 @@
+import { codeTable } from '@/core/records/codeTable';
 import { type Id, isSame } from '@/core/records/shape';
 
 // The meaning of the server's codes in a matrimony profile.
@@ -20,7 +21,7 @@ export const employers = {
 
 export const diets = { 1: 'Vegetarian', 2: 'Eggeterian', 3: 'Non-vegetarian' };
 
-const label = (names: Record<string, string>) => (code: Id) => names[code] ?? '';
+const label = (names: Record<string, string>) => (code: Id) => codeTable(names)[code] ?? '';
 
 export const getMartialStatus = label(maritalStatuses);
 export const getWorkingWithStatus = label(employers);

@@ -9,18 +9,19 @@ import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale, textScale, width } from '@/components/theme/ScreenSizing';
 import { showToast } from '@/core/device/toast';
+import { codeTable } from '@/core/records/codeTable';
 import type { ScreenProps } from '@/navigation/routes';
 
 const PAID = '1';
 
-const texts: Record<string, [title: string, text: string] | undefined> = {
+const texts: Record<string, [title: string, text: string] | undefined> = codeTable({
   0: ['Payment Failed', 'Your donation has not been received.'],
   [PAID]: [
     'Payment Successful',
     'Your donation has been received!\n Thank you for making a difference!',
   ],
   2: ['Payment Pending', 'Your donation is on its way.'],
-};
+});
 
 /** The status of a donation. */
 export function NgoDonationStatus({ route }: ScreenProps<'NgoDonationStatus'>) {

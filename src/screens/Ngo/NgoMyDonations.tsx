@@ -10,6 +10,7 @@ import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { linesOf, moderateScale } from '@/components/theme/ScreenSizing';
 import { ApiList } from '@/core/connection/ApiList';
 import { useLoad } from '@/core/hooks/useLoad';
+import { codeTable } from '@/core/records/codeTable';
 import { type NgoDonation, ngoDonation } from '@/core/records/ngo';
 import { list } from '@/core/records/shape';
 import { open } from '@/navigation/open';
@@ -46,11 +47,11 @@ export function NgoMyDonations() {
   );
 }
 
-const states: Record<string, [label: string, color: string] | undefined> = {
+const states: Record<string, [label: string, color: string] | undefined> = codeTable({
   0: [' Failed', Colors.RED],
   1: [' Paid', Colors.GREEN],
   2: ['Pending', Colors.Online_Green],
-};
+});
 
 interface DonationCardProps {
   donation: NgoDonation;

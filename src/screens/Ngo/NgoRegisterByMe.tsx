@@ -4,6 +4,7 @@ import { Page } from '@/components/page/Page';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
+import { codeTable } from '@/core/records/codeTable';
 import type { NgoProfile } from '@/core/records/ngo';
 import { open } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
@@ -21,11 +22,11 @@ export const NgoRegisterByMe = ({ route }: ScreenProps<'NgoRegisterByMe'>) => (
   </Page>
 );
 
-const approvals: Record<string, [label: string, tint: string] | undefined> = {
+const approvals: Record<string, [label: string, tint: string] | undefined> = codeTable({
   0: ['Pending', Colors.BADGE_ORANGE],
   1: ['Approved', Colors.BADGE_GREEN],
   2: ['Reject', Colors.BADGE_RED],
-};
+});
 
 function ApprovalBadge({ ngo }: { ngo: NgoProfile }) {
   const [label, backgroundColor] = approvals[ngo.is_approved] ?? ['', Colors.BADGE_BLACK];

@@ -4,6 +4,7 @@ import dayjs from 'dayjs';
 import { ApiList } from '@/core/connection/ApiList';
 import { ask, type FormFields } from '@/core/connection/request';
 import { useTask } from '@/core/hooks/useTask';
+import { codeTable } from '@/core/records/codeTable';
 import type { Id } from '@/core/records/shape';
 import { type Talent, talents } from '@/core/records/talent';
 import { current } from '@/core/store/Store';
@@ -15,13 +16,13 @@ const VIEW = 4;
 
 export const SINGER = '1';
 /** The kinds of talents, by their codes on the server. */
-export const talentTypes: Record<string, string> = {
+export const talentTypes: Record<string, string> = codeTable({
   [SINGER]: 'Singer',
   '2': 'Song Writer',
   '3': 'Dancer',
   '4': 'Script Writer',
   '5': 'Other',
-};
+});
 
 /** A talent's picture, as `Picture` takes it. */
 export const pictureOf = ({ thumnail_path, thumnail }: Talent) =>

@@ -80,7 +80,7 @@ export const written: typeof needed = (name, label, missing, more) =>
 
 /** A code as a form holds it, or "" if it isn't one of the choices. */
 export const codeIn = (choices: Record<string, string>, code: string | number) =>
-  code in choices ? String(code) : '';
+  Object.hasOwn(choices, code) ? String(code) : '';
 
 /** The fields that apply to the current answers. */
 export const fieldsIn = <Row extends Field>(fields: Row[], form: Form) =>

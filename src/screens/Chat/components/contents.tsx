@@ -16,6 +16,7 @@ import {
   CHAT_MESSAGE_TYPE_IMAGE,
   CHAT_MESSAGE_TYPE_LOCATION,
 } from '@/core/records/chat';
+import { codeTable } from '@/core/records/codeTable';
 import { openAddress, showFile } from '@/platform/links';
 
 import {
@@ -70,7 +71,7 @@ const Box = ({ picture, title, detail, size }: BoxProps) => (
 );
 
 /** How each kind of message is shown that isn't a text. */
-export const contents: Record<string, Content> = {
+export const contents: Record<string, Content> = codeTable({
   [CHAT_MESSAGE_TYPE_IMAGE]: {
     show: (message) => (
       <Picture
@@ -144,7 +145,7 @@ export const contents: Record<string, Content> = {
       return number ? () => openAddress(`tel:${number}`) : undefined;
     },
   },
-};
+});
 
 const RADIUS = moderateScale(14);
 
