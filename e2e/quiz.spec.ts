@@ -12,6 +12,7 @@ import {
   radio,
   signedIn,
   tab,
+  tapPush,
   test,
   text,
 } from './app';
@@ -137,7 +138,12 @@ test('a member continues a quiz after a restart, and the answers are submitted w
 
   await radio(page, 'Feeding pigs').click();
   await server.rule({ path: 'api/submitQuiz', drop: true });
+  // Meanwhile the member follows a push message, and isn't taken away from there.
+  await tapPush(page, { type: '13' });
   await page.clock.fastForward((after + 2) * 1000);
+  await expect.poll(() => submitted(server)).not.toEqual([]);
+  await expectRoute(page, 'YourOrders');
+  await page.goBack();
   await expect(text(page, 'Better luck next time!')).toBeVisible();
   // A selected answer counts only after the member has pressed Next.
   expect((await submitted(server)).at(-1)).toEqual(['His share of the property', 0, 0]);

@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useCountdown } from '@/components/text/useCountdown';
@@ -11,7 +11,7 @@ import type {
   QuizRecord,
 } from '@/core/records/quiz';
 import type { Id } from '@/core/records/shape';
-import { open } from '@/navigation/open';
+import { isOpen, open, openFrom } from '@/navigation/open';
 import type { ParamsOf } from '@/navigation/routes';
 
 import {
@@ -54,6 +54,7 @@ export function useAttempt(
   const { answers, index, choice, isDone } = pass;
 
   const { seconds, isTimeUp, isQuizOver } = useClock(quiz, saved);
+  const screen = useRoute();
   const isInFront = useIsFocused();
   const isLate = isQuizOver || (isTimeUp && answers.length < questions.length);
   const isDue = isDone || isTimeUp;
@@ -61,7 +62,10 @@ export function useAttempt(
   const review = useEffectEvent(() => {
     // Always a new list, which tells apart one round of changes from the next.
     const QuizToSubmit = filledUp(answers, questions);
-    open('ReviewAnswers', { QuizToSubmit, data: quiz, secondsLeft: seconds, autoSubmit: isLate });
+    const given = { QuizToSubmit, data: quiz, secondsLeft: seconds, autoSubmit: isLate };
+    if (isOpen('ReviewAnswers')) open('ReviewAnswers', given);
+    // The time may run out while the member reads a message, for example.
+    else openFrom(screen, 'ReviewAnswers', given);
   });
   // It is too late to complete the answers: they are submitted, whatever screen is open.
   useEffect(() => {
