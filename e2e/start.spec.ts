@@ -1,7 +1,7 @@
 import { type Page } from '@playwright/test';
 
 import { DAY } from '../server/times.ts';
-import { expect, test } from './app';
+import { expect, expectRoute, signedIn, test } from './app';
 
 const onboarding = (page: Page) => page.getByRole('heading', { name: /^Chat, connect and build/ });
 
@@ -36,4 +36,17 @@ test('if the server doesn’t answer, the app opens after 2.5 seconds', async ({
   await expect(onboarding(page)).toHaveCount(0);
   await page.clock.runFor(200);
   await expect(onboarding(page)).toBeVisible();
+});
+
+test('a login that ends before the first screen is drawn leads to the login form', async ({
+  page,
+  server,
+}) => {
+  await server.rule({ path: 'api/dashboard', reply: { status: 603, message: 'Signed out.' } });
+  const version = await server.hold('api/appversion');
+  const opened = signedIn(page, 'anna');
+  await page.waitForResponse('**/api/dashboard');
+  await version.release();
+  await opened;
+  await expectRoute(page, 'Login');
 });

@@ -14,9 +14,11 @@ import { hideSplash } from '@/platform/splash';
 
 const SPLASH_STAYS = 500;
 
-/** Continues the login of the last run. Its member finds the feed as it was then. */
+/** Continues the login of the last run. Its member finds the feed as it was then, until new posts come. */
 async function resume() {
-  if (await resumeLogin()) await Promise.all([feed.showCopy(), showStoredProfile()]);
+  if (!(await resumeLogin())) return;
+  await Promise.all([feed.showCopy(), showStoredProfile()]);
+  void feed.renew();
 }
 
 const resumed = resume();

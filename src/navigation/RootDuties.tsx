@@ -3,7 +3,7 @@ import { useEffect, useSyncExternalStore } from 'react';
 import { ApiList } from '@/core/connection/ApiList';
 import { ask } from '@/core/connection/request';
 import { CHECK_CONNECTION } from '@/core/connection/sending';
-import { onLoginEnd } from '@/core/connection/session';
+import { isSignedIn, onLoginEnd } from '@/core/connection/session';
 import { endOldToast, showToast } from '@/core/device/toast';
 import { useSocketEvent } from '@/core/hooks/useSocketEvent';
 import { change, useStore, useStoreDispatch } from '@/core/store/Store';
@@ -28,7 +28,12 @@ export function RootDuties() {
 function useLoginEnd() {
   // The chat server refuses a login that was ended on another phone. Any request then ends it here too.
   useSocketEvent('refused', () => void ask({ path: ApiList.USER_PRIVACY, quiet: true }));
-  useEffect(() => onLoginEnd(() => resetTo('Login')), []);
+  const isReady = useSyncExternalStore(onNavigation, () => navigationRef.isReady());
+  useEffect(() => {
+    // The login can end before there are screens, as the feed is requested earlier.
+    if (isReady && areTabsOpen() && !isSignedIn()) resetTo('Login');
+    return onLoginEnd(() => resetTo('Login'));
+  }, [isReady]);
 }
 
 function onNavigation(listener: () => void) {

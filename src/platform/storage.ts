@@ -8,8 +8,24 @@ export interface TextStore {
   remove(keys: string[]): Promise<void>;
 }
 
+const FOLDER = /\/Containers\/Data\/Application\/[\w-]+\//g;
+
+/**
+ * Each update of the app on an iPhone moves its files to another folder. Stored addresses, such as those of
+ * files that still have to be sent, then lead to the old one.
+ */
+async function withPresentFolder(text: string): Promise<string> {
+  if (!text.includes('/Containers/Data/Application/')) return text;
+  const { Paths } = await import('expo-file-system');
+  const [folder] = Paths.cache.uri.match(FOLDER) ?? [];
+  return folder ? text.replace(FOLDER, folder) : text;
+}
+
 export const plainStore: TextStore & { keys(): Promise<string[]> } = {
-  get: (key) => AsyncStorage.getItem(key),
+  get: async (key) => {
+    const text = await AsyncStorage.getItem(key);
+    return text && withPresentFolder(text);
+  },
   set: (key, text) => AsyncStorage.setItem(key, text),
   remove: (keys) => AsyncStorage.multiRemove(keys),
   keys: () => AsyncStorage.getAllKeys(),

@@ -19,7 +19,7 @@ const { dispatch } = Store;
 const PROFILES = 'DASHBOARD_USER_PROFILE_INFORMATION_STATE_CHANGE';
 
 const BATCH = 10;
-/** How many ids and profiles are kept on the device. */
+/** How many profiles are kept on the device. */
 const KEPT = 200;
 
 const idOf = ({ profile }: UserProfileData) => profile.id;
@@ -59,7 +59,7 @@ export async function getMultipleProfileData(ids: Id[]): Promise<boolean> {
   dispatch(change('DASHBOARD_POST_PROFILES_IDS_STATE_CHANGE', null));
   void knownAuthors.update((known) => {
     const others = (known ?? []).filter((author) => !isAmong(batch, author));
-    return [...others, ...batch].slice(-KEPT);
+    return [...others, ...batch];
   });
 
   await showStoredProfiles();

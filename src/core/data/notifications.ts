@@ -15,7 +15,7 @@ export const notifications = storedList({
   reads: notificationEntry,
   idOf,
   kind: entries,
-  onFocus: true,
+  onFocus: 'news',
   into: [
     'EVENT_NOTIFICATION_DATA_STATE_CHANGE',
     'EVENT_NOTIFICATION_TO_PAGE_NO_STATE_CHANGE',

@@ -1,4 +1,5 @@
 /** Pagination: lists that are loaded page by page. */
+import { sameLogin } from '../connection/session';
 import { type Id, isSame } from '../records/shape';
 import { latestWins } from './latestWins';
 
@@ -63,6 +64,8 @@ export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
   let idle = 0;
   /** The latest `renew`, while it is running. */
   let renewal: Promise<boolean> | undefined;
+  /** Whether the member who asked for it is still signed in. */
+  let isSameLogin = () => true;
 
   function show(pages: Pages<Item>) {
     length = pages.items?.length ?? 0;
@@ -75,8 +78,12 @@ export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
       if (renewal === mine) renewal = undefined;
     });
     renewal = mine;
+    isSameLogin = sameLogin();
     return mine;
   }
+
+  /** Like `renew`, but if the list is being loaded again already, it only waits for that. */
+  const join = () => (renewal && isSameLogin() ? renewal : renew());
 
   async function readAnew(extent: Extent): Promise<boolean> {
     const { isLatest, counts } = answers.ask();
@@ -176,7 +183,7 @@ export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
     show({ ...answer, items, page, lastPage: isEnd ? page : answer.lastPage });
   }
 
-  return { renew, refresh, grow, progress, subscribe };
+  return { renew, join, refresh, grow, progress, subscribe };
 }
 
 /** Adds the rows of the next page to a list, without duplicates. */

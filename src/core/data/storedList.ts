@@ -77,6 +77,10 @@ export function storedList<Item, Data = Item[]>(row: StoredListRow<Item, Data>, 
       void showKept();
       return pages.renew(how);
     },
+    join: () => {
+      void showKept();
+      return pages.join();
+    },
     onFocus,
     rows,
     isMissing,

@@ -13,7 +13,7 @@ interface ReadList extends Paging, Pick<PagedSource<unknown>, 'onFocus'> {
  * progress and the functions that `PagedList` needs.
  */
 export function usePaging(list: ReadList) {
-  const { renew, isMissing, onFocus, subscribe, progress, refresh, grow } = list;
+  const { renew, join, isMissing, onFocus, subscribe, progress, refresh, grow } = list;
   /** The `renew` of the list that was loaded last. Another one means another list, such as a new search. */
   const openedWith = useRef<Paging['renew']>(null);
   useFocusEffect(
@@ -22,8 +22,8 @@ export function usePaging(list: ReadList) {
       openedWith.current = renew;
       if (onFocus) void renew(onFocus === 'news' ? { news: true } : { all: true });
       // After a failure, or when another list has taken its place in the store.
-      else if (isOpening || isMissing()) void renew();
-    }, [onFocus, renew, isMissing]),
+      else if (isOpening || isMissing()) void join();
+    }, [onFocus, renew, join, isMissing]),
   );
   return { ...useSyncExternalStore(subscribe, progress), refresh, loadMore: grow };
 }
