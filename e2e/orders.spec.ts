@@ -121,9 +121,19 @@ test('a button that is pressed before the cart or the product is loaded again ch
   await button(pieces(page, CANDLE), 'One piece less').click();
   await expect(toast(page)).toHaveText('Your cart has changed. Please look at it again.');
   await expect(count).toHaveText('5');
-  await Promise.all([product.release(), cart.release()]);
+
+  await openRoute(page, 'YourOrders');
+  await addCandles(page, server, 2);
+  const again = await server.hold(CART);
+  await page.goBack();
+  await again.arrived();
+  await button(page, 'Continue').click();
+  await expect(count).toHaveText('2');
+  await expectRoute(page, 'Cart');
+  await Promise.all([product, cart, again].map(({ release }) => release()));
+  expect(await server.forms(CHECKOUT)).toEqual([]);
   expect(await server.forms('shop/api/deleteFromCart')).toEqual([]);
-  expect(await server.forms(ADD)).toHaveLength(3);
+  expect(await server.forms(ADD)).toHaveLength(4);
 });
 
 test('a member without an address adds one to place an order, and Back doesn’t return to the form', async ({

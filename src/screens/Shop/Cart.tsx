@@ -52,19 +52,19 @@ export function Cart() {
 
 interface FullCartProps extends Pick<
   ReturnType<typeof useCart>,
-  'reload' | 'run' | 'setQuantity' | 'remove'
+  'reload' | 'run' | 'isAsShown' | 'setQuantity' | 'remove'
 > {
   cart: CartSummary;
 }
 
-function FullCart({ cart, reload, run, setQuantity, remove }: FullCartProps) {
+function FullCart({ cart, reload, run, isAsShown, setQuantity, remove }: FullCartProps) {
   const screen = useNavigation();
   const addresses = useAddresses();
 
   const checkOut = () =>
     run(async () => {
-      const known = await addresses.fresh();
-      if (!known) return;
+      const [isKnown, known] = await Promise.all([isAsShown(), addresses.fresh()]);
+      if (!isKnown || !known) return;
       const address = chosenIn(known);
       if (!address) return showToast('Please add delivery address to continue');
       const answer = await ask(CHECKOUT);

@@ -5,11 +5,13 @@ import { ask, type Question } from '@/core/connection/request';
 import { showToast } from '@/core/device/toast';
 import { useLoad } from '@/core/hooks/useLoad';
 import { outlastDoublePress, useTask } from '@/core/hooks/useTask';
-import { isSame } from '@/core/records/shape';
-import type { CartLine } from '@/core/records/shop';
+import type { CartLine, CartSummary } from '@/core/records/shop';
 import { change, Store } from '@/core/store/Store';
 
 import { CART } from './data';
+
+const contentOf = ({ cartlst }: CartSummary) =>
+  cartlst.map(({ cart_id, qty }) => `${qty} of ${cart_id}`).join();
 
 /** Loads the cart each time the screen is shown and after each change. */
 export function useCart() {
@@ -22,18 +24,17 @@ export function useCart() {
     Store.dispatch(change('SET_ALL_COLOR_SIZE', cart.cartlst));
   }, [cart]);
 
-  /** Whether the member has seen the line as it is now. */
-  async function isAsShown({ cart_id, qty }: CartLine) {
+  /** Whether the member sees the cart as it is now, and not as it was before another device changed it. */
+  async function isAsShown() {
     const now = await fresh();
-    const isSameLine = now?.cartlst.some(
-      (line) => isSame(line.cart_id, cart_id) && line.qty === qty,
-    );
-    if (now && !isSameLine) showToast('Your cart has changed. Please look at it again.');
-    return isSameLine;
+    if (!now || !cart) return false;
+    const isSameCart = contentOf(now) === contentOf(cart);
+    if (!isSameCart) showToast('Your cart has changed. Please look at it again.');
+    return isSameCart;
   }
 
-  async function send(line: CartLine, question: Question) {
-    if (!(await isAsShown(line))) return;
+  async function send(question: Question) {
+    if (!(await isAsShown())) return;
     const answer = await ask({ ...question, plain: true, quiet: false });
     if (answer.kind === 'done') showToast(answer.reply.message);
     // The cart is loaded again even after a failure, because the next press changes the quantities that are
@@ -47,15 +48,21 @@ export function useCart() {
     reload,
     busy,
     run,
-    setQuantity: (line: CartLine, selectedQuantity: number) => {
-      const { product_id: id, pp_id, vendor_id, color, size } = line;
-      const request = JSON.stringify([{ id, pp_id, vendor_id, selectedQuantity, color, size }]);
-      return run(() => send(line, { path: ApiList.ADD_TO_CART_URL, fields: { request } }));
-    },
-    remove: (line: CartLine) => {
-      const fields = { cart_id: line.cart_id };
-      const removal = () => send(line, { path: ApiList.DELETE_FROM_CART_URL, fields });
-      return run(() => outlastDoublePress(removal()));
-    },
+    isAsShown,
+    setQuantity: ({ product_id: id, pp_id, vendor_id, color, size }: CartLine, count: number) =>
+      run(() =>
+        send({
+          path: ApiList.ADD_TO_CART_URL,
+          fields: {
+            request: JSON.stringify([
+              { id, pp_id, vendor_id, selectedQuantity: count, color, size },
+            ]),
+          },
+        }),
+      ),
+    remove: ({ cart_id }: CartLine) =>
+      run(() =>
+        outlastDoublePress(send({ path: ApiList.DELETE_FROM_CART_URL, fields: { cart_id } })),
+      ),
   };
 }
