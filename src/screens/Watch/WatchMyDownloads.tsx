@@ -10,7 +10,8 @@ import { ImageAssets } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { showToast } from '@/core/device/toast';
-import { open } from '@/navigation/open';
+import { openFrom } from '@/navigation/open';
+import type { ScreenProps } from '@/navigation/routes';
 import { keptAddress } from '@/platform/keptVideos';
 
 import { KeptRow } from './components/KeptRow';
@@ -18,14 +19,14 @@ import { deleteVideo, NO_DOWNLOADS, shownName, WRONG } from './downloads';
 import { useKept } from './useKept';
 
 /** The downloaded videos, to be played or deleted. */
-export function WatchMyDownloads() {
+export function WatchMyDownloads({ route }: ScreenProps<'WatchMyDownloads'>) {
   const { names, read } = useKept();
   const [asked, ask] = useState<string>();
   const [deleting, setDeleting] = useState<string[]>([]);
 
   const play = async (name: string) => {
     const link = { type: 'local', myVideos: await keptAddress(name) } as const;
-    open('WatchLocalVideo', { link, localName: shownName(name) });
+    openFrom(route, 'WatchLocalVideo', { link, localName: shownName(name) });
   };
   const remove = async (name: string) => {
     ask(undefined);
