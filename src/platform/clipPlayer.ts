@@ -1,5 +1,6 @@
 import type { AudioMode, AudioPlayer } from 'expo-audio';
 
+import { aloud, setAudioMode } from './audioMode';
 import { platformName } from './device';
 import type { FilePart } from './files';
 import { forgetSound, soundAlone } from './soleSound';
@@ -33,16 +34,6 @@ export interface Clip {
   onStatus(listener: (status: Playback) => void): () => void;
 }
 
-/**
- * Lets a sound be heard even if the phone is silent, while other apps pause. The mode belongs to the whole app,
- * so it has to be set before each start. It allows a recording to go on.
- */
-export const aloud: Partial<AudioMode> = {
-  allowsRecording: false,
-  playsInSilentMode: true,
-  interruptionMode: 'doNotMix',
-};
-
 /** An iPhone has its earpiece only for calls and recordings. */
 const atTheEarpiece: Partial<AudioMode> =
   platformName === 'ios'
@@ -51,10 +42,6 @@ const atTheEarpiece: Partial<AudioMode> =
 
 let library: typeof import('expo-audio') | undefined;
 const loadLibrary = async () => (library ??= await untilLoaded(() => import('expo-audio')));
-
-/** If the phone refuses, for example during a call, sounds play as they did before. */
-const setMode = async (mode: Partial<AudioMode>) =>
-  library?.setAudioModeAsync(mode).catch(() => undefined);
 
 let keeper: AudioPlayer | undefined;
 
@@ -109,11 +96,15 @@ export function createClip(url: string, { atTheEar = false }: ClipOptions = {}):
     else void loading.then(() => player && work(player));
   };
   const seekTo = (seconds: number) =>
-    change((player) => void player.seekTo(seconds).catch(() => undefined));
+    change((player) => {
+      // Before that, an iPhone would end the app.
+      const canJump = platformName !== 'ios' || player.isLoaded;
+      if (canJump) player.seekTo(seconds).catch(() => undefined);
+    });
 
   const begin = async () => {
     await loading;
-    if (wanted) await setMode(atTheEar ? atTheEarpiece : aloud);
+    if (wanted) await setAudioMode(atTheEar ? atTheEarpiece : aloud);
     if (!wanted || !player) return;
     keepSession();
     if (failed) player.replace(url);
@@ -122,7 +113,7 @@ export function createClip(url: string, { atTheEar = false }: ClipOptions = {}):
   };
   const rest = () => {
     // Videos would otherwise play at the ear too.
-    if (wanted && atTheEar) void setMode(aloud);
+    if (wanted && atTheEar) void setAudioMode(aloud);
     wanted = false;
     forgetSound(sound);
   };

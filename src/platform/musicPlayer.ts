@@ -1,6 +1,7 @@
 import type { AudioPlaylist, AudioPlaylistStatus } from 'expo-audio';
 import { Platform } from 'react-native';
 
+import { aloud, setAudioMode } from './audioMode';
 import { fileStatus } from './fileStatus';
 import { isConnected } from './network';
 import { forgetSound, soundAlone } from './soleSound';
@@ -40,12 +41,6 @@ interface Listener {
 const PATIENCE = 8000;
 /** Android's numbers for a connection that breaks or takes too long. */
 const LINE_ERRORS = [2001, 2002];
-/** Set before each start, since voice messages and recordings change it for the whole app. */
-const MODE = {
-  playsInSilentMode: true,
-  shouldPlayInBackground: true,
-  interruptionMode: 'doNotMix',
-} as const;
 const CONTROLS = { showNextTrack: true, showPreviousTrack: true };
 
 /**
@@ -245,7 +240,7 @@ export async function playSongs(list: Song[], index: number) {
 export function play() {
   if (!queue) return void playSongs(songs, first);
   const player = workingQueue();
-  if (!player || !library) return;
+  if (!player) return;
   wanted = true;
   begun = false;
   soundAlone(music);
@@ -254,7 +249,7 @@ export function play() {
     begun = true;
     player.play();
   };
-  library.setAudioModeAsync(MODE).then(start, start);
+  void setAudioMode({ ...aloud, shouldPlayInBackground: true }).then(start);
 }
 
 export function pause() {

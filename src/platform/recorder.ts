@@ -1,6 +1,7 @@
+import type { AudioRecorder } from 'expo-audio';
 import { PermissionsAndroid } from 'react-native';
 
-import { aloud } from './clipPlayer';
+import { allowRecording } from './audioMode';
 import { platformName } from './device';
 import type { FilePart } from './files';
 import { soundAlone } from './soleSound';
@@ -33,30 +34,27 @@ export async function startRecording(): Promise<Recording | null> {
   if (!(await mayRecord())) return null;
   soundAlone();
   const audio = await import('expo-audio');
-  const allowRecording = (allowsRecording: boolean) => {
-    // Otherwise a sound that is played meanwhile would end the recording on an iPhone.
-    aloud.allowsRecording = allowsRecording;
-    return audio.setAudioModeAsync({ allowsRecording, playsInSilentMode: true });
-  };
-  await allowRecording(true);
   const { ios, android, ...settings } = audio.RecordingPresets.HIGH_QUALITY;
   // The recorder expects the settings of its platform among the general ones.
   const own = platformName === 'ios' ? { ...ios, audioQuality: audio.AudioQuality.MIN } : android;
-  const recorder = new audio.AudioModule.AudioRecorder({ ...settings, ...own });
-  /** Without this an iPhone would go on to play all sounds through the earpiece. */
-  const endMode = () => allowRecording(false);
+  const endMode = () => allowRecording(false).catch(() => undefined);
   try {
+    await allowRecording(true);
+    const recorder = new audio.AudioModule.AudioRecorder({ ...settings, ...own });
     await recorder.prepareToRecordAsync();
     recorder.record();
+    return { stop: () => end(recorder).finally(endMode) };
   } catch (failure) {
     await endMode();
     throw failure;
   }
-  return {
-    async stop() {
-      await recorder.stop().finally(endMode);
-      if (!recorder.uri) throw new Error('Nothing was recorded');
-      return { uri: recorder.uri, type: 'audio/m4a', name: 'recording.m4a' };
-    },
-  };
+}
+
+async function end(recorder: AudioRecorder): Promise<FilePart> {
+  // Android leaves a broken file, and tells so only here, if the recording ends as soon as it has begun.
+  const ended = (await recorder.stop()) as { url?: string } | undefined;
+  if (!recorder.uri || (platformName === 'android' && !ended?.url)) {
+    throw new Error('Nothing was recorded');
+  }
+  return { uri: recorder.uri, type: 'audio/m4a', name: 'recording.m4a' };
 }

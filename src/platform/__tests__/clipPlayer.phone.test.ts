@@ -31,6 +31,16 @@ test('a sound ends when it is released, and nothing is asked of its player after
   expect([heard(), phone.lateCalls]).toEqual([[], []]);
 });
 
+test('a jump within a sound that hasn’t loaded yet does no harm', async () => {
+  const clip = createClip(VOICE);
+  await jest.advanceTimersByTimeAsync(10);
+  clip.seekTo(3);
+  clip.play();
+  await settled();
+  expect(heard()).toEqual([VOICE]);
+  clip.release();
+});
+
 test('the first press on Play is heard, even if the phone is silent and something was recorded before', async () => {
   phone.isSilent = true;
   await setAudioModeAsync({ allowsRecording: false });

@@ -1,14 +1,20 @@
 import { PermissionsAndroid, Platform } from 'react-native';
 
 import { createClip } from '../clipPlayer';
+import { playSongs, resetPlayer } from '../musicPlayer';
 import { startRecording } from '../recorder';
 import { phone } from './fakes/audioPlayer';
 
 const mockMade = jest.fn();
 const mockPrepare = jest.fn(async () => undefined);
+/** Only Android answers. The answer lacks an address if nothing was recorded. */
+const mockStop = jest.fn(async (): Promise<object | undefined> =>
+  Platform.OS === 'android' ? { url: 'file:///voice.m4a' } : undefined,
+);
 
 jest.mock('expo-audio', () => ({
   ...jest.requireActual('expo-audio/src/RecordingConstants'),
+  ...jest.requireActual('./fakes/audioPlaylist'),
   ...jest.requireActual('./fakes/audioPlayer'),
   requestRecordingPermissionsAsync: async () => ({ granted: true }),
   AudioModule: {
@@ -16,7 +22,7 @@ jest.mock('expo-audio', () => ({
       uri = 'file:///voice.m4a';
       prepareToRecordAsync = () => mockPrepare();
       record = () => undefined;
-      stop = async () => undefined;
+      stop = () => mockStop();
       constructor(settings: object) {
         mockMade(settings);
       }
@@ -57,4 +63,21 @@ test('a sound that is played meanwhile doesn’t end a recording', async () => {
   await recording?.stop();
   expect(phone.mode).toMatchObject({ allowsRecording: false });
   clip.release();
+});
+
+test('music that is started meanwhile doesn’t end a recording either, and plays on in the background', async () => {
+  const recording = await startRecording();
+  await playSongs([{ url: 'https://vellora.test/song.mp3', title: 'Dawn', artist: 'Ada' }], 0);
+  await new Promise(setImmediate);
+  expect(phone.mode).toMatchObject({ allowsRecording: true, shouldPlayInBackground: true });
+  await recording?.stop();
+  expect(phone.mode).toMatchObject({ allowsRecording: false, shouldPlayInBackground: true });
+  resetPlayer();
+});
+
+const testOnAndroid = Platform.OS === 'android' ? test : test.skip;
+testOnAndroid('a recording that ends as soon as it has begun gives no broken file', async () => {
+  const recording = await startRecording();
+  mockStop.mockResolvedValueOnce({});
+  await expect(recording?.stop()).rejects.toThrow('Nothing was recorded');
 });

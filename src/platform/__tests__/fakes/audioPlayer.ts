@@ -25,6 +25,9 @@ export const setAudioModeAsync = jest.fn(async (mode: Partial<AudioMode>) => {
   phone.mode = { playsInSilentMode: false, ...mode };
 });
 
+/** In milliseconds. */
+const LOADING = 100;
+
 interface Options {
   keepAudioSessionActive?: boolean;
 }
@@ -34,6 +37,7 @@ class Player {
   muted = false;
   currentTime = 0;
   isReleased = false;
+  private loadsUntil = Date.now() + LOADING;
   private keepsSession = false;
   private listeners = new Set<(status: Partial<AudioStatus>) => void>();
 
@@ -71,9 +75,15 @@ class Player {
   /** Goes on only if it was playing. */
   replace(url: string | null) {
     this.url = url;
+    this.loadsUntil = Date.now() + LOADING;
   }
-  async seekTo(seconds: number) {
+  get isLoaded() {
+    return Date.now() >= this.loadsUntil && !missing.has(this.url ?? '');
+  }
+  seekTo(seconds: number) {
+    if (isIphone && !this.isLoaded) throw new Error('An iPhone would end the app here');
     this.currentTime = seconds;
+    return Promise.resolve();
   }
   /** Takes the player off a list. It can be heard as before. */
   remove() {

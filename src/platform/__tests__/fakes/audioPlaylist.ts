@@ -110,9 +110,10 @@ class AudioPlaylist {
     this.isOn = false;
     this.report();
   }
-  async seekTo(seconds: number) {
+  seekTo(seconds: number) {
     if (!this.isLoaded && isIphone) throw new Error('An iPhone would end the app here');
     this.currentTime = seconds;
+    return Promise.resolve();
   }
   skipTo(index: number) {
     [this.currentIndex, this.currentTime] = [index, 0];

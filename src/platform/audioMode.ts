@@ -1,0 +1,34 @@
+import type { AudioMode } from 'expo-audio';
+
+/** Lets a sound be heard even if the phone is silent, while other apps pause. */
+export const aloud: Partial<AudioMode> = { playsInSilentMode: true, interruptionMode: 'doNotMix' };
+
+/** Beside a recording, other apps may go on to play. */
+const besideRecording: Partial<AudioMode> = { playsInSilentMode: true };
+
+let mode = besideRecording;
+let isRecording = false;
+
+async function apply() {
+  const { setAudioModeAsync } = await import('expo-audio');
+  await setAudioModeAsync({ ...mode, allowsRecording: isRecording });
+}
+
+/**
+ * Says how the next sound is played. The mode belongs to the whole app, so it has to be set before each start.
+ * If the phone refuses, for example during a call, sounds play as they did before.
+ */
+export async function setAudioMode(next: Partial<AudioMode>) {
+  mode = next;
+  await apply().catch(() => undefined);
+}
+
+/**
+ * An iPhone records only while the mode allows it, but then plays all sounds as in a call. A sound that starts
+ * meanwhile keeps its own mode when the recording ends.
+ */
+export async function allowRecording(allowed: boolean) {
+  isRecording = allowed;
+  if (allowed) mode = besideRecording;
+  await apply();
+}
