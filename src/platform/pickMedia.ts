@@ -24,6 +24,8 @@ export interface Wanted {
   several?: boolean;
   /** Lets the person crop the photo, to this shape or freely. An iPhone only crops to squares. */
   crop?: [width: number, height: number] | 'free';
+  /** Called before the chosen files are read, which can take a while. It ends with the promise. */
+  onReading?: () => void;
 }
 
 export interface Picked {
@@ -49,6 +51,8 @@ export async function pickMedia(wanted: Wanted): Promise<Picked> {
 }
 
 async function pick(wanted: Wanted): Promise<Picked> {
+  // Phones don't say when the person has chosen.
+  wanted.onReading?.();
   const mediaTypes = (wanted.types ?? []).flatMap((type) => albums[type] ?? []);
   const inGallery =
     !wanted.inFolders && mediaTypes.length > 0 && mediaTypes.length === wanted.types?.length;

@@ -7,6 +7,7 @@ import { isSeenByAll } from './pictureTypes';
 
 export async function pickMedia(wanted: Wanted): Promise<Picked> {
   const chosen = (await openPicker(() => chooseFiles(wanted))) ?? [];
+  if (chosen.length > 0) wanted.onReading?.();
   return readAll(chosen.map((file) => describe(file, wanted)));
 }
 

@@ -10,13 +10,13 @@ export interface HeaderIconProps {
   /** What the icon does, for screen readers. */
   label: string;
   onPress: () => void;
-  /** Shows a spinner instead of the icon. */
+  /** Shows a spinner instead of the icon, which can't be pressed then. */
   busy?: boolean;
 }
 
 /** An icon at the right end of a header. */
 export const HeaderIcon = ({ picture, label, onPress, busy = false }: HeaderIconProps) => (
-  <PressArea label={label} aria-busy={busy} onPress={onPress} style={styles.area}>
+  <PressArea label={label} aria-busy={busy} disabled={busy} onPress={onPress} style={styles.area}>
     {busy ? (
       <ActivityIndicator color={Colors.Common_White} />
     ) : (

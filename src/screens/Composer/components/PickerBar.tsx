@@ -7,6 +7,7 @@ import { Pictures } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { pickFiles } from '@/core/device/pickFiles';
+import type { FilePart } from '@/platform/files';
 
 import { type Attachment, ofMedia, ofPictures } from '../attachments';
 
@@ -14,21 +15,24 @@ interface PickerBarProps {
   /** A post holds either a sound or pictures and videos. */
   offersSound: boolean;
   onPick: (files: Attachment[]) => void;
+  /** Called before chosen files are read. The returned function is called when that has ended. */
+  onReading: () => () => void;
 }
 
 /** The ways to add something to a post. */
-export function PickerBar({ offersSound, onPick }: PickerBarProps) {
+export function PickerBar({ offersSound, onPick, onReading }: PickerBarProps) {
   const [camera, openCamera] = useState(false);
 
-  async function pickPictures() {
-    const { files } = await pickFiles({ types: ['image/*'], several: true });
-    onPick(ofPictures(files));
+  async function pick(type: string, attach: (files: FilePart[]) => Attachment[], several = false) {
+    let end = () => undefined as void;
+    const begin = () => void (end = onReading());
+    const { files } = await pickFiles({ types: [type], several, onReading: begin });
+    onPick(attach(files));
+    end();
   }
-
-  async function pickOne(kind: 'video' | 'sound', type: string) {
-    const { files } = await pickFiles({ types: [type] });
-    onPick(files.slice(0, 1).map((file) => ofMedia(kind, file)));
-  }
+  const pickPictures = () => pick('image/*', ofPictures, true);
+  const pickOne = (kind: 'video' | 'sound', type: string) =>
+    pick(type, (files) => files.slice(0, 1).map((file) => ofMedia(kind, file)));
 
   const sound = [Pictures.bottom_music, 'Add music', () => pickOne('sound', 'audio/*')] as const;
   const ways = [
@@ -40,8 +44,8 @@ export function PickerBar({ offersSound, onPick }: PickerBarProps) {
   ] as const;
   return (
     <View role="toolbar" aria-label="Add to your post" style={styles.bar}>
-      {ways.map(([picture, label, pick]) => (
-        <PressArea key={label} label={label} onPress={() => void pick()} style={styles.way}>
+      {ways.map(([picture, label, act]) => (
+        <PressArea key={label} label={label} onPress={() => void act()} style={styles.way}>
           <Icon source={picture} size={26} />
         </PressArea>
       ))}

@@ -56,6 +56,12 @@ export function PostForm({ title, action, post, busy, onSend, ...look }: PostFor
   const [text, setText] = useState(unsentText(post?.id) ?? post?.description ?? '');
   useEffect(() => forgetText(post?.id), [post?.id]);
   const { files, add, remove } = useAttachments(post);
+  /** How many times files were chosen that are still being read. */
+  const [readings, setReadings] = useState(0);
+  const beginReading = () => {
+    setReadings((count) => count + 1);
+    return () => setReadings((count) => count - 1);
+  };
   const media = files.filter(({ kind }) => kind !== 'sound');
   const sounds = files.filter(({ kind }) => kind === 'sound');
 
@@ -87,7 +93,9 @@ export function PostForm({ title, action, post, busy, onSend, ...look }: PostFor
     <Page
       title={title}
       busy={busy}
-      actions={<HeaderIcon picture={Pictures.right} label={action} onPress={send} />}
+      actions={
+        <HeaderIcon picture={Pictures.right} label={action} busy={readings > 0} onPress={send} />
+      }
     >
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         <Author
@@ -120,7 +128,9 @@ export function PostForm({ title, action, post, busy, onSend, ...look }: PostFor
           <ClipCard key={sound.key} file={sound} onRemove={() => remove(sound)} />
         ))}
       </ScrollView>
-      {sounds.length === 0 && <PickerBar offersSound={media.length === 0} onPick={add} />}
+      {sounds.length === 0 && (
+        <PickerBar offersSound={media.length === 0} onPick={add} onReading={beginReading} />
+      )}
 
       {sheet === 'audience' && (
         <AudienceSheet
