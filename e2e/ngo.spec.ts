@@ -292,8 +292,7 @@ test('a search shows the results for the whole text, even if an older answer com
   const owned = await server.hold('api/getMyNgo');
   await openRoute(page, 'NgoMain');
   await owned.arrived();
-  await button(page, 'Search').click();
-  await expectRoute(page, 'NgoMain');
+  await expect(button(page, 'Search')).toBeDisabled();
   await owned.release();
   await expect(button(page, 'My NGOs')).toBeVisible();
   await button(page, 'Search').click();

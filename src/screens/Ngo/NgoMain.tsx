@@ -36,7 +36,7 @@ export function NgoMain() {
         label: 'Register an NGO',
         picture: ImageAssets.addWhite1,
         busy: !isSettled,
-        onPress: () => isSettled && open('NgoRegistration'),
+        onPress: () => open('NgoRegistration'),
       };
   const icons = [
     ownNgos,
@@ -50,7 +50,7 @@ export function NgoMain() {
       picture: ImageAssets.search,
       // The search has to know which of the found NGOs are the member's own.
       busy: !isSettled,
-      onPress: () => isSettled && open('NgoSearch', { data: ownerId }),
+      onPress: () => open('NgoSearch', { data: ownerId }),
     },
   ];
 
