@@ -151,6 +151,38 @@ test('the chats open even if the program of their database could not be loaded',
   await writeMessage(page, 'Here I am.');
 });
 
+/** Run in the worker of the database: simulates a browser that has deleted its files. */
+const DELETING = `new BroadcastChannel('delete files').onmessage = () => {
+  for (const name of ['getSize', 'read', 'write']) {
+    FileSystemSyncAccessHandle.prototype[name] = () => 2 ** 32 - 4;
+  }
+};`;
+
+test('the chats come back after the browser has deleted them from a private window', async ({
+  page,
+  anotherPhone,
+}) => {
+  await page.route(/\/worker-\w+\.js/, async (route) => {
+    const program = await route.fetch();
+    await route.fulfill({ response: program, body: DELETING + (await program.text()) });
+  });
+  await signedIn(page, 'anna');
+  await openRoute(page, 'ChatMain');
+  await chat(page, 'Daniel Osei').click();
+  await expect(message(page, 'On my way.')).toBeVisible();
+  await page.goBack();
+  await page.evaluate(() => new BroadcastChannel('delete files').postMessage(''));
+  await chat(page, 'Daniel Osei').click();
+  await expect(message(page, 'On my way.')).toBeVisible();
+  await writeMessage(page, 'See you!');
+  await expect(icon(page, 'Sent')).toBeVisible();
+  const daniel = await anotherPhone();
+  await signedIn(daniel, 'daniel');
+  await openChat(daniel, 'anna');
+  await writeMessage(daniel, 'Here I am');
+  await expect(message(page, 'Here I am')).toBeVisible();
+});
+
 test('a message deleted for everyone disappears for both members, and a new phone loads the others', async ({
   page: anna,
   anotherPhone,

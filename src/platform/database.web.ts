@@ -12,7 +12,35 @@ async function openInTime(name: string): Promise<Database> {
   const late = new Promise<never>((_open, fail) => {
     timer = setTimeout(() => fail(new Error(`${name} doesn't open`)), PATIENCE);
   });
-  return Promise.race([openSqlite(name), late]).finally(() => clearTimeout(timer));
+  const file = await Promise.race([openSqlite(name), late]).finally(() => clearTimeout(timer));
+  return untilLost(name, file);
+}
+
+/**
+ * A browser deletes the files of a private window if they aren't used for some minutes. From then on, an empty
+ * database in memory takes the place of the file.
+ */
+function untilLost(name: string, file: Database): Database {
+  let database = file;
+  let inMemory: Promise<Database> | undefined;
+  const isLost = () =>
+    file.run('PRAGMA user_version = 1').then(
+      () => false,
+      () => true,
+    );
+  const attempt = <Result>(work: () => Promise<Result>) =>
+    work().catch(async (failure) => {
+      if (await isLost()) database = await (inMemory ??= openInMemory(name));
+      throw failure;
+    });
+  return {
+    get kept() {
+      return database.kept;
+    },
+    run: (...given) => attempt(() => database.run(...given)),
+    all: <Row>(...given: Parameters<Database['all']>) => attempt(() => database.all<Row>(...given)),
+    transaction: (work) => attempt(() => database.transaction(work)),
+  };
 }
 
 async function openInMemory(name: string): Promise<Database> {

@@ -12,7 +12,7 @@ import {
 } from '../records/chat';
 import type { Id } from '../records/shape';
 import { NEWEST_FIRST, SHOWN, TIME } from './reading';
-import { areChatsKept, chats } from './tables';
+import { areChatsKept, inChats } from './tables';
 import { previewOf } from './texts';
 
 const followers = new Set<() => Promise<unknown>>();
@@ -33,7 +33,7 @@ let nextIn: { news: ChatNews[]; isSameLogin: () => boolean; inserted: Promise<vo
 
 async function write<Result>(work: (inside: Statements) => Promise<Result>): Promise<Result> {
   nextIn = undefined;
-  const result = await (await chats()).transaction(work);
+  const result = await inChats(({ transaction }) => transaction(work));
   void showChats();
   return result;
 }

@@ -9,9 +9,9 @@ import {
   codeOf,
 } from '../records/chat';
 import type { Id } from '../records/shape';
-import { chats } from './tables';
+import { inChats } from './tables';
 
-const query = async <Row>(sql: string, values: SqlValue[]) => (await chats()).all<Row>(sql, values);
+const query = <Row>(sql: string, values: SqlValue[]) => inChats(({ all }) => all<Row>(sql, values));
 
 export const TIME = 'CAST(created_at AS INTEGER)';
 /** Messages are ordered by what both members' phones know of them, so that both show the same order. */

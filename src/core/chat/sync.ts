@@ -13,7 +13,7 @@ import { chat_delete_msg, chat_update_all_msg_read, showChats } from './database
 import { namePartners, takeHistory, takeList, takeMessages } from './incoming';
 import { onceMore } from './onceMore';
 import { readChats } from './reading';
-import { areChatsKept } from './tables';
+import { areChatsKept, onChatsLost } from './tables';
 // These send what an earlier run has left unsent, and keep the list of chats up to date.
 import './deleting';
 import './list';
@@ -61,6 +61,13 @@ async function sayComplete() {
 /** Downloads all conversations, unless the device has them. */
 const completeChats = onceMore(async () => {
   if ((await hasHistory()) || (await downloadHistory())) await sayComplete();
+});
+
+onChatsLost(async () => {
+  // Until they are back, an empty conversation doesn't mean that nothing was written in it.
+  Store.dispatch(change('CHAT_SYNC_FROM_SERVER_DONE', false));
+  await storage.keep('isNewDeviceSync', 'no');
+  if (isAwake()) void completeChats();
 });
 
 let askedAt = 0;

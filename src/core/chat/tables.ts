@@ -41,7 +41,7 @@ const TABLES = [
     ON chat_list_meta (chat_unique_code, CAST(created_at AS INTEGER), message_id)`,
 ];
 
-/** Creates the tables, and empties them if they belong to another member. */
+/** Creates the tables that are missing, and empties them if they belong to another member. */
 async function prepare(memberId: string): Promise<Database> {
   const database = await openDatabase('vellora_chat');
   await database.transaction(async ({ run, all }) => {
@@ -57,7 +57,7 @@ async function prepare(memberId: string): Promise<Database> {
 let opened: { isCurrent: () => boolean; database: Promise<Database> } | undefined;
 
 /** The chats of the member who is signed in. */
-export async function chats(): Promise<Database> {
+async function chats(): Promise<Database> {
   if (opened?.isCurrent()) return opened.database;
   if (!ManageData.LoginUserID) throw new Error('Nobody is known to be signed in');
   const database = prepare(String(ManageData.LoginUserID));
@@ -65,6 +65,33 @@ export async function chats(): Promise<Database> {
   // Whoever needs the chats next tries again.
   database.catch(() => (opened = undefined));
   return database;
+}
+
+let replaceLost = () => {};
+
+/** Sets what is done when the chats have disappeared from the device during a login. */
+export const onChatsLost = (work: () => void) => void (replaceLost = work);
+
+const areTablesThere = async ({ all }: Database) =>
+  (await all("SELECT name FROM sqlite_master WHERE name = 'chat_list'")).length > 0;
+
+/**
+ * Reads or changes the chats of the member who is signed in. What fails is tried once more, with new tables if
+ * a browser has deleted them, as it does in a private window after some minutes.
+ */
+export async function inChats<Result>(work: (database: Database) => Promise<Result>) {
+  const isSameLogin = sameLogin();
+  const database = await chats();
+  try {
+    return await work(database);
+  } catch (failure) {
+    if (!isSameLogin()) throw failure;
+    if (!(await areTablesThere(database))) {
+      opened = undefined;
+      replaceLost();
+    }
+    return work(await chats());
+  }
 }
 
 /** Whether the chats will still be on the device after a restart. */

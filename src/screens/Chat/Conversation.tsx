@@ -6,6 +6,7 @@ import { ProfilePicFullScreen } from '@/components/media/ProfilePicFullScreen';
 import { Page } from '@/components/page/Page';
 import { Icon } from '@/components/picture/Icon';
 import { Pictures } from '@/components/picture/ImageAssets';
+import { Failure } from '@/components/status/Failure';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { edges } from '@/components/theme/safeArea';
 import { moderateScale } from '@/components/theme/ScreenSizing';
@@ -31,7 +32,7 @@ const idOf = ({ message_id }: ShownMessage) => message_id;
 /** What two members have written to each other, and below it the field for the next message. */
 export function Conversation({ partner }: { partner: ChatPartner }) {
   const inView = useInView();
-  const { messages, hasOlder, loadOlder } = useMessages(partner);
+  const { messages, hasOlder, failed, loadOlder, reload } = useMessages(partner);
   const presence = usePresence(partner.user_id, inView);
   const { status, isKnown, reason } = useMayWrite(partner);
   const { chosen, toggle, clear } = useSelection(messages?.map(idOf) ?? []);
@@ -61,7 +62,12 @@ export function Conversation({ partner }: { partner: ChatPartner }) {
         )
       }
     >
-      {messages?.length === 0 && isComplete ? (
+      {failed && (
+        <View>
+          <Failure inline text="This conversation could not be loaded." onRetry={reload} />
+        </View>
+      )}
+      {messages?.length === 0 && isComplete && !failed ? (
         <Greeting />
       ) : (
         <TalkList

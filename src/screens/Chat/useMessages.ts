@@ -5,6 +5,7 @@ import { followChats } from '@/core/chat/database';
 import { onceMore } from '@/core/chat/onceMore';
 import { unsentMessages } from '@/core/chat/outgoing';
 import { PAGE, readCode, readPage, readSince } from '@/core/chat/reading';
+import { ManageData } from '@/core/connection/ManageData';
 import type { ChatMessageRow, ChatPartner } from '@/core/records/chat';
 import { useStore } from '@/core/store/Store';
 import { inTurn } from '@/platform/turns';
@@ -19,8 +20,10 @@ interface Stored {
   /** The newest first. */
   rows: ChatMessageRow[];
   hasOlder: boolean;
+  /** The last attempt to read more has failed. */
+  failed: boolean;
 }
-const NOTHING: Stored = { rows: [], hasOlder: false };
+const NOTHING: Stored = { rows: [], hasOlder: false, failed: false };
 
 const isEqual = (a: ChatMessageRow, b: ChatMessageRow) =>
   a.send_status === b.send_status && a.type === b.type && a.created_at === b.created_at;
@@ -38,7 +41,12 @@ function renewed(rows: ChatMessageRow[], before: ChatMessageRow[]) {
 function readerOf(partner: ChatPartner, show: (stored: Stored) => void) {
   let stored = NOTHING;
   const keep = (rows: ChatMessageRow[], hasOlder: boolean) => {
-    stored = { rows: renewed(rows, stored.rows), hasOlder };
+    stored = { rows: renewed(rows, stored.rows), hasOlder, failed: false };
+    show(stored);
+  };
+  const fail = () => {
+    // Before the app knows who is signed in, there is nothing to read yet.
+    stored = { ...stored, failed: ManageData.LoginUserID !== '' };
     show(stored);
   };
 
@@ -73,7 +81,7 @@ function readerOf(partner: ChatPartner, show: (stored: Stored) => void) {
 
   /** Each step continues from what the one before has read. */
   const inOrder = (work: () => Promise<void>) =>
-    onceMore(() => inTurn(`messages with ${partner.user_id}`, work));
+    onceMore(() => inTurn(`messages with ${partner.user_id}`, () => work().catch(fail)));
   return { readAgain: inOrder(readAgain), readOlder: inOrder(readOlder) };
 }
 
@@ -82,8 +90,7 @@ export function useMessages(partner: ChatPartner) {
   const [stored, setStored] = useState<Stored | null>(null);
   const { readAgain, readOlder } = useMemo(() => readerOf(partner, setStored), [partner]);
   useEffect(() => {
-    // If nothing can be read, new messages are shown all the same.
-    void readAgain().then(() => setStored((now) => now ?? NOTHING));
+    void readAgain();
     return followChats(readAgain);
   }, [readAgain]);
 
@@ -98,5 +105,6 @@ export function useMessages(partner: ChatPartner) {
     [stored, unsent, own],
   );
 
-  return { messages, hasOlder: stored?.hasOlder ?? false, loadOlder: readOlder };
+  const { hasOlder, failed } = stored ?? NOTHING;
+  return { messages, hasOlder, failed, loadOlder: readOlder, reload: readAgain };
 }

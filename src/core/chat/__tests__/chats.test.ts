@@ -1,3 +1,5 @@
+import { openDatabase } from '@/platform/database';
+
 import { chatServer } from '../../__tests__/chatServer';
 import { ManageData } from '../../connection/ManageData';
 import { beginLogin, endLogin } from '../../connection/session';
@@ -200,6 +202,17 @@ test('if the download fails, an empty list counts as “no chats” only after t
   expect(current('CHAT_SYNC_FROM_SERVER_DONE')).toBe(false);
   await say('chat_list_listner', []);
   expect(current('CHAT_SYNC_FROM_SERVER_DONE')).toBe(true);
+});
+
+test('chats that the browser has dropped are downloaded again, and new messages are still stored', async () => {
+  history = [summary(0, [heard('old', 50)])];
+  await say('chat_list_listner', history);
+  expect(await messages()).toEqual(['old']);
+  const database = await openDatabase('vellora_chat');
+  for (const table of ['chat_list', 'chat_list_meta']) await database.run(`DROP TABLE ${table}`);
+  await say('messageAdded', heard('new', 60));
+  expect(await messages()).toEqual(['old', 'new']);
+  expect(list()).toMatchObject([{ other_party_full_name: 'Daniel Osei', unread_count: '1' }]);
 });
 
 test('messages that were read on another phone count as read here, and the other way round', async () => {
