@@ -1,5 +1,5 @@
 import { ManageData } from '../connection/ManageData';
-import { sameLogin } from '../connection/session';
+import { onLoginEnd, sameLogin } from '../connection/session';
 import { askSocket, emitNow } from '../connection/socket';
 import {
   CHAT_MESSAGE_TYPE_TEXT,
@@ -141,13 +141,29 @@ export async function takeHistory(summaries: ChatSummary[]) {
 }
 
 /**
+ * What the server's last list has said about each chat. Storing the same again would change nothing, and
+ * takes long if there are thousands of messages.
+ */
+const listed = new Map<string, string>();
+export const forgetList = () => listed.clear();
+onLoginEnd(forgetList);
+
+/**
  * Stores what the device lacks. Messages that were read on another phone become read here, and the server
  * is told of those that were read here without its knowledge.
  */
 export async function takeList(summaries: ChatSummary[]) {
-  await store(
-    summaries.map((summary) => ({ ...newsOf(summary), unreadAtMost: summary.unreadCount })),
-  );
+  const isSameLogin = sameLogin();
+  const changed = summaries
+    .map((summary) => ({ summary, text: JSON.stringify(summary) }))
+    .filter(({ summary, text }) => listed.get(String(summary.chat_id)) !== text);
+  if (changed.length > 0) {
+    await store(
+      changed.map(({ summary }) => ({ ...newsOf(summary), unreadAtMost: summary.unreadCount })),
+    );
+  }
+  if (!isSameLogin()) return;
+  for (const { summary, text } of changed) listed.set(String(summary.chat_id), text);
   const chats = await readChats();
   for (const summary of summaries.filter(({ unreadCount }) => unreadCount > 0)) {
     const chat = chats.find(({ chat_unique_code }) => isSame(chat_unique_code, summary.chat_id));

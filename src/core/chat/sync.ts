@@ -10,7 +10,7 @@ import { id, list, number, type Of, record, type Shape } from '../records/shape'
 import { change, Store } from '../store/Store';
 import { askForDeleted } from './asking';
 import { chat_delete_msg, chat_update_all_msg_read, showChats } from './database';
-import { namePartners, takeHistory, takeList, takeMessages } from './incoming';
+import { forgetList, namePartners, takeHistory, takeList, takeMessages } from './incoming';
 import { onceMore } from './onceMore';
 import { readChats } from './reading';
 import { areChatsKept, onChatsLost } from './tables';
@@ -64,6 +64,7 @@ const completeChats = onceMore(async () => {
 });
 
 onChatsLost(async () => {
+  forgetList();
   // Until they are back, an empty conversation doesn't mean that nothing was written in it.
   Store.dispatch(change('CHAT_SYNC_FROM_SERVER_DONE', false));
   await storage.keep('isNewDeviceSync', 'no');

@@ -1,3 +1,4 @@
+import { clearCaches } from '@/platform/caches';
 import type { PickedFile } from '@/platform/pickMedia';
 
 import { chatServer } from '../../__tests__/chatServer';
@@ -10,6 +11,7 @@ import { sendFiles, sendmessage } from '../writing';
 
 jest.mock('socket.io-client', () => jest.requireActual('../../__tests__/chatServer'));
 jest.mock('@/platform/nativeToast', () => ({ showNativeToast: () => true }));
+jest.mock('@/platform/caches', () => ({ clearCaches: jest.fn(async () => undefined) }));
 jest.mock('@/platform/shrink', () => ({
   shrinkPicture: async (file: object) => ({ ...file, type: 'image/jpeg' }),
 }));
@@ -105,6 +107,15 @@ test('a file that can’t be uploaded stays with the reason, and the others are 
   void unsentMessages.sendAgain(unsent()[1]);
   await settled();
   expect([uploaded(), unsent()[1].reason]).toEqual([[['b']], 'Too large']);
+});
+
+test('the files of messages that wait stay on the device when the login ends', async () => {
+  chatServer.cut();
+  sendFiles(ruth, [picked('a.mp4', 'video/mp4'), picked('b.pdf', 'application/pdf')]);
+  await settled();
+  await endLogin();
+  const [kept] = jest.mocked(clearCaches).mock.lastCall!;
+  expect(new Set(kept)).toEqual(new Set(['file:///a.mp4', 'file:///b.pdf']));
 });
 
 test('a text doesn’t wait for the upload of files, and a file that is deleted meanwhile isn’t sent', async () => {

@@ -11,6 +11,7 @@ import { deleteMessages } from '../deleting';
 import { viewChat } from '../inView';
 import { unsentMessages } from '../outgoing';
 import { readPage } from '../reading';
+import { readUpTo } from '../receipts';
 import { storeChatList } from '../sync';
 import { newId, sendmessage } from '../writing';
 
@@ -227,6 +228,37 @@ test('messages that were read on another phone count as read here, and the other
   expect(unread()).toEqual(['0']);
   await jest.advanceTimersByTimeAsync(500);
   expect(sent('read_all_msgs')).toMatchObject([{ receiver_id: '2', last_msg_id: 'b' }]);
+});
+
+test('nobody is told in the name of the next member what the former one has read', async () => {
+  readUpTo(2, { chat_unique_code: CHAT, message_id: 'a', created_at: '100' });
+  await endLogin();
+  await beginLogin('token of 9');
+  ManageData.LoginUserID = 9;
+  chatServer.accept();
+  await jest.advanceTimersByTimeAsync(500);
+  expect(sent('read_all_msgs')).toEqual([]);
+});
+
+test('a list that brings nothing new isn’t stored again', async () => {
+  const all = [heard('a', 100), heard('b', 200)];
+  await say('chat_list_listner', [summary(2, all)]);
+  const shows = jest.fn(async () => undefined);
+  const stop = followChats(shows);
+  const stores = async (...given: Parameters<typeof summary>) => {
+    shows.mockClear();
+    chatServer.say('chat_list_listner', [summary(...given)]);
+    await settled();
+    // Once all chats are known to be there, they are shown once more.
+    return shows.mock.calls.length > 1;
+  };
+  expect([await stores(2, all), await stores(1, all), await stores(1, all)]).toEqual([
+    false,
+    true,
+    false,
+  ]);
+  stop();
+  expect(list()).toMatchObject([{ unread_count: '1' }]);
 });
 
 test('writing a message doesn’t mark earlier messages of the partner as read', async () => {
