@@ -74,6 +74,8 @@ export const onConnected = async () => undefined;
 export const unkept = {};
 export const appendFile = async () => undefined;
 export const deleteFile = async () => undefined;
+export const keptVideos = async () => [];
+export const deleteKept = async () => undefined;
 export const clearCaches = async () => undefined;
 export const clearPushes = async () => undefined;
 export const isFileThere = async () => false;
