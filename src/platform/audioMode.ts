@@ -1,13 +1,19 @@
 import type { AudioMode } from 'expo-audio';
 
+import { platformName } from './device';
+
 /** Lets a sound be heard even if the phone is silent, while other apps pause. */
 export const aloud: Partial<AudioMode> = { playsInSilentMode: true, interruptionMode: 'doNotMix' };
 
 /** Beside a recording, other apps may go on to play. */
 const besideRecording: Partial<AudioMode> = { playsInSilentMode: true };
 
+/** After this many milliseconds, a video that was paused has changed an iPhone's mode. */
+const VIDEO_RESTS = 500;
+
 let mode = besideRecording;
 let isRecording = false;
+let again: ReturnType<typeof setTimeout> | undefined;
 
 async function apply() {
   const { setAudioModeAsync } = await import('expo-audio');
@@ -20,7 +26,13 @@ async function apply() {
  */
 export async function setAudioMode(next: Partial<AudioMode>) {
   mode = next;
-  await apply().catch(() => undefined);
+  const tryToApply = () => apply().catch(() => undefined);
+  await tryToApply();
+  if (platformName !== 'ios') return;
+  // The video library lets other apps play when its video pauses for this sound. That also takes music off the
+  // lock screen.
+  clearTimeout(again);
+  again = setTimeout(tryToApply, VIDEO_RESTS);
 }
 
 /**

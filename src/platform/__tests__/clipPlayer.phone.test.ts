@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 
 import { createClip, type Playback } from '../clipPlayer';
 import { soundAlone } from '../soleSound';
-import { heard, missing, phone, setAudioModeAsync } from './fakes/audioPlayer';
+import { heard, missing, phone, setAudioModeAsync, video } from './fakes/audioPlayer';
 
 jest.mock('expo-audio', () => jest.requireActual('./fakes/audioPlayer'));
 
@@ -60,6 +60,15 @@ test('a video that is started while a sound plays isn’t stopped by the pause o
   clip.release();
   await settled();
   expect([heard(), phone.closings]).toEqual([[], 0]);
+});
+
+test('other apps stay silent while a sound plays for which a video has paused', async () => {
+  soundAlone(video);
+  const clip = createClip(VOICE);
+  clip.play();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(phone.mode.interruptionMode).toBe('doNotMix');
+  clip.release();
 });
 
 test('one voice message after the other plays at the ear, but not a video after them', async () => {

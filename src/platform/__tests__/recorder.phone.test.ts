@@ -30,7 +30,10 @@ jest.mock('expo-audio', () => ({
   },
 }));
 
-beforeEach(() => void jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue('granted'));
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue('granted');
+});
 
 test('a voice is recorded in a format that every phone can play', async () => {
   const recording = await startRecording();

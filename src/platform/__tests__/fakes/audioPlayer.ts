@@ -25,6 +25,15 @@ export const setAudioModeAsync = jest.fn(async (mode: Partial<AudioMode>) => {
   phone.mode = { playsInSilentMode: false, ...mode };
 });
 
+/** A video that plays. When it pauses, an iPhone soon lets other apps play again. */
+export const video = {
+  pause() {
+    if (!isIphone) return;
+    const change = () => (phone.mode = { ...phone.mode, interruptionMode: 'mixWithOthers' });
+    setTimeout(change, 100);
+  },
+};
+
 /** In milliseconds. */
 const LOADING = 100;
 
