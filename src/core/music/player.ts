@@ -315,7 +315,10 @@ export const player = {
   },
 
   /** Shows the whole player, or with false only its bar. */
-  open: (isOpen: boolean) => set({ isOpen }),
+  open: (isOpen: boolean) => {
+    if (isOpen) void checkinternet();
+    set({ isOpen });
+  },
 
   stop: queue.resetPlayer,
 };
