@@ -66,8 +66,10 @@ export default function VideoSurface({
       failed: player.status === 'error',
       ...news,
     };
-    // A browser calls a video playing that waits for its file.
-    onStatus?.({ ...status, playing: status.playing && status.loaded });
+    // A browser calls a video playing that waits for its file. It also waits for a moment whenever a loop begins
+    // again, but then the file is there.
+    const hasMore = status.loaded || player.bufferedPosition > player.currentTime + 1;
+    onStatus?.({ ...status, playing: status.playing && hasMore });
   });
   /** An iPhone pauses a looping video for a moment at its end. */
   const beginsAgain = useEffectEvent(() => loop && isAtEnd());

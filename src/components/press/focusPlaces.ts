@@ -2,8 +2,9 @@
 const FOCUSABLE = 'a, button, input, textarea, select, [tabindex="0"]';
 
 /**
- * The elements of a screen or a dialog to which the focus can return later, the best first. Elements of the same group come before
- * others: if the focus moved to a form's send button, the next Enter would send the form.
+ * The elements of a screen or a dialog to which the focus can return later, the best first. Elements of the
+ * same group come before others: if the focus moved to a form's send button, the next Enter would send the
+ * form.
  */
 export function placesFrom(place: Element | null): HTMLElement[] {
   const page = place?.closest('[data-screen], [role=dialog]');
