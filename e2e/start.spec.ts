@@ -1,7 +1,7 @@
 import { type Page } from '@playwright/test';
 
 import { DAY } from '../server/times.ts';
-import { expect, expectRoute, signedIn, test } from './app';
+import { article, atRest, expect, expectRoute, FIRE, signedIn, test } from './app';
 
 const onboarding = (page: Page) => page.getByRole('heading', { name: /^Chat, connect and build/ });
 
@@ -49,4 +49,18 @@ test('a login that ends before the first screen is drawn leads to the login form
   await version.release();
   await opened;
   await expectRoute(page, 'Login');
+});
+
+test('the feed is loaded once, even if it comes before the first screen is drawn', async ({
+  page,
+  server,
+}) => {
+  const version = await server.hold('api/appversion');
+  const opened = signedIn(page, 'anna');
+  await (await page.waitForResponse('**/api/dashboard')).finished();
+  await version.release();
+  await opened;
+  await expect(article(page, FIRE)).toBeVisible();
+  await atRest(page);
+  expect(await server.requests('api/dashboard')).toHaveLength(1);
 });

@@ -18,7 +18,7 @@ const SPLASH_STAYS = 500;
 async function resume() {
   if (!(await resumeLogin())) return;
   await Promise.all([feed.showCopy(), showStoredProfile()]);
-  void feed.renew();
+  void feed.loadAhead();
 }
 
 const resumed = resume();

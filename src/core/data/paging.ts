@@ -66,6 +66,8 @@ export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
   let renewal: Promise<boolean> | undefined;
   /** Whether the member who asked for it is still signed in. */
   let isSameLogin = () => true;
+  /** The list was loaded before its screen opened. */
+  let isAhead = false;
 
   function show(pages: Pages<Item>) {
     length = pages.items?.length ?? 0;
@@ -82,8 +84,18 @@ export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
     return mine;
   }
 
-  /** Like `renew`, but if the list is being loaded again already, it only waits for that. */
-  const join = () => (renewal && isSameLogin() ? renewal : renew());
+  /** Loads the list before its screen opens, which then doesn't load it again. */
+  async function loadAhead() {
+    isAhead = true;
+    if (!(await renew())) isAhead = false;
+  }
+
+  /** Called when the screen of the list opens. Loads the list, unless that has been done or begun already. */
+  function join() {
+    const isBegun = (isAhead || renewal) && isSameLogin();
+    isAhead = false;
+    if (!isBegun) void renew();
+  }
 
   async function readAnew(extent: Extent): Promise<boolean> {
     const { isLatest, counts } = answers.ask();
@@ -183,7 +195,7 @@ export function paging<Item>({ get, set, ask, idOf }: Source<Item>) {
     show({ ...answer, items, page, lastPage: isEnd ? page : answer.lastPage });
   }
 
-  return { renew, join, refresh, grow, progress, subscribe };
+  return { renew, loadAhead, join, refresh, grow, progress, subscribe };
 }
 
 /** Adds the rows of the next page to a list, without duplicates. */

@@ -22,7 +22,7 @@ export function usePaging(list: ReadList) {
       openedWith.current = renew;
       if (onFocus) void renew(onFocus === 'news' ? { news: true } : { all: true });
       // After a failure, or when another list has taken its place in the store.
-      else if (isOpening || isMissing()) void join();
+      else if (isOpening || isMissing()) join();
     }, [onFocus, renew, join, isMissing]),
   );
   return { ...useSyncExternalStore(subscribe, progress), refresh, loadMore: grow };
