@@ -6,7 +6,7 @@ import { hasSocket, openSocket } from '@/core/connection/socket';
 import { showStoredProfile } from '@/core/data/ownProfile';
 import { feed } from '@/core/data/posts';
 import { storage } from '@/core/device/storage';
-import { change, Store } from '@/core/store/Store';
+import { change } from '@/core/store/Store';
 import type { LandingScreen } from '@/navigation/landings';
 import { Navigation } from '@/navigation/Navigation';
 import { onPushTap, presentInForeground } from '@/platform/push';
@@ -46,7 +46,7 @@ export function AppLoader({ landing }: { landing: LandingScreen }) {
     if (isSignedIn() && !hasSocket()) openSocket().catch(() => undefined);
     // A message was meant for who was signed in then: whoever comes next never sees where it leads.
     return onPushTap((tap) => {
-      if (isSignedIn()) Store.dispatch(change('NOTIFICATION_ROUTE_STATE_CHANGE', tap));
+      if (isSignedIn()) change('NOTIFICATION_ROUTE_STATE_CHANGE', tap);
     });
   }, []);
   return <Navigation landingScreenName={landing} />;

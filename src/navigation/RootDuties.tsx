@@ -6,7 +6,7 @@ import { CHECK_CONNECTION } from '@/core/connection/sending';
 import { isSignedIn, onLoginEnd } from '@/core/connection/session';
 import { endOldToast, showToast } from '@/core/device/toast';
 import { useSocketEvent } from '@/core/hooks/useSocketEvent';
-import { change, useStore, useStoreDispatch } from '@/core/store/Store';
+import { change, useStore } from '@/core/store/Store';
 import { setBackFallback } from '@/platform/back';
 
 import { offerConsoleTools } from './consoleTools';
@@ -54,15 +54,14 @@ function useToastsEnd() {
 
 /** Opens the screen for a tapped push message, as soon as the tabs are open. */
 function useTappedPush() {
-  const dispatch = useStoreDispatch();
   const tap = useStore((state) => state.dashboardReducer.notificationRouteData);
   const atHome = useSyncExternalStore(onNavigation, areTabsOpen);
   useEffect(() => {
     if (!tap || !atHome) return;
-    dispatch(change('NOTIFICATION_ROUTE_STATE_CHANGE', null));
+    change('NOTIFICATION_ROUTE_STATE_CHANGE', null);
     import('./notificationRoutes').then(
       ({ openPush }) => openPush(tap),
       () => showToast(CHECK_CONNECTION),
     );
-  }, [dispatch, tap, atHome]);
+  }, [tap, atHome]);
 }

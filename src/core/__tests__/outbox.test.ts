@@ -216,7 +216,7 @@ test.each([
   // Nothing is sent until the app knows who has signed in.
   expect([posted(), await storage.keys('outbox ')]).toEqual([[], [expect.anything()]]);
   ManageData.LoginUserID = next;
-  Store.dispatch(change('MY_PROFILE_DATA_STATE_CHANGE', null));
+  change('MY_PROFILE_DATA_STATE_CHANGE', null);
   await settled();
   expect(posted().map(({ text }) => text)).toEqual(sent);
   expect(await storage.keys('outbox ')).toHaveLength(sent.length);

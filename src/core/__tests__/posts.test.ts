@@ -58,7 +58,7 @@ test('a changed post is replaced by a new record in every list and in the stored
   void feed.renew();
   await answers[0]([post(2), post(1)]);
   const before = shown()!;
-  Store.dispatch(change('PROFILE_POST_DATA_STATE_CHANGE', [post(1)]));
+  change('PROFILE_POST_DATA_STATE_CHANGE', [post(1)]);
 
   posts.change('1', (now) => ({ ...now, share: 3 }));
   expect(shown()).toEqual([post(2), post(1, { share: 3 })]);

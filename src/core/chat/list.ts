@@ -1,5 +1,5 @@
 import { sameLogin } from '../connection/session';
-import { change, Store } from '../store/Store';
+import { change } from '../store/Store';
 import { followChats } from './database';
 import { onceMore } from './onceMore';
 import { readChats } from './reading';
@@ -8,7 +8,7 @@ import { readChats } from './reading';
 export const getChatList = onceMore(async () => {
   const isSameLogin = sameLogin();
   const rows = await readChats();
-  if (isSameLogin()) Store.dispatch(change('CHAT_LIST_ITEMS_STATE_CHANGE', rows));
+  if (isSameLogin()) change('CHAT_LIST_ITEMS_STATE_CHANGE', rows);
 });
 
 followChats(getChatList);

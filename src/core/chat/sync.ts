@@ -7,7 +7,7 @@ import { emitNow, onSocket } from '../connection/socket';
 import { storage } from '../device/storage';
 import { chatSummary, DELIVERED, heardMessage, READ } from '../records/chat';
 import { id, list, number, type Of, record, type Shape } from '../records/shape';
-import { change, Store } from '../store/Store';
+import { change } from '../store/Store';
 import { askForDeleted } from './asking';
 import { chat_delete_msg, chat_update_all_msg_read, showChats } from './database';
 import { forgetList, namePartners, takeHistory, takeList, takeMessages } from './incoming';
@@ -55,7 +55,7 @@ async function downloadHistory() {
 /** From now on an empty list means that there are no chats. */
 async function sayComplete() {
   await showChats();
-  if (isAwake()) Store.dispatch(change('CHAT_SYNC_FROM_SERVER_DONE', true));
+  if (isAwake()) change('CHAT_SYNC_FROM_SERVER_DONE', true);
 }
 
 /** Downloads all conversations, unless the device has them. */
@@ -66,7 +66,7 @@ const completeChats = onceMore(async () => {
 onChatsLost(async () => {
   forgetList();
   // Until they are back, an empty conversation doesn't mean that nothing was written in it.
-  Store.dispatch(change('CHAT_SYNC_FROM_SERVER_DONE', false));
+  change('CHAT_SYNC_FROM_SERVER_DONE', false);
   await storage.keep('isNewDeviceSync', 'no');
   if (isAwake()) void completeChats();
 });

@@ -77,7 +77,7 @@ export function outboxOf<Content>(name: string, kind: Kind<Content>) {
 
 const entries = () => Store.getState().globalReducer.outbox;
 const entryOf = (number: number) => entries().find((entry) => entry.number === number);
-const show = (next: Entry[]) => Store.dispatch(change('OUTBOX_STATE_CHANGE', next));
+const show = (next: Entry[]) => change('OUTBOX_STATE_CHANGE', next);
 const changeThose = (isMeant: (entry: Entry) => boolean, news: Partial<Entry>) =>
   show(entries().map((entry) => (isMeant(entry) ? { ...entry, ...news } : entry)));
 

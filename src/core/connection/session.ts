@@ -35,7 +35,7 @@ function signIn(accessToken: string) {
   ManageData.LoginUserAccessToken = accessToken;
   ManageData.LoginUserID = '';
   ManageData.TemporaryToken = '';
-  Store.dispatch(change('ACCESS_TOKEN_STATE_CHANGE', accessToken));
+  change('ACCESS_TOKEN_STATE_CHANGE', accessToken);
 }
 
 /**

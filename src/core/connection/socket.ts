@@ -3,7 +3,7 @@ import type { Socket } from 'socket.io-client';
 import { onForeground } from '@/platform/foreground';
 import { onConnected } from '@/platform/network';
 
-import { change, Store } from '../store/Store';
+import { change } from '../store/Store';
 import { ApiList } from './ApiList';
 import { ManageData } from './ManageData';
 
@@ -30,7 +30,7 @@ const tell = (event: string, payload?: unknown) =>
 
 function share(socket: Socket | null) {
   ManageData.Socket = socket;
-  Store.dispatch(change('SOCKET_CONNECTION_STATE_CHANGE', socket));
+  change('SOCKET_CONNECTION_STATE_CHANGE', socket);
 }
 
 /** The pauses grow, and are partly random, so that not all phones return to a restarted server at once. */
@@ -101,7 +101,7 @@ async function connect() {
   socket.on('connect_error', () => {
     const isRefused = !socket.active;
     connectLater();
-    Store.dispatch(change('SOCKET_CONNECTION_STATE_CHANGE', null));
+    change('SOCKET_CONNECTION_STATE_CHANGE', null);
     if (isRefused) tell('refused');
   });
 }

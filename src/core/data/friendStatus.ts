@@ -3,7 +3,7 @@ import { shallowEqual } from 'react-redux';
 import { ApiList } from '../connection/ApiList';
 import { ask } from '../connection/request';
 import { type Id, number, type Of, optional, record } from '../records/shape';
-import { change, current, Store, useStore } from '../store/Store';
+import { change, current, useStore } from '../store/Store';
 import { copiesByMember, showCopy } from './copies';
 
 /**
@@ -37,7 +37,7 @@ const flags = Object.keys(places) as (keyof typeof places)[];
 function show(memberId: Id, status: FriendStatus) {
   for (const flag of flags) {
     const type = places[flag];
-    Store.dispatch(change(type, { ...current(type), [memberId]: status[flag] }));
+    change(type, { ...current(type), [memberId]: status[flag] });
   }
 }
 

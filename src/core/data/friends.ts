@@ -1,13 +1,12 @@
 import { ApiList } from '../connection/ApiList';
 import { friendRequests, type FriendSummary, friendSummary } from '../records/people';
 import { type Id, isAmong, isSame, number } from '../records/shape';
-import { change, current, Store } from '../store/Store';
+import { change, current } from '../store/Store';
 import { changeOwnProfile } from './ownProfile';
 import { recordKind } from './recordKind';
 import { storedValue } from './stored';
 import { storedList } from './storedList';
 
-const { dispatch } = Store;
 const FRIENDS = 'DASHBOARD_FRIEND_LIST_STATE_CHANGE';
 const FRIEND_COUNT = 'DASHBOARD_TOTAL_FRIEND_STATE_CHANGE';
 const REQUESTS = 'DASHBOARD_FRIEND_REQUEST_DATA_LIST_STATE_CHANGE';
@@ -50,8 +49,8 @@ export const friends = storedList<FriendSummary>({
       const before = answers;
       return (items, reply) => {
         if (reply && before === answers && current(LEAVING).length === 0) {
-          dispatch(change(FRIEND_COUNT, countOf(reply.friend)));
-          dispatch(change(REQUEST_COUNT, countOf(reply.friend_request)));
+          change(FRIEND_COUNT, countOf(reply.friend));
+          change(REQUEST_COUNT, countOf(reply.friend_request));
         }
         return renew(items);
       };
@@ -68,7 +67,7 @@ export const getFriendRequestList = storedValue({
   into: REQUESTS,
   kind: strangerKind.within('friend_request', 'suggesion'),
   onValue: ({ friend_request }) =>
-    dispatch(change(REQUEST_COUNT, without(friend_request, current(LEAVING)).length)),
+    change(REQUEST_COUNT, without(friend_request, current(LEAVING)).length),
   onFocus: true,
 });
 
@@ -76,7 +75,7 @@ export const isFriend = (id: Id) => holds(current(FRIENDS), id);
 
 function add(type: typeof FRIEND_COUNT | typeof REQUEST_COUNT, by: number) {
   const count = current(type);
-  if (count !== null) dispatch(change(type, Number(count) + by));
+  if (count !== null) change(type, Number(count) + by);
 }
 
 function endFriendship(id: Id) {
@@ -101,7 +100,7 @@ export function sendAway(id: Id, from: ('friends' | 'strangers')[]) {
     if (wasAsking) add(REQUEST_COUNT, by);
   };
   count(-1);
-  dispatch(change(LEAVING, [...current(LEAVING), id]));
+  change(LEAVING, [...current(LEAVING), id]);
 
   return (forGood: boolean) => {
     answers += 1;
@@ -109,6 +108,6 @@ export function sendAway(id: Id, from: ('friends' | 'strangers')[]) {
     if (forGood && wasFriend) endFriendship(id);
     if (forGood && from.includes('strangers')) strangerKind.change(id, () => null);
     const others = current(LEAVING).filter((other) => !isSame(other, id));
-    dispatch(change(LEAVING, others));
+    change(LEAVING, others);
   };
 }

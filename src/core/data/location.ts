@@ -3,7 +3,7 @@ import { type Position, readPosition } from '@/platform/location';
 import { sameLogin } from '../connection/session';
 import { showToast } from '../device/toast';
 import type { Place } from '../records/places';
-import { change, Store } from '../store/Store';
+import { change } from '../store/Store';
 import { addressesAt, churchesAround, pointOf } from './places';
 
 const reasons = {
@@ -31,11 +31,11 @@ export async function GetCurrentLocation(waits = false): Promise<boolean> {
   const isSameLogin = sameLogin();
   const position = await (waits ? currentPosition() : positionOr('denied'));
   if (!position || !isSameLogin()) return false;
-  Store.dispatch(change('USER_CURRENT_LOCATION_IN_LAT_LONG', position));
+  change('USER_CURRENT_LOCATION_IN_LAT_LONG', position);
   const addresses = await addressesAt(position.coords);
   if (!isSameLogin()) return false;
   const address = addresses?.[0];
-  if (address) Store.dispatch(change('LOCATION_DETAILS_FROM_LAT_LONG', address));
+  if (address) change('LOCATION_DETAILS_FROM_LAT_LONG', address);
   else if (waits) showToast('No address was found where you are.');
   if (addresses) void showChurches(address, isSameLogin);
   return address !== undefined;
@@ -43,5 +43,5 @@ export async function GetCurrentLocation(waits = false): Promise<boolean> {
 
 async function showChurches(address: Place | undefined, isWanted: () => boolean) {
   const churches = address ? await churchesAround(pointOf(address)) : [];
-  if (churches && isWanted()) Store.dispatch(change('LOCATION_NEARBY_CHURCH', churches));
+  if (churches && isWanted()) change('LOCATION_NEARBY_CHURCH', churches);
 }

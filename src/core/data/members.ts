@@ -9,13 +9,12 @@ import {
   userProfileData,
 } from '../records/people';
 import { type Id, isAmong, isSame, list } from '../records/shape';
-import { change, current, Store } from '../store/Store';
+import { change, current } from '../store/Store';
 import { copiesByMember, showCopy } from './copies';
 import { latestWinsForEach } from './latestWins';
 import { filterUserIdsData, knownAuthors } from './posts';
 import { recordKind } from './recordKind';
 
-const { dispatch } = Store;
 const PROFILES = 'DASHBOARD_USER_PROFILE_INFORMATION_STATE_CHANGE';
 
 const BATCH = 10;
@@ -24,7 +23,7 @@ const KEPT = 200;
 
 const idOf = ({ profile }: UserProfileData) => profile.id;
 const copy = onDevice('USERS_PROFILES_DATA', list(userProfileData));
-const show = (profiles: UserProfileData[]) => void dispatch(change(PROFILES, profiles));
+const show = (profiles: UserProfileData[]) => change(PROFILES, profiles);
 
 function keepCopy() {
   const profiles = current(PROFILES);
@@ -56,7 +55,7 @@ export async function getMultipleProfileData(ids: Id[]): Promise<boolean> {
   const came = renew(isDone ? answer.data : []);
   const overtaken = takeTurn(isDone ? batch : []);
   if (!isDone) return false;
-  dispatch(change('DASHBOARD_POST_PROFILES_IDS_STATE_CHANGE', null));
+  change('DASHBOARD_POST_PROFILES_IDS_STATE_CHANGE', null);
   void knownAuthors.update((known) => {
     const others = (known ?? []).filter((author) => !isAmong(batch, author));
     return [...others, ...batch];

@@ -12,13 +12,11 @@ import {
 } from '../records/people';
 import { feedPost } from '../records/posts';
 import { list } from '../records/shape';
-import { change, current, Store } from '../store/Store';
+import { change, current } from '../store/Store';
 import { showCopy } from './copies';
 import { latestWins } from './latestWins';
 import { soleRecord } from './recordKind';
 import type { Switch } from './switches';
-
-const { dispatch } = Store;
 
 const copies = {
   reply: onDevice('profileData', ownProfile),
@@ -28,8 +26,8 @@ const copies = {
 
 function showOwnProfile(reply: OwnProfile) {
   ManageData.LoginUserID = reply.data.profile.id;
-  dispatch(change('DASHBOARD_PROFILE_DATA_STATE_CHANGE', reply));
-  dispatch(change('MY_PROFILE_DATA_STATE_CHANGE', reply.data));
+  change('DASHBOARD_PROFILE_DATA_STATE_CHANGE', reply);
+  change('MY_PROFILE_DATA_STATE_CHANGE', reply.data);
 }
 
 /** Shows the stored profile of the member until the server has sent it. */

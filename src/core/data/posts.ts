@@ -4,7 +4,7 @@ import { onDevice } from '../device/storage';
 import { userProfileData } from '../records/people';
 import { feedPost, type FeedPost } from '../records/posts';
 import { type Id, id, isSame, list } from '../records/shape';
-import { change, Store } from '../store/Store';
+import { change } from '../store/Store';
 import { readingOwnProfile } from './ownProfile';
 import { recordKind } from './recordKind';
 import { storedList } from './storedList';
@@ -93,6 +93,6 @@ async function collectAuthors(page: FeedPost[]) {
   const isSameLogin = sameLogin();
   const missing = await filterUserIdsData(page);
   if (missing.length > 0 && isSameLogin()) {
-    Store.dispatch(change('DASHBOARD_POST_PROFILES_IDS_STATE_CHANGE', missing));
+    change('DASHBOARD_POST_PROFILES_IDS_STATE_CHANGE', missing);
   }
 }

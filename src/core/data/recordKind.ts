@@ -1,5 +1,3 @@
-import type { UnknownAction } from 'redux';
-
 import type { ApiReply } from '../records/reply';
 import { type Id, isSame } from '../records/shape';
 import { type State, Store, type TypesFor } from '../store/Store';
@@ -15,13 +13,13 @@ type StoreList<Item> =
   | TypesFor<Item[]>
   | {
       items: (state: State) => Item[] | null | undefined;
-      put: (items: Item[], state: State) => UnknownAction;
+      put: (items: Item[], state: State) => void;
     };
 
 /** Reads and writes a single record in the store. */
 interface Place<Item> {
   get: () => Item | null | undefined;
-  put: (record: Item) => UnknownAction;
+  put: (record: Item) => void;
 }
 
 /**
@@ -43,7 +41,7 @@ function readList<Item>(list: StoreList<Item>) {
 }
 
 function writeList<Item>(list: StoreList<Item>, items: Item[]) {
-  if (typeof list === 'object') Store.dispatch(list.put(items, Store.getState()));
+  if (typeof list === 'object') list.put(items, Store.getState());
   else put(list, items);
 }
 

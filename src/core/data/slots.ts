@@ -1,11 +1,11 @@
-import { type ActionType, change, current, Store, type TypesFor } from '../store/Store';
+import { type ActionType, change, current, type TypesFor } from '../store/Store';
 import { latestWins } from './latestWins';
 
 /** The key of the store that holds a value, or one key for each of its fields, by their action types. */
 export type Into<Value> = TypesFor<Value> | { [Name in keyof Value]: TypesFor<Value[Name]> };
 
 export const put = <Value>(type: TypesFor<Value>, value: Value) =>
-  void Store.dispatch(change(type as ActionType, value as never));
+  change(type as ActionType, value as never);
 
 export const held = <Value>(type: TypesFor<Value>) => current(type as ActionType) as Value | null;
 

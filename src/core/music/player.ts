@@ -9,7 +9,7 @@ import { onDevice } from '../device/storage';
 import { showToast } from '../device/toast';
 import { type MusicTrack, musicTrack } from '../records/music';
 import { isSame, list, number, type Of, record, type Shape, text } from '../records/shape';
-import { change, current, Store } from '../store/Store';
+import { change, current } from '../store/Store';
 import { checkinternet } from '../text/AppUtils';
 import { ConstantData } from '../text/ConstantData';
 
@@ -109,7 +109,7 @@ const recordPlay = (song: MusicTrack) =>
 /** Takes the songs that were added while nothing was playing. They follow the first list that is played. */
 function takeWaiting(): MusicTrack[] {
   const waiting = current('ADD_EXTRA_SONGS_IN_QUEUE');
-  if (waiting.length > 0) Store.dispatch(change('ADD_EXTRA_SONGS_IN_QUEUE', []));
+  if (waiting.length > 0) change('ADD_EXTRA_SONGS_IN_QUEUE', []);
   return waiting;
 }
 
@@ -295,7 +295,7 @@ export const player = {
       set({ songs: [...songs, song] });
       queue.add(queued(song));
     } else {
-      Store.dispatch(change('ADD_EXTRA_SONGS_IN_QUEUE', [...waiting, song]));
+      change('ADD_EXTRA_SONGS_IN_QUEUE', [...waiting, song]);
     }
     showToast(`${song.name} added to Queue.`);
   },

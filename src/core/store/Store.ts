@@ -1,4 +1,4 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import {
   applyMiddleware,
   combineReducers,
@@ -87,9 +87,9 @@ const places = new Map(
   ),
 );
 
-/** Creates the action that sets the key with this action type. Pass it to `dispatch`. */
-export function change<Type extends ActionType>(type: Type, value: ValueOf<Type>): UnknownAction {
-  return { type, [places.get(type)!.field]: value };
+/** Sets the key with this action type. */
+export function change<Type extends ActionType>(type: Type, value: ValueOf<Type>) {
+  Store.dispatch({ type, [places.get(type)!.field]: value });
 }
 
 /** The present value of the key with this action type. In components, use `useStore` instead. */
@@ -98,5 +98,4 @@ export function current<Type extends ActionType>(type: Type): ValueOf<Type> {
   return (Store.getState() as Record<string, Record<string, unknown>>)[name][key] as ValueOf<Type>;
 }
 
-export const useStoreDispatch = useDispatch.withTypes<Dispatch>();
 export const useStore = useSelector.withTypes<State>();

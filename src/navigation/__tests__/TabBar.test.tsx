@@ -28,7 +28,7 @@ test('the tab bar shows the number of friend requests, and hides while the keybo
     </Provider>,
   );
   expect(screen.getByRole('tab', { name: 'Friends' })).toHaveTextContent('');
-  await act(async () => Store.dispatch(change('DASHBOARD_TOTAL_FRIEND_REQUEST_STATE_CHANGE', 150)));
+  await act(async () => change('DASHBOARD_TOTAL_FRIEND_REQUEST_STATE_CHANGE', 150));
   expect(screen.getByRole('tab', { name: 'Friends, 150 requests' })).toHaveTextContent('150');
 
   await keyboard('Show');

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { sameLogin } from '@/core/connection/session';
 import type { ChatDraft } from '@/core/records/chat';
 import type { Id } from '@/core/records/shape';
-import { change, current, Store, useStore } from '@/core/store/Store';
+import { change, current, useStore } from '@/core/store/Store';
 
 const NOTHING: ChatDraft = { text: '' };
 
@@ -20,7 +20,7 @@ export function useChatDraft(partner: Id) {
     if (!isSameLogin()) return;
     const next = { ...draftFor(partner), ...news };
     const all = current('CHAT_DRAFTS_STATE_CHANGE');
-    Store.dispatch(change('CHAT_DRAFTS_STATE_CHANGE', { ...all, [partner]: next }));
+    change('CHAT_DRAFTS_STATE_CHANGE', { ...all, [partner]: next });
   };
   return { ...draft, write };
 }

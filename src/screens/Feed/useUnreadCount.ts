@@ -5,7 +5,7 @@ import { emitNow, onSocket } from '@/core/connection/socket';
 import { useOwnId } from '@/core/hooks/useOwnId';
 import { useSocketEvent } from '@/core/hooks/useSocketEvent';
 import { number, record } from '@/core/records/shape';
-import { change, Store } from '@/core/store/Store';
+import { change } from '@/core/store/Store';
 
 const unread = record({ totalUnread: number });
 
@@ -15,7 +15,7 @@ export function useUnreadCount() {
 
   useSocketEvent('unread_count_response', (payload) => {
     const count = unread.read(payload);
-    if (count) Store.dispatch(change('UNREAD_COUNT_OF_MSG', count.totalUnread));
+    if (count) change('UNREAD_COUNT_OF_MSG', count.totalUnread);
   });
 
   useFocusEffect(

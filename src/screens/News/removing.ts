@@ -3,7 +3,7 @@ import { ask, type FormFields } from '@/core/connection/request';
 import { showToast } from '@/core/device/toast';
 import type { SavedNewsItem } from '@/core/records/news';
 import { type Id, isSame } from '@/core/records/shape';
-import { change, current, Store } from '@/core/store/Store';
+import { change, current } from '@/core/store/Store';
 
 import { GetNewsSaved } from './data';
 import { unmark } from './saving';
@@ -20,7 +20,7 @@ async function remove(fields: FormFields, isMeant: (story: SavedNewsItem) => boo
     const saved = current('GET_SAVED_NEWS') ?? [];
     saved.filter(isMeant).forEach(unmark);
     const others = saved.filter((story) => !isMeant(story));
-    Store.dispatch(change('GET_SAVED_NEWS', others));
+    change('GET_SAVED_NEWS', others);
   }
   await GetNewsSaved();
   return answer.kind === 'done';

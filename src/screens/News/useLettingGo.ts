@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
-import { change, Store } from '@/core/store/Store';
+import { change } from '@/core/store/Store';
 
 /** Clears a value of the store when its screen closes. */
 export function useLettingGo(type: 'GET_NEWS_DETAILS' | 'GET_NEWS_TOP_STORIES') {
-  useEffect(() => () => void Store.dispatch(change(type, null)), [type]);
+  useEffect(() => () => change(type, null), [type]);
 }

@@ -4,7 +4,7 @@ import type { Answer } from '@/core/connection/request';
 import { submitAnswers, unsentAnswers } from '@/core/data/quizAnswers';
 import { useBackKey } from '@/core/hooks/useBackKey';
 import { useTask } from '@/core/hooks/useTask';
-import { change, Store } from '@/core/store/Store';
+import { change } from '@/core/store/Store';
 import { closeScreen, open, replaceScreen } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 
@@ -27,7 +27,7 @@ export function useSubmission(route: ScreenProps<'ReviewAnswers'>['route'], isTi
       if (kind !== 'done' && !canWait) return setFault(kind);
       // The outbox gives no state for what it could deliver at once.
       const isIn = kind === 'done' || (await unsentAnswers.add(submission)) === undefined;
-      Store.dispatch(change('GET_QUIZ_QUESTIONS', null));
+      change('GET_QUIZ_QUESTIONS', null);
       void unfinishedQuiz.remove();
       if (isIn) replaceScreen(route, 'SubmitQuiz', { data: quiz });
       else if (closeScreen(route)) open('QuizMain');

@@ -6,7 +6,7 @@ import { showToast } from '@/core/device/toast';
 import { useLoad } from '@/core/hooks/useLoad';
 import { outlastDoublePress, useTask } from '@/core/hooks/useTask';
 import type { CartLine, CartSummary } from '@/core/records/shop';
-import { change, Store } from '@/core/store/Store';
+import { change } from '@/core/store/Store';
 
 import { CART } from './data';
 
@@ -20,8 +20,8 @@ export function useCart() {
 
   useEffect(() => {
     if (!cart) return;
-    Store.dispatch(change('SET_CART_ITEM_COUNT', cart.cartlst.length));
-    Store.dispatch(change('SET_ALL_COLOR_SIZE', cart.cartlst));
+    change('SET_CART_ITEM_COUNT', cart.cartlst.length);
+    change('SET_ALL_COLOR_SIZE', cart.cartlst);
   }, [cart]);
 
   /** Whether the member sees the cart as it is now, and not as it was before another device changed it. */

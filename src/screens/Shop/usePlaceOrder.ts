@@ -5,7 +5,7 @@ import { type Answer, ask } from '@/core/connection/request';
 import { showToast } from '@/core/device/toast';
 import { useTask } from '@/core/hooks/useTask';
 import { type Id, isAmong, isSame } from '@/core/records/shape';
-import { change, Store } from '@/core/store/Store';
+import { change } from '@/core/store/Store';
 import { replaceScreen } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/routes';
 
@@ -38,7 +38,7 @@ export function usePlaceOrder(route: ScreenProps<'Payment'>['route']) {
   const inDoubt = useRef(false);
 
   function showPlaced() {
-    Store.dispatch(change('SET_CART_ITEM_COUNT', 0));
+    change('SET_CART_ITEM_COUNT', 0);
     replaceScreen(route, 'OrderSuccess');
   }
 

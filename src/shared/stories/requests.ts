@@ -3,7 +3,7 @@ import { askSocket, isOnline } from '@/core/connection/socket';
 import { showToast } from '@/core/device/toast';
 import { id, optional, record, text } from '@/core/records/shape';
 import type { StoryFile } from '@/core/records/stories';
-import { change, current, Store } from '@/core/store/Store';
+import { change, current } from '@/core/store/Store';
 import { inTurn } from '@/platform/turns';
 
 import { askForStories, type ShownFile } from './stories';
@@ -56,7 +56,7 @@ export async function postStory(files: StoryFile[]): Promise<boolean> {
     const timestamp = Math.floor(Date.now() / 1000);
     const data = { file, timestamp, user_id, _id: posted.Object_id ?? 0 };
     const story = { user: { user_id, fullName, profilePic }, story: { data } };
-    Store.dispatch(change('DASHBOARD_STORY_ADDED_STATE_CHANGE', story));
+    change('DASHBOARD_STORY_ADDED_STATE_CHANGE', story);
   }
   return posted !== null;
 }

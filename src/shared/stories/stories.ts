@@ -11,14 +11,14 @@ import {
   type StoryGroup,
   storyGroup,
 } from '@/core/records/stories';
-import { change, current, Store } from '@/core/store/Store';
+import { change, current } from '@/core/store/Store';
 
 const groupList = list<StoryGroup>(storyGroup);
 const fileList = list<StoryFile>(storyFile);
 
 const copyOf = (member: Id) => onDevice(`STORIES_POSTS_${member}`, groupList);
 
-const show = (groups: StoryGroup[]) => void Store.dispatch(change('STORIES_STATE_CHANGE', groups));
+const show = (groups: StoryGroup[]) => change('STORIES_STATE_CHANGE', groups);
 
 function keep(groups: StoryGroup[]) {
   show(groups);

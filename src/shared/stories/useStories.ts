@@ -2,7 +2,7 @@ import { useEffect, useMemo } from 'react';
 
 import { useOwnId } from '@/core/hooks/useOwnId';
 import { useSocketEvent } from '@/core/hooks/useSocketEvent';
-import { change, Store, useStore } from '@/core/store/Store';
+import { change, useStore } from '@/core/store/Store';
 import { followDeeds } from '@/shared/people/actOnPerson';
 
 import {
@@ -37,7 +37,7 @@ export function useStories() {
   useEffect(() => {
     if (!own) return;
     addStory(own);
-    Store.dispatch(change('DASHBOARD_STORY_ADDED_STATE_CHANGE', null));
+    change('DASHBOARD_STORY_ADDED_STATE_CHANGE', null);
   }, [own]);
 
   return { member, groups: useMemo(() => watchable(groups, member), [groups, member]) };

@@ -278,7 +278,7 @@ test('a message is sent only when the app knows the id of its author', async () 
   await settled();
   expect(sent('sendMessage')).toEqual([]);
   ManageData.LoginUserID = ME;
-  Store.dispatch(change('MY_PROFILE_DATA_STATE_CHANGE', null));
+  change('MY_PROFILE_DATA_STATE_CHANGE', null);
   await settled();
   expect(sent('sendMessage')).toMatchObject([{ sender_id: ME, message: 'Hello' }]);
 });
@@ -348,7 +348,7 @@ describe('a message that is deleted without a connection', () => {
     expect(told()).toEqual([[forAll], [forMe]]);
     // The connection breaks before the answer, and the app is closed.
     chatServer.cut();
-    Store.dispatch(change('OUTBOX_STATE_CHANGE', []));
+    change('OUTBOX_STATE_CHANGE', []);
     chatServer.accept();
     await settled();
     expect(told()).toEqual([

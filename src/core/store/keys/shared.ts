@@ -2,24 +2,21 @@ import type { Socket } from 'socket.io-client';
 
 import type { PushData } from '@/platform/push';
 
-import type { CountryRow } from '../../records/countries';
 import type { Entry } from '../../records/outbox';
 import type {
   FriendRequests,
   FriendSummary,
-  MemberPosts,
   OwnProfile,
   UserProfileData,
 } from '../../records/people';
 import type { FeedPost } from '../../records/posts';
 import type { PrivacyRecord } from '../../records/privacy';
-import type { ApiReply } from '../../records/reply';
 import type { Id } from '../../records/shape';
 import type { PostedStory, StoryGroup } from '../../records/stories';
 import { key } from './slice';
 
 export const dashboardKeys = {
-  socketState: key('SET_SOCKET_OBJECT_STATE_CHANGE', null as Socket | null),
+  socketState: key('SET_SOCKET_OBJECT_STATE_CHANGE', null as unknown),
   loginAccessToken: key('ACCESS_TOKEN_STATE_CHANGE', null as string | null),
   dashboardPostData: key('DASHBOARD_POST_DATA_STATE_CHANGE', null as FeedPost[] | null),
   postToLastPage: key('DASHBOARD_POST_TO_LAST_PAGE_STATE_CHANGE', 1),
@@ -41,8 +38,8 @@ export const dashboardKeys = {
     'DASHBOARD_USER_PROFILE_INFORMATION_STATE_CHANGE',
     null as UserProfileData[] | null,
   ),
-  usersPostsInfo: key('DASHBOARD_USER_POSTS_INFORMATION_STATE_CHANGE', null as MemberPosts | null),
-  usersTotalPostsInfo: key('DASHBOARD_USER_TOTAL_POSTS_STATE_CHANGE', null as Id | null),
+  usersPostsInfo: key('DASHBOARD_USER_POSTS_INFORMATION_STATE_CHANGE', null as unknown),
+  usersTotalPostsInfo: key('DASHBOARD_USER_TOTAL_POSTS_STATE_CHANGE', null as unknown),
   profilePrivacyDetails: key('PROFILE_PRIVACY_DETAILS_STATE_CHANGE', null as PrivacyRecord | null),
   notificationRouteData: key('NOTIFICATION_ROUTE_STATE_CHANGE', null as PushData | null),
   stories: key('STORIES_STATE_CHANGE', null as StoryGroup[] | null),
@@ -53,14 +50,14 @@ export const dashboardKeys = {
 export const globalKeys = {
   ProfilePostData: key('PROFILE_POST_DATA_STATE_CHANGE', null as FeedPost[] | null),
   myProfileData: key('MY_PROFILE_DATA_STATE_CHANGE', null as UserProfileData | null),
-  FriendPostData: key('FRIEND_PROFILE_POST_DATA_STATE_CHANGE', null as FeedPost[] | null),
-  FriendProfileData: key('FRIEND_PROFILE_DATA_STATE_CHANGE', null as UserProfileData | null),
+  FriendPostData: key('FRIEND_PROFILE_POST_DATA_STATE_CHANGE', null as unknown),
+  FriendProfileData: key('FRIEND_PROFILE_DATA_STATE_CHANGE', null as unknown),
   postToLastPage: key('PROFILE_POST_TO_LAST_PAGE_STATE_CHANGE', 1),
   postPageNo: key('PROFILE_POST_TO_PAGE_NO_STATE_CHANGE', 1),
-  friendpostToLastPage: key('FRIEND_PROFILE_POST_TO_LAST_PAGE_STATE_CHANGE', 1),
-  friendpostPageNo: key('FRIENDS_PROFILE_POST_TO_PAGE_NO_STATE_CHANGE', 1),
-  isUserLogout: key('USER_LOGOUT_PROFILE_STATE_CHANGE', false),
+  friendpostToLastPage: key('FRIEND_PROFILE_POST_TO_LAST_PAGE_STATE_CHANGE', 1 as unknown),
+  friendpostPageNo: key('FRIENDS_PROFILE_POST_TO_PAGE_NO_STATE_CHANGE', 1 as unknown),
+  isUserLogout: key('USER_LOGOUT_PROFILE_STATE_CHANGE', false as unknown),
   socketConnection: key('SOCKET_CONNECTION_STATE_CHANGE', null as Socket | null),
   outbox: key('OUTBOX_STATE_CHANGE', [] as Entry[]),
-  getCountryCode: key('COUNTRY_CODE_LISTING', null as ApiReply<CountryRow[]> | null),
+  getCountryCode: key('COUNTRY_CODE_LISTING', null as unknown),
 };

@@ -9,15 +9,14 @@ import type {
   PreferenceEdits,
 } from '@/core/records/matrimony';
 import { type Id, isSame } from '@/core/records/shape';
-import { change, current, Store } from '@/core/store/Store';
+import { change, current } from '@/core/store/Store';
 import { open } from '@/navigation/open';
 
 import { getMatrimonyHeight, GetMatriPartnerPreference } from '../data';
 import { entriesIn } from './choices';
 import { type ListName, type ListPreference, listPreferences } from './lists';
 
-const storeUserPreference = (edits: PreferenceEdits) =>
-  void Store.dispatch(change('STORE_USER_PREFERENCE', edits));
+const storeUserPreference = (edits: PreferenceEdits) => change('STORE_USER_PREFERENCE', edits);
 
 /** Stores changes that still have to be sent, and returns to the page that sends them. */
 export function applyEdits(edits: PreferenceEdits) {
@@ -45,7 +44,7 @@ export async function onUpdateUserPreference() {
   if (answer.kind !== 'done') return;
   if (answer.reply.message) showToast(answer.reply.message);
   // Shows the new preferences until they have been loaded again.
-  if (saved) Store.dispatch(change('GET_MATRI_PARTNER_PREFERENCE', withEdits(saved, edits)));
+  if (saved) change('GET_MATRI_PARTNER_PREFERENCE', withEdits(saved, edits));
   // Changes that were made during the request have not been sent yet.
   const later = Object.entries(current('STORE_USER_PREFERENCE')).filter(
     ([name, value]) => value !== edits[name as keyof PreferenceEdits],

@@ -171,12 +171,12 @@ test.each<[Deed, number, Answer['kind'], Standing, string | undefined, object]>(
 test('blocking a friend also updates the member’s own profile and the feed', async () => {
   await begin();
   const profile = { profile: { id: 5 }, friendlist: [person(1), person(2)], totalfriends: 53 };
-  Store.dispatch(change('MY_PROFILE_DATA_STATE_CHANGE', profile as never));
+  change('MY_PROFILE_DATA_STATE_CHANGE', profile as never);
   const posts = [
     { id: 1, user_id: '2' },
     { id: 2, user_id: 1 },
   ];
-  Store.dispatch(change('DASHBOARD_POST_DATA_STATE_CHANGE', posts as never));
+  change('DASHBOARD_POST_DATA_STATE_CHANGE', posts as never);
   void actOnPerson(person(2), 'block');
   await answers[0]({});
   expect(current('MY_PROFILE_DATA_STATE_CHANGE')).toMatchObject({

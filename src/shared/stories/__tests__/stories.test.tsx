@@ -51,9 +51,7 @@ beforeEach(async () => {
   Store.dispatch({ type: 'RESET_APP', playload: null });
   await storage.remove([COPY]);
   const data = { profile: { id: ME, full_name: 'Me' } };
-  Store.dispatch(
-    change('DASHBOARD_PROFILE_DATA_STATE_CHANGE', ownProfile.read({ status: 200, data })!),
-  );
+  change('DASHBOARD_PROFILE_DATA_STATE_CHANGE', ownProfile.read({ status: 200, data })!);
   ManageData.LoginUserID = ME;
   await openSocket();
   chatServer.accept();
@@ -102,7 +100,7 @@ test('a new story is shown before the older ones of its author, and keeps its ow
   ]);
 
   const own = posted(ME, entry('f', 'f')) as PostedStory;
-  await act(async () => Store.dispatch(change('DASHBOARD_STORY_ADDED_STATE_CHANGE', own)));
+  await act(async () => change('DASHBOARD_STORY_ADDED_STATE_CHANGE', own));
   expect(shown()[0]).toBe('1: f');
   expect(Store.getState().dashboardReducer.storyAddedByMe).toBeNull();
 

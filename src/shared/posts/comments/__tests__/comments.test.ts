@@ -105,8 +105,8 @@ describe('a comment that the member has written', () => {
   beforeEach(async () => {
     ManageData.LoginUserID = ANNA;
     const data = userProfileData.read({ profile: { id: ANNA, full_name: 'Anna' } })!;
-    Store.dispatch(change('DASHBOARD_PROFILE_DATA_STATE_CHANGE', { status: 200, data }));
-    Store.dispatch(change('DASHBOARD_POST_DATA_STATE_CHANGE', [post]));
+    change('DASHBOARD_PROFILE_DATA_STATE_CHANGE', { status: 200, data });
+    change('DASHBOARD_POST_DATA_STATE_CHANGE', [post]);
     await openSocket();
     chatServer.accept();
     await settled();
