@@ -1,6 +1,28 @@
+const { readdirSync } = require('node:fs');
+
 const expo = require('eslint-config-expo/flat');
 
 const typescript = expo.find(({ plugins }) => plugins?.['@typescript-eslint']);
+
+/** The folders of the app and those of its widgets. Each may import only from those before it. */
+const LAYERS = ['platform', 'core', 'components', 'navigation', 'shared', 'screens'];
+// prettier-ignore
+const WIDGETS = [
+  'theme', 'picture', 'press', 'text', 'status', 'keyboard', 'overlay', 'page', 'list', 'media', 'form',
+];
+const after = (names, folder) =>
+  names.flatMap((target, index) =>
+    names
+      .slice(index + 1)
+      .map((from) => ({ target: `./${folder}/${target}`, from: `./${folder}/${from}` })),
+  );
+const areas = readdirSync('src/screens').map((area) => ({
+  target: `./src/screens/${area}`,
+  from: './src/screens',
+  except: [`./${area}`],
+  message: 'An area opens the screens of others, and loads their data with `callArea`.',
+}));
+const zones = [...after(LAYERS, 'src'), ...after(WIDGETS, 'src/components'), ...areas];
 
 module.exports = [
   { ignores: ['dist/', '.expo/', 'android/', 'ios/', 'e2e/results/'] },
@@ -42,6 +64,16 @@ module.exports = [
       'react-hooks/refs': 'off',
       'react-hooks/set-state-in-effect': 'off',
     },
+  },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: ['**/__tests__/**'],
+    rules: { 'import/no-restricted-paths': ['error', { zones }] },
+  },
+  // These files list the screens.
+  {
+    files: ['src/navigation/{landings,areas,areaFunctions,BottomTabNavigation}.{ts,tsx}'],
+    rules: { 'import/no-restricted-paths': 'off' },
   },
   // Only code that the bundler handles must write `process.env.NAME` in full.
   { files: ['scripts/**', 'server/**'], rules: { 'expo/no-env-var-destructuring': 'off' } },
