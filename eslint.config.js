@@ -1,6 +1,5 @@
-const { readdirSync } = require('node:fs');
-
 const expo = require('eslint-config-expo/flat');
+const { readdirSync } = require('node:fs');
 
 const typescript = expo.find(({ plugins }) => plugins?.['@typescript-eslint']);
 

@@ -11,7 +11,7 @@ export const webFolder = env.WEB_DIR ?? 'dist/web';
 export const pingInterval = Number(env.PING_INTERVAL ?? 25_000);
 export const appToken = env.EXPO_PUBLIC_APP_TOKEN ?? '10ca1000000000000000000000000000';
 
-/** What a page served from `root` tells the app, see src/core/connection/settings.ts. */
+/** The settings that pages of this server pass to the app, see `src/core/connection/settings.ts`. */
 export function pageSettings(hostName: string) {
   const serverRoot = `http://${hostName}:${port}/`;
   return {

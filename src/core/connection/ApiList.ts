@@ -184,7 +184,7 @@ export const ApiList = {
 
   // Shop
   GET_STORE_DASHBOARD: 'shop/api/dashboard',
-  // Two names for the same path. Both have to keep working.
+  // Two names for the same path. The app uses only the second.
   GET_STORE_PRODUCT_DETAILS: 'shop/api/singleProductDetails',
   SINGLE_PRODUCT_DETAILS_URL: 'shop/api/singleProductDetails',
   All_PRODUCTS_URL: 'shop/api/allProducts',

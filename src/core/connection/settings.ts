@@ -18,8 +18,11 @@ interface Settings {
   /** The service that shortens links; "" if there is none, and links are shared as they are. */
   shortLinkService: string;
   shortLinkDomain: string;
+  /** The app's id on phones and in the stores. */
   packageId: string;
+  /** The address that Android phones open if this version is too old. */
   storeListing: string;
+  /** "live"; other builds have a coloured mark on each page. */
   buildType: string;
   /** True in development, and for pages of the local server. The browser's console then offers tools. */
   local: boolean;

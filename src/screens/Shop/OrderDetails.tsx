@@ -37,7 +37,7 @@ import { openProduct, shopPicture } from './products';
 /** One item of an order: its status, address and price. */
 export function OrderDetails({ route }: ScreenProps<'OrderDetails'>) {
   const { order_id, cart_id } = route.params;
-  // No button opens the tracking yet, because the server can't track parcels.
+  // Nothing opens the sheet yet, because the server can't track parcels.
   const [isTracking, setTracking] = useState(false);
   const { data, failed, reload } = useLoad(
     {
