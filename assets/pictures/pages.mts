@@ -1,4 +1,4 @@
-import { at, blend, canvas, faded, glyph, type Drawing } from './drawing.mts';
+import { at, blend, canvas, glyph, type Drawing } from './drawing.mts';
 import { mark } from './mark.mts';
 import { people, portrait, singer } from './people.mts';
 import {
@@ -38,17 +38,29 @@ const page = (content: string, from = red, to = wine) =>
 const glow = (x: number, y: number, size: number) =>
   [1, 0.72, 0.46].map((ring) => circle(x, y, size * ring, white, 0.035)).join('');
 
+/** A light without an edge. */
+const shine = (x: number, y: number, size: number, colour: string, opacity: number) =>
+  `<radialGradient id="shine${x}" gradientUnits="userSpaceOnUse" cx="${x}" cy="${y}" r="${size}">` +
+  `<stop stop-color="${colour}" stop-opacity="${opacity}"/>` +
+  `<stop offset="1" stop-color="${colour}" stop-opacity="0"/></radialGradient>` +
+  box(0, 0, width, height, `url(#shine${x})`);
+
+const ember = '#AC2E15';
+
 const link = (d: string) => line(d, peach, 2, 0.45);
 
 const tag = (name: string, colour: string) => circle(0, 0, 21, white) + glyph(name, 24, colour);
 
 export const pages: Record<string, Drawing> = {
+  // Forms lie over it. It has no shapes where their labels are, and no stars, which mark a required field.
   login_background: page(
-    glow(330, 90, 300) +
-      hill(width, height, [700, 640, 760], night, 0.28) +
-      at(92, 694, faded(0.14, church()), 0.5) +
-      hill(width, height, [760, 790, 700], night, 0.4) +
-      sparkles('142,652,4 338,622,5 246,676,3', gold, 0.55),
+    shine(190, 740, 330, ember, 0.65) +
+      hill(width, height, [790, 716, 728], '#5E1013') +
+      at(322, 738, church('#4A0B0F', night, '#B5601E', '#540D11'), 0.36) +
+      hill(width, height, [736, 770, 806], '#4C0B0F') +
+      hill(width, height, [812, 800, 826], night),
+    ember,
+    '#5A0E12',
   ),
 
   splash_group_main: page(

@@ -72,12 +72,12 @@ export const cloud = (fill = white, opacity = 1) =>
   );
 
 /** A little church, 140 wide, standing on 0, 0. */
-export const church = (wall = cream, roof = red, glass = gold) =>
+export const church = (wall = cream, roof = red, glass = gold, tower = blend(white, wall)) =>
   box(-66, -48, 132, 48, wall, 3) +
   path('M-74 -46L-52 -78H52L74 -46Z', roof) +
-  box(-24, -104, 48, 104, blend(white, wall), 3) +
+  box(-24, -104, 48, 104, tower, 3) +
   path('M-32 -100L0 -150L32 -100Z', roof) +
-  at(0, -162, cross(28, gold)) +
+  at(0, -162, cross(28, glass)) +
   circle(0, -78, 9, glass) +
   path('M-12 0V-26a12 12 0 0 1 24 0V0Z', wine) +
   [-50, 40].map((x) => path(`M${x} -12v-14a5 5 0 0 1 10 0v14Z`, glass)).join('');

@@ -9,7 +9,7 @@ import { Colors } from '../theme/Colors';
 import { CommonStyle } from '../theme/CommonStyle';
 import { moderateScale } from '../theme/ScreenSizing';
 import { DateTimePicker } from './DateTimePicker';
-import { fieldBox } from './formLook';
+import { fieldBox, formLook } from './formLook';
 
 /** The format of the value and the format on the screen. */
 const forms = {
@@ -37,6 +37,7 @@ export function DateField(props: DateFieldProps) {
   const { mode = 'date', title, value, onChange, earliest, latest } = props;
   const { disabled = false, dark = false } = props;
   const form = forms[mode];
+  const look = formLook(!dark);
   const [picking, setPicking] = useState(false);
   const moment = dayjs(value && mode === 'time' ? `2000-01-01T${value}` : value);
   const shown = moment.isValid() ? moment.format(form.shown) : undefined;
@@ -55,14 +56,15 @@ export function DateField(props: DateFieldProps) {
         onPress={() => setPicking(true)}
         style={[
           styles.field,
-          dark ? [fieldBox, styles.darkField] : styles.lightField,
+          dark ? fieldBox : styles.lightField,
+          { backgroundColor: look.ground, borderColor: look.edge },
           disabled && styles.disabled,
         ]}
       >
         <Text
           style={[
             dark ? CommonStyle.fontRegular15White : CommonStyle.fontRegular14,
-            !shown && (dark ? styles.darkEmpty : styles.lightEmpty),
+            !shown && { color: look.hint },
           ]}
         >
           {shown ?? props.placeholder ?? form.shown}
@@ -94,14 +96,10 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     borderRadius: moderateScale(8),
   },
-  darkField: { borderColor: 'transparent', backgroundColor: Colors.White_Opacity_10 },
   lightField: {
     minHeight: 44,
     paddingHorizontal: moderateScale(12),
     borderWidth: 1,
-    borderColor: Colors.GREY9898,
   },
   disabled: { opacity: 0.4 },
-  darkEmpty: { color: Colors.White_Opacity_68 },
-  lightEmpty: { color: Colors.GREY8080 },
 });

@@ -30,4 +30,4 @@ export function Fault({ id, text, dark = false }: FaultProps) {
   );
 }
 
-export const faultColor = (dark: boolean) => (dark ? Colors.GOLDEN_YELLOW : Colors.RED);
+export const faultColor = (dark: boolean) => (dark ? Colors.Fault_Yellow : Colors.RED);

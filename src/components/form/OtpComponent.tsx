@@ -66,8 +66,8 @@ export function OtpComponent({
             aria-hidden
             style={[
               styles.cell,
-              !light && styles.filled,
-              { borderColor: fault ? faultColor(!light) : look.edge },
+              light ? { borderColor: look.edge } : styles.filled,
+              fault && { borderColor: faultColor(!light) },
               typing && place === next && { borderColor: look.text },
             ]}
           >
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(8),
     borderWidth: 1,
   },
-  filled: { backgroundColor: Colors.White_Opacity_8 },
+  filled: { borderColor: 'transparent', backgroundColor: Colors.White_Opacity_8 },
   field: {
     ...StyleSheet.absoluteFill,
     // Not 0, because a fully transparent field ignores touches on some phones.

@@ -9,8 +9,8 @@ const onDark = {
   /** For placeholders and less important texts. */
   hint: Colors.White_Opacity_68 as string,
   icon: Colors.Common_White as string,
-  ground: Colors.White_Opacity_10 as string,
-  edge: 'transparent',
+  ground: Colors.Field_Ground as string,
+  edge: Colors.White_Opacity_10 as string,
   focusedEdge: Colors.White_Opacity_50 as string,
 };
 

@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   form: { flexGrow: 1, gap: moderateScale(14) },
   centred: { justifyContent: 'center' },
   // The colour is transparent instead of the view: some browsers would cut the lower parts of letters.
-  text: { opacity: 1, color: Colors.White_Opacity_68 },
+  text: { opacity: 1, color: Colors.WHITE_OPACITY_8 },
   // At the same height and as wide as the headers of other pages.
   header: {
     marginTop: moderateScale(-28),

@@ -12,7 +12,7 @@ interface PanelProps {
   children: ReactNode;
 }
 
-/** A half-transparent card on the dark background picture. */
+/** A card on the dark background picture. */
 export const Panel = ({ wide = false, style, children }: PanelProps) => (
   <View style={[styles.panel, wide && styles.wide, style]}>{children}</View>
 );
@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
     gap: moderateScale(16),
     padding: moderateScale(18),
     borderRadius: moderateScale(14),
-    backgroundColor: Colors.White_Opacity_10,
+    backgroundColor: Colors.Panel_Ground,
   },
   wide: { marginHorizontal: -PAGE_MARGIN / 2, paddingHorizontal: PAGE_MARGIN / 2 },
 });

@@ -72,6 +72,10 @@ export const Colors = {
   GRADIENT_COLOR2: '#6A1113',
   Common_QUE_Title: '#770400',
   NEW_RED: '#FA5656',
+  // Forms on the dark picture, which must not show through
+  Panel_Ground: 'rgba(74, 12, 16, 0.95)',
+  Field_Ground: '#77282A',
+  Fault_Yellow: '#FFD98A',
   // Other colours
   GREEN: '#2BB808',
   GREEN_TEXT: '#1B7A05',

@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     ...inRow(12),
     padding: moderateScale(16),
     borderRadius: moderateScale(14),
-    backgroundColor: Colors.White_Opacity_10,
+    backgroundColor: Colors.Panel_Ground,
   },
   texts: { flex: 1, gap: moderateScale(8) },
   text: { ...CommonStyle.fontRegular13White, color: Colors.WHITE_OPACITY_8 },

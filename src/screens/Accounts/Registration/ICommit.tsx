@@ -80,6 +80,6 @@ const styles = StyleSheet.create({
     minHeight: moderateScale(50),
     marginTop: 0,
     borderRadius: moderateScale(8),
-    backgroundColor: Colors.White_Opacity_10,
+    backgroundColor: Colors.Panel_Ground,
   },
 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { FilteredField, keep } from '@/components/form/FilteredField';
-import { fieldBox } from '@/components/form/formLook';
+import { fieldBox, formLook } from '@/components/form/formLook';
 import { BottomSheet } from '@/components/overlay/BottomSheet';
 import { ProgressBar } from '@/components/overlay/ProgressBar';
 import { Icon } from '@/components/picture/Icon';
@@ -79,14 +79,16 @@ export function PlaceSheetField({ place, onChange }: PlaceFieldProps) {
   );
 }
 
+const look = formLook(false);
+
 const styles = StyleSheet.create({
   field: {
     paddingVertical: moderateScale(8),
-    borderColor: 'transparent',
-    backgroundColor: Colors.White_Opacity_10,
+    borderColor: look.edge,
+    backgroundColor: look.ground,
   },
   text: { flex: 1 },
-  empty: { color: Colors.White_Opacity_68 },
+  empty: { color: look.hint },
   search: { paddingHorizontal: moderateScale(18) },
   here: { ...inRow(10), minHeight: 48 },
   red: { color: Colors.Common_Red },

@@ -33,5 +33,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   halves: { gap: moderateScale(4), marginLeft: moderateScale(4) },
-  dim: { opacity: 0.4 },
+  dim: { opacity: 0.55 },
 });

@@ -51,9 +51,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: moderateScale(8),
     borderWidth: 1.5,
-    borderColor: 'transparent',
+    borderColor: Colors.White_Opacity_10,
     borderRadius: moderateScale(8),
-    backgroundColor: Colors.White_Opacity_10,
+    backgroundColor: Colors.Field_Ground,
   },
-  chosen: { borderColor: Colors.Common_White, backgroundColor: Colors.White_Opacity_25 },
+  chosen: { borderColor: Colors.Common_White },
 });
