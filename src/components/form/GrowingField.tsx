@@ -37,7 +37,7 @@ export const GrowingField = ({
     </Text>
     <TextInput
       multiline
-      placeholderTextColor={Colors.GREY8080}
+      placeholderTextColor={Colors.PhotoBorderColor}
       value={value}
       onChangeText={(text) => onChangeText?.(taken(text, value, maxLength))}
       {...field}

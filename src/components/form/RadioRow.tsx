@@ -25,7 +25,7 @@ export const RadioRow = ({ title, description, chosen, markLast, onPress }: Radi
     <RadioMark chosen={chosen} />
     <View style={styles.texts}>
       <Text style={CommonStyle.fontMedium14Grey}>{title}</Text>
-      {!!description && <Text style={CommonStyle.fontRegular12Grey9999}>{description}</Text>}
+      {!!description && <Text style={CommonStyle.fontRegular12Grey7070}>{description}</Text>}
     </View>
   </PressArea>
 );

@@ -56,7 +56,7 @@ export function TextInputComp({
   multiLine = false,
   returnKeyType = 'next',
   autoCorrect = false,
-  placeholderTextColor = Colors.GREY8080,
+  placeholderTextColor = Colors.PhotoBorderColor,
   fault,
   leftImg,
   textInputStyle,

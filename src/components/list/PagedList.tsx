@@ -94,6 +94,7 @@ export function PagedList<Item>({
   );
 
   const waiting = dark ? Colors.Common_White : Colors.Common_Red;
+  const end = dark ? CommonStyle.fontRegular13Grey9999 : CommonStyle.fontRegular13Grey7070;
   const empty = () => {
     if (items) return <EmptyState dark={dark} text={emptyText} picture={emptyPicture} />;
     if (failed && !refreshing) return <Failure dark={dark} text={failedText} onRetry={refresh} />;
@@ -104,12 +105,12 @@ export function PagedList<Item>({
     if (hasMore && failed && !growing) {
       return (
         <PressArea onPress={loadMore}>
-          <Text style={styles.end}>More could not be loaded. Try again</Text>
+          <Text style={[styles.end, end]}>More could not be loaded. Try again</Text>
         </PressArea>
       );
     }
     if (hasMore) return <ActivityIndicator size={moreSign} color={waiting} />;
-    return endText && rows > endAfter ? <Text style={styles.end}>{endText}</Text> : null;
+    return endText && rows > endAfter ? <Text style={[styles.end, end]}>{endText}</Text> : null;
   };
 
   return (
@@ -210,7 +211,6 @@ const styles = StyleSheet.create({
   empty: { flexGrow: 1 },
   first: { flexGrow: 1, padding: moderateScale(30) },
   end: {
-    ...CommonStyle.fontRegular13Grey9999,
     padding: moderateScale(18),
     textAlign: 'center',
   },

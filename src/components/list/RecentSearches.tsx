@@ -19,7 +19,7 @@ interface RecentSearchesProps {
 /** The member's latest searches. A press repeats one of them. */
 export function RecentSearches({ searches, onSearch, onForget }: RecentSearchesProps) {
   if (searches.length === 0) {
-    return <Text style={[CommonStyle.fontRegular13Grey9999, styles.none]}>No Recent Searches</Text>;
+    return <Text style={[CommonStyle.fontRegular13Grey7070, styles.none]}>No Recent Searches</Text>;
   }
   return (
     <View style={styles.block}>

@@ -37,8 +37,8 @@ export const TabTitles = ({
         >
           <Text
             style={[
-              isCurrent ? CommonStyle.fontMedium13Grey : CommonStyle.fontMedium13Grey9999,
-              dark && isCurrent && styles.white,
+              isCurrent ? CommonStyle.fontMedium13Grey : CommonStyle.fontMedium13Grey7070,
+              dark && (isCurrent ? styles.white : CommonStyle.fontMedium13Grey9999),
               raised && (isCurrent ? styles.red : styles.grey),
               styles.text,
             ]}

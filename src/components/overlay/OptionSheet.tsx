@@ -198,5 +198,5 @@ const styles = StyleSheet.create({
   picture: { width: moderateScale(30), height: moderateScale(20), borderRadius: 2 },
   name: { flex: 1 },
   note: { color: Colors.Common_QUE_Title },
-  none: { ...CommonStyle.fontRegular14Grey9999, padding: moderateScale(30), textAlign: 'center' },
+  none: { ...CommonStyle.fontRegular14Grey7070, padding: moderateScale(30), textAlign: 'center' },
 });

@@ -61,7 +61,7 @@ export function SearchHeader({
           <TextInput
             aria-label={placeholder}
             placeholder={placeholder}
-            placeholderTextColor={Colors.GREY8080}
+            placeholderTextColor={Colors.PhotoBorderColor}
             value={text}
             onChangeText={onType}
             onSubmitEditing={onSubmit}

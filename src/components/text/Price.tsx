@@ -16,7 +16,7 @@ export const Price = ({ price, mrp, offPercent }: PriceProps) => (
   <View style={styles.prices}>
     <Text style={CommonStyle.fontMedium15Grey}>Rs. {price} </Text>
     {Number(offPercent) > 0 && (
-      <Text style={styles.before}>
+      <Text style={CommonStyle.fontRegular11Grey7070}>
         <Text style={styles.struck}>Rs. {mrp}</Text>
         <Text style={styles.off}> ({offPercent}% OFF)</Text>
       </Text>
@@ -26,7 +26,6 @@ export const Price = ({ price, mrp, offPercent }: PriceProps) => (
 
 const styles = StyleSheet.create({
   prices: { gap: moderateScale(2) },
-  before: { ...CommonStyle.fontRegular11, color: Colors.PhotoBorderColor },
   struck: { textDecorationLine: 'line-through' },
   off: { color: Colors.GREEN_TEXT },
 });

@@ -18,6 +18,7 @@ const tints = {
   White: Colors.Common_White,
   Grey: Colors.TabActivate,
   Grey9999: Colors.GREY9898,
+  Grey7070: Colors.PhotoBorderColor,
 };
 
 /** The sizes of each font and colour. All three are in the name of a style, such as `fontMedium14White`. */
@@ -30,6 +31,9 @@ const sizes = {
   fontMediumGrey: [12, 13, 14, 15, 16, 18, 20],
   fontRegularGrey9999: [10, 11, 12, 13, 14, 15, 16, 18, 20],
   fontMediumGrey9999: [9, 12, 13, 14, 16, 18, 20],
+  // For less important texts on white, where the grey above is too light to read.
+  fontRegularGrey7070: [10, 11, 12, 13, 14],
+  fontMediumGrey7070: [12, 13],
 } as const;
 
 type TextName = {

@@ -116,7 +116,7 @@ const fullSize = (message: ShownMessage) => addressIn(message)!.replace('/low/',
 const Greeting = () => (
   <View style={styles.greeting}>
     <Icon source={Pictures.msg_icon} size={64} />
-    <Text style={CommonStyle.fontRegular14Grey9999}>Say Hello to start a conversation</Text>
+    <Text style={CommonStyle.fontRegular14Grey7070}>Say Hello to start a conversation</Text>
   </View>
 );
 

@@ -61,7 +61,7 @@ export function CollectionPosts({ route }: ScreenProps<'CollectionPosts'>) {
     >
       <SavedPostList {...saved}>
         {posts && (
-          <Text style={[CommonStyle.fontRegular13Grey9999, styles.count]}>
+          <Text style={[CommonStyle.fontRegular13Grey7070, styles.count]}>
             {posts.length} posts
           </Text>
         )}

@@ -45,7 +45,7 @@ export function ReportPost({ route }: ScreenProps<'ReportPost'>) {
         <Text role="heading" style={CommonStyle.fontMedium16Grey}>
           Why are you reporting this post?
         </Text>
-        <Text style={CommonStyle.fontRegular13Grey9999}>Please select an issue to continue.</Text>
+        <Text style={CommonStyle.fontRegular13Grey7070}>Please select an issue to continue.</Text>
         <Loaded
           value={data}
           failed={failed}

@@ -99,7 +99,7 @@ function RecentPosts({ posts, failed, reload, openOptions }: ReturnType<typeof u
   }
   if (!posts) return <ActivityIndicator color={Colors.Common_Red} style={styles.nothing} />;
   if (posts.length === 0) {
-    return <Text style={[CommonStyle.fontRegular13Grey9999, styles.nothing]}>{NO_POSTS}</Text>;
+    return <Text style={[CommonStyle.fontRegular13Grey7070, styles.nothing]}>{NO_POSTS}</Text>;
   }
   return (
     <>
@@ -127,7 +127,7 @@ function CollectionTile({ collection: tile }: { collection: Collection }) {
       <Text numberOfLines={2} style={CommonStyle.fontMedium13Grey}>
         {name}
       </Text>
-      <Text style={CommonStyle.fontRegular12Grey9999}>{count} posts</Text>
+      <Text style={CommonStyle.fontRegular12Grey7070}>{count} posts</Text>
     </PressArea>
   );
 }

@@ -56,7 +56,7 @@ export function TopStoryDetail({ route }: ScreenProps<'TopStoryDetail'>) {
             <Text role="heading" style={styles.title}>
               {wordsOf(shown.title)}
             </Text>
-            <Text style={styles.updated}>
+            <Text style={CommonStyle.fontRegular13Grey7070}>
               {story ? `${updatedAt(story.updated_date)}, ${story.location}` : ' '}
             </Text>
             <StoryPictures paths={shown.file_names} />
@@ -92,7 +92,6 @@ const SIZE = { width: width - 34, height: width / 1.8 };
 const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: moderateScale(14), padding: 17, paddingBottom: moderateScale(40) },
   title: { ...CommonStyle.pageHeadingBlack, fontSize: textScale(26), color: Colors.TabActivate },
-  updated: { ...CommonStyle.fontRegular13, color: Colors.PhotoBorderColor },
   picture: { borderRadius: moderateScale(10) },
   dots: { paddingTop: moderateScale(10) },
   text: { ...CommonStyle.fontRegular16Grey, lineHeight: textScale(26) },

@@ -71,7 +71,7 @@ export function AccountSetting() {
             <Text role="heading" style={CommonStyle.fontMedium16Grey}>
               {title}
             </Text>
-            <Text style={styles.text}>{text}</Text>
+            <Text style={CommonStyle.fontRegular13Grey7070}>{text}</Text>
           </View>
           {rows.map((row) => (
             <CompoAccSetting key={row.type} {...row} />
@@ -102,7 +102,6 @@ const styles = StyleSheet.create({
     borderTopColor: Colors.PartitionLineGreyColor,
   },
   head: { gap: moderateScale(3), marginHorizontal: SIDE, marginBottom: moderateScale(8) },
-  text: { ...CommonStyle.fontRegular13, color: Colors.PhotoBorderColor },
   logout: {
     minHeight: 44,
     alignSelf: 'center',

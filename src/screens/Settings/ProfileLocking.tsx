@@ -44,7 +44,9 @@ export function ProfileLocking() {
                 <Text role="heading" style={CommonStyle.fontMedium16Grey}>
                   Lock your profile
                 </Text>
-                <Text style={styles.text}>Make your photos and posts private.</Text>
+                <Text style={CommonStyle.fontRegular13Grey7070}>
+                  Make your photos and posts private.
+                </Text>
               </View>
               <View>
                 <Avatar source={picture} size={50} />
@@ -93,7 +95,6 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.PartitionLineGreyColor,
   },
   texts: { flex: 1, gap: moderateScale(4) },
-  text: { ...CommonStyle.fontRegular13, color: Colors.PhotoBorderColor },
   badge: {
     position: 'absolute',
     left: -BADGE / 2,

@@ -104,7 +104,7 @@ function Head({ person }: Pick<PersonMenuProps, 'person'>) {
         <Text role="heading" style={CommonStyle.fontMedium16Grey}>
           {person.full_name}
         </Text>
-        {since && <Text style={CommonStyle.fontRegular12Grey9999}>{since}</Text>}
+        {since && <Text style={CommonStyle.fontRegular12Grey7070}>{since}</Text>}
       </View>
     </View>
   );

@@ -49,7 +49,7 @@ export function PersonRow({
             {full_name}
           </Text>
           {detail !== undefined && (
-            <Text numberOfLines={2} style={CommonStyle.fontRegular12Grey9999}>
+            <Text numberOfLines={2} style={CommonStyle.fontRegular12Grey7070}>
               {detail}
             </Text>
           )}

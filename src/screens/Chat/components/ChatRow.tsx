@@ -32,7 +32,7 @@ export function ChatRow({ chat, matrimony, onPress }: ChatRowProps) {
             {partner.full_name}
           </Text>
           {matrimony && <MatrimonyMark />}
-          <Text style={[CommonStyle.fontRegular11Grey9999, styles.time]}>{gettimestamp(time)}</Text>
+          <Text style={[CommonStyle.fontRegular11Grey7070, styles.time]}>{gettimestamp(time)}</Text>
         </View>
         <View style={styles.line}>
           <Text

@@ -63,7 +63,7 @@ export const MessageItem = memo((props: MessageItemProps) => {
             onView={onView}
           >
             <View style={styles.below}>
-              <Text style={CommonStyle.fontRegular10Grey9999}>
+              <Text style={CommonStyle.fontRegular10Grey7070}>
                 {written(fromUnix(message.created_at), 'hh:mm A')}
               </Text>
               {isOwn && <MessageMark state={message.send_status} />}
@@ -96,7 +96,7 @@ function NotSent({ message: { unsent } }: { message: ShownMessage }) {
 const styles = StyleSheet.create({
   chosen: { backgroundColor: '#9A141950' },
   day: {
-    ...CommonStyle.fontRegular12Grey9999,
+    ...CommonStyle.fontRegular12Grey7070,
     paddingTop: moderateScale(14),
     paddingBottom: moderateScale(6),
     textAlign: 'center',

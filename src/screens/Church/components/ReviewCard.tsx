@@ -24,7 +24,7 @@ export const ReviewCard = ({ review, style, children }: ReviewCardProps) => (
         <Text numberOfLines={2} style={CommonStyle.fontMedium14Grey}>
           {review.author_name}
         </Text>
-        <Text style={CommonStyle.fontRegular12Grey9999}>{review.relative_time_description}</Text>
+        <Text style={CommonStyle.fontRegular12Grey7070}>{review.relative_time_description}</Text>
       </View>
     </View>
     <View aria-label={`${review.rating} stars`} role="img" style={styles.rating}>

@@ -20,7 +20,7 @@ export function FeedHeader() {
     <>
       <View style={styles.member}>
         <View style={styles.greeting}>
-          <Text style={CommonStyle.fontRegular13Grey9999}>Praise the Lord,</Text>
+          <Text style={CommonStyle.fontRegular13Grey7070}>Praise the Lord,</Text>
           {profile ? (
             <Text numberOfLines={2} style={CommonStyle.fontMedium18Grey}>
               {profile.full_name}

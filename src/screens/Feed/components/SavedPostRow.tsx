@@ -37,7 +37,7 @@ export function SavedPostRow({ post, placeholder, onOptions }: SavedPostRowProps
               {description}
             </Text>
           )}
-          <Text style={CommonStyle.fontRegular12Grey9999}>
+          <Text style={CommonStyle.fontRegular12Grey7070}>
             <TimeAgo time={created_date} />
           </Text>
         </View>

@@ -13,7 +13,7 @@ export const RequestRow = ({ person }: { person: FriendSummary }) => (
   <View style={styles.request}>
     <PersonRow person={person} detail="has sent you a friend request." />
     <View style={styles.below}>
-      <Text style={[CommonStyle.fontRegular12Grey9999, styles.time]}>
+      <Text style={[CommonStyle.fontRegular12Grey7070, styles.time]}>
         <TimeAgo time={person.created_date} />
       </Text>
       <View style={styles.buttons}>

@@ -109,7 +109,7 @@ const Search = ({ text, onChange }: SearchProps) => (
 const styles = StyleSheet.create({
   list: { paddingHorizontal: moderateScale(20), paddingVertical: moderateScale(8) },
   heading: { marginTop: moderateScale(14), marginBottom: moderateScale(4) },
-  none: { ...CommonStyle.fontRegular14Grey9999, padding: moderateScale(30), textAlign: 'center' },
+  none: { ...CommonStyle.fontRegular14Grey7070, padding: moderateScale(30), textAlign: 'center' },
   search: { paddingRight: moderateScale(40) },
   icon: {
     position: 'absolute',

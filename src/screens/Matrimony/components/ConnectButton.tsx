@@ -31,7 +31,11 @@ const pending: SignProps = {
 const signs: Record<Exclude<Connection, 'none'>, SignProps> = {
   asked: pending,
   asksYou: pending,
-  connected: { title: 'Connected', picture: ImageAssets.MatriAcceptedTick, color: Colors.GREEN },
+  connected: {
+    title: 'Connected',
+    picture: ImageAssets.MatriAcceptedTick,
+    color: Colors.GREEN_TEXT,
+  },
 };
 
 /** A button that asks for a connection. If there is a connection or a request, its state is shown instead. */

@@ -20,7 +20,7 @@ export const OwnRow = ({ own }: { own: MatrimonyProfile }) => (
     <Avatar source={own.file_names[0]} size={54} style={styles.picture} />
     <View style={styles.names}>
       <Text style={CommonStyle.fontMedium16Grey}>{fullName(own)}</Text>
-      <Text style={CommonStyle.fontRegular13Grey9999}>{own.username}</Text>
+      <Text style={CommonStyle.fontRegular13Grey7070}>{own.username}</Text>
     </View>
     {own.is_approved === '0' && (
       <Text style={[CommonStyle.fontMedium12Grey, styles.tag]}>Not Approved</Text>

@@ -1,4 +1,4 @@
-import { StyleSheet, Text } from 'react-native';
+import { Text } from 'react-native';
 
 import { ImageAssets } from '@/components/picture/ImageAssets';
 import { Colors } from '@/components/theme/Colors';
@@ -22,7 +22,7 @@ export const SavedNewsComp = ({ item, onPress, onDeletePress }: SavedNewsCompPro
     isRow
     image={item.file_name}
     size={SIZE}
-    heading={<Text style={styles.location}>{item.location}</Text>}
+    heading={<Text style={CommonStyle.fontRegular13Grey7070}>{item.location}</Text>}
     text={item.title}
     foot={`${updatedAt(item.saved_date)}.`}
     onPress={onPress}
@@ -40,7 +40,3 @@ export const SavedNewsComp = ({ item, onPress, onDeletePress }: SavedNewsCompPro
 );
 
 const SIZE = { width: width / 4, height: width / 6 };
-
-const styles = StyleSheet.create({
-  location: { ...CommonStyle.fontRegular13, color: Colors.PhotoBorderColor },
-});

@@ -66,7 +66,7 @@ export function NotificationItem({
             <Text numberOfLines={2} style={styles.message}>
               {entry.message}
             </Text>
-            <Text numberOfLines={1} style={CommonStyle.fontRegular11Grey9999}>
+            <Text numberOfLines={1} style={CommonStyle.fontRegular11Grey7070}>
               <TimeAgo time={entry.create_date} phrase={getTimeSlicewithtimestamp} />
             </Text>
           </View>
@@ -81,7 +81,7 @@ const DOT = 8;
 
 const styles = StyleSheet.create({
   day: {
-    ...CommonStyle.fontMedium12Grey9999,
+    ...CommonStyle.fontMedium12Grey7070,
     paddingTop: moderateScale(14),
     paddingBottom: moderateScale(8),
     textAlign: 'center',

@@ -26,7 +26,7 @@ export function HostedEventDetails({ event, isHost }: HostedEventDetailsProps) {
   return (
     <View style={styles.page}>
       <View style={styles.line}>
-        <Text style={CommonStyle.fontRegular14Grey9999}>Enjoy Your Show</Text>
+        <Text style={CommonStyle.fontRegular14Grey7070}>Enjoy Your Show</Text>
         <Text style={styles.timeLeft}>
           {timeLeft(event_date, { over: 'Event was completed!' })}
         </Text>

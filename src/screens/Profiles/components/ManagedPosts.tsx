@@ -74,7 +74,7 @@ export function ManagedPosts({
             <Text role="status" style={CommonStyle.fontMedium16Grey}>
               {selected.length} selected
             </Text>
-            <Text style={CommonStyle.fontRegular13Grey9999}>Make changes to this post</Text>
+            <Text style={CommonStyle.fontRegular13Grey7070}>Make changes to this post</Text>
           </View>
           <View style={styles.bar}>
             {offered.map((deed) => (

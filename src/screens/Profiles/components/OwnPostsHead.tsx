@@ -17,7 +17,7 @@ export const OwnPostsHead = ({ hasPosts }: { hasPosts: boolean }) => (
     <ProfileSection title="Post">
       <PressArea onPress={() => open('CreatePost')} style={styles.row}>
         <Avatar source={undefined} size={40} />
-        <Text style={[CommonStyle.fontRegular14Grey9999, styles.text]}>What's on your mind?</Text>
+        <Text style={[CommonStyle.fontRegular14Grey7070, styles.text]}>What's on your mind?</Text>
         <Icon source={ImageAssets.gallery} size={24} />
       </PressArea>
       <PressArea onPress={() => open('ManagePosts')} style={styles.row}>

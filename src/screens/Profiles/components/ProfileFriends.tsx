@@ -33,7 +33,7 @@ export const ProfileFriends = ({ friends, count, onAll }: ProfileFriendsProps) =
     </ProfileSection>
   ) : (
     <ProfileSection title="Friends">
-      <Text style={[CommonStyle.fontRegular14Grey9999, styles.none]}>There are no friends.</Text>
+      <Text style={[CommonStyle.fontRegular14Grey7070, styles.none]}>There are no friends.</Text>
     </ProfileSection>
   );
 

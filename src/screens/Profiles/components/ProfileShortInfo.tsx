@@ -22,7 +22,7 @@ interface ProfileShortInfoProps {
 /** One fact about a member. */
 export const ProfileShortInfo = ({ type, title, value }: ProfileShortInfoProps) => (
   <Fact icon={icons[type]} size={20} textStyle={CommonStyle.fontRegular14Grey} style={styles.row}>
-    <Text style={CommonStyle.fontRegular14Grey9999}>{title} </Text>
+    <Text style={CommonStyle.fontRegular14Grey7070}>{title} </Text>
     {value}
   </Fact>
 );

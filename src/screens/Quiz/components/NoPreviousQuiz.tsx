@@ -20,7 +20,7 @@ export const NoPreviousQuiz = ({
   <View style={styles.page}>
     <Picture source={ImageAssets.zeroQuiz} fit="contain" style={styles.picture} />
     <Text style={[CommonStyle.fontMedium16Grey, styles.text]}>{title}</Text>
-    <Text style={[CommonStyle.fontRegular14Grey9999, styles.text]}>Explore upcoming quizzes</Text>
+    <Text style={[CommonStyle.fontRegular14Grey7070, styles.text]}>Explore upcoming quizzes</Text>
     <ButtonComp title="Upcoming Quizzes" onPress={onPress} btnContainerStyle={styles.button} />
   </View>
 );

@@ -23,7 +23,7 @@ export function QuizListItem({ quiz, onPress }: QuizListItemProps) {
     <PressArea onPress={onPress} style={styles.row}>
       <View style={styles.texts}>
         <Text style={CommonStyle.fontMedium14Grey}>{name}</Text>
-        <Text style={CommonStyle.fontRegular12Grey9999}>{dayText(quiz_date, 'DD MMM, YYYY')}</Text>
+        <Text style={CommonStyle.fontRegular12Grey7070}>{dayText(quiz_date, 'DD MMM, YYYY')}</Text>
         <Text style={[CommonStyle.fontMedium13, hasWon ? styles.won : styles.lost]}>
           {hasWon ? 'Won' : 'Lost'}
         </Text>

@@ -29,7 +29,9 @@ export const AccSettingCommon = ({
   <PressArea onPress={onPress} style={styles.row}>
     <View style={styles.texts}>
       <Text style={CommonStyle.fontRegular14Grey}>{title}</Text>
-      <Text style={[styles.description, color === 'Red' && styles.red]}>{description}</Text>
+      <Text style={[CommonStyle.fontRegular13Grey7070, color === 'Red' && styles.red]}>
+        {description}
+      </Text>
     </View>
     {arrow && <Glyph name="chevronRight" size={moderateScale(11)} color={Colors.GREY9898} />}
   </PressArea>
@@ -44,6 +46,5 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.PartitionLineGreyColor,
   },
   texts: { flex: 1, gap: moderateScale(4) },
-  description: { ...CommonStyle.fontRegular13, color: Colors.PhotoBorderColor },
   red: { color: Colors.Common_Red },
 });

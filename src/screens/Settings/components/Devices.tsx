@@ -49,5 +49,5 @@ const styles = StyleSheet.create({
   },
   further: { borderTopWidth: 1, borderTopColor: Colors.PartitionLineGreyColor },
   texts: { flex: 1, gap: 2 },
-  here: { ...CommonStyle.fontRegular12, color: Colors.GREEN },
+  here: { ...CommonStyle.fontRegular12, color: Colors.GREEN_TEXT },
 });

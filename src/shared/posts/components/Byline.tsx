@@ -37,7 +37,7 @@ export function Byline({ post, size, onPress, dark = false }: BylineProps) {
         >
           {full_name}
         </Text>
-        <Text style={dark ? CommonStyle.fontRegular11White : CommonStyle.fontRegular11Grey9999}>
+        <Text style={dark ? CommonStyle.fontRegular11White : CommonStyle.fontRegular11Grey7070}>
           <TimeAgo time={post.created_date} />
         </Text>
       </View>

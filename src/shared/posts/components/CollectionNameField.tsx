@@ -37,7 +37,7 @@ export function CollectionNameField({ longest, current = '', onDone }: Collectio
       <TextInput
         aria-label="Collection name"
         placeholder="Enter name here"
-        placeholderTextColor={Colors.GREY8080}
+        placeholderTextColor={Colors.PhotoBorderColor}
         value={name}
         returnKeyType="done"
         submitBehavior="submit"

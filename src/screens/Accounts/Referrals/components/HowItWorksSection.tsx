@@ -53,7 +53,7 @@ export function HowItWorksSection() {
 
       <View style={styles.codeBox}>
         <View style={styles.code}>
-          <Text style={CommonStyle.fontRegular12Grey9999}>Share your code</Text>
+          <Text style={CommonStyle.fontRegular12Grey7070}>Share your code</Text>
           <Text style={[CommonStyle.fontMedium18, styles.codeText]}>{code || ' '}</Text>
         </View>
         <PressArea label="Copy code" disabled={!code} onPress={copy}>

@@ -63,11 +63,11 @@ function Referred({ person }: { person: ReferredUser }) {
           {person.full_name}
         </Text>
         <View style={styles.details}>
-          <Text numberOfLines={1} style={[CommonStyle.fontRegular12Grey9999, styles.email]}>
+          <Text numberOfLines={1} style={[CommonStyle.fontRegular12Grey7070, styles.email]}>
             {person.email}
           </Text>
           <View style={styles.dot} />
-          <Text style={CommonStyle.fontRegular12Grey9999}>
+          <Text style={CommonStyle.fontRegular12Grey7070}>
             {written(fromLocal(person.created_date), 'DD MMM, HH:mm A')}
           </Text>
         </View>

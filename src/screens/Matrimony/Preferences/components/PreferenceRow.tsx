@@ -24,7 +24,7 @@ export const PreferenceRow = ({ title, value, picture, waits, onPress }: Prefere
       <Icon source={picture} size={18} color={Colors.Common_Red} />
     </View>
     <View style={styles.texts}>
-      <Text style={styles.title}>{title}</Text>
+      <Text style={CommonStyle.fontRegular12Grey7070}>{title}</Text>
       <Text style={CommonStyle.fontMedium15Grey}>{value}</Text>
       {waits && <Text style={styles.waits}>Not saved yet</Text>}
     </View>
@@ -43,6 +43,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.Light_Gray,
   },
   texts: { flex: 1, gap: moderateScale(2) },
-  title: { ...CommonStyle.fontRegular12, color: Colors.PhotoBorderColor },
   waits: { ...CommonStyle.fontRegular12, color: Colors.Common_Red },
 });

@@ -32,10 +32,10 @@ export function ProfileAboutInfo(props: ProfileAboutInfoProps) {
       <View style={styles.row}>
         <Badge icon={icon} />
         <View style={styles.texts}>
-          <Text style={isEntry ? CommonStyle.fontRegular14Grey : CommonStyle.fontRegular13Grey9999}>
+          <Text style={isEntry ? CommonStyle.fontRegular14Grey : CommonStyle.fontRegular13Grey7070}>
             {title}
           </Text>
-          <Text style={isEntry ? CommonStyle.fontRegular12Grey9999 : CommonStyle.fontRegular14Grey}>
+          <Text style={isEntry ? CommonStyle.fontRegular12Grey7070 : CommonStyle.fontRegular14Grey}>
             {text}
           </Text>
           {audience && onAudience && (

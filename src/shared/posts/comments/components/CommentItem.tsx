@@ -99,7 +99,7 @@ function Below({ comment, onLike, onAnswer }: SaidProps) {
   const likes = `${abbreviateNumber(like_on_comment)}`;
   return (
     <View style={styles.below}>
-      <Text style={CommonStyle.fontRegular11Grey9999}>
+      <Text style={CommonStyle.fontRegular11Grey7070}>
         <TimeAgo time={created_date} />
       </Text>
       <PressArea aria-pressed={liked} disabled={!!unsent} onPress={onLike} style={styles.action}>
@@ -125,7 +125,7 @@ function Below({ comment, onLike, onAnswer }: SaidProps) {
           fit="contain"
           style={styles.heart}
         />
-        <Text style={CommonStyle.fontRegular11Grey9999}>{likes}</Text>
+        <Text style={CommonStyle.fontRegular11Grey7070}>{likes}</Text>
       </PressArea>
     </View>
   );
