@@ -248,7 +248,7 @@ test('quick presses remove exactly the pictures that were pressed', async ({ pag
   expect(await sources()).toEqual(before.slice(2));
   // Afterwards, the other pictures move up.
   await expect
-    .poll(async () => (await button(page, 'Remove picture 1').boundingBox())!.x)
+    .poll(async () => (await button(page, 'Remove picture 1').boundingBox())?.x)
     .toBe(first.x);
 });
 
