@@ -159,7 +159,7 @@ test('after the end of a login, no request is repeated and the socket doesn’t 
   expect((await server.sockets()).sort()).toEqual(['connect 1', 'connect 2', 'disconnect 1']);
 });
 
-test('when the token of a guest or a member has expired, the other token stays', async () => {
+test('an expired guest doesn’t end the login of a member, but an expired login ends both', async () => {
   const token = await signIn('anna');
   const over = { reply: { status: 603 } };
   const { saveGuestUser } = await import('../connection/GuestLoginActions');
@@ -174,5 +174,5 @@ test('when the token of a guest or a member has expired, the other token stays',
   await server.rule({ path: 'api/getFriendList', ...over });
   expect((await core.ask({ path: 'api/getFriendList' })).kind).toBe('loginOver');
   expect(core.isSignedIn()).toBe(false);
-  expect(await core.storage.read('guestAccessToken')).toBe('of another');
+  expect(await core.storage.read('guestAccessToken')).toBeNull();
 });

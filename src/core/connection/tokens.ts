@@ -35,5 +35,7 @@ export function giveUp(kind: Token, token: string, { message }: ApiReply) {
   if (kind === 'guest') return removeGuestUser(token);
   // Another phone may have ended the login, to the surprise of whoever uses this one.
   showToast(message);
+  // Who leaves by themselves stays known as a visitor on this phone.
+  removeGuestUser();
   void endLogin();
 }
