@@ -6,6 +6,8 @@ import { feed } from '@/core/data/posts';
 import { useStoredList } from '@/core/hooks/useStoredList';
 import { current, useStore } from '@/core/store/Store';
 
+import { askUnreadCount } from './useUnreadCount';
+
 /** A feed no longer than this has only one page. */
 const SHORTEST_PAGE = 6;
 
@@ -17,6 +19,8 @@ export function useFeed() {
   const { items: posts, hasMore, ...list } = useStoredList(feed);
   const refresh = () => {
     if (!current('DASHBOARD_PROFILE_DATA_STATE_CHANGE')) void getProfileData();
+    // Messages that were read on another device don't count any more.
+    askUnreadCount();
     return list.refresh();
   };
 

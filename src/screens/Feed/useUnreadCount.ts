@@ -5,9 +5,15 @@ import { emitNow, onSocket } from '@/core/connection/socket';
 import { useOwnId } from '@/core/hooks/useOwnId';
 import { useSocketEvent } from '@/core/hooks/useSocketEvent';
 import { number, record } from '@/core/records/shape';
-import { change } from '@/core/store/Store';
+import { change, current } from '@/core/store/Store';
 
 const unread = record({ totalUnread: number });
+
+/** The answer comes as an event, which `useUnreadCount` hears. */
+export function askUnreadCount() {
+  const own = current('DASHBOARD_PROFILE_DATA_STATE_CHANGE')?.data.profile;
+  if (own) emitNow('unread_count', { user_id: own.id });
+}
 
 /** Keeps the number of unread chat messages up to date: it is asked for on focus, and changes are heard. */
 export function useUnreadCount() {
@@ -21,9 +27,8 @@ export function useUnreadCount() {
   useFocusEffect(
     useCallback(() => {
       if (ownId === undefined) return undefined;
-      const ask = () => void emitNow('unread_count', { user_id: ownId });
-      ask();
-      return onSocket('connect', ask);
+      askUnreadCount();
+      return onSocket('connect', askUnreadCount);
     }, [ownId]),
   );
 }
