@@ -2,12 +2,15 @@ import type { Page } from '@playwright/test';
 
 import { type RouteName, routesOf } from '../src/navigation/routes';
 import { tabs } from '../src/navigation/tabs';
+import type { PushData } from '../src/platform/pushTaps';
 import {
   type AppConsole,
+  article,
   atRest,
   button,
   expect,
   expectRoute,
+  field,
   openLogin,
   openRoute,
   signedIn,
@@ -71,6 +74,51 @@ test('a tap on a push message opens its screen once, whatever is open', async ({
     { back: true, to: Object.values<string>(tabs).includes(target) ? 'Dashboard' : 'SavedPost' },
   ]);
   expect(await walk(page, steps)).toEqual([]);
+});
+
+/** Push messages that come while a member edits the event 2, and the way back to the form. */
+const interruptions: [about: string, push: PushData, route: RouteName, back: string | RegExp][] = [
+  ['the event itself', { type: '11', postId: '2' }, 'EventDetailsScreen', 'Edit this event'],
+  ['another area', { type: '16' }, 'MatrimonyMain', 'Cancel'],
+  ['a post', { type: '4', postId: '3' }, 'PostDetail', 'Back'],
+];
+for (const [about, push, route, back] of interruptions) {
+  test(`what a member is writing outlives a push message about ${about}`, async ({ page }) => {
+    await signedIn(page, 'anna');
+    await openRoute(page, 'EventDetailsScreen', { eventid: 2, yourevent: true });
+    await button(page, 'Edit this event').click();
+    await field(page, 'Description').fill('Bring a spoon.');
+    await tapPush(page, push);
+    await expectRoute(page, route);
+    await button(page, back).click();
+    await expect(field(page, 'Description')).toHaveValue('Bring a spoon.');
+    await page.goBack();
+    await expectRoute(page, 'EventDetailsScreen');
+    await page.goBack();
+    await expectRoute(page, 'Dashboard');
+  });
+}
+
+test('a new post outlives push messages that open tabs, and is there when its form opens again', async ({
+  page,
+}) => {
+  await signedIn(page, 'anna');
+  await button(page, 'New post').click();
+  const words = field(page, 'Your post');
+  await words.fill('He is risen!');
+  for (const [type, tab] of [
+    ['2', 'Friends'],
+    ['8', 'Notification'],
+  ]) {
+    await tapPush(page, { type });
+    await expect(page.getByRole('tab', { name: tab, selected: true })).toBeVisible();
+  }
+  await page.getByRole('tab', { name: 'Vellora' }).click();
+  await button(page, 'New post').click();
+  await expect(words).toHaveValue('He is risen!');
+  await button(page, 'Publish').click();
+  await expect(article(page, 'He is risen!')).toBeVisible();
+  await expect(words).toHaveCount(0);
 });
 
 test('a push message about the post that is open loads it again', async ({ page, server }) => {

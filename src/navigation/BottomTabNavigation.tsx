@@ -3,6 +3,7 @@ import {
   StackRouter,
   useIsFocused,
   useNavigationBuilder,
+  useNavigationState,
 } from '@react-navigation/native';
 import { type ComponentType, type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
@@ -12,6 +13,7 @@ import { Later } from '@/components/page/Later';
 import { Boundary } from '@/components/status/Boundary';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { Dashboard } from '@/screens/Feed/Dashboard';
+import { useSharedLinks } from '@/screens/Feed/sharedLinks';
 
 import { forgetStart } from './forgetStart';
 import { createTabs } from './navigators';
@@ -81,8 +83,20 @@ const SOON = [
 /** Time in ms for the home feed to load, before other areas are downloaded. */
 const FEED_COMES = 3000;
 
-/** The home of a signed-in member: five tabs, whose screens load when they are first selected. */
-export function BottomTabNavigation() {
+/**
+ * The home of a signed-in member. A push message can open a second one above other screens. Then only that
+ * one is drawn.
+ */
+export function BottomTabNavigation({ route }: { route: { key: string; name: string } }) {
+  const upper = useNavigationState(({ routes }) =>
+    routes.findLast(({ name }) => name === route.name),
+  );
+  return upper?.key === route.key && <Home />;
+}
+
+/** Five tabs, whose screens load when they are first selected. */
+function Home() {
+  useSharedLinks();
   useEffect(() => {
     const timer = setTimeout(() => prepareAreas(SOON), FEED_COMES);
     return () => clearTimeout(timer);

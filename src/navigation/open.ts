@@ -5,6 +5,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 
+import { subjectOf } from './options';
 import type { ParamsOf, RootParams, RootRoute, RouteName } from './routes';
 import { type TabName, tabs } from './tabs';
 
@@ -26,28 +27,87 @@ export const areTabsOpen = () => isOpen('BottomTabNavigation');
 const tabOf = (name: string) =>
   (Object.keys(tabs) as TabName[]).find((tab) => tab === name || tabs[tab] === name);
 
+const HOME = 'BottomTabNavigation';
+
+/** A screen in the root stack, or one that is to be opened there. */
+type Screen = Omit<Route<string>, 'key'>;
+
+/** The `path` of the screens that `openAbove` has opened. */
+const ABOVE = 'above';
+
+/** What a route opens in the root stack: tabs and their screens are inside of the home. */
+function inRoot(name: RouteName, params: object | undefined): Screen {
+  const tab = tabOf(name);
+  if (!tab) return { name, params };
+  return { name: HOME, params: { screen: tab, params: { screen: tabs[tab], params } } };
+}
+
+/** Where the same is open already, such as the same post; -1 if it isn't. */
+const placeOf = (next: Screen, routes: Screen[]) => {
+  const subject = subjectOf(next.name as RootRoute);
+  return routes.findLastIndex(
+    (route) => route.name === next.name && subject?.(route) === subject?.(next),
+  );
+};
+
+/** Sets the open screens from bottom to top. Those that were open already stay as they are. */
+function setRoutes(routes: Screen[]) {
+  const state = rootState()!;
+  const next = CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+  navigationRef.dispatch({ ...next, target: state.key });
+}
+
 /**
  * Opens a route by its name, which can also be a tab or a tab's screen. If the route is open already, the
- * app returns to it and closes the screens above it.
+ * app returns to it and closes the screens above it, but never one that `openAbove` has covered.
  */
 export function open<Name extends RouteName>(name: Name, ...[params]: Arguments<Name>) {
-  if (!navigationRef.isReady()) return;
-  const tab = tabOf(name);
-  const isHome = tab !== undefined || name === 'BottomTabNavigation';
+  const state = rootState();
+  if (!state) return;
+  const next = inRoot(name, params);
   // Without a login the tabs aren't in the stack, and must not open.
-  if (isHome && !areTabsOpen()) return;
-  const way = tab ? { screen: tab, params: { screen: tabs[tab], params } } : params;
-  const route = isHome ? 'BottomTabNavigation' : name;
-  navigationRef.dispatch(CommonActions.navigate(route, way, { pop: true }));
+  if (next.name === HOME && !areTabsOpen()) return;
+  const routes: Screen[] = state.routes;
+  const covered = routes.findLastIndex(
+    ({ path }, place) => path !== ABOVE && routes[place + 1]?.path === ABOVE,
+  );
+  const place = placeOf(next, routes);
+  if (place < 0 || place >= covered) {
+    navigationRef.dispatch(CommonActions.navigate(next.name, next.params, { pop: true }));
+  } else if (routes.findLastIndex((route) => route.name === HOME) > covered) {
+    setRoutes([...routes, next]);
+  } else {
+    const kept = routes.slice(0, covered + 1);
+    // The home would hide what the member was doing.
+    setRoutes(next.name === HOME ? kept : [...kept, { ...next, path: ABOVE }]);
+  }
 }
 
 /** Like `open`, but replaces a screen that is open already by a new one, which loads its data again. */
 export function openAnew<Name extends RouteName>(name: Name, ...given: Arguments<Name>) {
   const before = rootState()?.routes;
   open(name, ...given);
-  const top = rootState()?.routes.at(-1);
+  const state = rootState();
+  const top = state?.routes.at(-1);
   const wasOpen = top?.name === name && before?.some(({ key }) => key === top.key);
-  if (wasOpen) navigationRef.dispatch(StackActions.replace(name, given[0]));
+  // A conversation is always up to date, and may contain a message that is being recorded.
+  if (!wasOpen || name === 'MessageScreen') return;
+  setRoutes([...state!.routes.slice(0, -1), { name, params: given[0], path: top.path }]);
+}
+
+/**
+ * Opens a route for a push message or a shared link. These come at any time, so the open screens stay, and
+ * with them what the member was writing there. Only screens that were opened in the same way may close.
+ */
+export function openAbove<Name extends RouteName>(name: Name, ...given: Arguments<Name>) {
+  const state = rootState();
+  if (!state) return;
+  const next = inRoot(name, given[0]);
+  const own = state.routes.findLastIndex(({ path }) => path !== ABOVE);
+  // Right after the start, the routes of most areas aren't loaded yet. `open` waits for them.
+  const isLoaded = state.routeNames.includes(next.name);
+  if (!isLoaded || placeOf(next, state.routes) >= own) openAnew(name, ...given);
+  else setRoutes([...state.routes, { ...next, path: ABOVE }]);
 }
 
 /**
@@ -64,13 +124,6 @@ export function push<Name extends RootRoute>(name: Name, ...given: Arguments<Nam
   if (top?.name === name && JSON.stringify(top.params) === JSON.stringify(params)) return;
   // The navigator's own `push` would return to an open screen with the same parameters.
   setRoutes([...state.routes, { name, params }]);
-}
-
-/** Sets the open screens from bottom to top. Those that were open already stay as they are. */
-function setRoutes(routes: Omit<Route<string>, 'key'>[]) {
-  const state = rootState()!;
-  const next = CommonActions.reset({ ...state, routes, index: routes.length - 1 });
-  navigationRef.dispatch({ ...next, target: state.key });
 }
 
 interface OpenRoute {

@@ -34,6 +34,10 @@ interface Options<Data> {
 const AT_REST = { loading: false, refreshing: false };
 const AT_FIRST = { reply: null, failed: false, refused: false, loading: true, refreshing: false };
 
+/** An id is a number in most lists, but text in push messages and links. */
+const asText = (_key: string, value: unknown) =>
+  typeof value === 'number' ? String(value) : value;
+
 /**
  * Loads data for one screen and keeps it in the screen's state. The data is loaded when the screen opens and
  * when the question changes, or with `onFocus` each time the screen is shown.
@@ -42,7 +46,7 @@ export function useLoad<Data>(
   question: LoadQuestion<Data>,
   { known, onFocus = false, kind }: Options<Data> = {},
 ) {
-  const subject = JSON.stringify([question.path, question.fields, question.token]);
+  const subject = JSON.stringify([question.path, question.fields, question.token], asText);
   const initial = { ...AT_FIRST, data: known ?? null, subject };
   const [state, setState] = useState<Loaded<Data> & { subject: string }>(initial);
   // The data of the former question must not show for the new one.

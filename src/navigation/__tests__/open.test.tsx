@@ -7,6 +7,7 @@ import {
   goBack,
   navigationRef,
   open,
+  openAbove,
   openAnew,
   openFrom,
   push,
@@ -87,4 +88,22 @@ test('`open` returns to a post that is open already, and `openAnew` replaces it 
   await act(async () => openAnew('PostDetail', { post_id: 5 }));
   expect(stack()).toEqual(['Login', 'PostDetail 5']);
   expect(routes()[1].key).not.toBe(post.key);
+});
+
+test('what `openAbove` has covered stays open, whatever is opened above it', async () => {
+  await act(async () => open('PostDetail', { post_id: 5 }));
+  await act(async () => push('FriendsProfileMain', { user_id: 1 }));
+  const before = routes();
+  await act(async () => openAbove('PostDetail', { post_id: 6 }));
+  await act(async () => open('PostDetail', { post_id: '5' }));
+  expect(stack()).toEqual(['Login', 'PostDetail 5', 'FriendsProfileMain 1', 'PostDetail 5']);
+  await act(async () => open('FriendsProfileMain', { user_id: 1 }));
+  expect(routes()).toEqual(before);
+});
+
+test('push messages about the same posts don’t pile up', async () => {
+  await act(async () => push('FriendsProfileMain', { user_id: 1 }));
+  for (const post_id of [5, 6, 5, 6]) await act(async () => openAbove('PostDetail', { post_id }));
+  const posts = ['PostDetail 5', 'PostDetail 6'];
+  expect(stack()).toEqual(['Login', 'FriendsProfileMain 1', ...posts]);
 });

@@ -17,7 +17,6 @@ import { FeedHeader } from './components/FeedHeader';
 import { FeedPlaceholder } from './components/FeedPlaceholder';
 import { FeedTitleBar } from './components/FeedTitleBar';
 import { useLift, WritingMenu } from './components/WritingMenu';
-import { useSharedLinks } from './sharedLinks';
 import { useAuthorProfiles, useFeed } from './useFeed';
 import { usePreloads } from './usePreloads';
 import { useUnreadCount } from './useUnreadCount';
@@ -71,7 +70,6 @@ function FeedDuties() {
   useAuthorProfiles();
   useUnreadCount();
   usePreloads();
-  useSharedLinks();
   return null;
 }
 
