@@ -1,19 +1,20 @@
 import type { ExpoConfig } from 'expo/config';
-import { AndroidConfig, withAndroidManifest } from 'expo/config-plugins';
+import { AndroidConfig, withAndroidManifest, withMainActivity } from 'expo/config-plugins';
 
 const packageId = process.env.EXPO_PUBLIC_PACKAGE_ID ?? 'app.vellora.community';
 
 /**
  * Links that open the app. This works only for https addresses whose servers confirm that they belong to
- * it.
+ * it. An iPhone opens those pages of a host that its server names in this confirmation.
  */
 const sharedLinks = [
-  { address: process.env.EXPO_PUBLIC_SHORT_LINK_DOMAIN, pathPrefix: '/' },
-  { address: process.env.EXPO_PUBLIC_SERVER_ROOT, pathPrefix: '/activity-link' },
-].flatMap(({ address, pathPrefix }) => {
-  const host = address?.match(/^https:\/\/([^/:]+)/)?.[1];
-  return host ? [{ scheme: 'https', host, pathPrefix }] : [];
+  { address: process.env.EXPO_PUBLIC_SHORT_LINK_DOMAIN, page: '/' },
+  { address: process.env.EXPO_PUBLIC_SERVER_ROOT, page: '/activity-link' },
+].flatMap(({ address, page }) => {
+  const [, host, folder] = address?.match(/^https:\/\/([^/:]+)[^/]*(.*?)\/?$/) ?? [];
+  return host ? [{ scheme: 'https', host, pathPrefix: folder + page }] : [];
 });
+const hosts = new Set(sharedLinks.map(({ host }) => host));
 
 /** Without this key, phones draw maps with the pictures from `EXPO_PUBLIC_MAP_TILES`. */
 const mapsKey = process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY;
@@ -40,9 +41,7 @@ const config: ExpoConfig = {
     supportsTablet: false,
     userInterfaceStyle: 'light',
     config: { usesNonExemptEncryption: false },
-    associatedDomains: sharedLinks.length
-      ? sharedLinks.map(({ host }) => `applinks:${host}`)
-      : undefined,
+    associatedDomains: hosts.size ? [...hosts].map((host) => `applinks:${host}`) : undefined,
   },
   android: {
     package: packageId,
@@ -130,4 +129,33 @@ function withMusicEndingWithApp(app: ExpoConfig): ExpoConfig {
   });
 }
 
-export default withMusicEndingWithApp(config);
+/** Leaves out the intent of the first start when the activity is created again. */
+const AT_CREATION = `
+    val history = android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY
+    if (savedInstanceState != null || (intent.flags and history) != 0) intent = android.content.Intent()
+`;
+const LATER = `
+  override fun onNewIntent(intent: android.content.Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+`;
+
+/**
+ * Opens each link and each push message once. When Android has ended the app in the background, it starts
+ * it again with the link or the message that had opened it at first, even if another one is tapped now.
+ */
+function withFreshIntents(app: ExpoConfig): ExpoConfig {
+  return withMainActivity(app, (settings) => {
+    const { modResults } = settings;
+    const [start, end] = ['\n    super.onCreate(', /\}\s*$/];
+    if (!modResults.contents.includes(start))
+      throw new Error('The start of the activity has changed');
+    modResults.contents = modResults.contents
+      .replace(start, `${AT_CREATION.trimEnd()}${start}`)
+      .replace(end, `${LATER}}\n`);
+    return settings;
+  });
+}
+
+export default withFreshIntents(withMusicEndingWithApp(config));

@@ -129,7 +129,34 @@ test('a shared link opens its post once', async ({ page, server }) => {
   await openRoute(page, 'Dashboard');
   await atRest(page);
   await expect(article(page, FIRE)).toBeInViewport();
+  await expect(page).toHaveURL('/');
+  // Back also brings the older entries of the browser's history.
+  await page.goBack();
+  await page.reload();
+  await expect(article(page, FIRE)).toBeVisible();
+  await atRest(page);
+  await expectRoute(page, 'Dashboard');
   expect(await server.requests('api/getSinglepost')).toHaveLength(1);
+});
+
+test('a refresh of the feed leaves out messages that were read on another phone', async ({
+  page,
+  server,
+  anotherPhone,
+}) => {
+  await signedIn(page, 'anna');
+  await expect(button(page, 'Chats, 4 unread messages')).toBeVisible();
+  const other = await anotherPhone();
+  await signedIn(other, 'anna');
+  await openRoute(other, 'ChatMain');
+  const unread = other.getByRole('img', { name: / unread$/ });
+  await expect(unread).toHaveCount(2);
+  await atRest(other);
+  await unread.first().click();
+  await expectRoute(other, 'MessageScreen');
+  await expect.poll(() => server.sent('read_all_msgs')).toHaveLength(1);
+  await button(page, 'Refresh').press('Enter');
+  await expect(button(page, /^Chats, [123] unread/)).toBeVisible();
 });
 
 test('after a login has expired, the next member sees no data of the last one', async ({

@@ -10,6 +10,9 @@ export async function openingLink(): Promise<string | null> {
   return (await Linking.getInitialURL()) ?? null;
 }
 
+/** Does nothing: a phone passes a link to the app only once. */
+export function forgetOpeningLink() {}
+
 /** Calls `listener` for each link that is opened while the app runs. */
 export function onLink(listener: (url: string) => void): () => void {
   const subscription = Linking.addEventListener('url', ({ url }) => listener(url));

@@ -6,6 +6,18 @@ export async function openingLink(): Promise<string | null> {
   return location.search ? location.href : null;
 }
 
+/** Keeps the state of the history, which the back key needs. */
+function clearAddress() {
+  if (location.search) history.replaceState(history.state, '', '/');
+}
+
+/** Called when the link has been opened. Otherwise it would open again whenever the page is reloaded. */
+export function forgetOpeningLink() {
+  clearAddress();
+  // Older entries of the history contain the link as well.
+  window.addEventListener('popstate', clearAddress);
+}
+
 /** In a browser each link opens a page of its own, so none arrives while the app runs. */
 export function onLink(_listener: (url: string) => void): () => void {
   return () => undefined;

@@ -69,11 +69,21 @@ export const sendForm = async (url: string, init: RequestInit) =>
 /** Reads any JSON from any server. */
 export const fetchJson = async (url: string) => readJson(await fetchText(url));
 
-async function fetchText(url: string, init?: RequestInit): Promise<string> {
+/** Follows the redirects of an address, and resolves to the one where they end. */
+export const findTarget = (url: string) => fetchFrom(url, {}, (response) => response.url);
+
+const fetchText = (url: string, init?: RequestInit) =>
+  fetchFrom(url, init, (response) => response.text());
+
+async function fetchFrom(
+  url: string,
+  init: RequestInit | undefined,
+  read: (response: Response) => string | Promise<string>,
+): Promise<string> {
   const patience = new AbortController();
   const timer = setTimeout(() => patience.abort(), PATIENCE);
   return fetch(url, { ...unkept, ...init, signal: patience.signal })
-    .then((response) => response.text())
+    .then(read)
     .catch(() => {
       throw new RequestFailure(false);
     })

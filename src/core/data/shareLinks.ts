@@ -1,7 +1,7 @@
 import { shareText } from '@/platform/share';
 
 import { ApiList } from '../connection/ApiList';
-import { post_params, sendForm } from '../connection/sending';
+import { findTarget, post_params, sendForm } from '../connection/sending';
 import { settings } from '../connection/settings';
 import { showToast } from '../device/toast';
 import type { Id } from '../records/shape';
@@ -32,9 +32,23 @@ async function shorten(link: string): Promise<string> {
   throw new Error(String(reply.code ?? reply.message));
 }
 
+/** The address of all full links. Only their queries differ. */
+const LONG = `${ApiList.BASE_URL}activity-link`;
+
 /** The full link, which a short link leads to. */
-export const longLink = (query: LinkQuery) =>
-  `${ApiList.BASE_URL}activity-link?${post_params(query)}`;
+export const longLink = (query: LinkQuery) => `${LONG}?${post_params(query)}`;
+
+/**
+ * Finds the full link behind a short one, and returns any other link as it is. A phone passes short links to
+ * the app before a browser could follow them. Rejects if they lead elsewhere, or without a connection.
+ */
+export async function fullLink(link: string): Promise<string> {
+  const isShort = link.startsWith(settings.shortLinkDomain.replace(/\/?$/, '/'));
+  if (!isShort || link.startsWith(LONG)) return link;
+  const target = await findTarget(link);
+  if (!target.startsWith(LONG)) throw new Error('This link could not be opened.');
+  return target;
+}
 
 /**
  * Makes a link that opens the app and shows, for example, a post. The link is short if a service for short

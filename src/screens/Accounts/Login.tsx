@@ -11,7 +11,7 @@ import { WhiteButton } from '@/components/press/WhiteButton';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { moderateScale } from '@/components/theme/ScreenSizing';
 import { finishLogout } from '@/core/connection/session';
-import { hearLinks, takeOpeningLink } from '@/core/device/openingLinks';
+import { followLinks } from '@/core/device/openingLinks';
 import { useBackKey } from '@/core/hooks/useBackKey';
 import { open, replace } from '@/navigation/open';
 import { exitApp } from '@/platform/back';
@@ -95,16 +95,14 @@ function OtherWays() {
 function useReferralLinks() {
   const navigation = useNavigation();
   useEffect(() => {
-    const register = (query: URLSearchParams) => {
+    return followLinks((query) => {
       const referCode = query.get('referid');
       if (!referCode) return false;
       // A registration form that is open on top of this screen stays, and takes the code.
       const show = navigation.isFocused() ? replace : open;
       show('Register', { referCode });
       return true;
-    };
-    void takeOpeningLink(register);
-    return hearLinks(register);
+    });
   }, [navigation]);
 }
 

@@ -1,8 +1,8 @@
-import { open } from '@/navigation/open';
+import { openAbove } from '@/navigation/open';
 
 import { openSharedLink } from '../sharedLinks';
 
-jest.mock('@/navigation/open', () => ({ open: jest.fn() }));
+jest.mock('@/navigation/open', () => ({ openAbove: jest.fn() }));
 
 test.each([
   ['type=post&post_id=12&post_userId=3', ['PostDetail', { post_id: '12' }]],
@@ -15,7 +15,7 @@ test.each([
   ['type=post', undefined],
   ['', undefined],
 ])('a link with "%s"', (query, opened) => {
-  jest.mocked(open).mockClear();
+  jest.mocked(openAbove).mockClear();
   openSharedLink(new URLSearchParams(query));
-  expect(jest.mocked(open).mock.calls[0]).toEqual(opened);
+  expect(jest.mocked(openAbove).mock.calls[0]).toEqual(opened);
 });
