@@ -10,6 +10,7 @@ import {
   FIRE,
   openRoute,
   signedIn,
+  tapPush,
   test,
   toast,
   writeComment,
@@ -51,6 +52,19 @@ async function connectionOf(page: Page) {
     restore: () => page.unroute('**/socket.io/**'),
   };
 }
+
+test('a comment that a member has begun outlives push messages, also about its post', async ({
+  page,
+}) => {
+  await signedIn(page, 'anna');
+  await openRoute(page, 'PostDetail', { post_id: 3 });
+  await button(page, 'Comment').click();
+  await field(page).fill('We bring');
+  await tapPush(page, { type: '4', postId: '3' });
+  await expect(field(page)).toHaveCount(0);
+  await button(page, 'Comment').click();
+  await expect(field(page)).toHaveValue('We bring');
+});
 
 test('two members write comments and replies below a post', async ({ page, anotherPhone }) => {
   const daniel = await anotherPhone();

@@ -9,11 +9,18 @@ import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
 import { edges } from '@/components/theme/safeArea';
 import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
+import { onLoginEnd } from '@/core/connection/session';
 import { showToast } from '@/core/device/toast';
+import type { Id } from '@/core/records/shape';
 import { lengthFault } from '@/core/text/formRules';
+
+/** What members have begun to write, by the posts. The field closes when a push message is opened. */
+const begun = new Map<string, string>();
+onLoginEnd(() => begun.clear());
 
 interface CommentFieldProps {
   ref: Ref<TextInputInstance>;
+  post: Id;
   /** The name of the author whose comment is being answered, if any. */
   answered?: string;
   onCancelAnswer: () => void;
@@ -24,14 +31,18 @@ const LONGEST = 200;
 const SHORT_NAME = 14;
 
 /** The field in which a comment or a reply is written. It grows with the text, up to a few lines. */
-export function CommentField({ ref, answered, onCancelAnswer, onSend }: CommentFieldProps) {
-  const [text, setText] = useState('');
+export function CommentField({ ref, post, answered, onCancelAnswer, onSend }: CommentFieldProps) {
+  const [text, setText] = useState(begun.get(String(post)) ?? '');
+  const write = (next: string) => {
+    begun.set(String(post), next);
+    setText(next);
+  };
   const isEmpty = text.trim() === '';
   const send = () => {
     const written = text.trim();
     const fault = lengthFault(written, LONGEST);
     if (fault) return showToast(fault);
-    setText('');
+    write('');
     onSend(written);
   };
 
@@ -61,7 +72,7 @@ export function CommentField({ ref, answered, onCancelAnswer, onSend }: CommentF
             placeholder="Write a Comment..."
             value={text}
             maxLength={LONGEST}
-            onChangeText={setText}
+            onChangeText={write}
             style={styles.text}
           />
         </View>

@@ -81,6 +81,7 @@ export function PostCommentModel({ post, mode, authorsOpen, onClose }: PostComme
       />
       <CommentField
         ref={field}
+        post={post.id}
         answered={comments?.find(({ id }) => isSame(id, answered))?.full_name}
         onCancelAnswer={() => setAnswered(undefined)}
         onSend={send}
