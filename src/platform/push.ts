@@ -10,14 +10,16 @@ const CHANNELS = [
   { id: 'Chat Notification', name: 'ChatNotification' },
 ];
 
-let lastTap = '';
+/** The taps that were delivered already. */
+const taken = new Set<string>();
 
 function takeTap({ notification }: Notifications.NotificationResponse) {
   const { identifier, content, trigger } = notification.request;
-  // The tap that started the app can be reported twice: as the last response, and as an event.
+  // The tap that started the app is reported as the last response and as an event, and on Android again each
+  // time the phone makes the app's activity anew.
   const tap = `${identifier} ${notification.date}`;
-  if (tap === lastTap) return;
-  lastTap = tap;
+  if (taken.has(tap)) return;
+  taken.add(tap);
 
   // Messages that reach an iPhone directly have their data beside the content.
   const beside = trigger && 'payload' in trigger ? trigger.payload : undefined;

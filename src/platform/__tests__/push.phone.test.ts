@@ -65,6 +65,7 @@ test('listeners get each tapped push message once, with texts as values, and onl
   push.onPushTap((data) => heard.push(data));
   phone.tap(response('2', { 'google.sent_time': 2 }));
   phone.tap(response('3', null, { aps: {}, type: 1, chat_unique_code: 'c9' }));
+  phone.tap(opening);
 
   expect(heard).toEqual([
     { type: '4', postId: '57', chat_unique_code: undefined },
