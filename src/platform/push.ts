@@ -1,4 +1,5 @@
 import * as Notifications from 'expo-notifications';
+import { SQLiteStorage } from 'expo-sqlite/kv-store';
 
 import { isPhysicalPhone, platformName } from './device';
 import { deliverPush } from './pushTaps';
@@ -13,11 +14,14 @@ const CHANNELS = [
 /** The taps that were delivered already. */
 const taken = new Set<string>();
 
-function takeTap({ notification }: Notifications.NotificationResponse) {
-  const { identifier, content, trigger } = notification.request;
+const idOf = ({ notification }: Notifications.NotificationResponse) =>
+  `${notification.request.identifier} ${notification.date}`;
+
+function takeTap(response: Notifications.NotificationResponse) {
+  const { content, trigger } = response.notification.request;
   // The tap that started the app is reported as the last response and as an event, and on Android again each
   // time the phone makes the app's activity anew.
-  const tap = `${identifier} ${notification.date}`;
+  const tap = idOf(response);
   if (taken.has(tap)) return;
   taken.add(tap);
 
@@ -35,7 +39,25 @@ function takeTap({ notification }: Notifications.NotificationResponse) {
 
 Notifications.addNotificationResponseReceivedListener(takeTap);
 const openingTap = Notifications.getLastNotificationResponse();
-if (openingTap) takeTap(openingTap);
+if (openingTap) {
+  if (hasOpenedBefore(idOf(openingTap))) taken.add(idOf(openingTap));
+  else takeTap(openingTap);
+}
+
+/**
+ * Whether a tap has opened the app in an earlier run. Android gives it again to somebody who only returns to
+ * the app, if the phone has closed that in the background.
+ */
+function hasOpenedBefore(tap: string): boolean {
+  try {
+    const store = new SQLiteStorage('openingTap');
+    const last = store.getItemSync('last');
+    store.setItemSync('last', tap);
+    return last === tap;
+  } catch {
+    return false;
+  }
+}
 
 /** Sets how messages are shown if they arrive while the app is open. */
 export function presentInForeground(rule: { alert: boolean; sound: boolean; badge: boolean }) {

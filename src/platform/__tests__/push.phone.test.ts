@@ -14,6 +14,13 @@ const phone = {
 };
 const mockPhone = phone;
 
+const mockKept = new Map<string, string>();
+jest.mock('expo-sqlite/kv-store', () => ({
+  SQLiteStorage: class {
+    getItemSync = (key: string) => mockKept.get(key) ?? null;
+    setItemSync = (key: string, text: string) => void mockKept.set(key, text);
+  },
+}));
 jest.mock('expo-device', () => ({
   get isDevice() {
     return mockPhone.isDevice;
@@ -71,6 +78,17 @@ test('listeners get each tapped push message once, with texts as values, and onl
     { type: '4', postId: '57', chat_unique_code: undefined },
     { type: '1', postId: undefined, chat_unique_code: 'c9' },
   ]);
+});
+
+test('a tap that has opened the app doesn’t count again when the phone starts it anew', () => {
+  phone.openingTap = response('4', { type: '4' });
+  const heard = [1, 2].map(() => {
+    const listener = jest.fn();
+    startApp().onPushTap(listener);
+    phone.tap(phone.openingTap!);
+    return listener.mock.calls.length;
+  });
+  expect(heard).toEqual([1, 0]);
 });
 
 const token = Platform.OS === 'android' ? 'token of the phone' : 'token of the relay';
