@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 
 import { type RouteName, routesOf } from '../src/navigation/routes';
-import { tabs } from '../src/navigation/tabs';
 import type { PushData } from '../src/platform/pushTaps';
 import {
   type AppConsole,
@@ -70,9 +69,22 @@ test('a tap on a push message opens its screen once, whatever is open', async ({
     { open: 'ChatMain', to: 'ChatMain' },
     { open: 'SavedPost', to: 'SavedPost' },
     { push: { type: String(type), postId: '3', chat_unique_code: '3' }, to: target },
-    // Opening a tab closes the screens above the tabs. From there, Back leads to the first tab.
-    { back: true, to: Object.values<string>(tabs).includes(target) ? 'Dashboard' : 'SavedPost' },
+    { back: true, to: 'SavedPost' },
   ]);
+  expect(await walk(page, steps)).toEqual([]);
+});
+
+test('a push message that opens a tab leaves the tab as it is from which the member came', async ({
+  page,
+}) => {
+  await signedIn(page, 'anna');
+  const steps: Step[] = [
+    { open: 'TabMore', to: 'More' },
+    { open: 'SavedPost', to: 'SavedPost' },
+    { push: { type: '2' }, to: 'Friends' },
+    { back: true, to: 'SavedPost' },
+    { back: true, to: 'More' },
+  ];
   expect(await walk(page, steps)).toEqual([]);
 });
 

@@ -83,20 +83,19 @@ const SOON = [
 /** Time in ms for the home feed to load, before other areas are downloaded. */
 const FEED_COMES = 3000;
 
-/**
- * The home of a signed-in member. A push message can open a second one above other screens. Then only that
- * one is drawn.
- */
-export function BottomTabNavigation({ route }: { route: { key: string; name: string } }) {
-  const upper = useNavigationState(({ routes }) =>
-    routes.findLast(({ name }) => name === route.name),
-  );
-  return upper?.key === route.key && <Home />;
+interface HomeProps {
+  route: { key: string; name: string; params?: { screen?: TabName } };
 }
 
-/** Five tabs, whose screens load when they are first selected. */
-function Home() {
-  useSharedLinks();
+/**
+ * The home of a signed-in member: five tabs, whose screens load when they are first selected. A push message can
+ * open a second one above other screens.
+ */
+export function BottomTabNavigation({ route }: HomeProps) {
+  const isFirst = useNavigationState(
+    ({ routes }) => routes.find(({ name }) => name === route.name)?.key === route.key,
+  );
+  useSharedLinks(isFirst);
   useEffect(() => {
     const timer = setTimeout(() => prepareAreas(SOON), FEED_COMES);
     return () => clearTimeout(timer);
@@ -105,6 +104,9 @@ function Home() {
   return (
     <Tabs.Navigator
       id="BottomTab"
+      // From the tab with which a second home has opened, Back leads to the screen below.
+      initialRouteName={route.params?.screen}
+      backBehavior="initialRoute"
       tabBar={(props) => (
         <Later>
           <TabBar {...props} />

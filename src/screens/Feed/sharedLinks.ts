@@ -23,15 +23,15 @@ export function openSharedLink(query: URLSearchParams) {
   }
 }
 
-/** Opens shared links while a member is signed in. */
-export function useSharedLinks() {
+/** Opens shared links while a member is signed in, and if `isOn` is true. */
+export function useSharedLinks(isOn: boolean) {
   const token = useStore((state) => state.dashboardReducer.loginAccessToken);
   useEffect(() => {
-    if (!token) return undefined;
+    if (!token || !isOn) return undefined;
     return followLinks((query) => {
       openSharedLink(query);
       // Also a link that means nothing to a member isn't kept for whoever signs in next.
       return true;
     });
-  }, [token]);
+  }, [token, isOn]);
 }
