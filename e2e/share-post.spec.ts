@@ -8,6 +8,7 @@ import {
   openRoute,
   signedIn,
   test,
+  toast,
   writeMessage,
 } from './app';
 
@@ -83,6 +84,13 @@ test('if the member closes the sheet before the link is ready, nothing opens', a
   await link.release();
   await atRest(page);
   await expectRoute(page, 'Dashboard');
+});
+
+test('a member is told if the server has made no link', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  await server.rule({ path: 'shortLinks', reply: { status: 200, data: null } });
+  await button(page, 'Invite friends').click();
+  await expect(toast(page)).toHaveText("Server isn't responding");
 });
 
 test('a member starts a new chat with a friend', async ({ page, server }) => {

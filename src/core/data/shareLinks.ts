@@ -1,7 +1,7 @@
 import { shareText } from '@/platform/share';
 
 import { ApiList } from '../connection/ApiList';
-import { findTarget, post_params, sendForm } from '../connection/sending';
+import { findTarget, post_params, RequestFailure, sendForm } from '../connection/sending';
 import { settings } from '../connection/settings';
 import { showToast } from '../device/toast';
 import type { Id } from '../records/shape';
@@ -29,7 +29,8 @@ async function shorten(link: string): Promise<string> {
     }),
   });
   if (Number(reply.status) === 200 && typeof reply.data === 'string') return reply.data;
-  throw new Error(String(reply.code ?? reply.message));
+  const reason = reply.code ?? reply.message;
+  throw reason ? new Error(String(reason)) : new RequestFailure(true);
 }
 
 /** The address of all full links. Only their queries differ. */
