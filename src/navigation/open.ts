@@ -50,6 +50,10 @@ const placeOf = (next: Screen, routes: Screen[]) => {
   );
 };
 
+/** The place of the highest screen that `openAbove` has covered; -1 if there is none. */
+const coveredIn = (routes: Screen[]) =>
+  routes.findLastIndex(({ path }, place) => path !== ABOVE && routes[place + 1]?.path === ABOVE);
+
 /** Sets the open screens from bottom to top. Those that were open already stay as they are. */
 function setRoutes(routes: Screen[]) {
   const state = rootState()!;
@@ -68,9 +72,7 @@ export function open<Name extends RouteName>(name: Name, ...[params]: Arguments<
   // Without a login the tabs aren't in the stack, and must not open.
   if (next.name === HOME && !areTabsOpen()) return;
   const routes: Screen[] = state.routes;
-  const covered = routes.findLastIndex(
-    ({ path }, place) => path !== ABOVE && routes[place + 1]?.path === ABOVE,
-  );
+  const covered = coveredIn(routes);
   const place = placeOf(next, routes);
   if (place < 0 || place >= covered) {
     navigationRef.dispatch(CommonActions.navigate(next.name, next.params, { pop: true }));
@@ -144,14 +146,16 @@ export function openFrom<Name extends RootRoute>(
   name: Name,
   ...given: Arguments<Name>
 ) {
-  const routes = rootState()?.routes ?? [];
+  const routes: (Screen & OpenRoute)[] = rootState()?.routes ?? [];
   const above = routes.findIndex((route) => holds(route, key)) + 1;
   if (above === 0) return;
   if (above === routes.length) return open(name, ...given);
   // As with `open`, a screen of this route that is open already isn't opened twice.
-  const known = routes.slice(0, above).findIndex((route) => route.name === name);
-  const below = routes.slice(0, known < 0 ? above : known);
-  setRoutes([...below, { name, params: given[0] }, ...routes.slice(above)]);
+  const below = routes.slice(0, above);
+  const covered = coveredIn(below);
+  const known = below.findIndex((route, place) => place > covered && route.name === name);
+  const kept = known < 0 ? below : below.slice(0, known);
+  setRoutes([...kept, { name, params: given[0] }, ...routes.slice(above)]);
 }
 
 /** Replaces the top screen by another route. */

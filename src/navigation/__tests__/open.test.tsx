@@ -101,6 +101,22 @@ test('what `openAbove` has covered stays open, whatever is opened above it', asy
   expect(routes()).toEqual(before);
 });
 
+test('a late answer closes nothing that `openAbove` has covered', async () => {
+  await act(async () => open('PostDetail', { post_id: 5 }));
+  await act(async () => push('FriendsProfileMain', { user_id: 1 }));
+  const covered = routes();
+  await act(async () => openAbove('FriendsProfileMain', { user_id: 2 }));
+  const form = routes().at(-1)!;
+  await act(async () => push('FriendsProfileMain', { user_id: 3 }));
+  await act(async () => openFrom(form, 'PostDetail', { post_id: 6 }));
+  expect(routes().slice(0, 3)).toEqual(covered);
+  expect(stack().slice(3)).toEqual([
+    'FriendsProfileMain 2',
+    'PostDetail 6',
+    'FriendsProfileMain 3',
+  ]);
+});
+
 test('push messages about the same posts don’t pile up', async () => {
   await act(async () => push('FriendsProfileMain', { user_id: 1 }));
   for (const post_id of [5, 6, 5, 6]) await act(async () => openAbove('PostDetail', { post_id }));
