@@ -44,10 +44,14 @@ function signIn(accessToken: string) {
  */
 const OLDER_THAN_LOGIN = ['guestAccessToken', 'ISFIRSTTIMEVIST', DOWNLOADED, OUTBOX];
 
-/** Stores a login. `stored_Token` says to whom everything else on the device belongs. */
+/**
+ * Stores a login. `stored_Token` says to whom everything else on the device belongs. The flag is written
+ * before the token and read after it: a browser tab that starts meanwhile would otherwise find a token
+ * without the flag, and delete it.
+ */
 const storeLogin = (accessToken: string) =>
   storage.startAnew(
-    { access_Token: accessToken, stored_Token: accessToken, is_login: 'true' },
+    { is_login: 'true', access_Token: accessToken, stored_Token: accessToken },
     OLDER_THAN_LOGIN,
   );
 
@@ -65,10 +69,10 @@ const PAUSE = 300;
 
 /** Tries a few times, as a secure store can't be read while the phone is being unlocked. */
 async function readLogin() {
-  const keys = ['is_login', 'access_Token', 'stored_Token'];
+  const keys = ['access_Token', 'is_login', 'stored_Token'];
   for (let left = TRIES; left > 0; left--) {
     try {
-      const [flag, accessToken, owner] = await Promise.all(keys.map(storage.read));
+      const [accessToken, flag, owner] = await Promise.all(keys.map(storage.read));
       return { flag, accessToken, owner };
     } catch {
       await new Promise((resolve) => setTimeout(resolve, PAUSE));
