@@ -37,7 +37,8 @@ function storeUnder(prefix: string) {
       // A new login is always written, even if another tab has changed the login before.
       if (isLogin(key) && text !== '') login = storedLogin();
       assertMayWrite();
-      localStorage.setItem(prefix + key, text);
+      // A tab can learn of another one's login a moment late. Writing again that nobody is signed in would end it.
+      if (localStorage.getItem(prefix + key) !== text) localStorage.setItem(prefix + key, text);
       if (isLogin(key)) login = text;
     },
     remove: async (keys: string[]) => {
