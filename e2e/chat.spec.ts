@@ -308,7 +308,7 @@ test('messages and drafts stay in their conversation when push messages open oth
   await field(page).pressSequentially('message');
   await expect(field(page)).toHaveValue('Half a message');
 
-  // Grace's conversation is still open below Daniel's. The push message returns to it.
+  // The push message opens Grace's conversation above Daniel's, and Back returns to his.
   await openChat(page, 'daniel');
   await expect(field(page)).toHaveValue('');
   await tapPush(page, { type: '1', chat_unique_code: 'chat-1-5' });
@@ -322,7 +322,7 @@ test('messages and drafts stay in their conversation when push messages open oth
   await expect(field(page)).toHaveValue('');
   const opened = await sent(server, 'change_active_chat');
   const partners = opened.map(({ active_chat }) => String(active_chat)).join(' ');
-  expect(partners).toBe('5 null 2 null 5 null 2 null 5 null 5');
+  expect(partners).toBe('5 null 2 null 5 null 2 null 5 null 2 null 5');
 });
 
 test('a message written in one browser tab appears once in both tabs', async ({
