@@ -81,6 +81,22 @@ async function describeWork(page: Page) {
   await expect(button(page, 'Remove picture 3')).toBeVisible();
 }
 
+test('the fields of the registration don’t move when the countries are there', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, 'anna');
+  const countries = await server.hold('api/country_list');
+  await openRoute(page, 'NgoRegistration');
+  await countries.arrived();
+  // The spinner hides the form from screen readers, and so from a search by role.
+  const place = () => page.getByPlaceholder('About Ngo *').boundingBox();
+  const before = await place();
+  await countries.release();
+  await expect(field(page, 'Mobile Number *')).toBeVisible();
+  expect(await place()).toEqual(before);
+});
+
 test('an NGO is registered only once, even if the answer is lost, and can be changed afterwards', async ({
   page,
   server,

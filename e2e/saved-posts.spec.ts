@@ -88,6 +88,18 @@ test('a member removes a post from its collection, and the feed no longer shows 
   await expect(button(page, 'Save Post')).toBeVisible();
 });
 
+test('the collections appear only where they stay', async ({ page, server }) => {
+  await signedIn(page, 'anna');
+  const latest = await server.hold('api/getsavedlatest3Posts');
+  await openRoute(page, 'SavedPost');
+  await latest.arrived();
+  await expect(heading(page, 'Most Recent')).toBeVisible();
+  await expect(button(page, /^Music/)).toHaveCount(0);
+  await latest.release();
+  await expect(button(page, /^Music/)).toBeVisible();
+  await expect(button(page, 'View All')).toBeVisible();
+});
+
 test('if the server refuses to save a post, only its reason is shown', async ({ page, server }) => {
   await signedIn(page, 'anna');
   const refusal = { status: 400, message: 'Not today.' };

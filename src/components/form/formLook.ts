@@ -26,13 +26,16 @@ const onLight: typeof onDark = {
 /** The colours of form fields, for a light background or for the dark picture. */
 export const formLook = (light: boolean) => (light ? onLight : onDark);
 
-/** The frame of a field with one line. */
-export const { box: fieldBox } = StyleSheet.create({
+const HEIGHT = moderateScale(50);
+
+/** The frame of a field with one line, and the empty place of a field that can't be shown yet. */
+export const { box: fieldBox, place: fieldPlace } = StyleSheet.create({
   box: {
     ...inRow(12),
-    minHeight: moderateScale(50),
+    minHeight: HEIGHT,
     paddingHorizontal: moderateScale(16),
     borderRadius: moderateScale(8),
     borderWidth: 1,
   },
+  place: { height: HEIGHT },
 });

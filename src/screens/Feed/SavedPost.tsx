@@ -33,6 +33,9 @@ export function SavedPost() {
     { path: ApiList.RECENTPOST },
     { onFocus: true, onUnsaved: collections.reload },
   );
+  // The collections wait for the posts above them. Otherwise they would move under the finger.
+  const [isReady, setReady] = useState(false);
+  if (!isReady && (recent.posts || recent.failed)) setReady(true);
   const [naming, setNaming] = useState(false);
   const { busy, submit } = useSubmit();
 
@@ -52,24 +55,32 @@ export function SavedPost() {
     <Page title="Saved Post's" busy={busy}>
       <PagedList
         numColumns={3}
-        items={collections.data}
+        items={isReady ? collections.data : null}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <CollectionTile collection={item} />}
-        failed={collections.failed}
+        failed={isReady && collections.failed}
         refresh={recent.posts?.length === 0 && !collections.failed ? undefined : refresh}
         emptyText=""
         showsVerticalScrollIndicator={false}
         ListHeaderComponent={
           <>
             <Heading title="Most Recent" />
-            <RecentPosts {...recent} />
-            <View style={styles.line} />
-            <View style={CommonStyle.rowSpaceBtwCenter}>
-              <Heading title="All Collection" />
-              <PressArea label="New Collection" onPress={() => setNaming(true)} style={styles.add}>
-                <Icon source={ImageAssets.plus} size={16} />
-              </PressArea>
-            </View>
+            {isReady && (
+              <>
+                <RecentPosts {...recent} />
+                <View style={styles.line} />
+                <View style={CommonStyle.rowSpaceBtwCenter}>
+                  <Heading title="All Collection" />
+                  <PressArea
+                    label="New Collection"
+                    onPress={() => setNaming(true)}
+                    style={styles.add}
+                  >
+                    <Icon source={ImageAssets.plus} size={16} />
+                  </PressArea>
+                </View>
+              </>
+            )}
           </>
         }
         columnWrapperStyle={styles.tiles}

@@ -1,5 +1,6 @@
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 
+import { fieldPlace } from '@/components/form/formLook';
 import { useFaults } from '@/components/form/useFaults';
 import { DarkPage } from '@/components/page/DarkPage';
 import { Panel } from '@/components/page/Panel';
@@ -70,7 +71,10 @@ export function NgoRegistration() {
   const phone: Field = {
     name: 'phone',
     label: 'Mobile Number *',
-    when: () => countries.rows.length > 0,
+    when: () => countries.loading || countries.rows.length > 0,
+    // Until the countries are there, its place is empty, so that the fields below don't move.
+    kind: countries.loading ? 'content' : undefined,
+    content: <View style={fieldPlace} />,
     before: <DiallingCode countries={countries} onChange={() => fillForm({ phone: '' })} />,
     filter: (text) => keptNumber(text, code),
     longest: digits,

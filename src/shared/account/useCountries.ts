@@ -21,7 +21,8 @@ interface Options {
 /** The countries that a mobile number can be from, and the chosen one. */
 export function useCountries({ kept, known = '' }: Options = {}) {
   const { busy, submit } = useSubmit();
-  const [rows, setRows] = useState<CountryRow[]>([]);
+  const [loaded, setRows] = useState<CountryRow[] | null>(null);
+  const rows = loaded ?? [];
   const ofScreen = useState<Dialling>();
   const [chosen, choose] = kept ?? ofScreen;
 
@@ -39,6 +40,8 @@ export function useCountries({ kept, known = '' }: Options = {}) {
   );
   return {
     busy,
+    /** True until the first answer or failure. */
+    loading: loaded === null,
     rows,
     dialling: chosen ?? {
       code: row?.std_code ?? known,

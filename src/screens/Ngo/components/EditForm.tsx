@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { FilteredField, keep } from '@/components/form/FilteredField';
+import { fieldPlace } from '@/components/form/formLook';
 import { PictureField } from '@/components/form/PictureField';
 import { FormPage } from '@/components/keyboard/FormPage';
 import { PullToRefresh } from '@/components/list/PullToRefresh';
@@ -126,6 +127,12 @@ export function EditForm({ ngo, refreshing, reload, route }: EditFormProps) {
               onChangeText={(text) => fill({ [name]: text })}
             />
           ))}
+          {countries.loading && (
+            <View style={styles.name}>
+              <Text style={CommonStyle.fontMedium15Grey}>Contact Number</Text>
+              <View style={fieldPlace} />
+            </View>
+          )}
           {countries.rows.length > 0 && (
             <FilteredField
               light
