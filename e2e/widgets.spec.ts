@@ -91,7 +91,12 @@ test('icons that could not be loaded appear when the connection is back', async 
 test('a screen that could not be loaded says so, and opens when the connection is back', async ({
   page,
 }) => {
+  // That screen has an arrow back, so its picture comes with the first screen. Masks are sent for with an origin.
+  const arrow = page.waitForRequest(
+    (request) => /images\/back\.\w+\.png$/.test(request.url()) && 'origin' in request.headers(),
+  );
   await signedIn(page, 'anna');
+  await arrow;
   await openRoute(page, 'SavedPost');
   await expect(heading(page, "Saved Post's")).toBeVisible();
   const bringBack = await withoutFiles(page, /_expo\/static\/js/);

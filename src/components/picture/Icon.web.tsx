@@ -1,6 +1,11 @@
 import { moderateScale } from '../theme/ScreenSizing';
-import { drawOnceOnline, drawShapeOnceOnline } from './drawOnceOnline';
+import { drawOnceOnline, drawShapeOnceOnline, maskImage } from './drawOnceOnline';
 import type { IconProps } from './Icon';
+import { ImageAssets } from './ImageAssets';
+
+// Loaded at once, because people need the arrow back even if the connection is lost after the start.
+const { back } = ImageAssets;
+if (typeof back === 'object') maskImage().src = back.uri;
 
 /** Draws a single element, because the usual image views make long lists slow in a browser. */
 export function Icon({ source, size, color }: IconProps) {

@@ -13,6 +13,13 @@ export function drawOnceOnline({ currentTarget: image }: SyntheticEvent<HTMLImag
   });
 }
 
+/** An invisible image that loads its file as a CSS mask does, so that the browser downloads it only once. */
+export function maskImage() {
+  const image = new Image();
+  image.crossOrigin = 'anonymous';
+  return image;
+}
+
 /** The addresses of masks that the browser has loaded. */
 const fetched = new Set<string>();
 
@@ -23,7 +30,7 @@ const fetched = new Set<string>();
 export function drawShapeOnceOnline(element: HTMLElement | null) {
   const address = element?.dataset.shape;
   if (!element || !address || fetched.has(address)) return undefined;
-  const image = new Image();
+  const image = maskImage();
   let isLate = false;
   let stop = () => {};
   image.onload = () => {
