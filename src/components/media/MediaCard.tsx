@@ -4,7 +4,7 @@ import { Pictures } from '../picture/ImageAssets';
 import { Picture, type PictureProps } from '../picture/Picture';
 import { PressArea } from '../press/PressArea';
 import { CommonStyle } from '../theme/CommonStyle';
-import { moderateScale, width } from '../theme/ScreenSizing';
+import { linesOf, moderateScale, textScale, width } from '../theme/ScreenSizing';
 import { LengthTag } from './LengthTag';
 
 interface MediaCardProps {
@@ -27,14 +27,14 @@ export const MediaCard = ({ source, title, text, length, light, onPress }: Media
       <LengthTag length={length} />
     </View>
     <Text
-      numberOfLines={text === undefined ? 2 : 1}
+      numberOfLines={linesOf(text === undefined ? 2 : 1)}
       style={light ? CommonStyle.fontMedium13Grey : CommonStyle.fontMedium13White}
     >
       {title}
     </Text>
     {text !== undefined && (
       <Text
-        numberOfLines={1}
+        numberOfLines={linesOf(1)}
         style={light ? CommonStyle.fontRegular12Grey : CommonStyle.fontRegular12Grey9999}
       >
         {text}
@@ -44,6 +44,7 @@ export const MediaCard = ({ source, title, text, length, light, onPress }: Media
 );
 
 const styles = StyleSheet.create({
-  card: { width: width / 3, gap: moderateScale(5) },
+  // Large text needs wider cards.
+  card: { width: Math.max(width / 3, textScale(100)), gap: moderateScale(5) },
   picture: { width: '100%', aspectRatio: 4 / 5, borderRadius: moderateScale(10) },
 });

@@ -8,7 +8,7 @@ import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
-import { moderateScale } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale } from '@/components/theme/ScreenSizing';
 import {
   deleteNotifications,
   notifications,
@@ -58,13 +58,13 @@ export function BookingNotification({ route }: ScreenProps<'BookingNotification'
                 style={styles.picture}
               />
               <View style={styles.texts}>
-                <Text numberOfLines={2} style={CommonStyle.fontMedium14}>
+                <Text numberOfLines={linesOf(2)} style={CommonStyle.fontMedium14}>
                   {item.subject}
                 </Text>
-                <Text numberOfLines={2} style={CommonStyle.fontRegular13}>
+                <Text numberOfLines={linesOf(2)} style={CommonStyle.fontRegular13}>
                   {item.message}
                 </Text>
-                <Text numberOfLines={1} style={CommonStyle.fontRegular12}>
+                <Text numberOfLines={linesOf(1)} style={CommonStyle.fontRegular12}>
                   {item.create_date}
                 </Text>
               </View>

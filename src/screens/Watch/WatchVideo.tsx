@@ -8,7 +8,7 @@ import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
 import { edges } from '@/components/theme/safeArea';
-import { moderateScale } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale } from '@/components/theme/ScreenSizing';
 import { showToast } from '@/core/device/toast';
 import type { WatchContent } from '@/core/records/watch';
 import { open } from '@/navigation/open';
@@ -37,12 +37,12 @@ function Watching({ link, localName }: { link: WatchContent; localName: string }
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.about}>
           {isEpisode(content) && (
-            <Text numberOfLines={2} style={styles.title}>
+            <Text numberOfLines={linesOf(2)} style={styles.title}>
               {`${episode_title} (${main_title})`}
             </Text>
           )}
           {isMovie(content) && (
-            <Text numberOfLines={2} style={styles.title}>
+            <Text numberOfLines={linesOf(2)} style={styles.title}>
               {main_title}
             </Text>
           )}
@@ -52,7 +52,10 @@ function Watching({ link, localName }: { link: WatchContent; localName: string }
             <View style={CommonStyle.displayFlex}>
               <Text style={CommonStyle.fontMedium16White}>{`${kindOf(content)} Details`}</Text>
               <View style={styles.line}>
-                <Text numberOfLines={2} style={styles.name}>{`${titleOf(content)}...`}</Text>
+                <Text
+                  numberOfLines={linesOf(2)}
+                  style={styles.name}
+                >{`${titleOf(content)}...`}</Text>
                 <PressArea
                   onPress={() => open('WatchDescription', { content })}
                   style={styles.more}

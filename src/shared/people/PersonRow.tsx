@@ -7,7 +7,7 @@ import { Pictures } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
-import { moderateScale } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale } from '@/components/theme/ScreenSizing';
 import type { FriendSummary } from '@/core/records/people';
 import { openProfile } from '@/navigation/openProfile';
 
@@ -45,11 +45,11 @@ export function PersonRow({
           {badge && <View style={styles.badge}>{badge}</View>}
         </View>
         <View style={styles.texts}>
-          <Text numberOfLines={2} style={CommonStyle.fontMedium14Grey}>
+          <Text numberOfLines={linesOf(2)} style={CommonStyle.fontMedium14Grey}>
             {full_name}
           </Text>
           {detail !== undefined && (
-            <Text numberOfLines={2} style={CommonStyle.fontRegular12Grey7070}>
+            <Text numberOfLines={linesOf(2)} style={CommonStyle.fontRegular12Grey7070}>
               {detail}
             </Text>
           )}

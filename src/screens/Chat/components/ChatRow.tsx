@@ -6,7 +6,7 @@ import { Pictures } from '@/components/picture/ImageAssets';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
-import { moderateScale, textScale } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale, textScale } from '@/components/theme/ScreenSizing';
 import { gettimestamp } from '@/core/chat/texts';
 import { textZoom } from '@/platform/window';
 
@@ -28,7 +28,7 @@ export function ChatRow({ chat, matrimony, onPress }: ChatRowProps) {
       <Avatar source={partner.profile_image} size={50} style={styles.picture} />
       <View style={styles.texts}>
         <View style={[styles.line, styles.first]}>
-          <Text numberOfLines={1} style={[CommonStyle.fontMedium14Grey, styles.name]}>
+          <Text numberOfLines={linesOf(1)} style={[CommonStyle.fontMedium14Grey, styles.name]}>
             {partner.full_name}
           </Text>
           {matrimony && <MatrimonyMark />}
@@ -36,7 +36,7 @@ export function ChatRow({ chat, matrimony, onPress }: ChatRowProps) {
         </View>
         <View style={styles.line}>
           <Text
-            numberOfLines={1}
+            numberOfLines={linesOf(1)}
             style={[unread > 0 ? CommonStyle.fontMedium13Grey : styles.seen, styles.preview]}
           >
             {preview}

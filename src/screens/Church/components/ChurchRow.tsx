@@ -6,7 +6,7 @@ import { PressArea } from '@/components/press/PressArea';
 import { Fact } from '@/components/text/Fact';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
-import { moderateScale } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale } from '@/components/theme/ScreenSizing';
 
 import type { NearChurch } from '../useChurches';
 
@@ -17,10 +17,10 @@ interface ChurchRowProps extends NearChurch {
 export const ChurchRow = ({ church, distance, onPress }: ChurchRowProps) => (
   <PressArea onPress={onPress} style={styles.row}>
     <View style={styles.texts}>
-      <Text numberOfLines={2} style={CommonStyle.fontMedium15Grey}>
+      <Text numberOfLines={linesOf(2)} style={CommonStyle.fontMedium15Grey}>
         {church.name}
       </Text>
-      <Text numberOfLines={1} style={styles.address}>
+      <Text numberOfLines={linesOf(1)} style={styles.address}>
         {church.vicinity}
       </Text>
       <Fact

@@ -5,7 +5,7 @@ import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
-import { moderateScale } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale } from '@/components/theme/ScreenSizing';
 import type { Booking } from '@/core/records/events';
 
 import { artistsOf, dayAndTime, venueOf } from '../texts';
@@ -24,19 +24,19 @@ export function BookingCard({ booking, onPress }: BookingCardProps) {
       <View style={styles.event}>
         <Picture source={thumb} placeholder={Pictures.dummy_wallimage} style={styles.picture} />
         <View style={styles.facts}>
-          <Text numberOfLines={3} style={CommonStyle.fontMedium15}>
+          <Text numberOfLines={linesOf(3)} style={CommonStyle.fontMedium15}>
             {name}
           </Text>
-          <Text numberOfLines={1} style={styles.detail}>
+          <Text numberOfLines={linesOf(1)} style={styles.detail}>
             {artistsOf(booking)}
           </Text>
-          <Text numberOfLines={2} style={styles.detail}>
+          <Text numberOfLines={linesOf(2)} style={styles.detail}>
             {dayAndTime(event_date)}
           </Text>
-          <Text numberOfLines={2} style={styles.detail}>
+          <Text numberOfLines={linesOf(2)} style={styles.detail}>
             Venue : <Text style={styles.value}>{venueOf(booking)}</Text>
           </Text>
-          <Text numberOfLines={1} style={styles.detail}>
+          <Text numberOfLines={linesOf(1)} style={styles.detail}>
             Total Tickets : <Text style={styles.value}>{booked_seat}</Text>
           </Text>
         </View>

@@ -5,7 +5,7 @@ import { Pictures } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
-import { moderateScale } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale } from '@/components/theme/ScreenSizing';
 import type { Booking } from '@/core/records/events';
 
 import { artistsOf, clockTime, longDay, venueOf } from '../texts';
@@ -23,18 +23,18 @@ export function TicketCard({ ticket }: { ticket: Booking }) {
     >
       <View style={styles.event}>
         <View style={styles.facts}>
-          <Text numberOfLines={2} style={CommonStyle.fontMedium18White}>
+          <Text numberOfLines={linesOf(2)} style={CommonStyle.fontMedium18White}>
             {name}
           </Text>
           {artists !== '' && (
-            <Text numberOfLines={1} style={CommonStyle.fontRegular13White}>
+            <Text numberOfLines={linesOf(1)} style={CommonStyle.fontRegular13White}>
               {artists}
             </Text>
           )}
-          <Text numberOfLines={2} style={[CommonStyle.fontRegular13White, styles.day]}>
+          <Text numberOfLines={linesOf(2)} style={[CommonStyle.fontRegular13White, styles.day]}>
             {longDay(event_date)}
           </Text>
-          <Text numberOfLines={2} style={CommonStyle.fontMedium15White}>
+          <Text numberOfLines={linesOf(2)} style={CommonStyle.fontMedium15White}>
             {clockTime(event_date)}
           </Text>
         </View>
@@ -54,7 +54,7 @@ export function TicketCard({ ticket }: { ticket: Booking }) {
 }
 
 const StubLine = ({ name, value = '' }: { name: string; value?: string | number }) => (
-  <Text numberOfLines={2} style={CommonStyle.fontRegular13White}>
+  <Text numberOfLines={linesOf(2)} style={CommonStyle.fontRegular13White}>
     {name}
     <Text style={CommonStyle.fontMedium14White}>{value}</Text>
   </Text>

@@ -6,7 +6,7 @@ import { PressArea } from '@/components/press/PressArea';
 import { getAge } from '@/components/text/CommonHelpers';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle } from '@/components/theme/CommonStyle';
-import { moderateScale, textScale, width } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale, textScale, width } from '@/components/theme/ScreenSizing';
 import type { MatchEntry } from '@/core/records/matrimony';
 
 import { fullName, heightOf } from '../texts';
@@ -36,7 +36,7 @@ export function MatchCard({ match, onPress, onConnect, style }: MatchCardProps) 
           style={styles.picture}
         />
         <View style={styles.texts}>
-          <Text numberOfLines={1} style={CommonStyle.fontMedium14Grey}>
+          <Text numberOfLines={linesOf(1)} style={CommonStyle.fontMedium14Grey}>
             {fullName(match)}
           </Text>
           <Text style={[CommonStyle.fontRegular12Grey, styles.facts]}>{facts}</Text>

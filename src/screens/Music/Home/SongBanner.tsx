@@ -8,7 +8,7 @@ import { Poster } from '@/components/picture/Poster';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
-import { moderateScale } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale } from '@/components/theme/ScreenSizing';
 import { artistsOf } from '@/core/data/songs';
 import type { MusicTrack } from '@/core/records/music';
 
@@ -33,10 +33,10 @@ export function SongBanner({ songs, onPlay }: SongBannerProps) {
           <Poster source={song.image} style={styles.poster}>
             <View style={styles.foot}>
               <View style={styles.texts}>
-                <Text numberOfLines={2} style={CommonStyle.fontMedium20White}>
+                <Text numberOfLines={linesOf(2)} style={CommonStyle.fontMedium20White}>
                   {song.name}
                 </Text>
-                <Text numberOfLines={1} style={styles.artists}>
+                <Text numberOfLines={linesOf(1)} style={styles.artists}>
                   {artistsOf(song)}
                 </Text>
               </View>

@@ -4,7 +4,7 @@ import { CommonFlatlist } from '@/components/list/CommonFlatlist';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
-import { moderateScale } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale } from '@/components/theme/ScreenSizing';
 import { artistsOf } from '@/core/data/songs';
 import type { MusicAlbum } from '@/core/records/music';
 
@@ -42,10 +42,10 @@ export function SongStrip<Item extends MusicAlbum>(props: SongStripProps<Item>) 
         renderItem={({ item, index }) => (
           <PressArea onPress={() => onPress(item, index)} style={styles.card}>
             <Cover image={item.image} size={150} />
-            <Text numberOfLines={2} style={CommonStyle.fontMedium14White}>
+            <Text numberOfLines={linesOf(2)} style={CommonStyle.fontMedium14White}>
               {item.name}
             </Text>
-            <Text numberOfLines={1} style={CommonStyle.fontRegular12Grey9999}>
+            <Text numberOfLines={linesOf(1)} style={CommonStyle.fontRegular12Grey9999}>
               {artistsOf(item)}
             </Text>
           </PressArea>

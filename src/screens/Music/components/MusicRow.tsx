@@ -7,7 +7,7 @@ import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
-import { moderateScale } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale } from '@/components/theme/ScreenSizing';
 
 import { Cover } from './Cover';
 
@@ -49,13 +49,13 @@ export function MusicRow({
         </View>
         <View style={styles.texts}>
           <Text
-            numberOfLines={2}
+            numberOfLines={linesOf(2)}
             style={[CommonStyle.fontMedium15White, isCurrent && styles.current]}
           >
             {title}
           </Text>
           {!!detail && (
-            <Text numberOfLines={1} style={CommonStyle.fontRegular13Grey9999}>
+            <Text numberOfLines={linesOf(1)} style={CommonStyle.fontRegular13Grey9999}>
               {detail}
             </Text>
           )}

@@ -7,7 +7,7 @@ import { Picture } from '@/components/picture/Picture';
 import { TimeAgo } from '@/components/text/TimeAgo';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
-import { moderateScale } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale } from '@/components/theme/ScreenSizing';
 import type { NotificationEntry } from '@/core/records/notifications';
 import { getTimeSlicewithtimestamp } from '@/core/text/time';
 
@@ -58,15 +58,15 @@ export function NotificationItem({
           />
           <View style={styles.texts}>
             <View style={styles.head}>
-              <Text numberOfLines={2} style={styles.subject}>
+              <Text numberOfLines={linesOf(2)} style={styles.subject}>
                 {entry.subject}
               </Text>
               {unread && <View role="img" aria-label="Unread" style={styles.dot} />}
             </View>
-            <Text numberOfLines={2} style={styles.message}>
+            <Text numberOfLines={linesOf(2)} style={styles.message}>
               {entry.message}
             </Text>
-            <Text numberOfLines={1} style={CommonStyle.fontRegular11Grey7070}>
+            <Text numberOfLines={linesOf(1)} style={CommonStyle.fontRegular11Grey7070}>
               <TimeAgo time={entry.create_date} phrase={getTimeSlicewithtimestamp} />
             </Text>
           </View>

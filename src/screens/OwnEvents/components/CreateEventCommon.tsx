@@ -27,7 +27,7 @@ export function CreateEventCommon({ type, title, screentype }: CreateEventCommon
       icon={signs[type]()}
       size={14}
       color={color}
-      lines={type === 'location' ? 1 : linesOf(1)}
+      lines={linesOf(1)}
       textStyle={[CommonStyle.fontRegular12, { color }]}
       style={styles.row}
     >

@@ -6,7 +6,7 @@ import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
-import { moderateScale } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale, textScale } from '@/components/theme/ScreenSizing';
 import type { HostedEvent } from '@/core/records/events';
 
 import { openEvent } from '../openEvent';
@@ -41,13 +41,13 @@ export function InvitationCard({
         <Picture source={image} placeholder={Pictures.dummy_wallimage} style={styles.picture} />
         <View style={styles.facts}>
           <View style={styles.row}>
-            <Text numberOfLines={3} style={[CommonStyle.fontMedium14Grey, styles.name]}>
+            <Text numberOfLines={linesOf(3)} style={[CommonStyle.fontMedium14Grey, styles.name]}>
               {event_name}
             </Text>
             {guestsBeside === 'name' && <GuestCount count={guests} />}
           </View>
-          <View style={styles.row}>
-            <Text numberOfLines={1} style={styles.host}>{`By ${invited_by}`}</Text>
+          <View style={[styles.row, styles.wraps]}>
+            <Text numberOfLines={linesOf(1)} style={styles.host}>{`By ${invited_by}`}</Text>
             {guestsBeside === 'host' && <GuestCount count={guests} />}
           </View>
           <WhenAndWhere event={event} screentype="invites" />
@@ -69,6 +69,13 @@ const styles = StyleSheet.create({
   picture: { width: 90, height: 90, borderRadius: 10 },
   facts: { flex: 1, justifyContent: 'space-between', gap: moderateScale(4) },
   row: inRow(8),
+  // Large text needs the whole width.
+  wraps: { flexWrap: 'wrap', rowGap: 0 },
   name: { flex: 1, textTransform: 'capitalize' },
-  host: { ...CommonStyle.fontRegular12, flex: 1, color: Colors.GREY4A4A },
+  host: {
+    ...CommonStyle.fontRegular12,
+    flexGrow: 1,
+    flexBasis: textScale(70),
+    color: Colors.GREY4A4A,
+  },
 });

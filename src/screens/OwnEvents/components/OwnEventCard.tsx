@@ -7,7 +7,7 @@ import { Picture } from '@/components/picture/Picture';
 import { PressArea } from '@/components/press/PressArea';
 import { Colors } from '@/components/theme/Colors';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
-import { moderateScale } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale } from '@/components/theme/ScreenSizing';
 import type { HostedEvent } from '@/core/records/events';
 import { open } from '@/navigation/open';
 
@@ -32,13 +32,13 @@ export function OwnEventCard({ event, onDelete }: OwnEventCardProps) {
         <View style={styles.event}>
           <Picture source={image} placeholder={Pictures.dummy_wallimage} style={styles.picture} />
           <View style={styles.texts}>
-            <Text numberOfLines={3} style={CommonStyle.fontMedium15Grey}>
+            <Text numberOfLines={linesOf(3)} style={CommonStyle.fontMedium15Grey}>
               {event_name}
             </Text>
-            <Text numberOfLines={1} style={styles.detail}>
+            <Text numberOfLines={linesOf(1)} style={styles.detail}>
               {location}
             </Text>
-            <Text numberOfLines={1} style={styles.detail}>
+            <Text numberOfLines={linesOf(1)} style={styles.detail}>
               {longDate(event_date)}
             </Text>
           </View>

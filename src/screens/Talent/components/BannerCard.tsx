@@ -4,7 +4,7 @@ import { Icon } from '@/components/picture/Icon';
 import { ImageAssets, Pictures } from '@/components/picture/ImageAssets';
 import { Picture } from '@/components/picture/Picture';
 import { CommonStyle, inRow } from '@/components/theme/CommonStyle';
-import { moderateScale, width } from '@/components/theme/ScreenSizing';
+import { linesOf, moderateScale, width } from '@/components/theme/ScreenSizing';
 import type { Talent } from '@/core/records/talent';
 
 import { pictureOf, talentTypes } from '../data';
@@ -19,16 +19,16 @@ export const BannerCard = ({ talent }: { talent: Talent }) => (
     />
     <View style={styles.about}>
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.title}>
+        <Text numberOfLines={linesOf(1)} style={styles.title}>
           {talent.title}
         </Text>
-        <Text numberOfLines={1} style={styles.detail}>
+        <Text numberOfLines={linesOf(1)} style={styles.detail}>
           {`${talentTypes[talent.talent_type] ?? ''} • ${talent.full_name}`}
         </Text>
       </View>
       <View aria-label={`Excellent: ${talent.excellent}`} role="img" style={styles.likes}>
         <Icon source={ImageAssets.yellowStar} size={24} />
-        <Text numberOfLines={1} style={CommonStyle.fontMedium16Grey}>
+        <Text numberOfLines={linesOf(1)} style={CommonStyle.fontMedium16Grey}>
           {talent.excellent}
         </Text>
       </View>
