@@ -407,8 +407,14 @@ for (const [who, screens] of Object.entries({
   test(`all buttons that a ${who} sees are large enough for a finger`, async ({ page, server }) => {
     await open(page, server);
     await walk(page, screens, async (name) => {
-      const { wrong, count } = await measureTargets(page);
-      expect(count, name).toBeGreaterThan(0);
+      let wrong: string[] = [];
+      // While a spinner fades out, it still covers all buttons.
+      const measure = async () => {
+        const targets = await measureTargets(page);
+        wrong = targets.wrong;
+        return targets.count;
+      };
+      await expect.poll(measure, name).toBeGreaterThan(0);
       expect.soft(wrong, name).toEqual([]);
     });
   });
