@@ -291,7 +291,13 @@ test('the videos of a post play together, and can be played again after another 
     videos.locator('video').evaluateAll((players: HTMLVideoElement[]) => {
       return players.filter(({ paused }) => !paused).length;
     });
-  await button(videos, 'Play file 1 of 2').click();
+  const playFirst = async () => {
+    // Scrolling pauses what plays, also if the list learns of it only after the click that scrolled.
+    await videos.scrollIntoViewIfNeeded();
+    await atRest(page);
+    await button(videos, 'Play file 1 of 2').click();
+  };
+  await playFirst();
   await expect.poll(playing).toBe(1);
   await button(videos, 'Play file 2 of 2').click();
   await expect(button(videos, 'Mute')).toHaveCount(2);
@@ -300,7 +306,7 @@ test('the videos of a post play together, and can be played again after another 
   await button(page, 'Story of Luke Mensah').click();
   await expect.poll(playing).toBe(0);
   await button(page, 'Close').click();
-  await button(videos, 'Play file 1 of 2').click();
+  await playFirst();
   await expect.poll(playing).toBe(1);
   await expect(button(videos, 'Play file 2 of 2')).toBeVisible();
 });

@@ -52,10 +52,16 @@ async function askToLogOut(page: Page) {
 const stored = (page: Page, wanted: string[]) =>
   page.evaluate(async (all) => {
     const texts = [JSON.stringify(localStorage)];
+    // A file can be deleted before it is read. If it changes meanwhile, it has to be opened again.
+    const textOf = (file: FileSystemFileHandle): Promise<string> =>
+      file
+        .getFile()
+        .then((contents) => contents.text())
+        .catch(({ name }: DOMException) => (name === 'NotFoundError' ? '' : textOf(file)));
     const read = async (folder: FileSystemDirectoryHandle) => {
       for await (const entry of folder.values()) {
         if (entry instanceof FileSystemDirectoryHandle) await read(entry);
-        else texts.push(await (await (entry as FileSystemFileHandle).getFile()).text());
+        else texts.push(await textOf(entry as FileSystemFileHandle));
       }
     };
     await read(await navigator.storage.getDirectory());
