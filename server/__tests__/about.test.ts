@@ -25,7 +25,7 @@ const listOf = async (viewer: Caller, owner: Caller, list = 'work') => {
   return data[0].profile_emits[list];
 };
 
-test('an entry reaches those for whom it is, who never learn for whom else', async () => {
+test('only the chosen audience sees an entry of a profile, and can’t see who else does', async () => {
   const [anna, daniel, ruth, matthias] = ['anna', 'daniel', 'ruth', 'matthias'].map(signIn);
   assert.ok(areFriends(anna.id, daniel.id) && !areFriends(anna.id, ruth.id));
   assert.ok(mutualFriends(anna.id, ruth.id).length > 0);
@@ -54,10 +54,10 @@ test('an entry reaches those for whom it is, who never learn for whom else', asy
 
   await anna.post('privacySettingMultiple', { language_visible: 4 });
   assert.deepEqual(await listOf(daniel, anna, 'language'), []);
-  assert.deepEqual(await listOf(anna, signIn('greta')), [], 'a locked profile tells nothing');
+  assert.deepEqual(await listOf(anna, signIn('greta')), [], 'a locked profile shows nothing');
 });
 
-test('entries are changed by their owner alone, and only as a whole', async () => {
+test('only the owner can change an entry, and a change with a missing field is refused', async () => {
   const [anna, daniel] = [signIn('anna'), signIn('daniel')];
   const [{ id: own }] = await listOf(anna, anna);
   const [{ id: others }] = await listOf(daniel, daniel);
@@ -66,7 +66,11 @@ test('entries are changed by their owner alone, and only as a whole', async () =
   assert.equal(await change({ id: others }), 400);
   assert.equal(await change({ id: own, office: '' }), 400);
   assert.equal(await change({ id: own, present: 0, end_date: '2001-02-03' }), 400);
-  assert.equal(await change({ id: own, meta_type: 2, state: 'Nakuru' }), 400, 'no place');
+  assert.equal(
+    await change({ id: own, meta_type: 2, state: 'Nakuru' }),
+    400,
+    'the place is missing',
+  );
   assert.equal(await change({ id: own }), 200);
   assert.equal((await listOf(anna, anna))[0].collage_office, 'Lantern Studio');
   const theirs = { work_visible: 4, id: Number(others) };

@@ -15,7 +15,7 @@ async function prove(email: string) {
   await send('api/otpRandomVerify', { otp: '123456' }, { tempAccessToken });
 }
 
-test('an address or a phone number changes only after the code, and belongs to one member', async () => {
+test('a new email address or phone number needs a code, and can’t be one of another member', async () => {
   const anna = signIn('anna');
   const { phone } = memberById(anna.id)!;
   const daniel = memberById(signIn('daniel').id)!;
@@ -23,13 +23,13 @@ test('an address or a phone number changes only after the code, and belongs to o
   const save = async (fields: Record<string, string>) =>
     (await anna.post('updateUserEmailPhone', fields)).status;
 
-  assert.equal(await save({ phone }), 200, 'nothing is new');
+  assert.equal(await save({ phone }), 200, 'nothing has changed');
   assert.equal(await save({ email, phone }), 400, 'a new address without a code');
   assert.equal(await save({ phone: '9876543210' }), 400, 'a new number without a code');
   await prove('Anna.New@vellora.test');
   await prove(daniel.email);
-  assert.equal(await save({ email: daniel.email }), 400, "another's address");
-  assert.equal(await save({ email, phone: daniel.phone }), 400, "another's number");
+  assert.equal(await save({ email: daniel.email }), 400, 'the address of another member');
+  assert.equal(await save({ email, phone: daniel.phone }), 400, 'the number of another member');
   const saved = await anna.post<{ profile: object }>('updateUserEmailPhone', {
     email: 'Anna.New@vellora.test',
     phone: '9876543210',
@@ -39,7 +39,7 @@ test('an address or a phone number changes only after the code, and belongs to o
   assert.equal((await enter('anna.new')).status, 200);
 });
 
-test('an address that was given up opens nothing any more', async () => {
+test('a former email address can’t reset the password, and another member needs a new code for it', async () => {
   const [anna, ruth] = [signIn('anna'), signIn('ruth')];
   const old = await send('api/forgot_password', { email: 'anna@vellora.test' });
   const reset = { tempAccessToken: old.temp_access_Token };
@@ -54,7 +54,7 @@ test('an address that was given up opens nothing any more', async () => {
   assert.equal(taken.status, 400, 'the code was for Anna');
 });
 
-test('a new password needs the present one, and ends every other login', async () => {
+test('a member needs the current password to change it, and is then signed out everywhere else', async () => {
   const [here, elsewhere] = [signIn('anna'), signIn('anna')];
   const change = async (old_password: string, new_password = 'evening8') => {
     const fields = { old_password, new_password, confirm_password: new_password };
@@ -71,8 +71,8 @@ test('a new password needs the present one, and ends every other login', async (
   assert.equal((await enter('anna', 'evening8')).status, 200);
 });
 
-/** Where Anna meets Daniel, a friend who writes, likes and comments a lot. */
-async function meetings() {
+/** The parts of the app in which Anna sees Daniel, a friend who writes, likes and comments a lot. */
+async function placesWithDaniel() {
   const anna = signIn('anna');
   const feed = await Promise.all(
     [1, 2, 3, 4, 5, 6].map((page) => anna.post('dashboard', { page })),
@@ -100,22 +100,22 @@ async function meetings() {
     .map(([name]) => name);
 }
 
-test('who deactivates the account is nowhere until they sign in again', async () => {
-  const everywhere = await meetings();
+test('a member who has deactivated the account appears nowhere until it is activated again', async () => {
+  const everywhere = await placesWithDaniel();
   assert.equal(everywhere.length, 7);
   const [here, elsewhere] = [signIn('daniel'), signIn('daniel')];
   assert.equal((await here.post('accountDeleteOrDeactiveByUser', { status: 1 })).status, 400);
   assert.equal((await here.post('accountDeleteOrDeactiveByUser', { status: 0 })).status, 200);
-  assert.deepEqual(await meetings(), []);
+  assert.deepEqual(await placesWithDaniel(), []);
   for (const login of [here, elsewhere]) assert.equal((await login.post('getProfile')).status, 603);
 
   assert.equal((await enter('daniel')).data, 0);
   await send('api/accountActiveByUser', { status: '1', email: 'daniel@vellora.test' });
   assert.equal((await enter('daniel')).status, 200);
-  assert.deepEqual(await meetings(), everywhere);
+  assert.deepEqual(await placesWithDaniel(), everywhere);
 });
 
-test('who deletes the account is gone, and may begin anew', async () => {
+test('a deleted account can’t be activated again, but the member can register again', async () => {
   const email = 'daniel@vellora.test';
   const daniel = signIn('daniel');
   await daniel.post('accountDeleteOrDeactiveByUser', { status: 2 });

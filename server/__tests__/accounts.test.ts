@@ -24,7 +24,7 @@ const form = {
 const picture = new File(['picture'], 'church.jpg', { type: 'image/jpeg' });
 const certificate = new File(['paper'], 'certificate.pdf', { type: 'application/pdf' });
 
-/** The steps in their order: what is refused, and what finishes the step. */
+/** The steps of the registration in order, with a form that is refused and one that is accepted. */
 const steps: { path: string; refused?: Fields; accepted: Fields }[] = [
   {
     path: 'api/submit_question',
@@ -45,7 +45,7 @@ const steps: { path: string; refused?: Fields; accepted: Fields }[] = [
   },
 ];
 
-test('a registration goes through its steps in order and ends signed in', async () => {
+test('a new member has to finish the steps of the registration in order, and is then signed in', async () => {
   const begun = await send('api/user_registration', { ...form, referral_code: 'anna2024' });
   let headers = { tempAccessToken: begun.temp_access_Token };
   assert.equal(begun.data.step, 1);
@@ -60,7 +60,11 @@ test('a registration goes through its steps in order and ends signed in', async 
 
     const again = await send('api/user_registration', { ...form, referral_code: 'ANNA2024' });
     assert.equal(again.data.step, index + 1);
-    assert.equal((await send(path, accepted, headers)).status, 400, 'an older form is over');
+    assert.equal(
+      (await send(path, accepted, headers)).status,
+      400,
+      'the token of the earlier form has ended',
+    );
     headers = { tempAccessToken: again.temp_access_Token };
     last = await send(path, accepted, headers);
     assert.equal(last.status, 200, path);
@@ -77,7 +81,7 @@ test('a registration goes through its steps in order and ends signed in', async 
   assert.equal(list.data.referral_user_list[0].email, form.email);
 });
 
-test('whoever sends the form with another password has to show that the address is theirs', async () => {
+test('a registration that is continued with another password needs the code again', async () => {
   const begun = await send('api/user_registration', form);
   for (const { path, accepted } of steps.slice(0, 4)) {
     await send(path, accepted, { tempAccessToken: begun.temp_access_Token });
@@ -90,7 +94,7 @@ test('whoever sends the form with another password has to show that the address 
   assert.equal(early.status, 400);
 });
 
-test('the form is checked', async () => {
+test('a registration form with a mistake is refused, with a message about it', async () => {
   const faults: [Partial<typeof form> & { referral_code?: string }, RegExp][] = [
     [{ full_name: ' Ada ' }, /full name/],
     [{ email: 'naomi@vellora' }, /email/],
@@ -110,7 +114,7 @@ test('the form is checked', async () => {
   }
 });
 
-test('a forgotten password changes only after the code of this very reset', async () => {
+test('a forgotten password can only be changed with the token for which the code was entered', async () => {
   const email = 'anna@vellora.test';
   const passwords = { new_password: 'evening8', confirm_password: 'evening8' };
   const elsewhere = (await signIn(email)).access_token;
@@ -141,7 +145,7 @@ test('a forgotten password changes only after the code of this very reset', asyn
   }
 });
 
-test('a member who resets the password while signed in stays so, here only', async () => {
+test('a member who resets the password while signed in stays signed in on this device only', async () => {
   const [here, elsewhere] = [await signIn('anna@vellora.test'), await signIn('anna@vellora.test')];
   const headers = { accesstoken: here.access_token };
   await send('api/forgot_password', {}, headers);
@@ -152,7 +156,7 @@ test('a member who resets the password while signed in stays so, here only', asy
   assert.equal((await profile(elsewhere.access_token)).status, 603);
 });
 
-test('an inactive account comes back after the right password only', async () => {
+test('an inactive account can be activated only after the right password was entered', async () => {
   const email = 'martha@vellora.test';
   const activate = () => send('api/accountActiveByUser', { status: '1', email });
   assert.equal((await signIn(email, 'wrong password')).data, null);
@@ -162,7 +166,7 @@ test('an inactive account comes back after the right password only', async () =>
   assert.equal((await signIn(email)).status, 200);
 });
 
-test('a guest signs in by a code, and the token opens no member page', async () => {
+test('a guest signs in with a code, and can’t load what is only for members', async () => {
   const email = 'visitor@vellora.test';
   const enter = (otp: string) => send('api/guestUserLoginOtpVerify', { email, otp });
   assert.equal((await enter('123456')).status, 400, 'no code was sent yet');
@@ -176,7 +180,7 @@ test('a guest signs in by a code, and the token opens no member page', async () 
   assert.equal((await send('api/banner', {}, { accesstoken: 'expired' })).status, 603);
 });
 
-test('an address counts as proved after the right code for it', async () => {
+test('an email address or a phone number counts as proved only after its own code was entered', async () => {
   const ask = (fields: Fields) => send('api/sendRandomOtp', fields);
   assert.equal((await ask({ type: '2', email: 'no address' })).status, 400);
   const mail = await ask({ type: '2', email: 'clara@example.com' });
@@ -192,7 +196,7 @@ test('an address counts as proved after the right code for it', async () => {
   assert.deepEqual([isProved('9876543210'), isProved('clara@example.com')], [true, false]);
 });
 
-test('a short link leads to its long one, which is always our own', async () => {
+test('a short link opens the long one, and links to other servers aren’t shortened', async () => {
   const link = `${root()}activity-link?type=refer&referid=ANNA2024`;
   const { data } = await send('shortLinks', { link });
   const answer = await fetch(data, { redirect: 'manual' });

@@ -14,7 +14,7 @@ const ask = async <Answer>(socket: Socket, event: string, data: object, answer: 
   return reply;
 };
 
-const letter = (to: Caller, message_id: string, more = {}) => ({
+const messageTo = (to: Caller, message_id: string, more = {}) => ({
   chat_id: '',
   chat_type: '1',
   receiver_id: to.id,
@@ -31,14 +31,14 @@ const fetchMail = async (socket: Socket) =>
 
 const received = (last_msg_id: string) => ({ last_msg_id });
 
-test('a message is taken once, and waits until the receiver has said to have it', async () => {
+test('a message that is sent twice is stored once, and waits until the receiver has confirmed it', async () => {
   const [anna, ruth] = [signIn('anna'), signIn('ruth')];
   const writer = await anna.connect();
-  const first = await ask<Message>(writer, 'sendMessage', letter(ruth, 'a1'), 'sent');
+  const first = await ask<Message>(writer, 'sendMessage', messageTo(ruth, 'a1'), 'sent');
   assert.equal(first.message_id, 'a1');
   assert.ok(String(first.chat_id).length > 5);
   for (const id of ['a1', 'a2']) {
-    const again = letter(ruth, id, { chat_id: first.chat_id });
+    const again = messageTo(ruth, id, { chat_id: first.chat_id });
     assert.equal((await ask<Message>(writer, 'sendMessage', again, 'sent')).chat_id, first.chat_id);
   }
 
@@ -52,43 +52,43 @@ test('a message is taken once, and waits until the receiver has said to have it'
   assert.deepEqual(await fetchMail(reader), []);
 });
 
-test('what comes live comes after what still waits', async () => {
+test('a new message waits while older ones are waiting, so that the order is kept', async () => {
   const [anna, ruth] = [signIn('anna'), signIn('ruth')];
   const writer = await anna.connect();
-  await ask(writer, 'sendMessage', letter(ruth, 'early'), 'sent');
+  await ask(writer, 'sendMessage', messageTo(ruth, 'early'), 'sent');
   const reader = await ruth.connect();
   const live: string[] = [];
   reader.on('messageAdded', ({ message_id }: Message) => live.push(message_id));
-  await ask(writer, 'sendMessage', letter(ruth, 'too early'), 'sent');
+  await ask(writer, 'sendMessage', messageTo(ruth, 'too early'), 'sent');
   assert.deepEqual(await fetchMail(reader), ['early', 'too early']);
-  await ask(writer, 'sendMessage', letter(ruth, 'live'), 'sent');
+  await ask(writer, 'sendMessage', messageTo(ruth, 'live'), 'sent');
   await fetchMail(reader);
   assert.deepEqual(live, ['live']);
 
-  // Another tab of the same browser lacks what only this one has stored.
+  // Another tab of the same browser still needs the messages that only this tab has confirmed.
   reader.emit('delete_shrinkMsgs', {});
   reader.emit('received', received('live'));
   await fetchMail(reader);
   const tab = await ruth.connect();
   tab.on('messageAdded', ({ message_id }: Message) => live.push(`${message_id} in the tab`));
-  await ask(writer, 'sendMessage', letter(ruth, 'last'), 'sent');
+  await ask(writer, 'sendMessage', messageTo(ruth, 'last'), 'sent');
   assert.deepEqual(await fetchMail(tab), ['early', 'too early', 'live', 'last']);
   assert.deepEqual(live, ['live', 'last']);
 });
 
-test('no receipt says more than is true', async () => {
+test('a receipt is sent only if it is true for all messages that it counts for', async () => {
   const [anna, ruth] = [signIn('anna'), signIn('ruth')];
   const [writer, reader] = [await anna.connect(), await ruth.connect()];
   const told: string[] = [];
   writer.on('delivered', () => told.push('delivered'));
   writer.on('read_all_msgs_listner', () => told.push('read'));
-  for (const id of ['1', '2']) await ask(writer, 'sendMessage', letter(ruth, id), 'sent');
+  for (const id of ['1', '2']) await ask(writer, 'sendMessage', messageTo(ruth, id), 'sent');
 
   reader.emit('received', received('1'));
   const reading = { receiver_id: anna.id, last_msg_id: '1' };
   reader.emit('read_all_msgs', reading);
   await fetchMail(reader);
-  // Both came within a second, and neither receipt can tell one from the other.
+  // Both messages have the same time, so a receipt for the first would also count for the second.
   assert.deepEqual(told, []);
   reader.emit('received', received('2'));
   await heard(writer, 'delivered');
@@ -97,12 +97,12 @@ test('no receipt says more than is true', async () => {
   assert.deepEqual(told, ['delivered', 'delivered', 'read']);
 });
 
-test('who has read a message has read those that phones show above it', () => {
+test('when a message is read, those that phones show above it are read too', () => {
   const [anna, ruth] = [signIn('anna'), signIn('ruth')];
   const one = { message_type: '1', message: 'Hello', timestamp: 100, Sharedmessage: [] };
   const add = (message_id: string) =>
     addMessage({ ...one, message_id, sender_id: anna.id, receiver_id: ruth.id });
-  // They came in the same second.
+  // They have the same time, so phones sort them by their ids.
   ['2', '1', '3'].forEach(add);
   const conversation = conversationOf(anna.id, ruth.id)!;
   readUpTo(ruth.id, conversation, '2');
@@ -113,15 +113,15 @@ test('who has read a message has read those that phones show above it', () => {
   );
 });
 
-test('a message that was deleted for everyone is gone wherever it was or would have come', async () => {
+test('a message that is deleted for everyone disappears for both members, also if it still waits', async () => {
   const [anna, ruth] = [signIn('anna'), signIn('ruth')];
   const [writer, reader] = [await anna.connect(), await ruth.connect()];
-  for (const id of ['1', '2', '3']) await ask(writer, 'sendMessage', letter(ruth, id), 'sent');
+  for (const id of ['1', '2', '3']) await ask(writer, 'sendMessage', messageTo(ruth, id), 'sent');
   reader.emit('msg_delete_for_everyone', { msg_unique_id: ['1'] });
   writer.emit('msg_delete_for_me', { msg_unique_id: ['3'] });
   writer.emit('msg_delete_for_everyone', { msg_unique_id: ['2'] });
   assert.deepEqual(await heard(reader, 'msg_deleted'), { msg_unique_id: ['2'] });
-  assert.deepEqual(await fetchMail(reader), ['1', '3'], 'only the writer can take them back');
+  assert.deepEqual(await fetchMail(reader), ['1', '3'], 'only the sender can delete for everyone');
 
   const history = async (member: Caller) => {
     const address = `new_device?user_id=${member.id}`;
@@ -138,36 +138,36 @@ test('a message that was deleted for everyone is gone wherever it was or would h
   );
 });
 
-test('who is blocked reaches nobody, and nobody gets the chats of another', async () => {
+test('blocked members can’t write to each other, and nobody can load the chats of others', async () => {
   const [anna, daniel, ruth] = [signIn('anna'), signIn('daniel'), signIn('ruth')];
   await ruth.post('acceptRejectBlockfriendRequest', { request_user_id: anna.id, status: 4 });
   const writer = await anna.connect();
-  await ask(writer, 'sendMessage', letter(ruth, '1'), 'blocked_listner');
+  await ask(writer, 'sendMessage', messageTo(ruth, '1'), 'blocked_listner');
   assert.deepEqual(await fetchMail(await ruth.connect()), []);
   const refusal = { message: 'You have blocked Anna Berg.', message_id: '2' };
   const other = await ruth.connect();
-  assert.deepEqual(await ask(other, 'sendMessage', letter(anna, '2'), 'errorMsg'), refusal);
+  assert.deepEqual(await ask(other, 'sendMessage', messageTo(anna, '2'), 'errorMsg'), refusal);
   assert.equal((await daniel.get(`new_device?user_id=${anna.id}`)).status, 400);
 });
 
-test('who are no longer friends write to each other no more, and what has arrived stays so', async () => {
+test('former friends can’t write to each other, but a message from before is confirmed again', async () => {
   const [anna, daniel] = [signIn('anna'), signIn('daniel')];
   const [writer, partner] = [await anna.connect(), await daniel.connect()];
-  await ask(writer, 'sendMessage', letter(daniel, '1'), 'sent');
+  await ask(writer, 'sendMessage', messageTo(daniel, '1'), 'sent');
   await anna.post('acceptRejectBlockfriendRequest', { request_user_id: daniel.id, status: 3 });
   const refusals = [
-    await ask(writer, 'sendMessage', letter(daniel, '2'), 'errorMsg'),
-    await ask(partner, 'sendMessage', letter(anna, '3'), 'errorMsg'),
+    await ask(writer, 'sendMessage', messageTo(daniel, '2'), 'errorMsg'),
+    await ask(partner, 'sendMessage', messageTo(anna, '3'), 'errorMsg'),
   ];
   assert.deepEqual(refusals, [
     { message: 'You have unfriended Daniel Osei.', message_id: '2' },
     { message: 'Anna Berg has unfriended you.', message_id: '3' },
   ]);
-  // Its first answer was lost.
-  await ask(writer, 'sendMessage', letter(daniel, '1'), 'sent');
+  // The app sends this message again because the first answer was lost.
+  await ask(writer, 'sendMessage', messageTo(daniel, '1'), 'sent');
 });
 
-test('a member is seen to come and go by those who have the conversation open', async () => {
+test('a member with an open conversation sees whether the partner is online, unless the partner hides it', async () => {
   const [anna, daniel] = [signIn('anna'), signIn('daniel')];
   const viewer = await anna.connect();
   const status = () => heard(viewer, 'onlineStatusStart') as Promise<{ online_status: unknown }>;
@@ -185,7 +185,7 @@ test('a member is seen to come and go by those who have the conversation open', 
   viewer.on('typingStarted', (news) => typing.push(news));
   const typist = await daniel.connect();
   typist.emit('typing', { receiver_id: anna.id });
-  await ask(typist, 'sendMessage', letter(anna, 'typed'), 'sent');
+  await ask(typist, 'sendMessage', messageTo(anna, 'typed'), 'sent');
   await ask(viewer, 'onlineStatus', question, 'onlineStatusStart');
-  assert.deepEqual(typing, [], 'who types is there');
+  assert.deepEqual(typing, [], 'typing would show that the member is online');
 });

@@ -28,7 +28,7 @@ const newest = async () => {
 const ASKED = { subject: 'My mother', description: 'She is ill.', video_url: '' };
 const VISITOR = { full_name: 'Edith Lane', ...ASKED };
 
-test('what members and visitors ask for stands in the feed, and a repeated form only once', async () => {
+test('the requests of members and visitors appear in the feed, and a repeated form only once', async () => {
   const [before] = await newest();
   const anna = signIn('anna');
   for (let time = 0; time < 2; time++) {
@@ -51,7 +51,7 @@ test('what members and visitors ask for stands in the feed, and a repeated form 
   assert.equal((await send('api/prayer_request', ASKED, { accesstoken: 'expired' })).status, 603);
 });
 
-test('who asks for help has shown both contacts to be theirs, for this request', async () => {
+test('each request for help needs new codes for the email address and the phone number', async () => {
   const contacts = { email: 'edith@example.com', phone: '9876543210' };
   const request = { ...VISITOR, ...contacts, address1: '', address2: '4 Mill Street' };
   const prove = async (fields: Fields) => {
@@ -61,7 +61,7 @@ test('who asks for help has shown both contacts to be theirs, for this request',
   await prove({ type: '2', email: contacts.email });
   assert.equal((await send('api/help_request', request)).status, 400);
   await prove({ type: '1', mobile: contacts.phone, email: contacts.email });
-  // Somebody else who names the same contacts takes nothing away.
+  // A form of somebody else with the same contacts doesn't use up the codes.
   await send('api/prayer_request', { ...VISITOR, ...contacts, full_name: 'Mallory' });
   for (let time = 0; time < 2; time++) {
     assert.equal((await send('api/help_request', request)).status, 200);

@@ -31,7 +31,7 @@ after(async () => {
   await chat.io.close();
 });
 
-/** Waits for the next event of a name. */
+/** Waits for the next event with this name. */
 export const heard = (socket: Socket, event: string) =>
   new Promise((resolve) => socket.once(event, resolve));
 
@@ -55,7 +55,7 @@ export async function send(
   return answer.json();
 }
 
-/** A signed-in sample member who sends what the app sends. */
+/** Signs in a sample member, and returns functions that send requests as the app does. */
 export function signIn(name: string) {
   const { id } = sampleNamed(name);
   const headers = { token: appToken, accesstoken: issueToken('member', id) };
@@ -67,7 +67,7 @@ export function signIn(name: string) {
       data: Data;
     };
 
-  /** Asks the chat server's own paths. */
+  /** Sends a GET request to the chat server. */
   async function get<Data>(path: string) {
     const answer = await fetch(rootOf(chat.http) + path, { headers });
     return (await answer.json()) as { status: number; data: Data };

@@ -53,7 +53,7 @@ async function checkCalendar() {
   const weeks = await Promise.all(
     data.week_days.map(async (week) => (await visitor('getEventListByWeekDay', week)).data.event),
   );
-  // Late on a Sunday nothing more comes in its week.
+  // The first week is the current one. Late on a Sunday, it has no more events.
   assert.ok(weeks.slice(1).every((events) => events.length > 0));
   const listed = weeks.flat().map(({ id }) => id);
   assert.deepEqual(
@@ -63,7 +63,7 @@ async function checkCalendar() {
   return data;
 }
 
-test('there is always something on, also on a server that has run for days', async () => {
+test('there are always current and coming events, even if the server has run for days', async () => {
   const { current } = await checkCalendar();
   const order = { event_id: current[0].id, no_seat: 1 };
   assert.equal((await as('ruth')('eventorder', order)).message, 'This event has already begun.');
@@ -75,7 +75,7 @@ test('there is always something on, also on a server that has run for days', asy
   }
 });
 
-test('two who book the last seat at the same moment get one ticket and one refusal', async () => {
+test('if two members book the last seat at the same time, one gets a ticket and the other a refusal', async () => {
   const { id, no_seat, booked_seat } = await eventNamed('A Chair for the Bishop');
   assert.equal(no_seat - booked_seat, 1);
   const order = { event_id: id, no_seat: 1 };
@@ -89,7 +89,7 @@ test('two who book the last seat at the same moment get one ticket and one refus
   );
 });
 
-test('a form whose answer was lost books once; who knows of the ticket can book another', async () => {
+test('a repeated booking adds no seats, unless the app has loaded the first ticket', async () => {
   const daniel = as('daniel');
   const { id } = await eventNamed('Kites and Questions');
   const order = (no_seat: number) => daniel('eventorder', { event_id: id, no_seat });
@@ -101,7 +101,7 @@ test('a form whose answer was lost books once; who knows of the ticket can book 
   assert.equal((await order(2)).user_booked_seat, 5);
   assert.equal((await daniel('event', { event_id: id })).data.user_booked_seat, 5);
   assert.equal((await order(2)).user_booked_seat, 7);
-  // Nobody can have more than eight.
+  // A member can't have more than eight seats.
   assert.equal((await order(3)).status, 400);
   assert.equal((await order(1)).user_booked_seat, 8);
   await daniel('event', { event_id: id });
@@ -109,7 +109,7 @@ test('a form whose answer was lost books once; who knows of the ticket can book 
   assert.equal((await as('ruth')('OrderHistory', { ticket_id })).status, 400);
 });
 
-test('a visitor becomes a guest by a code, and sees their own tickets only', async () => {
+test('a visitor can book seats as a guest after entering a code, and sees no tickets of others', async () => {
   const { id } = await eventNamed('The Long Table');
   const order = { event_id: id, no_seat: 2 };
   assert.equal((await visitor('eventorder', order)).status, 400);

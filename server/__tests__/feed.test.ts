@@ -14,7 +14,7 @@ interface Entry {
   [field: string]: unknown;
 }
 
-/** Joins the comments of a post and keeps what arrives from there. */
+/** Opens the comments of a post, and collects the new ones that arrive. */
 async function join(name: string, { id: post_id }: Post) {
   const socket = await signIn(name).connect();
   const heard: Entry[] = [];
@@ -24,15 +24,15 @@ async function join(name: string, { id: post_id }: Post) {
   return { heard, send };
 }
 
-/** Waits until `count` records have arrived, and a little longer for any that shouldn't. */
+/** Waits until `count` records have arrived, and a little longer in case there are too many. */
 async function arrived(heard: Entry[], count: number) {
   while (heard.length < count) await wait(10);
   await wait(50);
 }
 
-test('a post is seen by those whom it is for', async () => {
+test('only the audience of a post can see and like it', async () => {
   const daniel = signIn('daniel');
-  // A friend, a friend of friends, and somebody with no friend in common.
+  // A friend, a friend of a friend, and somebody without a common friend.
   const viewers = { anna: signIn('anna'), ruth: signIn('ruth'), visitor: signIn('visitor') };
   const expected = { 1: 'anna ruth', 2: 'anna', 3: 'anna ruth visitor', 4: '' };
 
@@ -65,7 +65,7 @@ test('a post is seen by those whom it is for', async () => {
   assert.equal(await postsOfDaniel(), before);
 });
 
-test('likes, saves, shares, hides and reports', async () => {
+test('a member can like, save, share, hide and report a post', async () => {
   const anna = signIn('anna');
   const daniel = signIn('daniel');
   const { id: post_id } = addPost({ author: daniel.id, description: 'Hello' });
@@ -87,7 +87,7 @@ test('likes, saves, shares, hides and reports', async () => {
     );
   const collection = await hymns();
   assert.equal(collection?.count, 1);
-  // A save into a collection is never an unsave, however often it arrives.
+  // Saving into a collection twice keeps the post saved. Without a collection, it is removed.
   const shared = { ...fresh, share: '1' };
   assert.deepEqual(await act(1, { collection_id: collection!.id }), { ...shared, saved: '1' });
   assert.deepEqual(await act(1), shared);
@@ -108,7 +108,7 @@ test('likes, saves, shares, hides and reports', async () => {
 });
 
 test(
-  'a comment reaches the others once, also when it is sent again',
+  'a comment that is sent twice reaches the other members once',
   { timeout: 20_000 },
   async () => {
     const anna = signIn('anna');
@@ -156,7 +156,7 @@ test(
   },
 );
 
-test('nobody comes across a member whom they have blocked, or who has blocked them', async () => {
+test('if a member has blocked another one, neither sees the likes and comments of the other', async () => {
   const [anna, daniel, martin] = [signIn('anna'), signIn('daniel'), signIn('martin')];
   const likes = new Set([anna.id, martin.id]);
   const post = addPost({ author: daniel.id, description: 'Hello', likes });
@@ -178,7 +178,7 @@ test('nobody comes across a member whom they have blocked, or who has blocked th
   assert.deepEqual(await seen(daniel), all);
 });
 
-test('notifications are read and deleted by their owner alone', async () => {
+test('only the owner can delete a notification', async () => {
   const anna = signIn('anna');
   const list = async () => {
     const pages = await Promise.all(

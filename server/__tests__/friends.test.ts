@@ -32,7 +32,7 @@ const ask = (member: Caller, other: Caller) =>
   member.post<Requests>('addfriend', { request_user_id: other.id });
 const ids = (people: Person[]) => people.map(({ user_id }) => user_id);
 
-test('two members become friends and part again, and a repeat changes nothing', async () => {
+test('two members can become friends and end the friendship, and repeated requests change nothing', async () => {
   const [ruth, martin] = [signIn('ruth'), signIn('martin')];
   const requests = async () =>
     ids((await martin.post<Requests>('getFriendRequestList')).data.friend_request);
@@ -61,7 +61,7 @@ test('two members become friends and part again, and a repeat changes nothing', 
   assert.deepEqual(await between(martin, ruth), { ...parted, unfriend: 1, you_unfriend: 0 });
 });
 
-test('who is blocked no longer meets the other', async () => {
+test('a blocked member can’t find the other one or send a friend request', async () => {
   const [anna, daniel] = [signIn('anna'), signIn('daniel')];
   const profiles = async (viewer: Caller, other: Caller) =>
     (await viewer.post<Profile[]>('getmultipleProfile', { request_user_id: other.id })).data;
@@ -86,7 +86,7 @@ test('who is blocked no longer meets the other', async () => {
   assert.equal((await profiles(anna, daniel))[0].friend_status, 0);
 });
 
-test('what two members do at the same moment is never said to be done when it is not', async () => {
+test('if two members act at the same time, the server never reports success for what has failed', async () => {
   const [ruth, martin] = [signIn('ruth'), signIn('martin')];
   await ask(ruth, martin);
   await ask(martin, ruth);
@@ -104,7 +104,7 @@ test('what two members do at the same moment is never said to be done when it is
   assert.ok(!hasBlocked(ruth.id, martin.id));
 });
 
-test('settings keep strangers out', async () => {
+test('the privacy settings decide who sees a profile and its friends, and who can send requests', async () => {
   const [daniel, ruth, anna] = [signIn('daniel'), signIn('ruth'), signIn('anna')];
   const set = (name: string, value: number) =>
     daniel.post<{ privacy: Record<string, string>; profile: object }>('privacySetting', {
@@ -138,7 +138,7 @@ test('settings keep strangers out', async () => {
   assert.equal((await anna.post('getFriendList', { request_user_id: daniel.id })).status, 400);
 });
 
-test('a profile tells others nothing that belongs to the member alone', async () => {
+test('a profile contains no private data for others, and an unfinished account has no profile', async () => {
   const unfinished = addMember({ full_name: 'Not Yet', email: 'not@yet.test', step: 2 });
   const [anna, ruth] = [sampleNamed('anna'), signIn('ruth')];
   const request_user_id = [unfinished.id, anna.id, sampleNamed('visitor').id, 'x'].join(',');

@@ -11,7 +11,7 @@ import { endTokensOf } from '../tokens.ts';
 import { keepUpload } from '../uploads.ts';
 import { heard, root, signIn } from './community.ts';
 
-/** Sends a request as it stands, also one that fetch would mend. */
+/** Sends the path and the headers unchanged. `fetch` would correct some of them. */
 async function send(path: string, headers: Record<string, string> = {}, method = 'GET') {
   const { hostname, port } = new URL(root());
   const sent = request({ hostname, port, path, method, headers }).end();
@@ -20,7 +20,7 @@ async function send(path: string, headers: Record<string, string> = {}, method =
   return answer as { statusCode: number; headers: Record<string, string> };
 }
 
-test('a page of another origin can neither read nor set anything', async () => {
+test('a page from another server can use neither the API nor the tools for tests', async () => {
   const { host, port } = new URL(root());
   const own = `http://${host}`;
   const callers: [headers: Record<string, string>, tools: number, api: number][] = [
@@ -30,7 +30,7 @@ test('a page of another origin can neither read nor set anything', async () => {
     [{ origin: 'http://127.0.0.1:3000' }, 403, 403],
     [{ origin: 'https://example.com' }, 403, 403],
     [{ origin: 'null' }, 403, 403],
-    // A name that its owner makes lead to this machine.
+    // Whoever owns a domain can let it point to this machine.
     [{ host: `example.com:${port}`, origin: `http://example.com:${port}` }, 403, 403],
     [{ host: `example.com:${port}` }, 403, 403],
   ];
@@ -45,7 +45,7 @@ test('a page of another origin can neither read nor set anything', async () => {
   }
 });
 
-test('no request and no event ends the server', async () => {
+test('invalid requests and events don’t end the server', async () => {
   for (const path of ['//', '/constructor', '/media/../../package.json']) {
     assert.notEqual((await send(path)).statusCode, 200, path);
   }
@@ -58,7 +58,7 @@ test('no request and no event ends the server', async () => {
   await heard(socket, 'unread_count_response');
 });
 
-test('a form that breaks off in a file, or brings too large a one, is refused', async () => {
+test('a form with an incomplete file or a too large one is refused', async () => {
   const { headers } = signIn('anna');
   const post = async (body: BodyInit, type?: string) => {
     const sent = { ...headers, ...(type && { 'content-type': type }) };
@@ -80,7 +80,7 @@ test('a form that breaks off in a file, or brings too large a one, is refused', 
   assert.deepEqual([large.status, /200 MB/.test(large.message)], [400, true]);
 });
 
-test('a socket ends with its login, whatever ends it', async () => {
+test('when a login ends, its sockets are closed', async () => {
   const anna = signIn('anna');
   const [here, elsewhere] = [await anna.connect(), await signIn('anna').connect()];
   endTokensOf(anna.id, { except: anna.headers.accesstoken });
@@ -88,7 +88,7 @@ test('a socket ends with its login, whatever ends it', async () => {
   assert.equal(here.connected, true);
 });
 
-test('uploads are files, never pages', async () => {
+test('an uploaded HTML file is sent as a download, so that browsers never show it as a page', async () => {
   const kinds = { 'text/html': 'application/octet-stream', 'image/png': 'image/png' };
   for (const [type, served] of Object.entries(kinds)) {
     const path = keepUpload('page.html', type, Buffer.from('<script>'));
@@ -98,13 +98,13 @@ test('uploads are files, never pages', async () => {
   }
 });
 
-test('an address that can’t be read leads nowhere', async () => {
+test('an invalid address gets the status 404', async () => {
   for (const path of ['%', 'media/%E0%A4%A', 'media/..%2f..%2fpackage.json']) {
     assert.equal((await fetch(root() + path)).status, 404, path);
   }
 });
 
-test('a player gets the part that it asks for', async () => {
+test('a player gets the part of a file that it asks for', async () => {
   const song = `${root()}media/audio/one-table.mp3`;
   const size = (await (await fetch(song)).arrayBuffer()).byteLength;
   const parts: [range: string, status: number, part: string | null, length: number][] = [
@@ -121,7 +121,7 @@ test('a player gets the part that it asks for', async () => {
   }
 });
 
-test('an answer is held or lost after the work, or dropped before it', async () => {
+test('a rule can keep back or lose the answer to a request, or ignore the request', async () => {
   const anna = signIn('anna');
   const post = addPost({ author: anna.id, description: 'Hello' });
   const like = () => anna.post('actionPost', { post_id: post.id, action: 2 });
@@ -150,7 +150,7 @@ test('an answer is held or lost after the work, or dropped before it', async () 
   await forgotten;
 });
 
-test('the answer to an event is held as well', async () => {
+test('a rule can also keep back the answer to a socket event', async () => {
   const socket = await signIn('anna').connect();
   const answers: unknown[] = [];
   socket.on('unread_count_response', (answer) => answers.push(answer));

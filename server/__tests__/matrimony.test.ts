@@ -20,7 +20,7 @@ type Caller = ReturnType<typeof signIn>;
 const idIn = (rows: Option[], text: string) =>
   rows.find(({ name, title }) => (name ?? title) === text)!.id;
 
-/** The form of a woman from Kochi, with whatever a test changes. */
+/** The form of a woman from Kochi, with the given changes. */
 async function formOf(member: Caller, changes: Record<string, string | number> = {}) {
   const list = async (path: string, fields = {}) =>
     (await member.post<Option[]>(path, fields)).data;
@@ -73,7 +73,7 @@ async function create(
 const profileOf = async (viewer: Caller, { id } = viewer) =>
   (await viewer.post<Entry>('getUserDetails', { user_id: id })).data;
 
-test('a profile is created once, with its photos, and approved after a while', async () => {
+test('a member can create one profile, which others see when it is approved an hour later', async () => {
   const [anna, daniel] = [signIn('anna'), signIn('daniel')];
   assert.deepEqual(await profileOf(anna), {});
   assert.equal((await create(anna)).status, 200);
@@ -111,7 +111,7 @@ test('a profile is created once, with its photos, and approved after a while', a
   assert.equal((await ask()).status, 200);
 });
 
-test('a profile with a fault is refused, and says which', async () => {
+test('a profile with a mistake is refused, with a message about it', async () => {
   const anna = signIn('anna');
   const years = (count: number) => {
     const day = new Date();
@@ -147,7 +147,7 @@ test('a profile with a fault is refused, and says which', async () => {
   assert.equal((await create(anna, form, photos)).status, 200);
 });
 
-test('a country without states has its cities at once', async () => {
+test('in a country without states, a member chooses a city of the country', async () => {
   const anna = signIn('anna');
   const country_id = idIn((await anna.post<Option[]>('getCountry')).data, 'Singapore');
   const states = (await anna.post<Option[]>('getState', { country_id })).data;
@@ -156,7 +156,7 @@ test('a country without states has its cities at once', async () => {
   assert.equal((await create(anna, { country_id, state_id: 0, city_id: city.id })).status, 200);
 });
 
-test('two members see the same state of their connection, and what it opens', async () => {
+test('two members see the same state of their connection, and private details only while connected', async () => {
   const [daniel, maya] = [signIn('daniel'), signIn('maya')];
   const act = async (by: Caller, other: Caller, status: number) =>
     (await by.post('acceptRejectConnectionRequest', { request_user_id: other.id, status })).status;
@@ -199,12 +199,12 @@ test('two members see the same state of their connection, and what it opens', as
 
   await act(daniel, maya, REMOVE);
   assert.deepEqual(await seen(), ['3', '']);
-  assert.equal((await ask()).status, 200, 'parted members may ask again');
+  assert.equal((await ask()).status, 200, 'they may ask again after the connection has ended');
   await act(maya, daniel, REJECT);
   assert.deepEqual(await seen(), ['2', '']);
 });
 
-test('a chat of two who are connected ends with their connection', async () => {
+test('members who aren’t friends can chat only while they are connected', async () => {
   const [daniel, beatriz] = [signIn('daniel'), signIn('beatriz')];
   const answer = (status: number) =>
     daniel.post('acceptRejectConnectionRequest', { request_user_id: beatriz.id, status });
@@ -227,7 +227,7 @@ test('a chat of two who are connected ends with their connection', async () => {
   assert.match(((await refusal) as { message: string }).message, /Daniel/);
 });
 
-test('matches come in pages, without those who are blocked', async () => {
+test('matches are sent page by page, without blocked members', async () => {
   const daniel = signIn('daniel');
   const page = async (path: string, number = 1) => {
     const { data, ...more } = await daniel.post<Entry[]>(path, { page: number });
@@ -249,7 +249,7 @@ test('matches come in pages, without those who are blocked', async () => {
   assert.equal((await daniel.post('addConnection', { request_user_id: blocked })).status, 400);
 });
 
-test('preferences keep, and choose the matches', async () => {
+test('the saved preferences decide which matches a member gets', async () => {
   const samuel = signIn('samuel');
   const load = async () => (await samuel.post<Record<string, never>>('getPartnerpreference')).data;
   const save = async (fields: Record<string, string | number>) =>

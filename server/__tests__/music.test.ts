@@ -21,7 +21,7 @@ interface Playlist {
 }
 type Person = ReturnType<typeof signIn>;
 
-/** All songs of a paged list, as an app reads them that scrolls to its end. */
+/** Loads all pages of a list of songs. */
 async function allOf({ post }: Person, path: string, fields = {}) {
   const songs: Song[] = [];
   for (let page = 1, last = 1; page <= last; page++) {
@@ -36,7 +36,7 @@ async function allOf({ post }: Person, path: string, fields = {}) {
 
 const namesOf = (rows: { name: string }[]) => rows.map(({ name }) => name);
 
-test('every song is found by its language, its title and its artist, and can be heard', async () => {
+test('every song can be found by its language, title and artist, and can be played', async () => {
   const anna = signIn('anna');
   const all = await allOf(anna, 'getAllTrack');
   const { data: home } = await anna.post<{ language: { name: string }[] }>('orvoDashboard');
@@ -69,7 +69,7 @@ test('every song is found by its language, its title and its artist, and can be 
   }
 });
 
-test('a like shows in every list and in the count, however often it is sent', async () => {
+test('a liked song is marked in every list, and counts once even if the like is sent twice', async () => {
   const ruth = signIn('ruth');
   const { data: latest } = await ruth.post<Song[]>('orvolatest');
   const like = ({ id }: Song, status: number) =>
@@ -89,7 +89,7 @@ test('a like shows in every list and in the count, however often it is sent', as
   assert.deepEqual(await liked(), [first.name]);
 });
 
-test('a played song comes first, once, until it is taken out of the history', async () => {
+test('the last played song comes first in the history, and each song is there only once', async () => {
   const ruth = signIn('ruth');
   const { data } = await ruth.post<Song[]>('orvolatest');
   const [first, second] = data;
@@ -103,12 +103,12 @@ test('a played song comes first, once, until it is taken out of the history', as
   assert.deepEqual(await played(), [second.name]);
 });
 
-test('a playlist takes its count and its cover from its songs', async () => {
+test('a playlist shows the number of its songs and the cover of one of them', async () => {
   const ruth = signIn('ruth');
   const songs = await allOf(ruth, 'getAllTrack');
   const bare = songs.find(({ image }) => !image)!;
   const covered = songs.find(({ image }) => image)!;
-  // The second time as after a lost answer.
+  // The app sends the same form again after a lost answer.
   for (const playlist of ['Evenings', 'Evenings']) await ruth.post('createPlaylist', { playlist });
   const only = async (fields = {}) => {
     const { data } = await ruth.post<Playlist[]>('getPlaylistByTrackId', fields);
@@ -131,7 +131,7 @@ test('a playlist takes its count and its cover from its songs', async () => {
   }
 });
 
-test('names of playlists are checked, and nobody touches those of others', async () => {
+test('the name of a playlist must be valid and new, and only its owner can open or change it', async () => {
   const [anna, daniel] = ['anna', 'daniel'].map(signIn);
   const lists = async (ftype: number) =>
     (await anna.post<Playlist[]>('getPlaylist', { ftype })).data;
@@ -149,7 +149,7 @@ test('names of playlists are checked, and nobody touches those of others', async
   assert.equal((await anna.post('createPlaylist', { playlist: 'aftersong' })).status, 400);
   assert.equal((await lists(2))[0].name, 'Aftersong');
 
-  // The name of one that is called otherwise by now is free again.
+  // The old name of a renamed playlist can be used again.
   await anna.post('createPlaylist', { playlist: 'Walks' });
   const [walks] = await lists(1);
   await anna.post('updatePlaylist', { playlist: 'Runs', playlist_id: walks.id });

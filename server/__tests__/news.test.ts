@@ -19,7 +19,7 @@ interface Saved {
   saved_id: number;
 }
 
-test('every section has stories with pictures, and none is from the future', async () => {
+test('every category has stories with pictures, and none is from the future', async () => {
   const { post } = signIn('daniel');
   const { data: categories } = await post<{ id: number }[]>('newsCategory');
   assert.equal(categories.length, 6);
@@ -36,7 +36,7 @@ test('every section has stories with pictures, and none is from the future', asy
   }
 });
 
-test('a story is saved by every other press, for one member alone', async () => {
+test('a press saves a story for the member, and the next one removes it', async () => {
   const [daniel, anna] = [signIn('daniel'), signIn('anna')];
   const savedBy = async ({ post }: typeof anna) =>
     (await post<Saved[]>('getNewsSaveComment', { type: 1 })).data;

@@ -10,10 +10,10 @@ interface Ngo {
   gallery: { id: number }[];
 }
 
-/** Waits for its approval, and is Daniel's. */
+/** The id of Daniel's NGO that isn't approved yet. */
 const PENDING = 7;
 
-test('an NGO that waits for its approval is its owner’s alone', async () => {
+test('only the owner can see an NGO that isn’t approved yet', async () => {
   const [daniel, anna] = [signIn('daniel'), signIn('anna')];
   const namesFor = async (path: string, { post }: typeof anna) =>
     (await post<Ngo[]>(path)).data.map(({ name }) => name);
@@ -23,7 +23,7 @@ test('an NGO that waits for its approval is its owner’s alone', async () => {
   assert.equal((await anna.post('getNgoDetails', { ngo_id: PENDING })).status, 400);
 });
 
-test('only owners change an NGO, and a repeated form changes it once', async () => {
+test('only the owner can change an NGO, and a repeated form adds nothing twice', async () => {
   const [daniel, anna] = [signIn('daniel'), signIn('anna')];
   const read = async () => (await daniel.post<Ngo>('getNgoDetails', { ngo_id: PENDING })).data;
   const before = await read();

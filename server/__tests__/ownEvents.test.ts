@@ -26,7 +26,7 @@ const form = {
   location: '4 Mill Street, Larkmere',
 };
 
-test('an event is for its host and for whoever is invited', async () => {
+test('only the host and the guests can open an event, and only the host sees the guest list', async () => {
   const [anna, daniel, ruth] = ['anna', 'daniel', 'ruth'].map(signIn);
   const { data: hub } = await anna.post<Hub>('eventGDashboard');
   assert.deepEqual(
@@ -50,13 +50,13 @@ test('an event is for its host and for whoever is invited', async () => {
   assert.equal(data.you_accepted, 1);
 });
 
-test('only its host changes an event or calls it off', async () => {
+test('only the host can change or delete an event', async () => {
   const [anna, daniel] = ['anna', 'daniel'].map(signIn);
   const { data: before } = await anna.post<Row[]>('myEvent');
   const { id } = before.find(({ event_name }) => event_name.startsWith('Baking'))!;
   const late = { ...form, id, event_name: 'Later', event_time: '20:00:00' };
   assert.equal((await daniel.post('updateEvent', late)).status, 400);
-  // Somewhere it is still earlier, and the host may be there.
+  // The host may be in a time zone where it is up to twelve hours earlier.
   for (const [hours, status] of [
     [13, 400],
     [11, 200],
@@ -76,14 +76,14 @@ test('only its host changes an event or calls it off', async () => {
   );
 
   assert.equal((await daniel.post('deleteEvent', { id })).status, 400);
-  // The second time as after a lost answer.
+  // The app sends the same request again after a lost answer.
   assert.equal((await anna.post('deleteEvent', { id })).status, 200);
   assert.equal((await anna.post('deleteEvent', { id })).status, 200);
   const { data: invited } = await daniel.post<Row[]>('inviteEvent');
   assert.ok(invited.every((row) => row.id !== id));
 });
 
-test('only friends are invited, and only guests answer', async () => {
+test('only friends can be invited, and only invited members can answer', async () => {
   const [anna, daniel, ruth] = ['anna', 'daniel', 'ruth'].map(signIn);
   const { data: own } = await anna.post<Row[]>('myEvent');
   const { id: event_id } = own.find(({ invited_count }) => invited_count === 0)!;
@@ -106,7 +106,7 @@ test('only friends are invited, and only guests answer', async () => {
   assert.equal(await invite(daniel.id, 1), 200);
   assert.equal(await answer(daniel, 2), 400);
   assert.equal(await answer(daniel, 2, 'Night shift.'), 200);
-  // The same invitation once more, as after a lost answer, is no new one.
+  // If the app repeats the invitation after a lost answer, the guest's answer stays.
   assert.equal(await invite(daniel.id, 1), 200);
   assert.deepEqual(await standing(), [[daniel.id, '2', 'Night shift.']]);
   assert.equal(await invite(daniel.id, 3), 200);
@@ -117,7 +117,7 @@ test('only friends are invited, and only guests answer', async () => {
   assert.equal(await answer(daniel, 1), 400);
 });
 
-test('each new invitation and each new answer is told, but no repeated request', async () => {
+test('members are notified of new invitations and answers, but not of repeated ones', async () => {
   const [anna, daniel] = ['anna', 'daniel'].map(signIn);
   const { data: own } = await anna.post<Row[]>('myEvent');
   const { id: event_id } = own.find(({ invited_count }) => invited_count === 0)!;
@@ -132,7 +132,7 @@ test('each new invitation and each new answer is told, but no repeated request',
   };
   await Promise.all([anna, daniel].map(newsOf));
 
-  for (const [deed, type, told] of [
+  for (const [act, type, told] of [
     [invite, 1, [0, 1]],
     [invite, 1, [0, 0]],
     [invite, 0, [0, 0]],
@@ -142,7 +142,7 @@ test('each new invitation and each new answer is told, but no repeated request',
     [answer, 2, [1, 0]],
     [answer, 1, [1, 0]],
   ] as const) {
-    assert.equal((await deed(type)).status, 200);
+    assert.equal((await act(type)).status, 200);
     assert.deepEqual([await newsOf(anna), await newsOf(daniel)], told);
   }
 });

@@ -8,7 +8,7 @@ import { isPresent, members } from '../members.ts';
 import { artists } from '../music/library.ts';
 import { signIn } from './community.ts';
 
-test('everybody has a picture that nobody else has', () => {
+test('every sample member and artist has a different picture', () => {
   const pictures = [
     ...members.rows.filter(isPresent).map(({ profile_image }) => profile_image),
     ...artists.rows.flatMap(({ image }) => image || []),
@@ -22,7 +22,7 @@ test('everybody has a picture that nobody else has', () => {
   assert.deepEqual(missing, []);
 });
 
-test('only those who look for somebody hear of matrimony', async () => {
+test('only members with a matrimony profile get sample notifications about matrimony', async () => {
   const types = async (name: string) =>
     (await signIn(name).post<{ type: string }[]>('EventNotification')).data.map(({ type }) => type);
   const [annas, daniels] = [await types('anna'), await types('daniel')];

@@ -11,7 +11,7 @@ const corners = [
   { lat: 69.6, lng: 179.9 },
 ];
 
-test('wherever somebody is, there are churches, and each lies where its address says', () => {
+test('there are churches around every point, and their addresses are right', () => {
   for (const here of corners) {
     const churches = placesAround(here, 5000).filter(({ type }) => type === 'church');
     assert.ok(churches.length >= 10, `${churches.length} churches at ${here.lat}`);
@@ -22,6 +22,6 @@ test('wherever somebody is, there are churches, and each lies where its address 
   }
 });
 
-test('points lead to the ground and back', () => {
+test('a point that is converted to a spot on the ground and back stays the same', () => {
   for (const point of corners) assert.deepEqual(pointOf(spotOf(point)), point);
 });

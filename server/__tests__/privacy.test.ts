@@ -12,7 +12,7 @@ const set = (member: Caller, settings: Record<string, number>) =>
 const logIn = (device_name: string) =>
   send('api/user_login', { email: 'daniel@vellora.test', password: 'blessed1', device_name });
 
-test('a closed profile gives strangers nothing but the name, and friends what it is for', async () => {
+test('strangers see only the name in a locked profile, and nobody sees more in a hidden one', async () => {
   const [daniel, anna, ruth] = [signIn('daniel'), signIn('anna'), signIn('ruth')];
   const work = async (viewer: Caller) => {
     const fields = { request_user_id: daniel.id };
@@ -31,7 +31,7 @@ test('a closed profile gives strangers nothing but the name, and friends what it
   assert.equal(await work(daniel), 3);
 });
 
-test('who can see posts holds for those there are, and gives them back unchanged', async () => {
+test('a member can limit the audience of all existing posts, and undo this later', async () => {
   const [daniel, anna, ruth] = [signIn('daniel'), signIn('anna'), signIn('ruth')];
   const post = (share_with: 2 | 3) => addPost({ author: daniel.id, description: '', share_with });
   const old = [post(3), post(2)];
@@ -49,13 +49,13 @@ test('who can see posts holds for those there are, and gives them back unchanged
     seen([post(3)])
       .flat()
       .every(Boolean),
-    'a new one has an audience of its own',
+    'a newer post keeps its own audience',
   );
   const edit = (share_with: number) =>
     daniel.post('updateUserPost', { post_id: old[0].id, description: 'Hello', share_with });
   await edit(4);
   await set(daniel, { my_posts: 3 });
-  assert.deepEqual(seen(), before, 'also of one that was edited meanwhile');
+  assert.deepEqual(seen(), before, 'also for a post that was edited meanwhile');
 
   await set(daniel, { my_posts: 4 });
   await edit(2);
@@ -65,11 +65,11 @@ test('who can see posts holds for those there are, and gives them back unchanged
       [true, false],
       [false, false],
     ],
-    'one was given another audience',
+    'the author has chosen a new audience for the first post',
   );
 });
 
-test('no notification is made that a member has switched off', async () => {
+test('members get no notifications of a kind that they have turned off', async () => {
   const daniel = signIn('daniel');
   const { id: post_id } = addPost({ author: daniel.id, description: 'Hello' });
   const causes: Record<string, (other: Caller) => Promise<unknown>> = {
@@ -95,7 +95,7 @@ test('no notification is made that a member has switched off', async () => {
   }
 });
 
-test('a member sees where they are signed in, until they sign out there', async () => {
+test('the list of devices shows where a member is signed in', async () => {
   const { access_token } = await logIn('A phone');
   await logIn('A tablet');
   const ask = (path: string) => send(path, {}, { accesstoken: access_token });

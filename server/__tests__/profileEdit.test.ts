@@ -9,7 +9,7 @@ interface Own {
   profile_emits: { language: { language: string; language_visible: number }[] };
 }
 
-test('a member saves own fields, and nothing where one of them is wrong', async () => {
+test('a member can change the fields of a profile, and none is saved if one is wrong', async () => {
   const anna = signIn('anna');
   const save = async (fields: Record<string, string>, path = 'updateUserBasicInfo') => {
     const { status, data } = await anna.post<Own>(path, fields);
@@ -40,7 +40,7 @@ test('a member saves own fields, and nothing where one of them is wrong', async 
   });
 });
 
-test('languages are replaced as a whole, and shown to those whom they are for', async () => {
+test('new languages replace the old ones, and only the chosen audience sees them', async () => {
   const anna = signIn('anna');
   const viewer = signIn('daniel');
   const spoken = async () => {
@@ -59,7 +59,7 @@ test('languages are replaced as a whole, and shown to those whom they are for', 
   assert.equal(await spoken(), '');
 });
 
-test('hidden posts are seen by nobody until they are put back, and strangers can do neither', async () => {
+test('nobody sees hidden posts until their author, and only the author, shows them again', async () => {
   const anna = signIn('anna');
   const daniel = signIn('daniel');
   const [first, second, third] = ['One', 'Two', 'Three'].map((description) =>

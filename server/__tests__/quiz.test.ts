@@ -23,7 +23,7 @@ type Member = ReturnType<typeof signIn>;
 const listsOf = async (member: Member) =>
   (await member.post<Record<'quiz' | 'upcoming' | 'previous', Row[]>>('getQuiz')).data;
 
-/** Answers with the option that the text names; the others stay open. */
+/** Plays a quiz and chooses the options with these texts. The other questions get no answer. */
 async function play(member: Member, quiz_id: number, texts: string[]) {
   const { data } = await member.post<{ questions: Question[] }>('startQuiz', { quiz_id });
   const answers = data.questions.map(({ id, question, option }) => {
@@ -54,7 +54,7 @@ const later = async (days: number, check: () => Promise<void>) => {
   }
 };
 
-test('a quiz is joined, played once, and ranked when it is over', async () => {
+test('members can join a quiz and play it, and get their ranks when it is over', async () => {
   const [ruth, daniel] = [signIn('ruth'), signIn('daniel')];
   const [{ id }] = (await listsOf(ruth)).upcoming;
   assert.equal((await ruth.post('startQuiz', { quiz_id: id })).status, 400);
@@ -68,7 +68,7 @@ test('a quiz is joined, played once, and ranked when it is over', async () => {
   assert.equal((await play(ruth, id, right.slice(1))).status, 200);
   await play(daniel, id, right);
   const { quiz_result, rank } = await resultOf(ruth, id);
-  // An open question counts as wrong.
+  // A question without an answer counts as wrong.
   assert.deepEqual([quiz_result.right_answer, quiz_result.wrong_answer, rank], [2, 1, '']);
   assert.equal((await listsOf(ruth)).previous[0].wrong_answer, 1);
   assert.equal((await ruth.post('getLeaderBoad', { quiz_id: id })).status, 400);
@@ -83,7 +83,7 @@ test('a quiz is joined, played once, and ranked when it is over', async () => {
   });
 });
 
-test('answers that come again count once, and others not at all', async () => {
+test('answers that are sent twice count once, and different ones are refused', async () => {
   const daniel = signIn('daniel');
   const [{ id: quiz_id }] = (await listsOf(daniel)).quiz;
   const { data } = await daniel.post<{ questions: Question[] }>('startQuiz', { quiz_id });
@@ -100,7 +100,7 @@ test('answers that come again count once, and others not at all', async () => {
   assert.equal((await send(1)).status, 400);
 });
 
-test('one quiz is on at any time, and others can be joined', async () => {
+test('there is always one current quiz, and there are others to join', async () => {
   for (const days of [0, 1.99, 2, 2.01, 30]) {
     await later(days, async () => {
       const { upcoming } = await listsOf(signIn('ruth'));

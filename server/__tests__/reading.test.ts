@@ -13,7 +13,7 @@ interface Quiz {
 const quizzesOf = async (member: ReturnType<typeof signIn>) =>
   (await member.post<Record<'quiz' | 'upcoming', Quiz[]>>('getQuiz')).data;
 
-test('a reading for a quiz counts once, with its minutes', async () => {
+test('the minutes that a member reads for a quiz count once, even if the end is sent twice', async () => {
   const daniel = signIn('daniel');
   const [running, next] = (await quizzesOf(daniel)).quiz;
   const [notJoined] = (await quizzesOf(daniel)).upcoming;

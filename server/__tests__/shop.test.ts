@@ -17,7 +17,7 @@ interface Reply {
   };
 }
 
-/** A member in the shop. */
+/** Signs in a member, and returns functions that use the shop. */
 function shopper(name: string) {
   const { headers } = signIn(name);
 
@@ -52,7 +52,7 @@ function shopper(name: string) {
 
   const addresses = async () => (await ask('allAddress')).data as Row[];
 
-  /** Orders what is in the cart, for the total that the member has seen. */
+  /** Orders the content of the cart. `seen` is the total that the app has shown. */
   async function order(seen?: string) {
     const total = seen ?? (await ask('viewCart')).data.total_payable;
     return ask('placeOrder', {
@@ -73,7 +73,7 @@ function shopper(name: string) {
   return { ask, detail, put, addAddress, addresses, order, orders, cancel };
 }
 
-test('two who order the last piece get one order and one refusal; a cancelled piece is for sale again', async () => {
+test('if two members order the last piece, one is refused, but can order it when the other cancels', async () => {
   const both = ['daniel', 'ruth'].map(shopper);
   for (const { put, addAddress } of both) {
     await addAddress();
@@ -90,13 +90,13 @@ test('two who order the last piece get one order and one refusal; a cancelled pi
 
   const [{ details }] = await winner.orders();
   assert.equal((await winner.cancel(details[0])).status, 200);
-  // The answer to the first time was lost.
+  // The app sends the same request again after a lost answer.
   assert.equal((await winner.cancel(details[0])).status, 200);
   assert.equal((await loser.detail('Clay Oil Lamp')).sizesarr[0].availqty, 1);
   assert.equal((await loser.order()).status, 200);
 });
 
-test('the shop reckons what is paid, to the hundredth, and refuses any other sum', async () => {
+test('the server calculates the total of an order, and refuses an order with another total', async () => {
   const ruth = shopper('ruth');
   await ruth.addAddress();
   const totals = async () => {
@@ -117,7 +117,7 @@ test('the shop reckons what is paid, to the hundredth, and refuses any other sum
   assert.equal((await ruth.orders())[0].total_payable, '748.50');
 });
 
-test('an order whose answer was lost is made once; the same things can be ordered again', async () => {
+test('a repeated request makes no second order, but the same products can be ordered again', async () => {
   const ruth = shopper('ruth');
   await ruth.addAddress();
   const buy = () => ruth.put('Little Dove Pin', 2);
@@ -131,7 +131,7 @@ test('an order whose answer was lost is made once; the same things can be ordere
   assert.equal((await ruth.ask('payment_checkout', { request_type: 'cart' })).status, 400);
 });
 
-test('the cart goes by size and colour, and by what is in stock', async () => {
+test('the cart has a line for each size and colour, with no more pieces than are in stock', async () => {
   const shirt = 'Loaves and Fishes Shirt';
   const ruth = shopper('ruth');
   await ruth.put(shirt, 1, 'M', 'Clay');
@@ -160,7 +160,7 @@ test('the cart goes by size and colour, and by what is in stock', async () => {
   }
   assert.deepEqual(await quantities(), [2, 4]);
 
-  // Somebody else buys most of it meanwhile: whoever has too many can still have fewer.
+  // Somebody else buys most of the stock. The number in the cart can still be reduced.
   const daniel = shopper('daniel');
   await daniel.addAddress();
   await daniel.put(shirt, 6, 'L', 'Sea');
@@ -170,7 +170,7 @@ test('the cart goes by size and colour, and by what is in stock', async () => {
   assert.equal((await ruth.put(shirt, 4, 'L', 'Sea')).status, 400);
 });
 
-test('carts, addresses and orders are their owners’ alone', async () => {
+test('members can’t use the carts, addresses and orders of others', async () => {
   const anna = shopper('anna');
   const ruth = shopper('ruth');
   await anna.put('Second Cup Mug', 1, 'No size', 'Sea');
@@ -190,33 +190,33 @@ test('carts, addresses and orders are their owners’ alone', async () => {
   assert.equal((await anna.ask('user_order_details', line)).data.details[0].order_status, 1);
 });
 
-test('parcels go where the member has chosen, whatever a form says', async () => {
+test('the default address changes only when the member chooses another one', async () => {
   const ruth = shopper('ruth');
-  const marked = async () =>
+  const defaultTowns = async () =>
     (await ruth.addresses())
       .filter(({ default_address }) => default_address)
       .map(({ town }) => town);
   await ruth.addAddress();
-  // Its answer was lost.
+  // The app sends the same address again after a lost answer.
   await ruth.addAddress();
   await ruth.addAddress({ town: 'Hill' });
-  assert.deepEqual(await marked(), ['Quay']);
+  assert.deepEqual(await defaultTowns(), ['Quay']);
   const [quay, hill] = await ruth.addresses();
   await ruth.ask('chooseAddress', { address_id: hill.id });
   const { state: state_id, ...form } = hill;
   const edited = { ...form, state_id, address_id: hill.id, town: 'Hilltop', default_address: 0 };
   assert.equal((await ruth.ask('editAddress', edited)).status, 200);
-  assert.deepEqual(await marked(), ['Hilltop']);
+  assert.deepEqual(await defaultTowns(), ['Hilltop']);
   assert.equal((await ruth.ask('editAddress', { ...edited, pin: '12' })).status, 404);
   await ruth.ask('deleteAddress', { address_id: hill.id });
-  assert.deepEqual(await marked(), []);
+  assert.deepEqual(await defaultTowns(), []);
   assert.deepEqual(
     (await ruth.addresses()).map(({ id }) => id),
     [quay.id],
   );
 });
 
-test('an order moves on with the days, and can be cancelled until it is sent', async () => {
+test('an order moves to its next stages day by day, and can be cancelled until it is shipped', async () => {
   const ruth = shopper('ruth');
   await ruth.addAddress();
   await ruth.put('Little Dove Pin', 1);

@@ -22,7 +22,7 @@ const upload = ({ post }: Caller, type = 'image/jpeg') =>
     'image[]': ['one', 'two'].map((name) => new File(['x'], name, { type })),
   });
 
-/** A member who is there: sends an event and waits for one of another name. */
+/** Signs in a member with a socket. `send` sends an event, and waits for the event that answers it. */
 async function join(name: string) {
   const member = signIn(name);
   const socket = await member.connect();
@@ -45,7 +45,7 @@ const storyOf = (paths: string[]) => ({
   ),
 });
 
-test('a story reaches those who are there at once, and goes file by file', async () => {
+test('connected friends get a new story at once, and its author can delete it file by file', async () => {
   const [anna, daniel] = [await join('anna'), await join('daniel')];
   assert.equal((await upload(anna, 'text/html')).status, 400);
   const { data: paths } = await upload(anna);
@@ -57,10 +57,10 @@ test('a story reaches those who are there at once, and goes file by file', async
   assert.partialDeepStrictEqual(user, { user_id: anna.id, fullName: 'Anna Berg' });
   assert.equal(story.data._id, Object_id);
   const again = await anna.send('post_stoty', storyOf(paths), 'successMsg');
-  assert.equal(again.Object_id, Object_id, 'a repeat is no second story');
+  assert.equal(again.Object_id, Object_id, 'a repeated event adds no second story');
   const daniels = storyOf((await upload(daniel)).data);
   const his = await daniel.send('post_stoty', daniels, 'successMsg');
-  assert.notEqual(his.Object_id, Object_id, 'another’s story may bear the same name');
+  assert.notEqual(his.Object_id, Object_id, 'the files of two members may have the same ids');
 
   const file = (fileId: string) => ({ storyId: Object_id, fileId });
   await daniel.send('delete_story', file('1_1_0'), 'errorMsg');
@@ -73,7 +73,7 @@ test('a story reaches those who are there at once, and goes file by file', async
   assert.ok(!(await daniel.authors()).includes(anna.id));
 });
 
-test('a story is for those who may see its author’s posts, and for a day', async () => {
+test('a story can be seen for a day, by those who may see its author’s posts', async () => {
   const [daniel, ruth, anna] = [signIn('daniel'), await join('ruth'), await join('anna')];
   const seen = async () => [
     (await anna.authors()).includes(daniel.id),

@@ -30,7 +30,7 @@ interface Home {
   star: Talent[];
 }
 
-test('there is something to see and to hear of every type', async () => {
+test('there are talents of every type, and all their files exist', async () => {
   const anna = signIn('anna');
   for (const talent_type of [1, 2, 3, 4, 5]) {
     const { data } = await anna.post<Talent[]>('getTalentTypeData', { talent_type });
@@ -46,7 +46,7 @@ test('there is something to see and to hear of every type', async () => {
   }
 });
 
-test('views and scores are those of each member, and add up', async () => {
+test('each member counts as one view, and can give one rating', async () => {
   const [anna, daniel] = ['anna', 'daniel'].map(signIn);
   const find = async (who: typeof anna) =>
     (await who.post<Talent[]>('getSearchData', { search: 'feet like' })).data[0];
@@ -66,7 +66,7 @@ test('views and scores are those of each member, and add up', async () => {
   const { data: moved } = await give(daniel, 1, 1);
   assert.equal(moved.your_count.action, '1');
   assert.equal(moved.total_count.good, good(1));
-  // A score that isn't the member's can't be taken back.
+  // A member can't take back a rating that they haven't given.
   assert.equal((await give(daniel, 0, 2)).data.total_count.good, good(1));
   assert.equal((await give(daniel, 0, 1)).data.your_count.action, '0');
   assert.equal((await find(anna)).action, '2');
@@ -101,7 +101,7 @@ test('a talent is hidden after a block in either direction, and while its owner�
   assert.ok(!(await seen(anna)));
 });
 
-test('a singer’s song is heard by all, and none is published without one', async () => {
+test('everybody can play the song of a singer, and a singer can’t publish without a song', async () => {
   const [anna, ruth] = ['anna', 'ruth'].map(signIn);
   const song = readFileSync(new URL(`../${songs[0].file}`, import.meta.url));
   const send = async (files: Fields = {}) => {
@@ -109,7 +109,7 @@ test('a singer’s song is heard by all, and none is published without one', asy
     return (await ruth.post('AddTalent', form)).status;
   };
   assert.equal(await send(), 400);
-  // The second time as after a lost answer.
+  // The app sends the same form again after a lost answer.
   const audio = new File([song], 'dawn.mp3', { type: 'audio/mpeg' });
   assert.deepEqual([await send({ audio }), await send({ audio })], [200, 200]);
 

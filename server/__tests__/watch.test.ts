@@ -23,7 +23,7 @@ type Uploaded = Record<'pending' | 'approved', Film[]>;
 
 const titlesOf = (films: Film[]) => films.map(({ main_title }) => main_title);
 
-test('every film has a picture, a video and an original of its own', async () => {
+test('every film has a picture, a video to play and a video to download', async () => {
   const anna = signIn('anna');
   const { data: all } = await anna.post<Film[]>('getOttSearch', { search: '' });
   const { data: home } = await anna.post<Home>('ottDashboard');
@@ -54,7 +54,7 @@ test('every film has a picture, a video and an original of its own', async () =>
   }
 });
 
-test('a video sent in pieces comes out as the very file, and is seen by all once approved', async () => {
+test('a video that is uploaded in pieces arrives unchanged, and everybody sees it after its approval', async () => {
   const [ruth, anna] = ['ruth', 'anna'].map(signIn);
   const file = readFileSync(new URL(`../${videos[0].file}`, import.meta.url));
   const text = `data:video;base64,${file.toString('base64')}`;
@@ -75,7 +75,7 @@ test('a video sent in pieces comes out as the very file, and is seen by all once
   for (let piece = 1; piece <= 100; piece++) media_id = (await send(piece)).data.media_id ?? 0;
   const form = { title: 'Morning', media_id, description: 'A walk', content_type: 1 };
   assert.equal((await anna.post('AddContent', form)).status, 400, 'It is Ruth’s video');
-  // The second time as after a lost answer.
+  // The app sends the same form again after a lost answer.
   for (const status of [200, 200]) {
     assert.equal((await ruth.post('AddContent', form)).status, status);
   }

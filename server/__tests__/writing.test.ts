@@ -18,7 +18,7 @@ const video = readFileSync(join(import.meta.dirname, '../media/video/morning_q_l
 const picture = new File(['a picture'], 'one.jpg', { type: 'image/jpeg' });
 const OTHERS = { description: 'Mine now', share_with: '3' };
 
-/** A sample member who writes posts. */
+/** Signs in a sample member, and returns functions for writing posts. */
 function author(name: string) {
   const { post } = signIn(name);
   return {
@@ -30,7 +30,7 @@ function author(name: string) {
   };
 }
 
-test('a post with its files reaches those whom it is for, and a repeated form makes no second one', async () => {
+test('a new post reaches its audience with all files, and a repeated form makes no second post', async () => {
   const [anna, daniel] = [author('anna'), author('daniel')];
   const form = { description: ' Good morning ', share_with: 2 };
   const files = [
@@ -60,7 +60,7 @@ test('a post with its files reaches those whom it is for, and a repeated form ma
   assert.equal((await daniel.newest()).id, post.id);
 });
 
-test('only the author changes or deletes a post, and the same picture is added once until it is taken away', async () => {
+test('only the author can change or delete a post, and a repeated form adds a picture only once', async () => {
   const [anna, daniel] = [author('anna'), author('daniel')];
   await anna.write('submitUserPost', { description: 'Look', share_with: 3 }, picture);
   const { id, ref_id, files } = await anna.newest();
